@@ -1,0 +1,59 @@
+// Layouts as data: what a view is made of, written beside its class and checked against it by the compiler.
+// The asset build turns them into plain JSON; prefab.ts builds the nodes from that.
+
+declare const PART: unique symbol;
+/** A field that the layout fills: title!: Part<Label>. The layout then must have a part of that name and kind. */
+export type Part<T> = T & { readonly [PART]?: T };
+/** All that a class wants of its layout. */
+export type Parts<V> = { [K in keyof V as typeof PART extends keyof V[K] ? K : never]-?: V[K] extends { readonly [PART]?: infer T } ? Spec<NonNullable<T>> : never };
+
+/** Where a part stands. Numbers are design pixels (720 by 1280). */
+export interface Place {
+  /** Name of the part that holds this one; without it, the root. */
+  in?: string;
+  /** Left, top, width, height on the design screen, y downwards, as the screens are drawn; whatever holds the part. */
+  box?: readonly [x: number, y: number, w: number, h: number];
+  /** Anchor point seen from the holder's anchor point, y upwards. Default: [0, 0]. */
+  at?: readonly [x: number, y: number];
+  size?: readonly [w: number, h: number];
+  /** 0 to 1, from the lower left corner; default 0.5, 0.5. */
+  anchor?: readonly [x: number, y: number];
+  scale?: number | readonly [x: number, y: number];
+  /** Degrees, counter-clockwise. */
+  angle?: number;
+  /** 0 to 255, for the whole subtree. */
+  opacity?: number;
+  active?: boolean;
+}
+
+/** One part: a node with its components. T is what a Part field of that name receives: the node, or the component named by main. */
+export interface Spec<T = unknown> {
+  readonly gives?: (part: T) => T;
+  readonly place: Place;
+  /** Components by registered name, with the properties to set on them. */
+  readonly components: Readonly<Record<string, object>>;
+  /** The component that a Part field receives; none: the node itself. */
+  readonly main?: string;
+  /** Path of another layout that this node is made from; its own properties go on top. */
+  readonly prefab?: string;
+  /** Parts inside this one whose names don't count for the class (rows, cells, decoration). */
+  readonly inner?: Readonly<Record<string, AnySpec>>;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: a part of whatever kind
+export type AnySpec = Spec<any>;
+
+export interface Prefab {
+  readonly path: string;
+  /** Registered name of the component on the root: the last part of the path unless said otherwise. */
+  readonly root: string;
+  readonly place: Place;
+  readonly components: Readonly<Record<string, object>>;
+  readonly parts: Readonly<Record<string, AnySpec>>;
+}
+
+/** A layout for class V: prefab<confirmtip>('prefab/tips/confirmtip', { title: label(…), … }). Parts are drawn in the order in which they stand. */
+export function prefab<V>(path: string, parts: Parts<V> & Readonly<Record<string, AnySpec>>, root: Place & { name?: string; components?: Record<string, object> } = {}): Prefab {
+  const { name, components, ...place } = root;
+  return { path, root: name ?? path.slice(path.lastIndexOf('/') + 1), place, components: components ?? {}, parts };
+}
