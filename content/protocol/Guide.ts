@@ -1,6 +1,6 @@
 import { data, int, module } from '../schema';
 
-const Guide = module(37, {
+const Guide = module(42, {
   save: [int('saveID')],
 }, {
   onSetGuide: data<{ id?: number }>(),

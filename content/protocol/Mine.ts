@@ -1,0 +1,7 @@
+import { module } from '../schema';
+
+const Mine = module(53, {
+}, {
+});
+export default Mine;
+declare module '../schema' { interface Protocol { Mine: typeof Mine } }

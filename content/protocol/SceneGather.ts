@@ -1,0 +1,10 @@
+import { json, module } from '../schema';
+
+const SceneGather = module(65, {
+  callPlayerSync: [json<any>('record')],
+  callRandSkill: [],
+  callRevive: [],
+}, {
+});
+export default SceneGather;
+declare module '../schema' { interface Protocol { SceneGather: typeof SceneGather } }
