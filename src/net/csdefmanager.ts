@@ -1,0 +1,87 @@
+// The language spoken with the game server: request functions by module name, and handlers for what comes back.
+import type { Protocol, Requests } from '../../content/schema';
+import { AssetType, resmanager } from '../foundation/resmanager';
+import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
+
+/** Base of the classes that answer a server module. Named exactly as the module, methods named exactly as its replies; holds no state. */
+export abstract class handler {}
+
+export type HandlerClass = new () => handler;
+
+/** Every server module that has a handler, with its requests: Server.Guide.save(3). Filled by loadData when the game is entered. */
+export const Server = {} as { [M in keyof Protocol]: handler & Requests<M> };
+
+const handlerClasses = new Map<string, HandlerClass>();
+
+/** Called by the start for every exported handler class, under its written name. */
+export function registerHandler(name: string, type: HandlerClass): void {
+  handlerClasses.set(name, type);
+}
+
+/** A request or a reply as the definition texts give it: its name, then one [name, type, bits] a field. */
+type Entry = [name: string, ...fields: [name: string, type: string, bits: number][]];
+interface Definition { serverDef: Entry[]; clientDef: Entry[] }
+type Methods = Record<string, ((...values: unknown[]) => void) | undefined>;
+
+export class csdefmanager {
+  private static _instance?: csdefmanager;
+  static get instance(): csdefmanager {
+    csdefmanager._instance ??= new csdefmanager();
+    return csdefmanager._instance;
+  }
+
+  readonly Server = Server;
+  defData: Record<string, number> = {};
+  readonly serverDef: Record<number, Entry[]> = {};
+  readonly clientDef: Record<number, Entry[]> = {};
+
+  /** Builds the registry from the module map and the definition texts that the loading has fetched. */
+  loadData(): void {
+    socketmanager.instance.onUserData = (list) => this.parseResponse(list);
+    this.defData = this.take<Record<string, number>>('protocol/csdef') ?? {};
+    for (const [name, number] of Object.entries(this.defData)) {
+      const type = handlerClasses.get(name);
+      if (!type) continue;
+      const entry = new type();
+      (Server as Record<string, handler>)[name] = entry;
+      const definition = this.take<Definition>(`protocol/${name}`);
+      if (!definition) continue;
+      this.clientDef[number] = definition.clientDef;
+      this.serverDef[number] = definition.serverDef;
+      definition.serverDef.forEach(([request], index) => {
+        (entry as unknown as Methods)[request] = (...values) => socketmanager.instance.send(kSocketMsgTypeUser, [number, index, ...values]);
+      });
+    }
+  }
+
+  /** Hands a message [module number, reply index, ...values] to its handler. What the definitions don't hold, or an empty value, drops it whole. */
+  parseResponse(list: readonly unknown[]): void {
+    const [number, index, ...values] = list;
+    if (number == null || index == null) return;
+    const name = Object.keys(this.defData).findLast((key) => String(this.defData[key]) === String(number));
+    const entry = this.clientDef[Number(number)]?.[Number(index)];
+    if (!name || !entry) return;
+    const [method, ...fields] = entry;
+    const reply: Record<string, unknown> = {};
+    for (const [i, value] of values.entries()) {
+      const field = fields[i];
+      if (!field || !value) return;
+      reply[field[0]] = value;
+    }
+    const target = (Server as Record<string, unknown>)[name] as Methods | undefined;
+    target?.[method]?.(reply);
+  }
+
+  private take<T>(path: string): T | null {
+    const asset = resmanager.instance.getResources(AssetType.TextAsset, path);
+    if (!asset?.text) return null;
+    const value = JSON.parse(stripComments(asset.text)) as T;
+    resmanager.instance.removeResource(AssetType.TextAsset, path);
+    return value;
+  }
+}
+
+/** The definition texts are JSON with comments. A "//" behind a colon belongs to an address. */
+export function stripComments(text: string): string {
+  return text.replace(/\/\*[\s\S]*?\*\/|(?:^|[^:\r\n])\/\/.*/gm, '\n');
+}
