@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { offences } from './houserules';
+
+test.each([
+  ['src/engine/node.ts', `import { port } from '../foundation/port';`, 1],
+  ['src/engine/node.ts', `import { Container } from 'pixi.js';\nimport { clock } from './clock';`, 0],
+  ['src/foundation/clientdb.ts', `import type { Row } from '../../content/schema';`, 0],
+  ['src/foundation/clientdb.ts', `import { table } from '../../content/schema';`, 1],
+  ['src/widgets/list.ts', `import { guidemanager } from '../main/guidemanager';`, 1],
+  ['src/heroes/team.ts', `import { guidemanager } from '../main/guidemanager';\nimport { list } from '../widgets/list';`, 0],
+  ['server/modules/Guide.ts', `import { guidemanager } from '../../src/main/guidemanager';`, 1],
+  ['server/modules/Guide.ts', `import { price } from '../../src/rules/prices';`, 0],
+  ['src/battle/hit.ts', 'const dice = Math.random();\nconst now = new Date();', 2],
+  ['src/battle/hit.ts', `// Date.now() is forbidden\nplatform.setTimeout(go, 5); const name = 'setTimeout(1)';`, 0],
+  ['src/engine/platform.browser.ts', 'const now = Date.now();', 0],
+])('%s with %j breaks %i rules', (file, code, count) => {
+  expect(offences(file, code)).toHaveLength(count);
+});

@@ -1,0 +1,62 @@
+// The rules of the house that the linter can't know: who may import whom, and that only the platform reads clocks and dice.
+// The table of docs/architecture.md says the same in words.
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join, normalize } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { filesBelow } from './files';
+
+const LOWER = ['src/engine', 'src/rules', 'src/foundation', 'src/net', 'src/widgets'];
+
+/** What a file's code may import beside its own folder; features (anything else in src) may also use each other. */
+const MAY_IMPORT: Record<string, string[]> = {
+  'src/engine': [],
+  'src/rules': [],
+  'src/foundation': LOWER.slice(0, 2),
+  'src/net': LOWER.slice(0, 3),
+  'src/widgets': LOWER.slice(0, 4),
+  content: ['src/rules'],
+  server: ['src/rules', 'content'],
+};
+/** Types alone weigh nothing: everyone above the engine may take them from here. */
+const TYPES_FROM = ['content', 'src/engine', 'src/rules'];
+
+const PLATFORM = /^(src\/engine\/platform|server\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
+const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|setInterval|new Date\(\))(?!\w)/;
+
+const within = (file: string, folder: string) => file.startsWith(`${folder}/`);
+const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(file, layer));
+/** A feature is a folder below src; some are gathered in a common one, such as modes/pve. */
+const featureOf = (file: string) => file.match(/^src\/((?:modes|activities|growth)\/[^/]+|[^/]+)\//)?.[1];
+const isView = (file: string) => existsSync(file.replace(/(\.ts)?$/, '.prefab.ts'));
+
+/** Breaks of the rules in one file, each with its line number. */
+export function offences(file: string, code: string): string[] {
+  const found: string[] = [];
+  const at = (index: number) => `${file}:${code.slice(0, index).split('\n').length}`;
+  const bare = code.replace(/\/\*[\s\S]*?\*\/|\/\/.*|'(?:[^'\\\n]|\\.)*'/g, part => part.replace(/[^\n]/g, ' '));
+
+  if (!PLATFORM.test(file)) {
+    for (const match of bare.matchAll(new RegExp(CLOCKS, 'g'))) found.push(`${at(match.index)} ${match[0]}: take time, timers and chance from the platform`);
+  }
+  if (/^(tools|tests)\/|\.test\.ts$|^src\/[^/]+$|^[^/]+$/.test(file)) return found;
+  for (const match of code.matchAll(/^(?:import|export)(\s+type)?\s[^;]*?from '(\.[^']*)'/gm)) {
+    const target = normalize(join(dirname(file), match[2]));
+    const layer = layerOf(file);
+    const targetLayer = layerOf(target);
+    if (layer && within(target, layer)) continue;
+    if (match[1] && layer !== 'src/rules' && layer !== 'src/engine' && TYPES_FROM.some(folder => within(target, folder))) continue;
+    if (layer ? MAY_IMPORT[layer].some(folder => within(target, folder)) : targetLayer && LOWER.includes(targetLayer)) continue;
+    if (layer || targetLayer || !featureOf(target)) found.push(`${at(match.index)} ${layer ?? 'a feature'} may not import ${target}`);
+    else if (!match[1] && featureOf(file) !== featureOf(target) && isView(target))
+      found.push(`${at(match.index)} another feature's view is opened by name, not imported: ${target}`);
+  }
+  return found;
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const found = ['src', 'content', 'server', 'tools', 'tests']
+    .flatMap(folder => filesBelow(folder, '.ts'))
+    .flatMap(file => offences(file, readFileSync(file, 'utf8')));
+  for (const line of found) console.error(line);
+  process.exitCode = found.length ? 1 : 0;
+}
