@@ -6,8 +6,15 @@ export type Text = readonly [zh: string, en: string];
 // ---- tables ----
 
 interface Cells {
-  int: number; number: number; bool: boolean; string: string; text: Text;
-  intarray: readonly number[]; numberarray: readonly number[]; stringarray: readonly string[]; textarray: readonly Text[];
+  int: number;
+  number: number;
+  bool: boolean;
+  string: string;
+  text: Text;
+  intarray: readonly number[];
+  numberarray: readonly number[];
+  stringarray: readonly string[];
+  textarray: readonly Text[];
 }
 export type ColumnType = keyof Cells;
 export type Columns = Readonly<Record<string, ColumnType>>;
@@ -29,8 +36,15 @@ export const table = <const C extends Columns>(name: string, columns: C, rows: r
 export interface Tables {}
 
 interface Read {
-  int: number; number: number; bool: boolean; string: string; text: string;
-  intarray: number[]; numberarray: number[]; stringarray: string[]; textarray: string[];
+  int: number;
+  number: number;
+  bool: boolean;
+  string: string;
+  text: string;
+  intarray: number[];
+  numberarray: number[];
+  stringarray: string[];
+  textarray: string[];
 }
 /** A row as the game reads it: texts are already those of the player's language. */
 export type Row<T extends keyof Tables> = Tables[T] extends Table<infer C> ? { -readonly [K in keyof C]: Read[C[K]] } : never;
@@ -59,7 +73,11 @@ export interface Module<Q extends Record<string, Message> = Record<string, Messa
   readonly replies: A;
 }
 /** A server module: its number and its messages in wire order. Numbers and order are fixed for good: add at the end only. */
-export const module = <const Q extends Record<string, Message>, const A extends Record<string, Message>>(number: number, requests: Q, replies: A): Module<Q, A> => ({ number, requests, replies });
+export const module = <const Q extends Record<string, Message>, const A extends Record<string, Message>>(
+  number: number,
+  requests: Q,
+  replies: A,
+): Module<Q, A> => ({ number, requests, replies });
 
 /** Every module file adds itself here: declare module '../schema' { interface Protocol { Guide: typeof Guide } } */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
@@ -69,8 +87,13 @@ type Values<M extends Message> = { -readonly [K in keyof M]: M[K] extends Field<
 type Named<M extends Message> = { [F in M[number] as F['name']]: F extends Field<string, infer T> ? T : never };
 
 /** Request functions of a module: Requests<'Guide'>['save'] is (id: number) => void. */
-export type Requests<M extends keyof Protocol> = Protocol[M] extends Module<infer Q, Record<string, Message>> ? { [K in keyof Q]: (...values: Values<Q[K]> extends infer V extends unknown[] ? V : never) => void } : never;
+export type Requests<M extends keyof Protocol> =
+  Protocol[M] extends Module<infer Q, Record<string, Message>>
+    ? { [K in keyof Q]: (...values: Values<Q[K]> extends infer V extends unknown[] ? V : never) => void }
+    : never;
 /** What a reply carries: Reply<'Guide', 'onSetGuide'> is { data: … }. */
-export type Reply<M extends keyof Protocol, K extends keyof Protocol[M]['replies']> = Protocol[M]['replies'][K] extends Message ? Named<Protocol[M]['replies'][K]> : never;
+export type Reply<M extends keyof Protocol, K extends keyof Protocol[M]['replies']> = Protocol[M]['replies'][K] extends Message
+  ? Named<Protocol[M]['replies'][K]>
+  : never;
 /** What a handler class of a module may answer to; class Guide extends handler implements Handles<'Guide'>. */
 export type Handles<M extends keyof Protocol> = { [K in keyof Protocol[M]['replies']]?: (reply: Reply<M, K>) => void };

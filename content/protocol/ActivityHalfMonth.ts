@@ -1,9 +1,16 @@
 import { data, module } from '../schema';
 
-const ActivityHalfMonth = module(6, {
-}, {
-  onSetHalfMonthDB: data<any>(),
-  onUpdateHalfMonthDB: data<any>(),
-});
+const ActivityHalfMonth = module(
+  6,
+  {},
+  {
+    onSetHalfMonthDB: data<any>(),
+    onUpdateHalfMonthDB: data<any>(),
+  },
+);
 export default ActivityHalfMonth;
-declare module '../schema' { interface Protocol { ActivityHalfMonth: typeof ActivityHalfMonth } }
+declare module '../schema' {
+  interface Protocol {
+    ActivityHalfMonth: typeof ActivityHalfMonth;
+  }
+}

@@ -1,7 +1,9 @@
 import { module } from '../schema';
 
-const ActivityTimeMagicClock = module(13, {
-}, {
-});
+const ActivityTimeMagicClock = module(13, {}, {});
 export default ActivityTimeMagicClock;
-declare module '../schema' { interface Protocol { ActivityTimeMagicClock: typeof ActivityTimeMagicClock } }
+declare module '../schema' {
+  interface Protocol {
+    ActivityTimeMagicClock: typeof ActivityTimeMagicClock;
+  }
+}

@@ -1,8 +1,15 @@
 import { data, module } from '../schema';
 
-const ErrorCode = module(35, {
-}, {
-  onErrorCode: data<any>(),
-});
+const ErrorCode = module(
+  35,
+  {},
+  {
+    onErrorCode: data<any>(),
+  },
+);
 export default ErrorCode;
-declare module '../schema' { interface Protocol { ErrorCode: typeof ErrorCode } }
+declare module '../schema' {
+  interface Protocol {
+    ErrorCode: typeof ErrorCode;
+  }
+}

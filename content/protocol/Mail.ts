@@ -1,7 +1,9 @@
 import { module } from '../schema';
 
-const Mail = module(49, {
-}, {
-});
+const Mail = module(49, {}, {});
 export default Mail;
-declare module '../schema' { interface Protocol { Mail: typeof Mail } }
+declare module '../schema' {
+  interface Protocol {
+    Mail: typeof Mail;
+  }
+}

@@ -1,8 +1,15 @@
 import { module } from '../schema';
 
-const MatchRecruit = module(51, {
-  callLeaveRecruit: [],
-}, {
-});
+const MatchRecruit = module(
+  51,
+  {
+    callLeaveRecruit: [],
+  },
+  {},
+);
 export default MatchRecruit;
-declare module '../schema' { interface Protocol { MatchRecruit: typeof MatchRecruit } }
+declare module '../schema' {
+  interface Protocol {
+    MatchRecruit: typeof MatchRecruit;
+  }
+}

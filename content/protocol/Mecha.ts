@@ -1,9 +1,16 @@
 import { data, module } from '../schema';
 
-const Mecha = module(52, {
-}, {
-  onSetMechaDB: data<any>(),
-  onUpdateMechaDB: data<any>(),
-});
+const Mecha = module(
+  52,
+  {},
+  {
+    onSetMechaDB: data<any>(),
+    onUpdateMechaDB: data<any>(),
+  },
+);
 export default Mecha;
-declare module '../schema' { interface Protocol { Mecha: typeof Mecha } }
+declare module '../schema' {
+  interface Protocol {
+    Mecha: typeof Mecha;
+  }
+}

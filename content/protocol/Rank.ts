@@ -1,12 +1,20 @@
 import { data, int, module } from '../schema';
 
-const Rank = module(63, {
-  getRank: [int('rankType')],
-  praise: [int('likedRoleId'), int('rankType')],
-}, {
-  onGetRank: data<any>(),
-  onPraise: data<any>(),
-  onSetRankNotice: data<any>(),
-});
+const Rank = module(
+  63,
+  {
+    getRank: [int('rankType')],
+    praise: [int('likedRoleId'), int('rankType')],
+  },
+  {
+    onGetRank: data<any>(),
+    onPraise: data<any>(),
+    onSetRankNotice: data<any>(),
+  },
+);
 export default Rank;
-declare module '../schema' { interface Protocol { Rank: typeof Rank } }
+declare module '../schema' {
+  interface Protocol {
+    Rank: typeof Rank;
+  }
+}

@@ -1,10 +1,17 @@
 import { json, module } from '../schema';
 
-const SceneGather = module(65, {
-  callPlayerSync: [json<any>('record')],
-  callRandSkill: [],
-  callRevive: [],
-}, {
-});
+const SceneGather = module(
+  65,
+  {
+    callPlayerSync: [json<any>('record')],
+    callRandSkill: [],
+    callRevive: [],
+  },
+  {},
+);
 export default SceneGather;
-declare module '../schema' { interface Protocol { SceneGather: typeof SceneGather } }
+declare module '../schema' {
+  interface Protocol {
+    SceneGather: typeof SceneGather;
+  }
+}
