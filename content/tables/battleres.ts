@@ -1,0 +1,29 @@
+import { table } from '../schema';
+
+const battleres = table(
+  'battleres',
+  {
+    id: 'int',
+    topEftBeginRes: 'string',
+    topEftBeginxy: 'numberarray',
+    topEftBeginKey: 'string',
+    topEftRes: 'string',
+    topEftxy: 'numberarray',
+    topEftKey: 'string',
+    btmEftBeginRes: 'string',
+    btmEftBeginxy: 'numberarray',
+    btmEftBeginKey: 'string',
+    btmEftRes: 'string',
+    btmEftxy: 'numberarray',
+    btmEftKey: 'string',
+    imgRes: 'string',
+    upDownflag: 'int',
+  },
+  [],
+);
+export default battleres;
+declare module '../schema' {
+  interface Tables {
+    battleres: typeof battleres;
+  }
+}

@@ -1,0 +1,31 @@
+import { table } from '../schema';
+
+const buff = table(
+  'buff',
+  {
+    buffID: 'int',
+    level: 'int',
+    buffType: 'int',
+    ReplaceRule: 'int',
+    MaxAddTimes: 'int',
+    effectID: 'intarray',
+    'buffname ': 'string',
+    desc: 'text',
+    round: 'int',
+    reduce: 'int',
+    DispelBufByFlag: 'intarray',
+    dispelPct: 'int',
+    icon: 'string',
+    bResID: 'int',
+    eResID: 'int',
+    endBuff: 'stringarray',
+    endPct: 'int',
+  },
+  [],
+);
+export default buff;
+declare module '../schema' {
+  interface Tables {
+    buff: typeof buff;
+  }
+}

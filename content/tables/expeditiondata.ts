@@ -1,0 +1,21 @@
+import { table } from '../schema';
+
+const expeditiondata = table(
+  'expeditiondata',
+  {
+    ID: 'int',
+    monster1: 'int',
+    monster2: 'int',
+    monster3: 'int',
+    monster4: 'int',
+    monster5: 'int',
+    monster6: 'int',
+  },
+  [],
+);
+export default expeditiondata;
+declare module '../schema' {
+  interface Tables {
+    expeditiondata: typeof expeditiondata;
+  }
+}

@@ -1,0 +1,62 @@
+import { table } from '../schema';
+
+const mapdata = table(
+  'mapdata',
+  {
+    ID: 'int',
+    mapNum: 'int',
+    sceneNum: 'int',
+    mapType: 'int',
+    boxRewardShowIcon: 'intarray',
+    circleRewardShowIcon: 'intarray',
+    circleRewardShowCount: 'intarray',
+    openLv: 'int',
+    background: 'intarray',
+    boxRewardShowCount: 'intarray',
+    boxRewardContent: 'intarray',
+    firstRewardShowIcon: 'intarray',
+    firstRewardShowCount: 'intarray',
+    firstRewardContent: 'intarray',
+    firstVisibleRewardContent: 'intarray',
+    thenRewardContent: 'intarray',
+    holeRewardCycle: 'int',
+    holeRewardContent: 'intarray',
+    circleRewardContent: 'intarray',
+    monstercount: 'int',
+    team1: 'int',
+    team2: 'int',
+    team3: 'int',
+    monsterLV1: 'int',
+    monster1: 'int',
+    monster2: 'int',
+    monster3: 'int',
+    monster4: 'int',
+    monster5: 'int',
+    monster6: 'int',
+    stagePower: 'int',
+    expRewardPerMin: 'int',
+    goldRewardPerMin: 'int',
+    mapdataID: 'int',
+    mapdataRewardTime: 'int',
+    winRewardExp: 'int',
+    winRewardGold: 'int',
+    waitTime: 'int',
+    rewardItemID: 'intarray',
+    rewardItemNum: 'intarray',
+    onhookRewardID: 'int',
+    station1: 'int',
+    station2: 'int',
+    station3: 'int',
+    station4: 'int',
+    station5: 'int',
+    station6: 'int',
+    type: 'int',
+  },
+  [],
+);
+export default mapdata;
+declare module '../schema' {
+  interface Tables {
+    mapdata: typeof mapdata;
+  }
+}
