@@ -1,0 +1,7 @@
+// The older way to two of the event groups.
+import { MODIFY_MSG, TEAM_MSG } from './eventdef';
+
+export class msgdefine {
+  static readonly MODIFY_MSG = MODIFY_MSG;
+  static readonly TEAM_MSG = TEAM_MSG;
+}
