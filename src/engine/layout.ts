@@ -5,7 +5,9 @@ declare const PART: unique symbol;
 /** A field that the layout fills: title!: Part<Label>. The layout then must have a part of that name and kind. */
 export type Part<T> = T & { readonly [PART]?: T };
 /** All that a class wants of its layout. */
-export type Parts<V> = { [K in keyof V as typeof PART extends keyof V[K] ? K : never]-?: V[K] extends { readonly [PART]?: infer T } ? Spec<NonNullable<T>> : never };
+export type Parts<V> = {
+  [K in keyof V as typeof PART extends keyof V[K] ? K : never]-?: V[K] extends { readonly [PART]?: infer T } ? Spec<NonNullable<T>> : never;
+};
 
 /** Where a part stands. Numbers are design pixels (720 by 1280). */
 export interface Place {
@@ -32,7 +34,7 @@ export interface Spec<T = unknown> {
   readonly place: Place;
   /** Components by registered name, with the properties to set on them. */
   readonly components: Readonly<Record<string, object>>;
-  /** The component that a Part field receives; none: the node itself. */
+  /** The component that a Part field receives: the part's own, or the first one inside it; none: the node itself. */
   readonly main?: string;
   /** Path of another layout that this node is made from; its own properties go on top. */
   readonly prefab?: string;
@@ -53,7 +55,11 @@ export interface Prefab {
 }
 
 /** A layout for class V: prefab<confirmtip>('prefab/tips/confirmtip', { title: label(…), … }). Parts are drawn in the order in which they stand. */
-export function prefab<V>(path: string, parts: Parts<V> & Readonly<Record<string, AnySpec>>, root: Place & { name?: string; components?: Record<string, object> } = {}): Prefab {
+export function prefab<V>(
+  path: string,
+  parts: Parts<V> & Readonly<Record<string, AnySpec>>,
+  root: Place & { name?: string; components?: Record<string, object> } = {},
+): Prefab {
   const { name, components, ...place } = root;
   return { path, root: name ?? path.slice(path.lastIndexOf('/') + 1), place, components: components ?? {}, parts };
 }
