@@ -49,6 +49,21 @@ interface Read {
 /** A row as the game reads it: texts are already those of the player's language. */
 export type Row<T extends keyof Tables> = Tables[T] extends Table<infer C> ? { -readonly [K in keyof C]: Read[C[K]] } : never;
 
+// ---- interface texts ----
+
+/** Interface texts by their fixed id, six digits: content/texts/NAME.ts exports default texts({ 100001: ['请输入名称', 'Enter a name'] }). */
+export const texts = (rows: Readonly<Record<number, Text>>): Readonly<Record<number, Text>> => rows;
+
+/**
+ * The id that the build gives to a text of a table: nine digits, the same wherever the same text stands.
+ * The client reads texts by id, so the server sends String(textId(row.name)) where a player shall read the row's name.
+ */
+export function textId([zh, en]: Text): number {
+  let hash = 0x811c9dc5;
+  for (const letter of `${zh}\n${en}`) hash = Math.imul(hash ^ letter.codePointAt(0)!, 0x01000193) >>> 0;
+  return 100_000_000 + (hash % 900_000_000);
+}
+
 // ---- protocol ----
 
 export interface Field<N extends string = string, T = unknown> {
