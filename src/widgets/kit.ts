@@ -4,14 +4,19 @@
 
 import type { Button, Label, ProgressBar, RichText, Sprite } from '../engine';
 import type { AnySpec, Place, Spec } from '../engine/layout';
-import { C, type Camp, CAMP_NAMES } from '../rules/colours';
+import { C, CAMP_NAMES, type Camp } from '../rules/colours';
 
 /** A text id, or words that stand as they are. */
 export type Words = number | string;
 
 // ---- words ----
 
-interface Hand { size: number; color: string; font?: 'brush'; outline?: { color: string; width: number } }
+interface Hand {
+  size: number;
+  color: string;
+  font?: 'brush';
+  outline?: { color: string; width: number };
+}
 const edge = (width: number, color: string = C.line) => ({ color, width });
 const STYLES = {
   /** Name of a view or pop-up. */
@@ -57,8 +62,21 @@ export function text(style: Style, o: TextPlace = {}): Spec<Label> {
   const fixed = dims(place)[0] > 0;
   const anchor = place.anchor ?? (fixed ? undefined : ([{ left: 0, center: 0.5, right: 1 }[align], 0.5] as const));
   return {
-    place: anchor ? { ...place, anchor } : place, main: 'Label',
-    components: { Label: { ...hand, color: color ?? hand.color, size: height, lineHeight: lineHeight ?? Math.round(height * 1.36), text: words, align, valign: wrap ? 'top' : 'center', wrap, overflow: !fixed ? 'none' : wrap ? 'height' : 'shrink' } },
+    place: anchor ? { ...place, anchor } : place,
+    main: 'Label',
+    components: {
+      Label: {
+        ...hand,
+        color: color ?? hand.color,
+        size: height,
+        lineHeight: lineHeight ?? Math.round(height * 1.36),
+        text: words,
+        align,
+        valign: wrap ? 'top' : 'center',
+        wrap,
+        overflow: !fixed ? 'none' : wrap ? 'height' : 'shrink',
+      },
+    },
   };
 }
 
@@ -67,7 +85,21 @@ export function rich(style: Style, o: TextPlace = {}): Spec<RichText> {
   const { text: words = '', align = 'left', font, color, lineHeight, wrap: _, ...place } = o;
   const { size, ...hand }: Hand = STYLES[style];
   const height = font ?? size;
-  return { place: { anchor: [0, 1], ...place }, main: 'RichText', components: { RichText: { ...hand, color: color ?? hand.color, size: height, lineHeight: lineHeight ?? Math.round(height * 1.42), maxWidth: dims(place)[0], text: words, align } } };
+  return {
+    place: { anchor: [0, 1], ...place },
+    main: 'RichText',
+    components: {
+      RichText: {
+        ...hand,
+        color: color ?? hand.color,
+        size: height,
+        lineHeight: lineHeight ?? Math.round(height * 1.42),
+        maxWidth: dims(place)[0],
+        text: words,
+        align,
+      },
+    },
+  };
 }
 
 // ---- grounds ----
@@ -97,7 +129,11 @@ export const frame = (o: Place): Spec<Sprite> => piece('frame', o);
 /** Thin gold line with a knot in its middle. */
 export const divider = (o: Place): Spec<Sprite> => piece('divider', o);
 /** Any picture by its path. Without box or size it has its own size. */
-export const picture = (path: string, o: Place = {}): Spec<Sprite> => ({ place: o, main: 'Sprite', components: { Sprite: { path, sizeMode: dims(o)[0] ? 'custom' : 'raw' } } });
+export const picture = (path: string, o: Place = {}): Spec<Sprite> => ({
+  place: o,
+  main: 'Sprite',
+  components: { Sprite: { path, sizeMode: dims(o)[0] ? 'custom' : 'raw' } },
+});
 
 /** Red plate with the name of a pop-up; half of it stands over the panel's upper edge. 72 high. */
 export const titlePlate = (o: Place & { text?: Words }): Spec<Label> => {
@@ -106,7 +142,13 @@ export const titlePlate = (o: Place & { text?: Words }): Spec<Label> => {
 };
 
 /** All that a pop-up stands on: panel, title and cross, in one go: ...popup({ box: [20, 200, 680, 800], title: 204100, close: 'btn_close' }). */
-export function popup<N extends string = 'btn_close', T extends string = 'text_title'>(o: { box: Box; title?: Words; titleName?: T; close?: N | false; curls?: boolean | 'top' }): { panel: Spec<Sprite> } & Record<T, Spec<Label>> & Record<N, Spec<Button>> {
+export function popup<N extends string = 'btn_close', T extends string = 'text_title'>(o: {
+  box: Box;
+  title?: Words;
+  titleName?: T;
+  close?: N | false;
+  curls?: boolean | 'top';
+}): { panel: Spec<Sprite> } & Record<T, Spec<Label>> & Record<N, Spec<Button>> {
   const [x, y, w] = o.box;
   const wide = Math.min(w - 150, 420);
   const parts: Record<string, AnySpec> = { panel: panel({ box: o.box, curls: o.curls ?? 'top' }) };
@@ -135,7 +177,11 @@ export function button(face: Face, o: Place & { text?: Words; font?: number; ico
   const h = dims(place)[1];
   const inner: Record<string, AnySpec> = {};
   if (icon) inner.icon = picture(icon, { ...inside(place, 0, 3), at: [-dims(place)[0] / 2 + h * 0.55, 3], size: [h * 0.6, h * 0.6] });
-  const label = text('body', { text: words, ...inside(place, icon ? h * 0.3 : 0, 4, icon ? -h - 16 : -28, -8), font: font ?? Math.round(Math.min(34, h * 0.44)) });
+  const label = text('body', {
+    text: words,
+    ...inside(place, icon ? h * 0.3 : 0, 4, icon ? -h - 16 : -28, -8),
+    font: font ?? Math.round(Math.min(34, h * 0.44)),
+  });
   inner.Label = { ...label, components: { Label: { ...label.components.Label, ...FACES[face], bold: true } } };
   return pressable(piece(`button_${face}`, place), inner);
 }
@@ -165,17 +211,25 @@ export function disc(o: Place & { icon?: string; text?: Words }): Spec<Button> {
 /** One tab of a row, 62 high; on: the chosen one. Code changes the look by sprite path ui/kit/tab and ui/kit/tab_on. */
 export function tab(o: Place & { text?: Words; on?: boolean }): Spec<Button> {
   const { text: words, on, ...place } = o;
-  return pressable(piece(on ? 'tab_on' : 'tab', place), { Label: text('body', { text: words, ...inside(place, 0, 0, -20, -8), color: on ? '#4a2412' : C.lightSoft, font: 26 }) });
+  return pressable(piece(on ? 'tab_on' : 'tab', place), {
+    Label: text('body', { text: words, ...inside(place, 0, 0, -20, -8), color: on ? '#4a2412' : C.lightSoft, font: 26 }),
+  });
 }
 /** Small box to tick, with its words at the right. The part named mark is the tick itself. */
 export function tick(o: Place & { text?: Words; on?: boolean }): Spec<Button> {
   const { text: words = '', on = false, ...place } = { size: [240, 64] as const, ...o };
   const w = dims(place)[0];
   const left = inside(place, -w / 2 + 18);
-  return { place, main: 'Button', components: { Button: {} }, inner: {
-    box: picture('ui/kit/tick_box', left), mark: picture('ui/kit/tick', { ...left, active: on }),
-    Label: text('body', { ...inside(place, 24), size: [w - 48, 34], align: 'left', text: words, font: 23 }),
-  } };
+  return {
+    place,
+    main: 'Button',
+    components: { Button: {} },
+    inner: {
+      box: picture('ui/kit/tick_box', left),
+      mark: picture('ui/kit/tick', { ...left, active: on }),
+      Label: text('body', { ...inside(place, 24), size: [w - 48, 34], align: 'left', text: words, font: 23 }),
+    },
+  };
 }
 /** Round button of a counter: -10, -1, +1, +10. */
 export const step = (o: Place & { text: string }): Spec<Button> => {
@@ -187,7 +241,8 @@ export const extra = (o: Place & { text?: Words }): Spec<Button> => {
   const { text: words, ...place } = { size: [68, 68] as const, ...o };
   return pressable(picture('ui/kit/extra', place), {
     Label: text('tiny', { ...inside(place, 0, -50), size: [110, 28], text: words, font: 21 }),
-    left_plate: piece('tag', { ...inside(place, 29, 30), size: [52, 28] }), left: text('tiny', { ...inside(place, 29, 30), size: [46, 24] }),
+    left_plate: piece('tag', { ...inside(place, 29, 30), size: [52, 28] }),
+    left: text('tiny', { ...inside(place, 29, 30), size: [46, 24] }),
   });
 };
 
@@ -198,12 +253,18 @@ const BARS = { hp: 'bar_hp', foe: 'bar_foe', energy: 'bar_energy', exp: 'bar_exp
 export function bar(kind: keyof typeof BARS, o: Place & { value?: number; onPaper?: boolean }): Spec<ProgressBar> {
   const { value = 0, onPaper, ...place } = o;
   const track = piece(onPaper ? 'bar_track_paper' : 'bar_track', place);
-  return { ...track, main: 'ProgressBar', components: { ...track.components, ProgressBar: { progress: value } }, inner: { fill: piece(BARS[kind], { ...inside(place, 0, 0, -4, -4) }) } };
+  return {
+    ...track,
+    main: 'ProgressBar',
+    components: { ...track.components, ProgressBar: { progress: value } },
+    inner: { fill: piece(BARS[kind], { ...inside(place, 0, 0, -4, -4) }) },
+  };
 }
 /** Red dot on the upper right edge of a thing that waits. */
 export const redDot = (o: Place): Spec<Sprite> => picture('ui/kit/dot', o);
 /** Round seal of a camp: a name, or its number from 1 on. */
-export const seal = (camp: Camp | 1 | 2 | 3 | 4, o: Place = {}): Spec<Sprite> => picture(`ui/kit/seal_${typeof camp === 'number' ? CAMP_NAMES[camp - 1] : camp}`, { size: [40, 40], ...o });
+export const seal = (camp: Camp | 1 | 2 | 3 | 4, o: Place = {}): Spec<Sprite> =>
+  picture(`ui/kit/seal_${typeof camp === 'number' ? CAMP_NAMES[camp - 1] : camp}`, { size: [40, 40], ...o });
 /** Red stamp on what is done. */
 export const stamp = (o: Place & { text?: Words }): Spec<Sprite> => {
   const { text: words, ...place } = { size: [110, 64] as const, angle: 8, ...o };
@@ -225,22 +286,30 @@ export const clock = (o: TextPlace & { onPaper?: boolean }): Spec<Label> => {
 export const purse = (o: Place & { icon?: string; plus?: boolean; text?: Words }): Spec<Label> => {
   const { icon = '', plus = true, text: words, ...place } = o;
   const [w] = dims(place);
-  return labelled(pressable(piece(plus ? 'purse_plus' : 'purse', place), {
-    icon: picture(icon, { ...inside(place, 4 - w / 2), size: [48, 48] }),
-    Label: text('num', { ...inside(place, plus ? -4 : 8, 0, -76, -4), align: 'right', text: words, font: 23 }),
-  }));
+  return labelled(
+    pressable(piece(plus ? 'purse_plus' : 'purse', place), {
+      icon: picture(icon, { ...inside(place, 4 - w / 2), size: [48, 48] }),
+      Label: text('num', { ...inside(place, plus ? -4 : 8, 0, -76, -4), align: 'right', text: words, font: 23 }),
+    }),
+  );
 };
 /** Price or need: icon, then own / needed. The field receives the label. */
 export const cost = (o: Place & { icon?: string; onPaper?: boolean; text?: Words }): Spec<Label> => {
   const { icon = '', onPaper, text: words, ...place } = o;
   const [w, h] = dims(place);
-  return labelled({ place, components: {}, inner: {
-    icon: picture(icon, { ...inside(place, h / 2 - w / 2), size: [h, h] }),
-    Label: text(onPaper ? 'paper' : 'num', { ...inside(place, h / 2 + 3, 0, -h - 6, 0), align: 'left', text: words, font: 23 }),
-  } });
+  return labelled({
+    place,
+    components: {},
+    inner: {
+      icon: picture(icon, { ...inside(place, h / 2 - w / 2), size: [h, h] }),
+      Label: text(onPaper ? 'paper' : 'num', { ...inside(place, h / 2 + 3, 0, -h - 6, 0), align: 'left', text: words, font: 23 }),
+    },
+  });
 };
 /** Title bar of full-screen views: shade, back arrow, name, question mark. Purses stand beside it: ...purse(…). */
-export function viewBar<B extends string = 'btn_close', T extends string = 'text_title', H extends string = 'btn_help'>(o: { title?: Words; back?: B; titleName?: T; help?: H | false } = {}): Record<B, Spec<Button>> & Record<T, Spec<Label>> & Record<H, Spec<Button>> {
+export function viewBar<B extends string = 'btn_close', T extends string = 'text_title', H extends string = 'btn_help'>(
+  o: { title?: Words; back?: B; titleName?: T; help?: H | false } = {},
+): Record<B, Spec<Button>> & Record<T, Spec<Label>> & Record<H, Spec<Button>> {
   const parts: Record<string, AnySpec> = {
     bar_shade: picture('ui/kit/shade_top', { box: [0, 0, 720, 150] }),
     [o.back ?? 'btn_close']: backButton({ box: [10, 14, 64, 64] }),
@@ -263,6 +332,11 @@ function inside(holder: Place, dx = 0, dy = 0, dw = 0, dh = 0): Place {
 }
 /** An interface picture that stretches between its borders. */
 const piece = (name: string, place: Place): Spec<Sprite> => ({ place, main: 'Sprite', components: { Sprite: { path: `ui/kit/${name}`, type: 'sliced' } } });
-const pressable = (face: AnySpec, inner?: Readonly<Record<string, AnySpec>>): Spec<Button> => ({ ...face, main: 'Button', components: { ...face.components, Button: {} }, ...(inner ? { inner } : {}) });
+const pressable = (face: AnySpec, inner?: Readonly<Record<string, AnySpec>>): Spec<Button> => ({
+  ...face,
+  main: 'Button',
+  components: { ...face.components, Button: {} },
+  ...(inner ? { inner } : {}),
+});
 /** A part of which the class receives the words on it. */
 const labelled = (part: AnySpec): Spec<Label> => ({ ...part, main: 'Label' });

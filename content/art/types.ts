@@ -1,0 +1,24 @@
+// What the art hands to the asset build.
+import type { Figure } from '../../src/engine/rig';
+
+export interface Picture {
+  /** A whole SVG document of the size below. */
+  readonly svg: string;
+  /** Width and height in design pixels, as the game shows it. */
+  readonly size: readonly [w: number, h: number];
+  /** Left, top, right, bottom: what keeps its size when the picture is stretched. */
+  readonly border?: readonly [left: number, top: number, right: number, bottom: number];
+  /** Pixels drawn for one design pixel, so that it is sharp on a phone. Default 2. */
+  readonly scale?: number;
+  /** Fills its whole box: may be stored without transparency and with loss. */
+  readonly opaque?: boolean;
+  /** Pictures of one group are needed together: they share a sheet. One of its own, when the group is its own path. */
+  readonly group: string;
+}
+
+/** A figure with its pieces on one texture. The pieces' corners are pixels of that texture. */
+export interface Skeleton {
+  readonly svg: string;
+  readonly size: readonly [w: number, h: number];
+  readonly figure: Figure;
+}
