@@ -40,6 +40,8 @@ export interface Spec<T = unknown> {
   readonly prefab?: string;
   /** Parts inside this one whose names don't count for the class (rows, cells, decoration). */
   readonly inner?: Readonly<Record<string, AnySpec>>;
+  /** Name of the inner part that takes in what stands `in` this one, such as the content of a scroll view. */
+  readonly slot?: string;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a part of whatever kind
