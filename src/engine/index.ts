@@ -1,0 +1,26 @@
+// The engine: all that the game may use of it.
+export * from './arrange';
+export * from './assets';
+export * from './audio';
+export * from './bundle';
+export * from './button';
+export { clock } from './clock';
+export { type Class, Component } from './component';
+export * from './editbox';
+export * from './graphics';
+export * from './instantiate';
+export * from './label';
+export type { AnySpec, Part, Place, Spec } from './layout';
+export * from './mask';
+export * from './node';
+export * from './particles';
+export { type Platform, platform, type Socket } from './platform';
+export * from './polygon';
+export * from './progressbar';
+export * from './richtext';
+export * from './scene';
+export * from './scrollview';
+export * from './skeleton';
+export * from './sprite';
+export type { Touch } from './touch';
+export * from './tween';

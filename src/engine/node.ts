@@ -1,0 +1,263 @@
+// A node of the scene: a place, a size and components. Origin in the middle, y upwards; it writes straight to its PixiJS container.
+import type { Class, Component } from './component';
+import { doom, rest, wake, wakeAll } from './life';
+import { Container } from './pixi';
+import { guarded } from './platform';
+import type { Touch } from './touch';
+
+const RAD = Math.PI / 180;
+
+/** touch…: in reverse drawing order, then up through the parents. size, move and destroy tell of the node itself. */
+export interface NodeEvents {
+  touchstart: Touch; touchmove: Touch; touchend: Touch; touchcancel: Touch; click: Touch;
+  /** The mouse comes and goes, where there is one. */
+  hoverin: Touch; hoverout: Touch;
+  size: Node; move: Node; destroy: Node;
+}
+type EventName = keyof NodeEvents;
+interface Listener { type: EventName; fn: (event: never) => void; target?: object }
+
+export class Node {
+  parent: Node | null = null;
+  readonly children: Node[] = [];
+  readonly components: Component[] = [];
+  readonly view = new Container();
+  /** Free fields that features hang on a node. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever a feature keeps here
+  readonly data: Record<string, any> = {};
+  isValid = true;
+  isReleased = false;
+  /** Active itself, and all above it up to the scene. */
+  activeInHierarchy = false;
+  private isSwitchedOn = true;
+  private px = 0;
+  private py = 0;
+  private degrees = 0;
+  private w = 0;
+  private h = 0;
+  private ax = 0.5;
+  private ay = 0.5;
+  private listeners: Listener[] | null = null;
+  /** How many pictures of its own lie below the children in the container. */
+  private drawn = 0;
+
+  constructor(public name = '') {}
+
+  // ---- tree ----
+
+  get active() { return this.isSwitchedOn; }
+  set active(on: boolean) {
+    if (on === this.isSwitchedOn) return;
+    this.isSwitchedOn = on;
+    this.view.visible = on;
+    if (!on) rest(this);
+    else if (this.parent?.activeInHierarchy) wake(this);
+  }
+
+  get siblingIndex() { return this.parent ? this.parent.children.indexOf(this) : 0; }
+  set siblingIndex(index: number) { if (this.parent && this.siblingIndex !== index) this.parent.place(this, index); }
+
+  /** Puts a node in, above the others or at an index; takes it away from where it was. */
+  addChild(child: Node, index = Number.POSITIVE_INFINITY) {
+    if (child.parent === this) { this.place(child, index); return child; }
+    const from = child.parent;
+    if (from) from.take(child);
+    child.parent = this;
+    this.place(child, index);
+    if (!this.activeInHierarchy) rest(child);
+    else if (child.isSwitchedOn && !child.activeInHierarchy) wake(child);
+    return child;
+  }
+
+  private take(child: Node) {
+    this.children.splice(this.children.indexOf(child), 1);
+    this.view.removeChild(child.view);
+    child.parent = null;
+  }
+  private place(child: Node, index: number) {
+    const old = this.children.indexOf(child);
+    if (old >= 0) this.children.splice(old, 1);
+    const at = Math.max(0, Math.min(index, this.children.length));
+    if (old === at) { this.children.splice(at, 0, child); return; }
+    this.children.splice(at, 0, child);
+    if (old >= 0) this.view.removeChild(child.view);
+    this.view.addChildAt(child.view, this.drawn + at);
+  }
+
+  removeFromParent() {
+    this.parent?.take(this);
+    rest(this);
+  }
+  /** Takes them out without destroying them. */
+  removeAllChildren() { for (const child of [...this.children]) child.removeFromParent(); }
+  destroyAllChildren() { for (const child of [...this.children]) child.destroy(); }
+
+  /** Invalid at once, gone at the end of the frame. */
+  destroy() {
+    if (!this.isValid) return;
+    doom(this);
+    const mark = (n: Node) => { n.isValid = false; n.children.forEach(mark); };
+    mark(this);
+  }
+  /** The last step of life.ts: gives everything back. */
+  release() {
+    this.isReleased = true;
+    this.isValid = false;
+    this.parent?.take(this);
+    this.off();
+    this.view.destroy();
+  }
+
+  child(name: string): Node | null { return this.children.find((c) => c.name === name) ?? null; }
+  /** The first node below of that name, or along a path a/b/c. */
+  find(name: string): Node | null {
+    if (name.includes('/')) return name.split('/').reduce<Node | null>((n, part) => n && n.child(part), this);
+    for (const c of this.children) {
+      const found = c.name === name ? c : c.find(name);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  // ---- components ----
+
+  add<C extends Component>(type: new () => C): C {
+    const c = new type();
+    c.node = this;
+    this.components.push(c);
+    c.attached();
+    if (this.activeInHierarchy) wakeAll([c]);
+    return c;
+  }
+  get<C extends Component>(type: Class<C>): C | null {
+    for (const c of this.components) if (c instanceof type && !c.isDoomed) return c;
+    return null;
+  }
+  getAll<C extends Component>(type: Class<C>): C[] { return this.components.filter((c): c is C => c instanceof type && !c.isDoomed); }
+  /** The first on this node or below. */
+  getInChildren<C extends Component>(type: Class<C>): C | null {
+    let found = this.get(type);
+    for (let i = 0; !found && i < this.children.length; i++) found = this.children[i]!.getInChildren(type);
+    return found;
+  }
+  forget(c: Component) {
+    const i = this.components.indexOf(c);
+    if (i >= 0) this.components.splice(i, 1);
+    return i >= 0;
+  }
+
+  // ---- place ----
+
+  get x() { return this.px; }
+  set x(x: number) { this.setPosition(x, this.py); }
+  get y() { return this.py; }
+  set y(y: number) { this.setPosition(this.px, y); }
+  setPosition(x: number, y: number) {
+    if (x === this.px && y === this.py) return;
+    this.px = x;
+    this.py = y;
+    this.view.position.set(x, -y);
+    if (this.listeners) this.emit('move', this);
+  }
+  get scaleX() { return this.view.scale.x; }
+  set scaleX(x: number) { this.view.scale.x = x; }
+  get scaleY() { return this.view.scale.y; }
+  set scaleY(y: number) { this.view.scale.y = y; }
+  /** Both axes; reads the horizontal one. */
+  get scale() { return this.view.scale.x; }
+  set scale(s: number) { this.view.scale.set(s, s); }
+  setScale(x: number, y = x) { this.view.scale.set(x, y); }
+  /** Degrees, counter-clockwise. */
+  get angle() { return this.degrees; }
+  set angle(degrees: number) {
+    this.degrees = degrees;
+    this.view.rotation = -degrees * RAD;
+  }
+  /** 0 to 255, for the whole subtree. */
+  get opacity() { return Math.round(this.view.alpha * 255); }
+  set opacity(o: number) { this.view.alpha = Math.max(0, Math.min(255, o)) / 255; }
+
+  get width() { return this.w; }
+  set width(w: number) { this.setSize(w, this.h); }
+  get height() { return this.h; }
+  set height(h: number) { this.setSize(this.w, h); }
+  setSize(w: number, h: number) {
+    if (w === this.w && h === this.h) return;
+    this.w = w;
+    this.h = h;
+    this.reshaped();
+  }
+  get anchorX() { return this.ax; }
+  set anchorX(x: number) { this.setAnchor(x, this.ay); }
+  get anchorY() { return this.ay; }
+  set anchorY(y: number) { this.setAnchor(this.ax, y); }
+  setAnchor(x: number, y = x) {
+    if (x === this.ax && y === this.ay) return;
+    this.ax = x;
+    this.ay = y;
+    this.reshaped();
+  }
+  private reshaped() {
+    for (const c of this.components) c.resized();
+    if (this.listeners) this.emit('size', this);
+  }
+
+  /** A point of this node in the world: design units from the middle of the screen. */
+  toWorld(x = 0, y = 0): { x: number; y: number } {
+    for (let n: Node | null = this; n; n = n.parent) {
+      const r = n.degrees * RAD, c = Math.cos(r), s = Math.sin(r), sx = x * n.scaleX, sy = y * n.scaleY;
+      x = sx * c - sy * s + n.px;
+      y = sx * s + sy * c + n.py;
+    }
+    return { x, y };
+  }
+  /** A point of the world as this node sees it. */
+  toLocal(wx: number, wy: number): { x: number; y: number } {
+    const p = this.parent ? this.parent.toLocal(wx, wy) : { x: wx, y: wy };
+    const r = this.degrees * RAD, c = Math.cos(r), s = Math.sin(r), dx = p.x - this.px, dy = p.y - this.py;
+    p.x = (dx * c + dy * s) / (this.scaleX || 1);
+    p.y = (dy * c - dx * s) / (this.scaleY || 1);
+    return p;
+  }
+  /** The upright box round this node's own size, in the world: left, bottom, width, height. */
+  worldBox() {
+    const l = -this.ax * this.w, b = -this.ay * this.h;
+    const corners = [this.toWorld(l, b), this.toWorld(l + this.w, b), this.toWorld(l, b + this.h), this.toWorld(l + this.w, b + this.h)];
+    const xs = corners.map((p) => p.x), ys = corners.map((p) => p.y), x = Math.min(...xs), y = Math.min(...ys);
+    return { x, y, w: Math.max(...xs) - x, h: Math.max(...ys) - y };
+  }
+  /** Is this point, as the node sees it, within its size? */
+  contains(x: number, y: number) {
+    const u = x + this.ax * this.w, v = y + this.ay * this.h;
+    return u >= 0 && v >= 0 && u <= this.w && v <= this.h;
+  }
+
+  // ---- events ----
+
+  on<T extends EventName>(type: T, fn: (event: NodeEvents[T]) => void, target?: object) {
+    this.listeners ??= [];
+    this.listeners.push({ type, fn, target });
+  }
+  /** Without fn: all of that type; without a type: all. */
+  off<T extends EventName>(type?: T, fn?: (event: NodeEvents[T]) => void, target?: object) {
+    if (!this.listeners) return;
+    this.listeners = this.listeners.filter((l) => (type && l.type !== type) || (fn && l.fn !== fn) || (target && l.target !== target));
+    if (!this.listeners.length) this.listeners = null;
+  }
+  emit<T extends EventName>(type: T, event: NodeEvents[T]) {
+    if (this.listeners) for (const l of [...this.listeners]) if (l.type === type) guarded(() => l.fn.call(l.target, event as never));
+  }
+  get listenerCount() { return this.listeners?.length ?? 0; }
+  /** Does a touch stop at this node? */
+  get catchesTouches() { return !!this.listeners?.some((l) => l.type.startsWith('touch') || l.type === 'click'); }
+
+  // ---- drawing ----
+
+  /** A component's own picture: above the earlier ones of this node, below its children. */
+  draw(picture: Container) { this.view.addChildAt(picture, this.drawn++); }
+  undraw(picture: Container) {
+    if (picture.parent !== this.view) return;
+    this.view.removeChild(picture);
+    this.drawn--;
+  }
+}

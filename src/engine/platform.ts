@@ -1,0 +1,57 @@
+// What the game needs of the device it runs on. browser.ts and headless.ts are its two forms.
+
+export interface Socket {
+  onopen: (() => void) | null;
+  onmessage: ((event: { data: string }) => void) | null;
+  onclose: ((event: { code: number; reason: string }) => void) | null;
+  onerror: (() => void) | null;
+  /** 0 connecting, 1 open, 2 closing, 3 closed. */
+  readonly readyState: number;
+  send(text: string): void;
+  close(): void;
+}
+
+export interface Platform {
+  /** Texts by key that outlive the program. */
+  readonly storage: { get(key: string): string | null; set(key: string, value: string): void; remove(key: string): void };
+  /** done gets status and body; status 0 and null when no answer came. */
+  readonly http: { get(url: string, done: (status: number, text: string | null) => void): void };
+  socket(url: string): Socket;
+  /** Milliseconds since 1970. */
+  now(): number;
+  /** 0 to below 1. */
+  random(): number;
+  /** As the browser names it: zh-CN, en … */
+  readonly language: string;
+  readonly os: 'ios' | 'android' | 'windows' | 'mac' | 'linux';
+  /** Runs in an application's shell and not in a browser. */
+  readonly isNative: boolean;
+  readonly clipboard: { write(text: string, done?: (ok: boolean) => void): void };
+  openURL(url: string): void;
+  vibrate(ms: number): void;
+  /** Starts the whole game again from nothing. */
+  restart(): void;
+  /** Real milliseconds, whatever the game's time does. */
+  setTimeout(fn: () => void, ms: number): number;
+  clearTimeout(id: number): void;
+  setInterval(fn: () => void, ms: number): number;
+  clearInterval(id: number): void;
+  /** The game goes to the background, comes back. Returns the function that takes the listener away. */
+  onHide(fn: () => void): () => void;
+  onShow(fn: () => void): () => void;
+  /** A file of a bundle, by its path below the bundles' folder. */
+  readFile(path: string, as: 'text' | 'bytes', done: (error: Error | null, data: string | ArrayBuffer | null) => void): void;
+  /** An error in a hook, a timer or a listener; the game goes on. */
+  report(error: unknown): void;
+}
+
+/** The device; set once by startBrowser or startHeadless. */
+export let platform: Platform = new Proxy({} as Platform, {
+  get: (_, name) => { throw new Error(`platform.${String(name)} was asked for before startBrowser or startHeadless`); },
+});
+export const usePlatform = (p: Platform) => { platform = p; };
+
+/** Calls fn; an error in it is reported and stops nobody else. */
+export function guarded<A extends unknown[]>(fn: (...args: A) => void, ...args: A) {
+  try { fn(...args); } catch (error) { platform.report(error); }
+}
