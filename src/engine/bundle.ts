@@ -1,4 +1,6 @@
-// What a bundle is on disk: an index that is fetched first, and the files that it names, fetched when they are asked for.
+// What a bundle is on disk: an index that is fetched first (NAME/index.json, below the bundles' folder),
+// and the files that it names, which lie beside it and are fetched when they are asked for.
+// A skeleton's texture is the frame of the skeleton's own path; a particle asset's, too.
 
 /** A place on a sheet of pictures. Sizes are design pixels; the sheet may hold more pixels to the point. */
 export interface FrameEntry {
