@@ -1,4 +1,17 @@
+import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+/** Progress of one task: value, and 0 open, 1 claimable, 2 taken. */
+export interface TaskState {
+  v: number;
+  s: number;
+}
+export interface AchieveRecord {
+  level: number;
+  status: number;
+  data: ById<TaskState>;
+  completed: number[];
+}
 
 const ActivityAchieve = module(
   1,
@@ -8,11 +21,11 @@ const ActivityAchieve = module(
     takeDayAchieve: [],
   },
   {
-    onSetAchieveDB: data<any>(),
-    onUpdateAchieveDB: data<any>(),
-    onTakeAward: data<any>(),
-    onUpdateAchieveLv: data<any>(),
-    onTakeDayAchieve: data<any>(),
+    onSetAchieveDB: data<AchieveRecord>(),
+    onUpdateAchieveDB: data<Partial<AchieveRecord>>(),
+    onTakeAward: data<Dropped>(),
+    onUpdateAchieveLv: data<Done>(),
+    onTakeDayAchieve: data<Dropped>(),
   },
 );
 export default ActivityAchieve;

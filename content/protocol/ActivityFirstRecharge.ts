@@ -1,4 +1,12 @@
+import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+/** A day's reward: 0 or less claimable, above 0 taken, absent not yet there. */
+export interface FirstRecharge {
+  accu?: number;
+  singleNum?: ById<number>;
+  accuNum?: ById<number>;
+}
 
 const ActivityFirstRecharge = module(
   5,
@@ -7,10 +15,10 @@ const ActivityFirstRecharge = module(
     query: [],
   },
   {
-    onSetFirstRechargeDB: data<any>(),
-    onUpdateFirstRechargeDB: data<any>(),
-    onReward: data<any>(),
-    onQuery: data<any>(),
+    onSetFirstRechargeDB: data<ById<FirstRecharge>>(),
+    onUpdateFirstRechargeDB: data<ById<FirstRecharge>>(),
+    onReward: data<Dropped>(),
+    onQuery: data<Done>(),
   },
 );
 export default ActivityFirstRecharge;

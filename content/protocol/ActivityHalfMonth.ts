@@ -1,11 +1,12 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const ActivityHalfMonth = module(
   6,
   {},
   {
-    onSetHalfMonthDB: data<any>(),
-    onUpdateHalfMonthDB: data<any>(),
+    onSetHalfMonthDB: data<Done>(),
+    onUpdateHalfMonthDB: data<Done>(),
   },
 );
 export default ActivityHalfMonth;

@@ -1,3 +1,4 @@
+import type { Done } from '../records';
 import { data, int, module } from '../schema';
 
 const ActivityLuckCircleTurn = module(
@@ -9,14 +10,14 @@ const ActivityLuckCircleTurn = module(
     getRankAward: [],
   },
   {
-    onSetTurntableConfig: data<any>(),
-    onUpdateTurntableConfig: data<any>(),
-    onSetTurntablePositionConfig: data<any>(),
-    onUpdateTurntablePositionConfig: data<any>(),
-    onQueryLuck: data<any>(),
-    onDraw: data<any>(),
-    onGetRank: data<any>(),
-    onGetRankAward: data<any>(),
+    onSetTurntableConfig: data<Done>(),
+    onUpdateTurntableConfig: data<Done>(),
+    onSetTurntablePositionConfig: data<Done>(),
+    onUpdateTurntablePositionConfig: data<Done>(),
+    onQueryLuck: data<Done>(),
+    onDraw: data<Done>(),
+    onGetRank: data<Done>(),
+    onGetRankAward: data<Done>(),
   },
 );
 export default ActivityLuckCircleTurn;

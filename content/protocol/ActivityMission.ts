@@ -1,4 +1,14 @@
+import type { ById, Dropped } from '../records';
 import { data, int, module } from '../schema';
+import type { TaskState } from './ActivityAchieve';
+
+/** Daily tasks: box holds the taken rows of activitymissionscore. */
+export interface MissionRecord {
+  level: number;
+  score: number;
+  box: number[];
+  data: ById<TaskState>;
+}
 
 const ActivityMission = module(
   8,
@@ -7,10 +17,10 @@ const ActivityMission = module(
     takeBox: [int('ID')],
   },
   {
-    onSetMissionDB: data<any>(),
-    onUpdateMissionDB: data<any>(),
-    onTakeAward: data<any>(),
-    onTakeBox: data<any>(),
+    onSetMissionDB: data<MissionRecord>(),
+    onUpdateMissionDB: data<Partial<MissionRecord>>(),
+    onTakeAward: data<Dropped>(),
+    onTakeBox: data<Dropped>(),
   },
 );
 export default ActivityMission;

@@ -1,15 +1,16 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const ActivityRank = module(
   10,
   {},
   {
-    onGetPowerRank: data<any>(),
-    onTakePowerRankAward: data<any>(),
-    onGetTopupRank: data<any>(),
-    onTakeTopupRankAward: data<any>(),
-    onGetLevelRank: data<any>(),
-    onTakeLevelRankAward: data<any>(),
+    onGetPowerRank: data<Done>(),
+    onTakePowerRankAward: data<Done>(),
+    onGetTopupRank: data<Done>(),
+    onTakeTopupRankAward: data<Done>(),
+    onGetLevelRank: data<Done>(),
+    onTakeLevelRankAward: data<Done>(),
   },
 );
 export default ActivityRank;

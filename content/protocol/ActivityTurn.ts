@@ -1,4 +1,13 @@
+import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+/** num: spins left; award: slots won; lastAward: 0 while the final box waits. */
+export interface TurnRecord {
+  num: number;
+  award: number[];
+  lastAward?: number;
+  firstTime?: number;
+}
 
 const ActivityTurn = module(
   14,
@@ -8,11 +17,11 @@ const ActivityTurn = module(
     query: [],
   },
   {
-    onSetTurnDB: data<any>(),
-    onUpdateTurnDB: data<any>(),
-    onTurn: data<any>(),
-    onReward: data<any>(),
-    onQuery: data<any>(),
+    onSetTurnDB: data<ById<TurnRecord>>(),
+    onUpdateTurnDB: data<ById<Partial<TurnRecord>>>(),
+    onTurn: data<Dropped & { caseID: number }>(),
+    onReward: data<Dropped>(),
+    onQuery: data<Done>(),
   },
 );
 export default ActivityTurn;

@@ -1,62 +1,110 @@
+import type { Done, Dropped } from '../records';
 import { data, int, module, string } from '../schema';
+
+/** condition: row of guildjoinset; symbol: 1 to 3. */
+export interface Guild {
+  alliance_id: number;
+  alliance_name: string;
+  level: number;
+  exp: number;
+  member_num: number;
+  symbol: number;
+  condition: number;
+}
+/** rank: 0 member, 1 vice chairman, 2 chairman; honor: contribution. */
+export interface Membership {
+  rank: number;
+  honor: number;
+}
+export interface GuildEntry {
+  alliance_id: number;
+  alliance_name: string;
+  level: number;
+  symbol: number;
+  leader_name: string;
+  member_num: number;
+  condition: number;
+  apply_id: number;
+}
+export interface GuildMember {
+  roleID: number;
+  name: string;
+  rank: number;
+  lvl: number;
+  power: number;
+  face: number;
+  frame: number;
+  vip: number;
+  charge: number;
+  honor: number;
+  heartbeat: number;
+  join_time: number;
+}
+/** chargeLvl: 0 not signed in today, else 1 to 3. */
+export interface GuildCharge {
+  point: number;
+  chargeLvl: number;
+  chargeAward: number[];
+  chargeList: unknown[];
+}
 
 const Alliance = module(
   16,
   {
-    create: [string('name'), int('symbol'), int('condition')],
+    create: [string('name', 32), int('symbol', 10), int('condition', 10)],
     info: [],
     listing: [],
-    search: [string('name')],
-    apply: [int('allianceId')],
-    cancel: [int('applyID')],
-    applyList: [int('page')],
-    join: [int('applyID')],
-    reject: [int('applyID')],
-    symbol: [int('symbol'), int('frame')],
-    promote: [int('targetId'), int('rank')],
+    search: [string('name', 32)],
+    apply: [int('alliance_id', 10)],
+    cancel: [int('applyID', 10)],
+    applyList: [int('page', 10)],
+    join: [int('applyID', 10)],
+    reject: [int('applyID', 10)],
+    symbol: [int('symbol', 10), int('frame', 10)],
+    promote: [int('target_id', 10), int('rank', 10)],
     leave: [],
-    kick: [int('kickId')],
+    kick: [int('kick_id', 10)],
     disband: [],
-    notice: [string('externalNotice'), string('internalNotice'), int('condition')],
+    notice: [string('external_notice', 50), string('internal_notice'), int('condition', 10)],
     impeachment: [],
-    transfer: [int('targetId')],
+    transfer: [int('target_id', 10)],
     recordEvent: [],
     members: [],
     chargeInfo: [],
-    charge: [int('level')],
-    chargeAward: [int('box')],
-    leaderBoards: [int('type')],
+    charge: [int('level', 10)],
+    chargeAward: [int('box', 10)],
+    leaderBoards: [int('type', 10)],
   },
   {
-    onSetAllianceDB: data<any>(),
-    onUpdateAllianceDB: data<any>(),
-    onSetMemberDB: data<any>(),
-    onUpdateMemberDB: data<any>(),
-    onSetCityDB: data<any>(),
-    onUpdateCityDB: data<any>(),
-    onCreate: data<any>(),
-    onInfo: data<any>(),
-    onListing: data<any>(),
-    onSearch: data<any>(),
-    onApply: data<any>(),
-    onCancel: data<any>(),
-    onApplyList: data<any>(),
-    onJoin: data<any>(),
-    onReject: data<any>(),
-    onSymbol: data<any>(),
-    onPromote: data<any>(),
-    onLeave: data<any>(),
-    onKick: data<any>(),
-    onDisband: data<any>(),
-    onNotice: data<any>(),
-    onImpeachment: data<any>(),
-    onTransfer: data<any>(),
-    onRecordEvent: data<any>(),
-    onMembers: data<any>(),
-    onChargeInfo: data<any>(),
-    onCharge: data<any>(),
-    onChargeAward: data<any>(),
-    onLeaderBoards: data<any>(),
+    onSetAllianceDB: data<Partial<Guild>>(),
+    onUpdateAllianceDB: data<Partial<Guild>>(),
+    onSetMemberDB: data<Partial<Membership>>(),
+    onUpdateMemberDB: data<Partial<Membership>>(),
+    onSetCityDB: data<Done>(),
+    onUpdateCityDB: data<Done>(),
+    onCreate: data<Done>(),
+    onInfo: data<{ allianceDB: Partial<Guild>; memberDB: Partial<Membership> }>(),
+    onListing: data<{ list: GuildEntry[]; tips?: number }>(),
+    onSearch: data<GuildEntry[]>(),
+    onApply: data<{ allianceID: number; apply_id?: number }>(),
+    onCancel: data<{ allianceID: number }>(),
+    onApplyList: data<{ apply_id: number; roleID: number; name: string; heartbeat: number }[]>(),
+    onJoin: data<{ applyRoleID: number }>(),
+    onReject: data<{ applyRoleID: number }>(),
+    onSymbol: data<Done>(),
+    onPromote: data<Done>(),
+    onLeave: data<Done>(),
+    onKick: data<Done>(),
+    onDisband: data<Done>(),
+    onNotice: data<Done>(),
+    onImpeachment: data<Partial<Membership>>(),
+    onTransfer: data<Done>(),
+    onRecordEvent: data<Record<string, number>>(),
+    onMembers: data<GuildMember[]>(),
+    onChargeInfo: data<GuildCharge>(),
+    onCharge: data<Partial<GuildCharge>>(),
+    onChargeAward: data<Partial<GuildCharge> & Dropped>(),
+    onLeaderBoards: data<{ list: { alliance_name: string; level: number; symbol: number; leader_name: string; member_num: number }[]; myrank: number }>(),
   },
 );
 export default Alliance;

@@ -1,4 +1,17 @@
+import type { BattleReply, ById, CheckList, Dropped, Hot, Ranked, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
+
+/** Opponents: those above and below by role id, and what is known of them. */
+export interface ArenaOpponents {
+  frontN: ById<{ rank: number }>;
+  backN: ById<{ rank: number }>;
+  hots: ById<Hot>;
+}
+export interface ArenaData extends ArenaOpponents {
+  rank: number;
+  topRank: number;
+  freeBattle: number;
+}
 
 const Arena = module(
   17,
@@ -6,14 +19,14 @@ const Arena = module(
     getArenaData: [],
     getRank: [],
     refresh: [],
-    challenge: [int('opponentRoleId'), string('label'), int('result'), int('power'), json<any>('checkList'), json<any>('attributesByTeam')],
+    challenge: [int('roleID'), string('label'), int('result'), int('checkFP'), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
   },
   {
-    onGetArenaData: data<any>(),
-    onGetRank: data<any>(),
-    onChallenge: data<any>(),
-    onMopup: data<any>(),
-    onRefresh: data<any>(),
+    onGetArenaData: data<ArenaData>(),
+    onGetRank: data<{ topn: Ranked[]; rank: number; topRank: number }>(),
+    onChallenge: data<BattleReply>(),
+    onMopup: data<Dropped>(),
+    onRefresh: data<ArenaData>(),
   },
 );
 export default Arena;

@@ -1,17 +1,18 @@
-import { data, module } from '../schema';
+import type { Done } from '../records';
+import { data, int, module } from '../schema';
 
 const BattlePet = module(
   21,
   {},
   {
-    onSetBattlePetDB: data<any>(),
-    onUpdateBattlePetDB: data<any>(),
-    onDelBattlePet: data<any>(),
-    onSetFragmentDB: data<any>(),
-    onUpdateFragmentDB: data<any>(),
-    onDelFragment: data<any>(),
-    onSetBattlePetAlbumDB: data<any>(),
-    onUpdateBattlePetAlbumDB: data<any>(),
+    onSetBattlePetDB: data<Done>(),
+    onUpdateBattlePetDB: data<Done>(),
+    onDelBattlePet: [int('id')],
+    onSetFragmentDB: data<Done>(),
+    onUpdateFragmentDB: data<Done>(),
+    onDelFragment: [int('id')],
+    onSetBattlePetAlbumDB: data<Done>(),
+    onUpdateBattlePetAlbumDB: data<Done>(),
   },
 );
 export default BattlePet;

@@ -1,11 +1,12 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const BioCopy = module(
   22,
   {},
   {
-    onSetBioDB: data<any>(),
-    onUpdateBioDB: data<any>(),
+    onSetBioDB: data<Done>(),
+    onUpdateBioDB: data<Done>(),
   },
 );
 export default BioCopy;

@@ -1,4 +1,60 @@
+import type { Attributes, BattleReply, Done, Dropped } from '../records';
 import { array, data, int, module } from '../schema';
+import type { Hero } from './Pet';
+
+/** status: 0 free, 1 escorting, 2 seized, 3 completed. */
+export interface BountyTask {
+  slot: number;
+  taskId: number;
+  star: number;
+  team: { baseId: number; quality: number }[];
+  horseNum: number;
+  status: number;
+  startTime: number;
+  endTime: number;
+  enemyRoleId?: number;
+}
+export interface BountyBase {
+  level: number;
+  exp: number;
+  horseNum: number;
+  buyTimes: number;
+  fatigue: number;
+  freeTimes: number;
+  usePetIds: number[];
+  refresh: number;
+  config: { horseNum: number; fatigue: number };
+  battleCd: { roleId: number; cd: number }[];
+}
+export interface BountyTarget {
+  roleId: number;
+  roleName: string;
+  face: number;
+  frame: number;
+  power: number;
+  rewardList: { star: number; objectID: number; objectCount: number }[];
+}
+export interface BountyInfo {
+  roleId: number;
+  roleName: string;
+  slot: number;
+  taskId: number;
+  star: number;
+  horseNum: number;
+  startTime: number;
+  endTime: number;
+  team: unknown[];
+  status: number;
+}
+export interface BountyLog {
+  type: number;
+  roleId: number;
+  roleName: string;
+  serverId: number;
+  face: number;
+  frame: number;
+  createTime: number;
+}
 
 const Bounty = module(
   23,
@@ -8,34 +64,43 @@ const Bounty = module(
     buyHorse: [],
     refresh: [],
     taskInfo: [int('tmpRid'), int('slot')],
-    startTask: [int('tmpRid'), int('slot'), int('horseNum'), array<any>('team')],
+    startTask: [int('tmpRid'), int('slot'), int('horseNum'), array<number>('team')],
     bountyList: [],
     refreshBountyList: [],
     bountyInfo: [],
     bountyBack: [int('tmpRid'), int('slot'), int('status')],
     log: [],
-    startBattleTask: [int('tmpRid'), int('slot'), int('horseNum'), array<any>('team'), int('result')],
+    startBattleTask: [int('tmpRid'), int('slot'), int('horseNum'), array<number>('team'), int('result')],
     getTaskStatus: [int('tmpRid'), int('slot'), int('status'), int('taskId')],
   },
   {
-    onQuery: data<any>(),
-    onQueryOtherBounty: data<any>(),
-    onUpdateOtherTaskList: data<any>(),
-    onUpdateBounty: data<any>(),
-    onUpdateTaskList: data<any>(),
-    onReward: data<any>(),
-    onBuyHorse: data<any>(),
-    onRefresh: data<any>(),
-    onStartTask: data<any>(),
-    onTaskInfo: data<any>(),
-    onBountyList: data<any>(),
-    onRefreshBountyList: data<any>(),
-    onBountyInfo: data<any>(),
-    onBountyBack: data<any>(),
-    onLog: data<any>(),
-    onStartBattleTask: data<any>(),
-    onBountyStatus: data<any>(),
-    onGetTaskStatus: data<any>(),
+    onQuery: data<{ bounty: BountyBase; taskList: BountyTask[] }>(),
+    onQueryOtherBounty: data<{ otherBounty: { level: number; roleName: string }; otherTaskList: BountyTask[] }>(),
+    onUpdateOtherTaskList: data<BountyTask>(),
+    onUpdateBounty: data<BountyBase>(),
+    onUpdateTaskList: data<BountyTask>(),
+    onReward: data<Dropped>(),
+    onBuyHorse: data<Done>(),
+    onRefresh: data<Done>(),
+    onStartTask: data<Done>(),
+    onTaskInfo: data<{
+      slot: number;
+      taskId: number;
+      star: number;
+      horseNum: number;
+      team: unknown[];
+      status: number;
+      battle: (Partial<Hero> & { attributes?: Attributes })[];
+      roleName: string;
+    }>(),
+    onBountyList: data<BountyTarget[]>(),
+    onRefreshBountyList: data<BountyTarget[]>(),
+    onBountyInfo: data<BountyInfo[]>(),
+    onBountyBack: data<BountyInfo[]>(),
+    onLog: data<BountyLog[]>(),
+    onStartBattleTask: data<BattleReply>(),
+    onBountyStatus: data<{ bountyStatus: number }>(),
+    onGetTaskStatus: data<{ taskStatus: number }>(),
   },
 );
 export default Bounty;

@@ -1,4 +1,15 @@
+import type { BattleReply, CheckList, Done, Dropped, Ranked, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
+
+/** box: the box claimed last. */
+export interface BreakRecord {
+  number: number;
+  buyNum: number;
+  refreshNum: number;
+  score: number;
+  box: number;
+  myRank?: number;
+}
 
 const BreakBattle = module(
   24,
@@ -8,25 +19,17 @@ const BreakBattle = module(
     buyNumber: [],
     rewardBox: [],
     queryRankList: [],
-    challenge: [
-      int('opponentRoleId'),
-      string('label'),
-      int('result'),
-      int('power'),
-      json<any>('checkList'),
-      json<any>('attributesByTeam'),
-      int('deadEnemyHeroes'),
-    ],
+    challenge: [int('roleID'), string('label'), int('result'), int('checkFP'), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr'), int('dead')],
   },
   {
-    onSetBreakBattleDB: data<any>(),
-    onUpdateBreakBattleDB: data<any>(),
-    onQuery: data<any>(),
-    onRefresh: data<any>(),
-    onChallenge: data<any>(),
-    onRewardBox: data<any>(),
-    onBuyNumber: data<any>(),
-    onQueryRankList: data<any>(),
+    onSetBreakBattleDB: data<BreakRecord>(),
+    onUpdateBreakBattleDB: data<Partial<BreakRecord>>(),
+    onQuery: data<Ranked[]>(),
+    onRefresh: data<Ranked[]>(),
+    onChallenge: data<BattleReply>(),
+    onRewardBox: data<Dropped>(),
+    onBuyNumber: data<Done>(),
+    onQueryRankList: data<{ rankList: Ranked[]; myInfo: Ranked }>(),
   },
 );
 export default BreakBattle;

@@ -1,4 +1,18 @@
+import type { BattleReply, CheckList, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
+
+export interface TrialChapter {
+  chapter_id: number;
+  star: number;
+  reward_progress: number;
+}
+export interface TrialStage {
+  chapter_id: number;
+  progress_id: number;
+  star: number;
+  first_time?: number;
+  reward_progress?: number;
+}
 
 const ConditionMap = module(
   26,
@@ -8,23 +22,23 @@ const ConditionMap = module(
       int('stage'),
       string('label'),
       int('stars'),
-      int('power'),
-      json<any>('checkList'),
-      json<any>('attributesByTeam'),
+      int('checkFP'),
+      json<CheckList>('checkList'),
+      json<TeamAttributes>('checkPetAttr'),
       int('result'),
-      json<any>('emptyObject'),
+      json<object>('more'),
     ],
     sweeps: [int('chapter')],
     takeAward: [int('chapter')],
   },
   {
-    onSetConditionMapDB: data<any>(),
-    onUpdateChapterDB: data<any>(),
-    onUpdateProgressDB: data<any>(),
-    onUpdateSweepsDB: data<any>(),
-    onTakeAward: data<any>(),
-    onUpdateStarDB: data<any>(),
-    onChallenge: data<any>(),
+    onSetConditionMapDB: data<{ sweeps: number; star: number; chapterListDB: TrialChapter[]; progressListDB: TrialStage[] }>(),
+    onUpdateChapterDB: data<{ chapterListDB: TrialChapter[] }>(),
+    onUpdateProgressDB: data<{ progressListDB: TrialStage[] }>(),
+    onUpdateSweepsDB: data<{ sweeps: number }>(),
+    onTakeAward: data<Dropped>(),
+    onUpdateStarDB: data<{ star: number }>(),
+    onChallenge: data<BattleReply>(),
   },
 );
 export default ConditionMap;

@@ -1,14 +1,15 @@
+import type { Done } from '../records';
 import { data, int, module } from '../schema';
 
 const Constellation = module(
   27,
   {
-    active: [int('starID'), int('objectID')],
+    active: [int('starID', 0), int('objectID', 0)],
   },
   {
-    onSetStarDB: data<any>(),
-    onUpdateStarDB: data<any>(),
-    onActive: data<any>(),
+    onSetStarDB: data<Done>(),
+    onUpdateStarDB: data<Done>(),
+    onActive: data<Done>(),
   },
 );
 export default Constellation;

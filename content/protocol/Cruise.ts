@@ -1,19 +1,28 @@
+import type { BattleReply, CheckList, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
+import type { Role } from './Player';
+
+/** percent in 1/10000. */
+export interface CruiseRecord {
+  chapter: number;
+  percent: number;
+  boss: number;
+}
 
 const Cruise = module(
   28,
   {
     query: [],
-    cruise: [int('num')],
-    challenge: [int('checkFP'), json<any>('checkList'), json<any>('checkPetAttr')],
+    cruise: [int('num', 0)],
+    challenge: [int('checkFP', 0), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
     callRevive: [],
   },
   {
-    onSetCruiseDB: data<any>(),
-    onUpdateCruiseDB: data<any>(),
-    onQuery: data<any>(),
-    onCruise: data<any>(),
-    onChallenge: data<any>(),
+    onSetCruiseDB: data<CruiseRecord>(),
+    onUpdateCruiseDB: data<CruiseRecord>(),
+    onQuery: data<{ cruiseDB: CruiseRecord; roleDB?: Partial<Role> }>(),
+    onCruise: data<Dropped>(),
+    onChallenge: data<BattleReply>(),
   },
 );
 export default Cruise;

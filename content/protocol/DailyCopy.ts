@@ -1,19 +1,28 @@
+import type { BattleReply, ById, CheckList, Done, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
+
+/** By dungeon: uses today, purchases today, cleared rows. dc_time: weekday 1 to 7. */
+export interface DailyCopyRecord {
+  dc_record: ById<number>;
+  buy_times: ById<number>;
+  record: ById<number[]>;
+  dc_time: number;
+}
 
 const DailyCopy = module(
   29,
   {
-    startChallenge: [int('dailymapdataId')],
-    reward: [int('dailymapdataIdOf')],
-    challenge: [int('dailymapdataId'), string('label'), int('result'), int('power'), json<any>('checkList'), json<any>('attributesByTeam')],
+    startChallenge: [int('id')],
+    reward: [int('id')],
+    challenge: [int('id'), string('label'), int('result'), int('checkFP'), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
   },
   {
-    onSetDailyCopyDB: data<any>(),
-    onUpdateDailyCopyDB: data<any>(),
-    onStartChallenge: data<any>(),
-    onChallenge: data<any>(),
-    onReward: data<any>(),
-    onBuy: data<any>(),
+    onSetDailyCopyDB: data<DailyCopyRecord>(),
+    onUpdateDailyCopyDB: data<Partial<DailyCopyRecord>>(),
+    onStartChallenge: data<Done>(),
+    onChallenge: data<BattleReply>(),
+    onReward: data<Dropped>(),
+    onBuy: data<Done>(),
   },
 );
 export default DailyCopy;

@@ -1,4 +1,20 @@
+import type { Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+export interface DigRecord {
+  digNum: number;
+  digTime: number;
+  firstIds: number[];
+  curOutputID: number;
+  curOutputNum: number;
+  digCount: number;
+  buyNum: number;
+}
+export interface Furnace {
+  furnaceID: number;
+  materialID: number;
+  endTime: number;
+}
 
 const Dig = module(
   31,
@@ -14,21 +30,21 @@ const Dig = module(
     openIron: [int('oreID'), int('count')],
   },
   {
-    onSetDigDB: data<any>(),
-    onUpdateDigDB: data<any>(),
-    onSetFurnaceDB: data<any>(),
-    onUpdateFurnaceDB: data<any>(),
-    onDig: data<any>(),
-    onCollect: data<any>(),
-    onPut: data<any>(),
-    onSell: data<any>(),
-    onTakeReward: data<any>(),
-    onSmelt: data<any>(),
-    onAccelSmelt: data<any>(),
-    onComplSmelt: data<any>(),
-    onPurchase: data<any>(),
-    onOpenIron: data<any>(),
-    onChangePosition: data<any>(),
+    onSetDigDB: data<DigRecord>(),
+    onUpdateDigDB: data<Partial<DigRecord>>(),
+    onSetFurnaceDB: data<Furnace[]>(),
+    onUpdateFurnaceDB: data<Furnace[]>(),
+    onDig: data<Done>(),
+    onCollect: data<Done>(),
+    onPut: data<Done>(),
+    onSell: data<Dropped>(),
+    onTakeReward: data<Dropped>(),
+    onSmelt: data<Done>(),
+    onAccelSmelt: data<Done>(),
+    onComplSmelt: data<Dropped & { materialID: number }>(),
+    onPurchase: data<Done>(),
+    onOpenIron: data<Dropped & { materialID: number }>(),
+    onChangePosition: data<Done>(),
   },
 );
 export default Dig;

@@ -1,11 +1,12 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const EliteCopy = module(
   32,
   {},
   {
-    onSetEliteMapDB: data<any>(),
-    onUpdateEliteMapDB: data<any>(),
+    onSetEliteMapDB: data<Done>(),
+    onUpdateEliteMapDB: data<Done>(),
   },
 );
 export default EliteCopy;

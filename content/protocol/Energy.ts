@@ -1,11 +1,12 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const Energy = module(
   33,
   {},
   {
-    onSetEnergyInfo: data<any>(),
-    onUpdateEnergyInfo: data<any>(),
+    onSetEnergyInfo: data<Done>(),
+    onUpdateEnergyInfo: data<Done>(),
   },
 );
 export default Energy;

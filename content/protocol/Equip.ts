@@ -1,38 +1,52 @@
+import type { ById, Done, Dropped } from '../records';
 import { data, int, json, module } from '../schema';
+
+/** owner: team position 1 to 6; feeds: what the piece has eaten. */
+export interface EquipRecord {
+  id: number;
+  enhance: number;
+  refine: number;
+  exp: number;
+  owner: number;
+  feeds: { gold: number; item: ById<number> };
+  star: number;
+  soulLevel: number;
+  advance: number;
+}
 
 const Equip = module(
   34,
   {
-    useEquip: [int('equipID'), int('petID')],
-    takeOff: [int('equipID')],
-    summon: [int('fragmentID')],
-    enhance: [int('equipID'), int('enhanceNum')],
-    oneKeyEnhance: [json<any>('equips')],
-    advance: [int('equipID')],
-    decompose: [int('type'), json<any>('equips')],
-    sale: [json<any>('equips')],
-    star: [int('equipID')],
-    reborn: [int('type'), int('equipID')],
-    soulLevelUp: [int('equipID')],
+    useEquip: [int('equipID', 0), int('petID', 0)],
+    takeOff: [int('equipID', 0)],
+    summon: [int('fragmentID', 0)],
+    enhance: [int('equipID', 0), int('enhanceNum', 0)],
+    oneKeyEnhance: [json<(number | string)[]>('equips')],
+    advance: [int('equipID', 0)],
+    decompose: [int('type', 0), json<(number | string)[]>('equips')],
+    sale: [json<(number | string)[]>('equips')],
+    star: [int('equipID', 0)],
+    reborn: [int('type', 0), int('equipID', 0)],
+    soulLevelUp: [int('equipID', 0)],
   },
   {
-    onSetEquipDB: data<any>(),
-    onUpdateEquipDB: data<any>(),
-    onDelEquip: data<any>(),
-    onSetFragmentDB: data<any>(),
-    onUpdateFragmentDB: data<any>(),
-    onDelFragment: data<any>(),
-    onUseEquip: data<any>(),
-    onTakeOff: data<any>(),
-    onSummon: data<any>(),
-    onEnhance: data<any>(),
-    onOneKeyEnhance: data<any>(),
-    onAdvance: data<any>(),
-    onDecompose: data<any>(),
-    onSale: data<any>(),
-    onStar: data<any>(),
-    onReborn: data<any>(),
-    onSoulLevelUp: data<any>(),
+    onSetEquipDB: data<ById<EquipRecord>>(),
+    onUpdateEquipDB: data<ById<EquipRecord>>(),
+    onDelEquip: [int('id', 0)],
+    onSetFragmentDB: data<Done>(),
+    onUpdateFragmentDB: data<Done>(),
+    onDelFragment: [int('id', 0)],
+    onUseEquip: data<Done>(),
+    onTakeOff: data<Done>(),
+    onSummon: data<Dropped>(),
+    onEnhance: data<Done>(),
+    onOneKeyEnhance: data<Done>(),
+    onAdvance: data<Done>(),
+    onDecompose: data<Done>(),
+    onSale: data<Done>(),
+    onStar: data<Done>(),
+    onReborn: data<Done>(),
+    onSoulLevelUp: data<Done>(),
   },
 );
 export default Equip;

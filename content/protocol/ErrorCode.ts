@@ -1,10 +1,10 @@
-import { data, module } from '../schema';
+import { module, string } from '../schema';
 
 const ErrorCode = module(
   35,
   {},
   {
-    onErrorCode: data<any>(),
+    onErrorCode: [string('code', 32)],
   },
 );
 export default ErrorCode;

@@ -1,22 +1,34 @@
+import type { BattleReply, ById, CheckList, Done, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
+
+/** barrier: by number 1 to 20, then by order of the battle. choose: up to three boons to choose from. */
+export interface ExpeditionRecord {
+  barrierID: number;
+  barrier: ById<ById<{ army: number; level: number }>>;
+  buff: number[];
+  choose: number[];
+  refreshNum: number;
+  resetNum: number;
+  resetTime: number;
+}
 
 const Expedition = module(
   36,
   {
     query: [],
     reset: [],
-    chooseBuff: [int('buffId')],
+    chooseBuff: [int('buffID')],
     refreshBuff: [],
-    challenge: [int('barrierFought'), int('sort'), int('power'), json<any>('checkList'), json<any>('attributesByTeam')],
+    challenge: [int('barrierID'), int('sort'), int('checkFP'), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
   },
   {
-    onSetExpeditionDB: data<any>(),
-    onUpdateExpeditionDB: data<any>(),
-    onQuery: data<any>(),
-    onChooseBuff: data<any>(),
-    onChallenge: data<any>(),
-    onRefreshBuff: data<any>(),
-    onReset: data<any>(),
+    onSetExpeditionDB: data<ExpeditionRecord>(),
+    onUpdateExpeditionDB: data<Partial<ExpeditionRecord>>(),
+    onQuery: data<Done>(),
+    onChooseBuff: data<Done>(),
+    onChallenge: data<BattleReply>(),
+    onRefreshBuff: data<Done>(),
+    onReset: data<Done>(),
   },
 );
 export default Expedition;

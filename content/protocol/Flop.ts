@@ -1,18 +1,27 @@
+import type { ById, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+/** flopped: card position to 0 (jackpot) or the number of the fixed prize. */
+export interface FlopRecord {
+  actId: number;
+  level: number;
+  choice: ById<number>;
+  flopped: ById<number>;
+}
 
 const Flop = module(
   37,
   {
-    query: [int('actId')],
-    choose: [int('actId'), int('item'), int('num')],
-    next: [int('actId')],
-    flop: [int('actId'), int('position')],
+    query: [int('actId', 0)],
+    choose: [int('actId', 0), int('item', 0), int('num', 0)],
+    next: [int('actId', 0)],
+    flop: [int('actId', 0), int('position', 0)],
   },
   {
-    onQuery: data<any>(),
-    onChoose: data<any>(),
-    onNext: data<any>(),
-    onFlop: data<any>(),
+    onQuery: data<FlopRecord>(),
+    onChoose: data<{ actId: number; choice: ById<number> }>(),
+    onNext: data<FlopRecord>(),
+    onFlop: data<Dropped & { position: number; isJackpot: boolean }>(),
   },
 );
 export default Flop;

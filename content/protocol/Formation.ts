@@ -1,14 +1,15 @@
+import type { ById, FormationEntry, LineUp } from '../records';
 import { data, int, json, module } from '../schema';
 
 const Formation = module(
   38,
   {
     query: [],
-    justFormation: [int('type'), json<any>('formation')],
+    justFormation: [int('type'), json<LineUp | FormationEntry[]>('formation')],
   },
   {
-    onQuery: data<any>(),
-    onJustFormation: data<any>(),
+    onQuery: data<ById<LineUp>>(),
+    onJustFormation: data<ById<LineUp>>(),
   },
 );
 export default Formation;

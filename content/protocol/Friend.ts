@@ -1,36 +1,50 @@
+import type { ById, Done, Dropped, Hot } from '../records';
 import { array, data, int, module, string } from '../schema';
+
+export interface FriendGifts {
+  mpSend: number[];
+  mpRecv: number[];
+  mpNum: number;
+}
+export interface FriendData {
+  listDB: number[];
+  blacklistDB: number[];
+  mpDB: FriendGifts;
+  hots: ById<Hot>;
+}
 
 const Friend = module(
   39,
   {
     queryFriend: [],
     queryAskDB: [],
-    askForFriend: [int('targetID')],
-    askForFriendEx: [string('nickname')],
-    agreeAskFor: [int('targetID')],
-    refuseAskFor: [int('targetID')],
-    delFriend: [int('friendID')],
-    addBlacklist: [int('friendID')],
-    delBlacklist: [int('friendID')],
-    sendMP: [int('friendID')],
-    recvMP: [array<any>('friendArr')],
+    askForFriend: [int('targetID', 0)],
+    askForFriendEx: [string('nickname', 0)],
+    agreeAskFor: [int('targetID', 0)],
+    refuseAskFor: [int('targetID', 0)],
+    delFriend: [int('friendID', 0)],
+    addBlacklist: [int('friendID', 0)],
+    delBlacklist: [int('friendID', 0)],
+    sendMP: [int('friendID', 0)],
+    recvMP: [array<number>('friendArr')],
     oneKeySendRecv: [],
     recommend: [],
   },
   {
-    onQueryFriend: data<any>(),
-    onQueryAskDB: data<any>(),
-    onAskForFriend: data<any>(),
-    onAskForFriendEx: data<any>(),
-    onAgreeAskFor: data<any>(),
-    onRefuseAskFor: data<any>(),
-    onDelFriend: data<any>(),
-    onAddBlacklist: data<any>(),
-    onDelBlacklist: data<any>(),
-    onSendMP: data<any>(),
-    onRecvMP: data<any>(),
-    onOneKeySendRecv: data<any>(),
-    onRecommend: data<any>(),
+    onQueryFriend: data<FriendData>(),
+    onQueryAskDB: data<{ askDB: number[]; hots: ById<Hot> }>(),
+    'onQueryAskDB#2': data<{ askDB: number[]; hots: ById<Hot> }>(),
+    onAskForFriend: data<Done>(),
+    onAskForFriendEx: data<Done>(),
+    onAgreeAskFor: data<{ targetID: number }>(),
+    onRefuseAskFor: data<number>(),
+    onDelFriend: data<number>(),
+    onAddBlacklist: data<number>(),
+    onDelBlacklist: data<number>(),
+    onSendMP: data<Dropped & { mpDB: FriendGifts }>(),
+    onRecvMP: data<Dropped & { mpDB: FriendGifts }>(),
+    onOneKeySendRecv: data<Dropped & { mpDB: FriendGifts }>(),
+    onRecommend: data<{ members: number[]; hots: ById<Hot> }>(),
   },
 );
 export default Friend;

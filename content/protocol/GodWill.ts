@@ -1,3 +1,4 @@
+import type { Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
 
 const GodWill = module(
@@ -6,8 +7,8 @@ const GodWill = module(
     challenge: [int('lockPetID')],
   },
   {
-    onQuery: data<any>(),
-    onChallenge: data<any>(),
+    onQuery: data<Done>(),
+    onChallenge: data<Dropped>(),
   },
 );
 export default GodWill;

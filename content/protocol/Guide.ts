@@ -1,5 +1,6 @@
 import { data, int, module } from '../schema';
 
+/** id: the step to go on from, -1 finished, absent not begun. */
 const Guide = module(
   42,
   {

@@ -1,22 +1,29 @@
+import type { BattleReply, ById, CheckList, Done, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
+
+/** By boss number: challenges left, best damage. */
+export interface GuildRaid {
+  challengeNum: ById<number>;
+  damage: ById<number>;
+}
 
 const GuildFight = module(
   43,
   {
     query: [],
-    challenge: [int('bossID'), int('hurt'), int('checkFP'), json<any>('checkList'), json<any>('perFighter'), json<any>('checkPetAttr')],
+    challenge: [int('bossID'), int('hurt'), int('checkFP'), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
     sweep: [int('bossID')],
     rankList: [int('bossID')],
     buyNumber: [],
   },
   {
-    onSetAllianceFightDB: data<any>(),
-    onUpdateAllianceFightDB: data<any>(),
-    onQuery: data<any>(),
-    onChallenge: data<any>(),
-    onSweep: data<any>(),
-    onRankList: data<any>(),
-    onBuyNumber: data<any>(),
+    onSetAllianceFightDB: data<GuildRaid>(),
+    onUpdateAllianceFightDB: data<Partial<GuildRaid>>(),
+    onQuery: data<Done>(),
+    onChallenge: data<BattleReply & { myHurt?: number; hurtLevel?: number }>(),
+    onSweep: data<Dropped>(),
+    onRankList: data<{ list: { name: string; face: number; ID: number; lvl: number; damage: number }[] }>(),
+    onBuyNumber: data<Done>(),
   },
 );
 export default GuildFight;

@@ -1,24 +1,36 @@
-import { array, data, json, module } from '../schema';
+import type { ById, Done, Dropped } from '../records';
+import { data, int, json, module } from '../schema';
+
+/** state: 1 composed, else a merge target with its rate in 1/10000; owner: hero. */
+export interface Manual {
+  id: number;
+  enhance?: number;
+  refine?: number;
+  owner: number;
+  exp?: number;
+  state: number;
+  rate?: number;
+}
 
 const Holy = module(
   45,
   {
-    merge: [array<any>('materials')],
-    oneMerge: [json<any>('id')],
-    useHoly: [json<any>('petID'), json<any>('holyID')],
-    takeOff: [json<any>('petID'), json<any>('holyID')],
+    merge: [json<(number | string)[]>('materials')],
+    oneMerge: [int('id')],
+    useHoly: [int('petID'), int('holyID')],
+    takeOff: [int('petID'), int('holyID')],
   },
   {
-    onSetHolyDB: data<any>(),
-    onUpdateHolyDB: data<any>(),
-    onDelHolyDB: data<any>(),
-    onMerge: data<any>(),
-    onOneMerge: data<any>(),
-    onUseHoly: data<any>(),
-    onTakeOff: data<any>(),
-    onSetFragmentDB: data<any>(),
-    onUpdateFragmentDB: data<any>(),
-    onDelFragment: data<any>(),
+    onSetHolyDB: data<ById<Manual>>(),
+    onUpdateHolyDB: data<ById<Manual>>(),
+    onDelHolyDB: data<number[]>(),
+    onMerge: data<Dropped>(),
+    onOneMerge: data<Dropped & { successNum: number; failNum: number }>(),
+    onUseHoly: data<Done>(),
+    onTakeOff: data<Done>(),
+    onSetFragmentDB: data<Done>(),
+    onUpdateFragmentDB: data<Done>(),
+    onDelFragment: data<Done>(),
   },
 );
 export default Holy;

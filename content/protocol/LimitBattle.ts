@@ -1,16 +1,22 @@
+import type { BattleReply, ById, CheckList, Done, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
+
+export interface TimedRaid {
+  limitDB: { stage: number; level?: number };
+  passList: ById<{ name: string; face: number }>;
+}
 
 const LimitBattle = module(
   47,
   {
     query: [],
-    challenge: [int('power'), json<any>('checkList'), json<any>('attributesByTeam')],
+    challenge: [int('checkFP'), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
   },
   {
-    onSetLimitBattleDB: data<any>(),
-    onUpdateLimitBattleDB: data<any>(),
-    onQuery: data<any>(),
-    onChallenge: data<any>(),
+    onSetLimitBattleDB: data<TimedRaid>(),
+    onUpdateLimitBattleDB: data<Partial<TimedRaid>>(),
+    onQuery: data<Done>(),
+    onChallenge: data<BattleReply>(),
   },
 );
 export default LimitBattle;

@@ -1,10 +1,11 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const Login = module(
   48,
   {},
   {
-    onLoginGameServer: data<any>(),
+    onLoginGameServer: data<Done>(),
   },
 );
 export default Login;

@@ -1,12 +1,17 @@
+import type { ById, Drop } from '../records';
 import { data, module } from '../schema';
+
+export interface MallRecord {
+  data: ById<number>;
+}
 
 const Mall = module(
   50,
   {},
   {
-    onGetMallData: data<any>(),
-    onBuyObject: data<any>(),
-    onBuyVipPackage: data<any>(),
+    onGetMallData: data<{ goods: unknown[]; prices: unknown[]; mallDB: MallRecord }>(),
+    onBuyObject: data<{ mallDB: MallRecord; dropDataArr: Drop[] }>(),
+    onBuyVipPackage: data<{ itemID: number }>(),
   },
 );
 export default Mall;

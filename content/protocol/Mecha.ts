@@ -1,11 +1,12 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const Mecha = module(
   52,
   {},
   {
-    onSetMechaDB: data<any>(),
-    onUpdateMechaDB: data<any>(),
+    onSetMechaDB: data<Done>(),
+    onUpdateMechaDB: data<Done>(),
   },
 );
 export default Mecha;

@@ -1,4 +1,12 @@
+import type { Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+export interface MysteryRecord {
+  number: number;
+  refreshTime: number;
+  eventID: number;
+  power?: number;
+}
 
 const Mystery = module(
   54,
@@ -8,11 +16,11 @@ const Mystery = module(
     skip: [],
   },
   {
-    onSetMysteryDB: data<any>(),
-    onUpdateMysteryDB: data<any>(),
-    onQuery: data<any>(),
-    onReward: data<any>(),
-    onSkip: data<any>(),
+    onSetMysteryDB: data<MysteryRecord>(),
+    onUpdateMysteryDB: data<Partial<MysteryRecord>>(),
+    onQuery: data<Done>(),
+    onReward: data<Dropped>(),
+    onSkip: data<Done>(),
   },
 );
 export default Mystery;

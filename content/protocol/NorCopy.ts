@@ -1,4 +1,8 @@
+import type { BattleReply, ById, CheckList, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
+
+/** One stage: cleared when above 0, stars, times, resets, box taken 1 or 0. */
+export type StageState = [cleared: number, star: number, times: number, resets: number, box: number];
 
 const NorCopy = module(
   55,
@@ -7,21 +11,21 @@ const NorCopy = module(
       int('mapNum'),
       int('sceneNum'),
       string('label'),
-      int('three'),
-      json<any>('power'),
-      json<any>('checkList'),
-      json<any>('attrs'),
-      json<any>('result'),
+      int('star'),
+      int('checkFP'),
+      json<CheckList>('checkList'),
+      json<TeamAttributes>('checkPetAttr'),
+      int('result'),
     ],
     takeSceneBox: [int('one'), int('mapNum'), int('sceneNum')],
     takeTreasueBox: [int('mapNum'), int('sceneNum')],
   },
   {
-    onSetMapDB: data<any>(),
-    onUpdateMapDB: data<any>(),
-    onChallenge: data<any>(),
-    onTakeSceneBox: data<any>(),
-    onTakeTreasueBox: data<any>(),
+    onSetMapDB: data<{ map: ById<StageState> }>(),
+    onUpdateMapDB: data<{ map: ById<StageState> }>(),
+    onChallenge: data<BattleReply>(),
+    onTakeSceneBox: data<Dropped>(),
+    onTakeTreasueBox: data<Dropped>(),
   },
 );
 export default NorCopy;

@@ -1,4 +1,15 @@
+import type { Dropped } from '../records';
 import { data, module } from '../schema';
+
+/** boxStatus: 0 to 3; speedNum: paid quick battles of today; freeNum: free ones left. */
+export interface IdleRecord {
+  syncTime: number;
+  boxTime: number;
+  boxStatus: number;
+  speedNum: number;
+  freeNum: number;
+  startTime: number;
+}
 
 const Onhook = module(
   56,
@@ -6,10 +17,10 @@ const Onhook = module(
     speedAward: [],
   },
   {
-    onSyncHookDB: data<any>(),
-    onHookAward: data<any>(),
-    onBoxAward: data<any>(),
-    onSpeedAward: data<any>(),
+    onSyncHookDB: data<IdleRecord>(),
+    onHookAward: data<Dropped & { syncTime: number; startTime: number }>(),
+    onBoxAward: data<Dropped & { boxTime: number; boxStatus: number }>(),
+    onSpeedAward: data<Dropped & { speedNum: number; freeNum: number }>(),
   },
 );
 export default Onhook;

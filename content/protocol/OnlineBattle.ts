@@ -1,39 +1,59 @@
+import type { BattleReply, CheckList, Done, Dropped, LineUp, Ranked } from '../records';
 import { data, int, json, module, string } from '../schema';
+import type { ArenaOpponents } from './Arena';
+import type { RoleDetail } from './Player';
+
+export interface MeetRecord {
+  score: number;
+  rank: number;
+  currency: number;
+  number: number;
+}
+export interface MeetReport {
+  serverID: number;
+  name: string;
+  face: number;
+  frame: number;
+  level: number;
+  opponentID: number;
+  roundResult: number[];
+  score: number;
+}
 
 const OnlineBattle = module(
   57,
   {
     query: [],
     challengeList: [],
-    queryRoleInfo: [int('roleId')],
+    queryRoleInfo: [int('roleID')],
     enterChallenge: [],
     challenge: [
-      int('opponentRoleId'),
+      int('roleID'),
       string('label'),
-      int('outcome'),
-      int('lineUpPower'),
-      json<any>('battleStatistics'),
-      json<any>('summedAttributes'),
-      json<any>('roundOutcomes'),
+      int('result'),
+      int('checkFP'),
+      json<CheckList>('checkList'),
+      json<object>('checkPetAttr'),
+      json<boolean[]>('rounds'),
     ],
     reward: [],
     record: [],
-    justFormation: [json<any>('theWholeLine')],
+    justFormation: [json<LineUp>('formation')],
   },
   {
-    onSetOnlineBattleDB: data<any>(),
-    onUpdateOnlineBattleDB: data<any>(),
-    onQuery: data<any>(),
-    onChallengeList: data<any>(),
-    onQueryRoleInfo: data<any>(),
-    onChallenge: data<any>(),
-    onReward: data<any>(),
-    onGetRank: data<any>(),
-    onRecord: data<any>(),
-    onSetFormation: data<any>(),
-    onQueryFormation: data<any>(),
-    onJustFormation: data<any>(),
-    onEnterChallenge: data<any>(),
+    onSetOnlineBattleDB: data<MeetRecord>(),
+    onUpdateOnlineBattleDB: data<Partial<MeetRecord>>(),
+    onQuery: data<{ rankList: Ranked[] }>(),
+    onChallengeList: data<ArenaOpponents>(),
+    onQueryRoleInfo: data<RoleDetail>(),
+    onChallenge: data<BattleReply & { onlineBattleOppDB: { score: number } }>(),
+    onReward: data<Dropped>(),
+    onGetRank: data<Done>(),
+    onRecord: data<{ onlineBattleRecordDB: MeetReport[] }>(),
+    onSetFormation: data<LineUp>(),
+    onQueryFormation: data<LineUp>(),
+    onJustFormation: data<LineUp>(),
+    onEnterChallenge: data<Done>(),
   },
 );
 export default OnlineBattle;

@@ -1,16 +1,37 @@
+import type { Attributes, ById, Done, Dropped } from '../records';
 import { data, int, json, module } from '../schema';
+
+/** A hero as the server knows him. id: his kind; grade and floor: his realm; formation: team place, formation_p: battle place, 0 none; state: 0 visitor, 1 owned, 2 in the hero pack. */
+export interface Hero {
+  id: number;
+  exp: number;
+  level: number;
+  grade: number;
+  awake: number;
+  floor: number;
+  quality: number;
+  power?: number;
+  formation: number;
+  formation_p: number;
+  state: number;
+  source: number;
+  baseAttr: Attributes;
+  extAttr1?: Attributes;
+  extAttr2?: Attributes;
+  attr?: Attributes & { buffList?: string[] };
+}
 
 const Pet = module(
   58,
   {
-    adjustFormation: [json<any>('formationP')],
-    joinFormation: [int('formationP'), int('slot'), int('petID')],
+    adjustFormation: [json<ById<number>>('formation_p')],
+    joinFormation: [int('formation_p'), int('slot'), int('petID')],
     upgrade: [int('petID'), int('oneKey')],
     advanceGrade: [int('petID')],
-    awake: [int('petID'), json<any>('others'), json<any>('item')],
+    awake: [int('petID'), json<{ pet: (number | string)[]; item: { num: number; id: number }[] }>('others')],
     lockDestiny: [int('petID')],
-    randomDestiny: [int('petID'), json<any>('numbers')],
-    saveDestiny: [int('petID'), json<any>('numbers')],
+    randomDestiny: [int('petID'), json<number[]>('numbers')],
+    saveDestiny: [int('petID'), json<number[]>('numbers')],
     joinWaitForBattle: [],
     joinAlly: [],
     leaveAlly: [],
@@ -19,44 +40,44 @@ const Pet = module(
     cultureOneKey: [],
     potential: [int('petID')],
     summon: [int('stoneID')],
-    decompose: [int('type'), json<any>('pets')],
+    decompose: [int('type'), json<(number | string)[]>('pets')],
     sale: [],
-    reborn: [int('type'), json<any>('petID')],
+    reborn: [int('type'), json<number | string>('petID')],
     allSummon: [],
     wearAwakeEquip: [],
-    queryTeamAttr: [int('type'), json<any>('params')],
+    queryTeamAttr: [int('type'), json<object>('params')],
   },
   {
-    onSetPetDB: data<any>(),
-    onUpdatePetDB: data<any>(),
-    onDelPet: data<any>(),
-    onSetFragmentDB: data<any>(),
-    onUpdateFragmentDB: data<any>(),
-    onDelFragment: data<any>(),
-    onSetAlbumDB: data<any>(),
-    onUpdateAlbumDB: data<any>(),
-    onAdjustFormation: data<any>(),
-    onJoinFormation: data<any>(),
-    onJoinWaitForBattle: data<any>(),
-    onJoinAlly: data<any>(),
-    onLeaveAlly: data<any>(),
-    onUpgrade: data<any>(),
-    onAdvanceGrade: data<any>(),
-    onCultureRand: data<any>(),
-    onCultureReplace: data<any>(),
-    onCultureOneKey: data<any>(),
-    onPotential: data<any>(),
-    onAwake: data<any>(),
-    onLockDestiny: data<any>(),
-    onRandomDestiny: data<any>(),
-    onSaveDestiny: data<any>(),
-    onSummon: data<any>(),
-    onDecompose: data<any>(),
-    onSale: data<any>(),
-    onReborn: data<any>(),
-    onAllSummon: data<any>(),
-    onWearAwakeEquip: data<any>(),
-    onQueryTeamAttr: data<any>(),
+    onSetPetDB: data<ById<Hero>>(),
+    onUpdatePetDB: data<ById<Hero>>(),
+    onDelPet: [json<(number | string)[], 'id'>('id')],
+    onSetFragmentDB: data<ById<number>>(),
+    onUpdateFragmentDB: data<ById<number>>(),
+    onDelFragment: [int('id')],
+    onSetAlbumDB: data<number[]>(),
+    onUpdateAlbumDB: data<number[]>(),
+    onAdjustFormation: data<Done>(),
+    onJoinFormation: data<Done>(),
+    onJoinWaitForBattle: data<Done>(),
+    onJoinAlly: data<Done>(),
+    onLeaveAlly: data<Done>(),
+    onUpgrade: data<Done>(),
+    onAdvanceGrade: data<Done>(),
+    onCultureRand: data<Done>(),
+    onCultureReplace: data<Done>(),
+    onCultureOneKey: data<Done>(),
+    onPotential: data<Done>(),
+    onAwake: data<Dropped>(),
+    onLockDestiny: data<{ index: number }>(),
+    onRandomDestiny: data<Done>(),
+    onSaveDestiny: data<Done>(),
+    onSummon: data<Dropped>(),
+    onDecompose: data<Dropped & { type: number }>(),
+    onSale: data<Done>(),
+    onReborn: data<Dropped & { type: number; petID?: number | string; itemArr?: ById<number> }>(),
+    onAllSummon: data<Dropped>(),
+    onWearAwakeEquip: data<Done>(),
+    onQueryTeamAttr: data<ById<Attributes>>(),
   },
 );
 export default Pet;

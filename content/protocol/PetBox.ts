@@ -1,11 +1,25 @@
-import { data, int, json, module } from '../schema';
+import type { ById, Done, Dropped } from '../records';
+import { data, int, module } from '../schema';
+
+/** upPets: invited kinds by slot; time: the date of useUpCount; offlineTime in minutes. */
+export interface CardBox {
+  boxLevel: number;
+  progress: number;
+  levelTime: number;
+  drawCount: number;
+  upPets: ById<number>;
+  useUpCount: number;
+  time: string;
+  openState: number;
+  offlineData: { offlineTime: number; currentReward: ById<number>; totalReward: ById<number>; costNum: number };
+}
 
 const PetBox = module(
   59,
   {
     recruit: [int('count')],
     accept: [int('petIDA'), int('petIDB')],
-    sell: [json<any>('petID')],
+    sell: [int('petID')],
     upgrade: [],
     advance: [],
     advanceEnd: [],
@@ -17,20 +31,20 @@ const PetBox = module(
     oneKeySell: [],
   },
   {
-    onSetPetBoxDB: data<any>(),
-    onUpdatePetBoxDB: data<any>(),
-    onRecruit: data<any>(),
-    onAccept: data<any>(),
-    onSell: data<any>(),
-    onUpgrade: data<any>(),
-    onAdvance: data<any>(),
-    onAdvanceEnd: data<any>(),
-    onAdvanceSpeed: data<any>(),
-    onChangeUpPets: data<any>(),
-    onChangeOfflineOpenStatus: data<any>(),
-    onGetOfflineReward: data<any>(),
-    onSavePetPack: data<any>(),
-    onOneKeySell: data<any>(),
+    onSetPetBoxDB: data<CardBox>(),
+    onUpdatePetBoxDB: data<Partial<CardBox>>(),
+    onRecruit: data<Done>(),
+    onAccept: data<Done>(),
+    onSell: data<Dropped>(),
+    onUpgrade: data<Done>(),
+    onAdvance: data<Done>(),
+    onAdvanceEnd: data<Done>(),
+    onAdvanceSpeed: data<Done>(),
+    onChangeUpPets: data<Done>(),
+    onChangeOfflineOpenStatus: data<Done>(),
+    onGetOfflineReward: data<Dropped>(),
+    onSavePetPack: data<Done>(),
+    onOneKeySell: data<Dropped>(),
   },
 );
 export default PetBox;

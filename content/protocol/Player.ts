@@ -1,4 +1,103 @@
+import type { ById, Done, LineUp } from '../records';
 import { data, int, module, string } from '../schema';
+import type { ArtifactRecord } from './Artifact';
+import type { BreakRecord } from './BreakBattle';
+import type { EquipRecord } from './Equip';
+import type { Manual } from './Holy';
+import type { MeetRecord } from './OnlineBattle';
+import type { Hero } from './Pet';
+import type { KeepsakeState } from './SpecialEquip';
+
+export interface Role {
+  roleID: number;
+  roleName: string;
+  level: number;
+  exp: number;
+  diamond: number;
+  gold: number;
+  battlepet_coin: number;
+  face: number;
+  frame: number;
+  faceFramDB: number[];
+  spirit: number;
+  honor: number;
+  petExp: number;
+  isModifiedName: boolean;
+  isNewPlayer: number;
+  registerTime: number;
+  createTime: number;
+  cp: number;
+  cpTime: number;
+  mp: number;
+  hp: number;
+  wp: number;
+  titan: number;
+  starCoin: number;
+  prestige: number;
+  medal: number;
+  daily_level: number;
+  newbieCamp: number;
+}
+export interface Vip {
+  vipExp: number;
+  first?: unknown;
+  package: number[];
+  mcard: ById<unknown>;
+  accelerate?: unknown;
+}
+/** What the red points of several features need to know. */
+export interface RedPoints {
+  bountyStatus?: number;
+  worldBossStatus?: number;
+  worldBossTimes?: number;
+  praiseCnt?: number;
+  allianceApplyNum?: number;
+  challengeNum?: ById<number>;
+  chargeAward?: number[];
+  chargeLvl?: number;
+  point?: number;
+  limitBattleStage?: number;
+  arenaFreeTimes?: number;
+  territorySpeedFreeTimes?: number;
+  territoryIsCanGet?: number;
+  territoryIsCanUp?: number;
+  friendIsHasAsk?: number;
+  friendIsHasAward?: number;
+  friendSendCount?: number;
+}
+/** Another player with all that his battles need. */
+export interface RoleDetail {
+  baseInfo: {
+    roleID: number;
+    name: string;
+    face: number;
+    frame: number;
+    lvl: number;
+    power: number;
+    fight?: number;
+    alliance_id?: number;
+    alliance_name?: string;
+    title?: number;
+    vip?: number;
+    heartbeat?: number;
+  };
+  pet: ById<Hero>;
+  equip?: ById<Pick<EquipRecord, 'id' | 'enhance' | 'owner'>>;
+  holy?: ById<Pick<Manual, 'id' | 'enhance' | 'owner'>>;
+  holyFormation?: object;
+  artifact?: ById<ArtifactRecord>;
+  shenbingDB?: object;
+  heartLawArr?: { owner: number; protoID: number }[];
+  dantian?: { slots: unknown };
+  specialEquipDB?: ById<KeepsakeState>;
+  zhenfaDB?: object;
+  onlineBattleFormationDB?: LineUp;
+}
+export interface ArenaInfo {
+  arenaRank: number;
+  breakData: Partial<BreakRecord>;
+  onlineData: Partial<MeetRecord>;
+}
 
 const Player = module(
   61,
@@ -13,19 +112,19 @@ const Player = module(
     getArenaInfo: [],
   },
   {
-    onRoleCreate: data<any>(),
-    onSetRoleDB: data<any>(),
-    onUpdateRoleDB: data<any>(),
-    onRedPoint: data<any>(),
-    onSetVipDB: data<any>(),
-    onUpdateVipDB: data<any>(),
-    onQueryRoleDetailInfo: data<any>(),
-    onModifyRoleFace: data<any>(),
-    onSetFrameDB: data<any>(),
-    onUpdateFrameDB: data<any>(),
-    onModifyRoleFrame: data<any>(),
-    onModifyRoleName: data<any>(),
-    onGetArenaInfo: data<any>(),
+    onRoleCreate: data<Done>(),
+    onSetRoleDB: data<Role>(),
+    onUpdateRoleDB: data<Partial<Role>>(),
+    onRedPoint: data<RedPoints>(),
+    onSetVipDB: data<Vip>(),
+    onUpdateVipDB: data<Partial<Vip>>(),
+    onQueryRoleDetailInfo: data<RoleDetail>(),
+    onModifyRoleFace: data<Done>(),
+    onSetFrameDB: data<number[]>(),
+    onUpdateFrameDB: data<number[]>(),
+    onModifyRoleFrame: data<Done>(),
+    onModifyRoleName: data<Done>(),
+    onGetArenaInfo: data<ArenaInfo>(),
   },
 );
 export default Player;

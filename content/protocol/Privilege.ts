@@ -1,4 +1,13 @@
+import type { Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+/** id: pack 1 to 4; status: 0 not bought, 1 for a time, 2 for good; dailyReward: 1 taken today. */
+export interface PrivilegeState {
+  id: number;
+  status: number;
+  expireTime: number;
+  dailyReward: number;
+}
 
 const Privilege = module(
   62,
@@ -7,10 +16,10 @@ const Privilege = module(
     queryPrivilege: [],
   },
   {
-    onSetPrivilegeDB: data<any>(),
-    onUpdatePrivilegeDB: data<any>(),
-    onGetDailyReward: data<any>(),
-    onQueryPrivilege: data<any>(),
+    onSetPrivilegeDB: data<PrivilegeState[]>(),
+    onUpdatePrivilegeDB: data<PrivilegeState[]>(),
+    onGetDailyReward: data<Dropped>(),
+    onQueryPrivilege: data<PrivilegeState[]>(),
   },
 );
 export default Privilege;

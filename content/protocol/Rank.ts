@@ -1,15 +1,27 @@
+import type { ById, Done, Dropped, Hot } from '../records';
 import { data, int, module } from '../schema';
+
+export interface RankList {
+  rankType: number;
+  rankArray: number[];
+  hots: ById<Hot>;
+  myRank: number;
+  praise?: number;
+  praiseCnt?: number;
+  praiseArray?: number[];
+  luckSeat?: number;
+}
 
 const Rank = module(
   63,
   {
     getRank: [int('rankType')],
-    praise: [int('likedRoleId'), int('rankType')],
+    praise: [int('roleID'), int('rankType')],
   },
   {
-    onGetRank: data<any>(),
-    onPraise: data<any>(),
-    onSetRankNotice: data<any>(),
+    onGetRank: data<RankList>(),
+    onPraise: data<Dropped & { praiseCnt: number; praiseArray: number[] }>(),
+    onSetRankNotice: data<Done>(),
   },
 );
 export default Rank;

@@ -1,31 +1,42 @@
-import { data, json, module } from '../schema';
+import type { Done, Dropped } from '../records';
+import { data, int, module } from '../schema';
+
+/** Times in server seconds. */
+export interface DrawRecord {
+  juniorFreeTime: number;
+  mediumFreeTime: number;
+  juniorFreeCount: number;
+  score: number;
+  itemCount: number;
+  treasureCount: number;
+}
 
 const Recruit = module(
   64,
   {
-    drawJunior: [json<any>('ten')],
-    drawMedium: [json<any>('ten')],
-    drawFriend: [json<any>('ten')],
-    drawSenior: [json<any>('ten'), json<any>('camp')],
-    drawItems: [json<any>('ten'), json<any>('activity')],
-    drawItemsReward: [json<any>('activity')],
-    drawTreasure: [json<any>('ten')],
+    drawJunior: [int('ten')],
+    drawMedium: [int('ten')],
+    drawFriend: [int('ten')],
+    drawSenior: [int('ten'), int('camp')],
+    drawItems: [int('ten'), int('activity')],
+    drawItemsReward: [int('activity')],
+    drawTreasure: [int('ten')],
     drawTreasureReward: [],
     reward: [],
   },
   {
-    onSetDrawDB: data<any>(),
-    onUpdateDrawDB: data<any>(),
-    onDrawJunior: data<any>(),
-    onDrawMedium: data<any>(),
-    onDrawFriend: data<any>(),
-    onDrawSenior: data<any>(),
-    onGetDrawData: data<any>(),
-    onReward: data<any>(),
-    onDrawItems: data<any>(),
-    onDrawItemsReward: data<any>(),
-    onDrawTreasure: data<any>(),
-    onDrawTreasureReward: data<any>(),
+    onSetDrawDB: data<DrawRecord>(),
+    onUpdateDrawDB: data<Partial<DrawRecord>>(),
+    onDrawJunior: data<Dropped>(),
+    onDrawMedium: data<Dropped>(),
+    onDrawFriend: data<Dropped>(),
+    onDrawSenior: data<Dropped>(),
+    onGetDrawData: data<Done>(),
+    onReward: data<Dropped>(),
+    onDrawItems: data<Dropped>(),
+    onDrawItemsReward: data<Dropped>(),
+    onDrawTreasure: data<Dropped>(),
+    onDrawTreasureReward: data<Dropped>(),
   },
 );
 export default Recruit;

@@ -3,7 +3,7 @@ import { json, module } from '../schema';
 const SceneGather = module(
   65,
   {
-    callPlayerSync: [json<any>('record')],
+    callPlayerSync: [json<object>('record')],
     callRandSkill: [],
     callRevive: [],
   },

@@ -1,4 +1,12 @@
+import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+/** The three tracks of a hero's keepsake. */
+export interface KeepsakeState {
+  grade: number;
+  quality: number;
+  star: number;
+}
 
 const SpecialEquip = module(
   69,
@@ -9,13 +17,13 @@ const SpecialEquip = module(
     reborn: [int('petID')],
   },
   {
-    setSpecialEquipDB: data<any>(),
-    updateSpecialEquipDB: data<any>(),
-    delSpecialEquipDB: data<any>(),
-    onIntensify: data<any>(),
-    onBrokenMirror: data<any>(),
-    onAwake: data<any>(),
-    onReborn: data<any>(),
+    setSpecialEquipDB: data<ById<KeepsakeState>>(),
+    updateSpecialEquipDB: data<ById<KeepsakeState>>(),
+    delSpecialEquipDB: data<number | string>(),
+    onIntensify: data<Done>(),
+    onBrokenMirror: data<Done>(),
+    onAwake: data<Done>(),
+    onReborn: data<Dropped>(),
   },
 );
 export default SpecialEquip;

@@ -1,4 +1,18 @@
+import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
+
+/** state: 0 producing, 1 ready. */
+export interface Building {
+  buildID: number;
+  level: number;
+  state: number;
+  buildTime: number;
+}
+export interface Estate {
+  territory: ById<Building>;
+  speedNum: number;
+  buySpeed: number;
+}
 
 const Territory = module(
   70,
@@ -11,14 +25,14 @@ const Territory = module(
     buySpeedNumber: [],
   },
   {
-    onSetTerritoryDB: data<any>(),
-    onUpdateTerritoryDB: data<any>(),
-    onQuery: data<any>(),
-    onUpgrade: data<any>(),
-    onLock: data<any>(),
-    onHarvest: data<any>(),
-    onSpeed: data<any>(),
-    onBuySpeedNumber: data<any>(),
+    onSetTerritoryDB: data<Estate>(),
+    onUpdateTerritoryDB: data<Partial<Estate>>(),
+    onQuery: data<Done>(),
+    onUpgrade: data<Done>(),
+    onLock: data<Done>(),
+    onHarvest: data<Dropped>(),
+    onSpeed: data<Done>(),
+    onBuySpeedNumber: data<Done>(),
   },
 );
 export default Territory;

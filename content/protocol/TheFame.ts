@@ -1,11 +1,12 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const TheFame = module(
   71,
   {},
   {
-    onSetTheFameDB: data<any>(),
-    onUpdateTheFameDB: data<any>(),
+    onSetTheFameDB: data<Done>(),
+    onUpdateTheFameDB: data<Done>(),
   },
 );
 export default TheFame;

@@ -1,18 +1,27 @@
-import { data, int, json, module } from '../schema';
+import type { ById, Dropped, Hot } from '../records';
+import { data, int, module } from '../schema';
+
+export interface ThemeRank {
+  rankType: number;
+  rankArray: number[];
+  hots: ById<Hot>;
+  myRank: number;
+  myScore: number;
+}
 
 const ThemeAct = module(
   72,
   {
-    drawLimited: [int('activityId'), json<any>('mode')],
+    drawLimited: [int('actID'), int('ten')],
     getRank: [int('rankType')],
     getGlobalRank: [int('rankType')],
-    takeThemeAward: [int('activityId'), int('awardNumber')],
+    takeThemeAward: [int('actID'), int('number_1')],
   },
   {
-    onGetRank: data<any>(),
-    onGetGlobalRank: data<any>(),
-    onDrawLimited: data<any>(),
-    onTakeThemeAward: data<any>(),
+    onGetRank: data<ThemeRank>(),
+    onGetGlobalRank: data<ThemeRank>(),
+    onDrawLimited: data<Dropped>(),
+    onTakeThemeAward: data<Dropped>(),
   },
 );
 export default ThemeAct;

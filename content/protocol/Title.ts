@@ -1,11 +1,12 @@
+import type { Done } from '../records';
 import { data, module } from '../schema';
 
 const Title = module(
   73,
   {},
   {
-    onSetTitleDB: data<any>(),
-    onUpdateTitleDB: data<any>(),
+    onSetTitleDB: data<Done>(),
+    onUpdateTitleDB: data<Done>(),
   },
 );
 export default Title;

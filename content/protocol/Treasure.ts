@@ -1,3 +1,4 @@
+import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
 
 const Treasure = module(
@@ -7,13 +8,13 @@ const Treasure = module(
     upgrade: [int('id')],
   },
   {
-    onSetTreasureDB: data<any>(),
-    onUpdateTreasureDB: data<any>(),
-    onSetFragmentDB: data<any>(),
-    onUpdateFragmentDB: data<any>(),
-    onDelFragment: data<any>(),
-    onActive: data<any>(),
-    onUpgrade: data<any>(),
+    onSetTreasureDB: data<ById<{ id: number; star: number }>>(),
+    onUpdateTreasureDB: data<ById<{ id: number; star: number }>>(),
+    onSetFragmentDB: data<ById<{ number: number }>>(),
+    onUpdateFragmentDB: data<ById<{ number: number }>>(),
+    onDelFragment: [int('id')],
+    onActive: data<Done>(),
+    onUpgrade: data<Dropped>(),
   },
 );
 export default Treasure;

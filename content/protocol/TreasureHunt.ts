@@ -1,4 +1,54 @@
+import type { BattleReply, Done, Drop, Dropped } from '../records';
 import { data, int, module } from '../schema';
+import type { RoleDetail } from './Player';
+
+/** status: 0 waiting, 1 running, 2 complete, 3 broken. */
+export interface HuntMap {
+  mapId: number;
+  name: string;
+  lockDay: number;
+  issueId: number;
+  status: number;
+  endTime: number;
+  teamId: number;
+  slotId: number;
+  time?: number;
+}
+export interface HuntRecord {
+  item1: number;
+  item2: number;
+  recoverTime: number;
+  buyTimes: number;
+  dailyTask: { value: number; rewardList: number[] };
+  weekTask: { value: number; taskId: number };
+}
+export interface HuntPoint {
+  slotId: number;
+  mapId: number;
+  level?: number;
+  tmpRoleInfo: { roleId: number; name: string; serverId: number; allianceName: string; allianceId: number; petId: number; teamId: number };
+}
+export interface HuntLog {
+  type: number;
+  startTime: number;
+  endTime: number;
+  dropData: Drop[];
+  tmpRoleInfo?: { roleID: number; face: number; name: string; serverId: number; symbol: number; allianceName: string };
+}
+export interface HuntRankEntry {
+  roleID?: number;
+  name?: string;
+  face?: number;
+  lvl?: number;
+  power?: number;
+  serverId: number;
+  symbol: number;
+  allianceName: string;
+  score: number;
+  level?: number;
+  allianceLeaderName?: string;
+  allianceMemberNum?: number;
+}
 
 const TreasureHunt = module(
   78,
@@ -17,24 +67,24 @@ const TreasureHunt = module(
     rankList: [int('type')],
   },
   {
-    onSetMapDataDB: data<any>(),
-    onSetTreasureHuntDB: data<any>(),
-    onUpdateMapDataDB: data<any>(),
-    onUpdateTreasureHuntDB: data<any>(),
-    onQuery: data<any>(),
-    onRewardTask: data<any>(),
-    onRefreshMapData: data<any>(),
-    onRewardMapData: data<any>(),
-    onRankList: data<any>(),
-    onLoadCrossMap: data<any>(),
-    onUpdateCrossMap: data<any>(),
-    onQueryMapData: data<any>(),
-    onPointInfo: data<any>(),
-    onLog: data<any>(),
-    onStartChallenge: data<any>(),
-    onChallengeInfo: data<any>(),
-    onBuyItem: data<any>(),
-    onFallback: data<any>(),
+    onSetMapDataDB: data<HuntMap[]>(),
+    onSetTreasureHuntDB: data<HuntRecord>(),
+    onUpdateMapDataDB: data<(Partial<HuntMap> & { mapId: number })[]>(),
+    onUpdateTreasureHuntDB: data<Partial<HuntRecord>>(),
+    onQuery: data<Done>(),
+    onRewardTask: data<Dropped>(),
+    onRefreshMapData: data<Done>(),
+    onRewardMapData: data<Dropped>(),
+    onRankList: data<{ type: number; rankList: HuntRankEntry[]; myRank: Partial<HuntRankEntry> & { rank: number } }>(),
+    onLoadCrossMap: data<{ level: number; mapData: HuntPoint[] }>(),
+    onUpdateCrossMap: data<HuntPoint & { level: number }>(),
+    onQueryMapData: data<{ mapId: number }>(),
+    onPointInfo: data<{ battleTeam?: RoleDetail }>(),
+    onLog: data<HuntLog[]>(),
+    onStartChallenge: data<Done>(),
+    onChallengeInfo: data<BattleReply>(),
+    onBuyItem: data<Done>(),
+    onFallback: data<Dropped>(),
   },
 );
 export default TreasureHunt;

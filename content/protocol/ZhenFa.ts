@@ -1,4 +1,13 @@
+import type { ById, Done } from '../records';
 import { data, int, module } from '../schema';
+
+/** elements: levels of the five. */
+export interface ArrayState {
+  arrayID: number;
+  level: number;
+  star: number;
+  elements: number[];
+}
 
 const ZhenFa = module(
   81,
@@ -10,15 +19,15 @@ const ZhenFa = module(
     formation: [int('arrayID'), int('slot')],
   },
   {
-    onSetZhenFaDB: data<any>(),
-    onUpdateZhenFaDB: data<any>(),
-    onSetZhenFaFormationDB: data<any>(),
-    onUpdateZhenFaFormationDB: data<any>(),
-    onActive: data<any>(),
-    onUpgrade: data<any>(),
-    onOnekeyUpgrade: data<any>(),
-    onStar: data<any>(),
-    onFormation: data<any>(),
+    onSetZhenFaDB: data<ById<ArrayState>>(),
+    onUpdateZhenFaDB: data<ById<ArrayState>>(),
+    onSetZhenFaFormationDB: data<ById<{ type: number; arrayID: number }>>(),
+    onUpdateZhenFaFormationDB: data<ById<{ type: number; arrayID: number }>>(),
+    onActive: data<Done>(),
+    onUpgrade: data<Done>(),
+    onOnekeyUpgrade: data<Done>(),
+    onStar: data<Done>(),
+    onFormation: data<Done>(),
   },
 );
 export default ZhenFa;

@@ -1,20 +1,29 @@
+import type { BattleReply, ById, CheckList, Done, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
+
+/** stageID: highest difficulty cleared; number: challenges left today; buyNum: bought today. */
+export interface PeakState {
+  copyID: number;
+  stageID: number;
+  number: number;
+  buyNum: number;
+}
 
 const ZhenFaCopy = module(
   82,
   {
-    challenge: [int('power'), json<any>('checkList'), json<any>('attrs'), int('mapID'), int('difficulty')],
+    challenge: [int('checkFP'), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr'), int('mapID'), int('difficulty')],
     sweeps: [int('mapID'), int('difficulty')],
     buySweepsCount: [int('mapID')],
     query: [],
   },
   {
-    onSetCopyDB: data<any>(),
-    onUpdateCopyDB: data<any>(),
-    onChallenge: data<any>(),
-    onSweeps: data<any>(),
-    onBuySweepsCount: data<any>(),
-    onQuery: data<any>(),
+    onSetCopyDB: data<ById<PeakState>>(),
+    onUpdateCopyDB: data<ById<PeakState>>(),
+    onChallenge: data<BattleReply>(),
+    onSweeps: data<Dropped>(),
+    onBuySweepsCount: data<Done>(),
+    onQuery: data<Done>(),
   },
 );
 export default ZhenFaCopy;
