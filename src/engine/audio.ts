@@ -6,7 +6,9 @@ export class AudioSource extends Component {
   clip: AudioClip | null = null;
   loop = false;
   volume = 1;
-  get playing() { return false; }
+  get playing() {
+    return false;
+  }
   play() {}
   pause() {}
   stop() {}

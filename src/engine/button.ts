@@ -13,7 +13,13 @@ export class Button extends Component {
   offClick(_fn?: (button: Button) => void) {}
   /** As if tapped; nothing while not interactable. */
   click() {}
-  get label(): Label | null { return this.node.getInChildren(Label); }
-  get text() { return this.label?.text ?? ''; }
-  set text(text: string) { if (this.label) this.label.text = text; }
+  get label(): Label | null {
+    return this.node.getInChildren(Label);
+  }
+  get text() {
+    return this.label?.text ?? '';
+  }
+  set text(text: string) {
+    if (this.label) this.label.text = text;
+  }
 }

@@ -4,7 +4,13 @@ import { guarded } from './platform';
 type Tick = (dt: number) => void;
 /** Whoever owns timers; they rest while it is inactive. */
 type Owner = object & { readonly isResting?: boolean };
-interface Timer { fn: Tick; interval: number; left: number; passed: number; repeat: number }
+interface Timer {
+  fn: Tick;
+  interval: number;
+  left: number;
+  passed: number;
+  repeat: number;
+}
 
 class Clock {
   timeScale = 1;
@@ -34,11 +40,17 @@ class Clock {
   schedule(fn: Tick, interval = 0, target: Owner = this, repeat = Number.POSITIVE_INFINITY, delay = interval) {
     let own = this.timers.get(target);
     if (!own) this.timers.set(target, (own = new Set()));
-    for (const t of own) if (t.fn === fn) { t.interval = interval; return; }
+    for (const t of own)
+      if (t.fn === fn) {
+        t.interval = interval;
+        return;
+      }
     own.add({ fn, interval, left: delay, passed: 0, repeat });
   }
 
-  scheduleOnce(fn: Tick, delay = 0, target: Owner = this) { this.schedule(fn, 0, target, 0, delay); }
+  scheduleOnce(fn: Tick, delay = 0, target: Owner = this) {
+    this.schedule(fn, 0, target, 0, delay);
+  }
 
   unschedule(fn: Tick, target: Owner = this) {
     const own = this.timers.get(target);
@@ -52,7 +64,9 @@ class Clock {
     this.timers.delete(target);
   }
 
-  get timerCount() { return [...this.timers.values()].reduce((n, own) => n + own.size, 0); }
+  get timerCount() {
+    return [...this.timers.values()].reduce((n, own) => n + own.size, 0);
+  }
 
   private runTimers(dt: number) {
     for (const [target, own] of this.timers) {
@@ -70,7 +84,9 @@ class Clock {
     }
   }
 
-  constructor() { this.addSystem(20, (dt) => this.runTimers(dt)); }
+  constructor() {
+    this.addSystem(20, dt => this.runTimers(dt));
+  }
 }
 
 export const clock = new Clock();

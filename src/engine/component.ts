@@ -14,15 +14,21 @@ export class Component {
   isDoomed = false;
 
   /** Own switch; onEnable and onDisable follow it while the node is active. */
-  get enabled() { return this.isSwitchedOn; }
+  get enabled() {
+    return this.isSwitchedOn;
+  }
   set enabled(on: boolean) {
     if (on === this.isSwitchedOn) return;
     this.isSwitchedOn = on;
     if (this.node) switched(this);
   }
   /** False from the moment that the node or the component is destroyed. */
-  get isValid() { return !this.isDoomed && this.node.isValid; }
-  get isResting() { return !this.isOn; }
+  get isValid() {
+    return !this.isDoomed && this.node.isValid;
+  }
+  get isResting() {
+    return !this.isOn;
+  }
 
   /** Built into its node, before any hook and whether the node is active or not. For the engine's own components. */
   attached() {}
@@ -38,7 +44,9 @@ export class Component {
   onDisable() {}
   onDestroy() {}
 
-  get<C extends Component>(type: Class<C>): C | null { return this.node.get(type); }
+  get<C extends Component>(type: Class<C>): C | null {
+    return this.node.get(type);
+  }
   /** Takes effect at the end of the frame, like that of a node. */
   destroy() {
     if (this.isDoomed) return;
@@ -47,13 +55,23 @@ export class Component {
   }
 
   /** fn(seconds since its last call) every interval seconds, 1 + repeat times, first after delay. Rests while the component does. */
-  schedule(fn: (dt: number) => void, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval) { clock.schedule(fn, interval, this, repeat, delay); }
-  scheduleOnce(fn: (dt: number) => void, delay = 0) { clock.scheduleOnce(fn, delay, this); }
-  unschedule(fn: (dt: number) => void) { clock.unschedule(fn, this); }
-  unscheduleAll() { clock.unscheduleAll(this); }
+  schedule(fn: (dt: number) => void, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval) {
+    clock.schedule(fn, interval, this, repeat, delay);
+  }
+  scheduleOnce(fn: (dt: number) => void, delay = 0) {
+    clock.scheduleOnce(fn, delay, this);
+  }
+  unschedule(fn: (dt: number) => void) {
+    clock.unschedule(fn, this);
+  }
+  unscheduleAll() {
+    clock.unscheduleAll(this);
+  }
 }
 
 // life.ts needs this class and this class needs life.ts: it fills these in.
 let switched: (c: Component) => void;
 let doomed: (c: Component) => void;
-export const live = (by: { switched: typeof switched; doomed: typeof doomed }) => { ({ switched, doomed } = by); };
+export const live = (by: { switched: typeof switched; doomed: typeof doomed }) => {
+  ({ switched, doomed } = by);
+};

@@ -10,7 +10,7 @@ export * from './editbox';
 export * from './graphics';
 export * from './instantiate';
 export * from './label';
-export type { AnySpec, Part, Place, Spec } from './layout';
+export type { AnySpec, Part, Parts, Place, Spec } from './layout';
 export * from './mask';
 export * from './node';
 export * from './particles';

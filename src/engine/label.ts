@@ -1,7 +1,10 @@
 // A text in one style.
 import { Component } from './component';
 
-export interface Outline { color: string; width: number }
+export interface Outline {
+  color: string;
+  width: number;
+}
 
 export class Label extends Component {
   text = '';

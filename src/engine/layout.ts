@@ -1,5 +1,5 @@
 // Layouts as data: what a view is made of, written beside its class and checked against it by the compiler.
-// The asset build turns them into plain JSON; prefab.ts builds the nodes from that.
+// compile.ts turns them into plain JSON for the bundles; instantiate.ts builds the nodes from that.
 
 declare const PART: unique symbol;
 /** A field that the layout fills: title!: Part<Label>. The layout then must have a part of that name and kind. */
@@ -13,7 +13,10 @@ export type Parts<V> = {
 export interface Place {
   /** Name of the part that holds this one; without it, the root. */
   in?: string;
-  /** Left, top, width, height on the design screen, y downwards, as the screens are drawn; whatever holds the part. */
+  /**
+   * Left, top, width, height on the design screen, y downwards, as the screens are drawn; whatever holds the part.
+   * In a layout whose root is smaller (a cell with a size), from the root's left upper corner; a box of the root says where that corner lies.
+   */
   box?: readonly [x: number, y: number, w: number, h: number];
   /** Anchor point seen from the holder's anchor point, y upwards. Default: [0, 0]. */
   at?: readonly [x: number, y: number];
@@ -65,3 +68,11 @@ export function prefab<V>(
   const { name, components, ...place } = root;
   return { path, root: name ?? path.slice(path.lastIndexOf('/') + 1), place, components: components ?? {}, parts };
 }
+
+/** Value of a property that stands for something else: another part of the same layout, or a layout. */
+export type Link = { readonly $part: string } | { readonly $prefab: string };
+/** comp('hvlistview', { content: part('rows'), cell: layoutAt('prefab/rank/cell') }): the property receives the node of that part, or the loaded Prefab. */
+export const part = (name: string): Link => ({ $part: name });
+export const layoutAt = (path: string): Link => ({ $prefab: path });
+export const isLink = (value: unknown): value is { $part?: string; $prefab?: string } =>
+  typeof value === 'object' && value !== null && ('$part' in value || '$prefab' in value);

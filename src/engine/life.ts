@@ -10,7 +10,11 @@ let doomed = new Set<Node | Component>();
 
 type Hook = '__preload' | 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
 function call(c: Component, hook: Hook) {
-  try { c[hook](); } catch (error) { platform.report(error); }
+  try {
+    c[hook]();
+  } catch (error) {
+    platform.report(error);
+  }
 }
 
 function collect(node: Node, into: Component[]) {
@@ -28,8 +32,16 @@ export function wake(node: Node) {
 
 export function wakeAll(found: readonly Component[]) {
   const alive = (c: Component) => c.isValid && c.node.activeInHierarchy;
-  for (const c of found) if (c.stage === 'new' && alive(c)) { c.stage = 'preloaded'; call(c, '__preload'); }
-  for (const c of found) if (c.stage === 'preloaded' && alive(c)) { c.stage = 'loaded'; call(c, 'onLoad'); }
+  for (const c of found)
+    if (c.stage === 'new' && alive(c)) {
+      c.stage = 'preloaded';
+      call(c, '__preload');
+    }
+  for (const c of found)
+    if (c.stage === 'preloaded' && alive(c)) {
+      c.stage = 'loaded';
+      call(c, 'onLoad');
+    }
   for (const c of found) if (alive(c)) follow(c);
 }
 
@@ -63,7 +75,9 @@ function follow(c: Component) {
 }
 
 /** Takes effect at the end of the frame. */
-export function doom(what: Node | Component) { doomed.add(what); }
+export function doom(what: Node | Component) {
+  doomed.add(what);
+}
 live({ switched: follow, doomed: doom });
 
 function finish(c: Component) {
@@ -84,13 +98,14 @@ export function buryDoomed() {
     const now = doomed;
     doomed = new Set();
     for (const what of now) {
-      if (!(what instanceof Component)) { if (!what.isReleased) bury(what); }
-      else if (what.node.forget(what)) finish(what);
+      if (!(what instanceof Component)) {
+        if (!what.isReleased) bury(what);
+      } else if (what.node.forget(what)) finish(what);
     }
   }
 }
 
-clock.addSystem(10, (dt) => {
+clock.addSystem(10, dt => {
   for (const c of starting) {
     starting.delete(c);
     c.stage = 'started';
@@ -98,7 +113,11 @@ clock.addSystem(10, (dt) => {
   }
   for (const c of updating) {
     if (c.stage !== 'started') continue;
-    try { c.update(dt); } catch (error) { platform.report(error); }
+    try {
+      c.update(dt);
+    } catch (error) {
+      platform.report(error);
+    }
   }
 });
 clock.addSystem(90, buryDoomed);

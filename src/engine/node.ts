@@ -9,13 +9,24 @@ const RAD = Math.PI / 180;
 
 /** touch…: in reverse drawing order, then up through the parents. size, move and destroy tell of the node itself. */
 export interface NodeEvents {
-  touchstart: Touch; touchmove: Touch; touchend: Touch; touchcancel: Touch; click: Touch;
+  touchstart: Touch;
+  touchmove: Touch;
+  touchend: Touch;
+  touchcancel: Touch;
+  click: Touch;
   /** The mouse comes and goes, where there is one. */
-  hoverin: Touch; hoverout: Touch;
-  size: Node; move: Node; destroy: Node;
+  hoverin: Touch;
+  hoverout: Touch;
+  size: Node;
+  move: Node;
+  destroy: Node;
 }
 type EventName = keyof NodeEvents;
-interface Listener { type: EventName; fn: (event: never) => void; target?: object }
+interface Listener {
+  type: EventName;
+  fn: (event: never) => void;
+  target?: object;
+}
 
 export class Node {
   parent: Node | null = null;
@@ -45,7 +56,9 @@ export class Node {
 
   // ---- tree ----
 
-  get active() { return this.isSwitchedOn; }
+  get active() {
+    return this.isSwitchedOn;
+  }
   set active(on: boolean) {
     if (on === this.isSwitchedOn) return;
     this.isSwitchedOn = on;
@@ -54,12 +67,19 @@ export class Node {
     else if (this.parent?.activeInHierarchy) wake(this);
   }
 
-  get siblingIndex() { return this.parent ? this.parent.children.indexOf(this) : 0; }
-  set siblingIndex(index: number) { if (this.parent && this.siblingIndex !== index) this.parent.place(this, index); }
+  get siblingIndex() {
+    return this.parent ? this.parent.children.indexOf(this) : 0;
+  }
+  set siblingIndex(index: number) {
+    if (this.parent && this.siblingIndex !== index) this.parent.place(this, index);
+  }
 
   /** Puts a node in, above the others or at an index; takes it away from where it was. */
   addChild(child: Node, index = Number.POSITIVE_INFINITY) {
-    if (child.parent === this) { this.place(child, index); return child; }
+    if (child.parent === this) {
+      this.place(child, index);
+      return child;
+    }
     const from = child.parent;
     if (from) from.take(child);
     child.parent = this;
@@ -78,7 +98,10 @@ export class Node {
     const old = this.children.indexOf(child);
     if (old >= 0) this.children.splice(old, 1);
     const at = Math.max(0, Math.min(index, this.children.length));
-    if (old === at) { this.children.splice(at, 0, child); return; }
+    if (old === at) {
+      this.children.splice(at, 0, child);
+      return;
+    }
     this.children.splice(at, 0, child);
     if (old >= 0) this.view.removeChild(child.view);
     this.view.addChildAt(child.view, this.drawn + at);
@@ -89,14 +112,21 @@ export class Node {
     rest(this);
   }
   /** Takes them out without destroying them. */
-  removeAllChildren() { for (const child of [...this.children]) child.removeFromParent(); }
-  destroyAllChildren() { for (const child of [...this.children]) child.destroy(); }
+  removeAllChildren() {
+    for (const child of [...this.children]) child.removeFromParent();
+  }
+  destroyAllChildren() {
+    for (const child of [...this.children]) child.destroy();
+  }
 
   /** Invalid at once, gone at the end of the frame. */
   destroy() {
     if (!this.isValid) return;
     doom(this);
-    const mark = (n: Node) => { n.isValid = false; n.children.forEach(mark); };
+    const mark = (n: Node) => {
+      n.isValid = false;
+      n.children.forEach(mark);
+    };
     mark(this);
   }
   /** The last step of life.ts: gives everything back. */
@@ -108,10 +138,12 @@ export class Node {
     this.view.destroy();
   }
 
-  child(name: string): Node | null { return this.children.find((c) => c.name === name) ?? null; }
+  child(name: string): Node | null {
+    return this.children.find(c => c.name === name) ?? null;
+  }
   /** The first node below of that name, or along a path a/b/c. */
   find(name: string): Node | null {
-    if (name.includes('/')) return name.split('/').reduce<Node | null>((n, part) => n && n.child(part), this);
+    if (name.includes('/')) return name.split('/').reduce<Node | null>((n, part) => n?.child(part) ?? null, this);
     for (const c of this.children) {
       const found = c.name === name ? c : c.find(name);
       if (found) return found;
@@ -133,7 +165,9 @@ export class Node {
     for (const c of this.components) if (c instanceof type && !c.isDoomed) return c;
     return null;
   }
-  getAll<C extends Component>(type: Class<C>): C[] { return this.components.filter((c): c is C => c instanceof type && !c.isDoomed); }
+  getAll<C extends Component>(type: Class<C>): C[] {
+    return this.components.filter((c): c is C => c instanceof type && !c.isDoomed);
+  }
   /** The first on this node or below. */
   getInChildren<C extends Component>(type: Class<C>): C | null {
     let found = this.get(type);
@@ -148,10 +182,18 @@ export class Node {
 
   // ---- place ----
 
-  get x() { return this.px; }
-  set x(x: number) { this.setPosition(x, this.py); }
-  get y() { return this.py; }
-  set y(y: number) { this.setPosition(this.px, y); }
+  get x() {
+    return this.px;
+  }
+  set x(x: number) {
+    this.setPosition(x, this.py);
+  }
+  get y() {
+    return this.py;
+  }
+  set y(y: number) {
+    this.setPosition(this.px, y);
+  }
   setPosition(x: number, y: number) {
     if (x === this.px && y === this.py) return;
     this.px = x;
@@ -159,38 +201,74 @@ export class Node {
     this.view.position.set(x, -y);
     if (this.listeners) this.emit('move', this);
   }
-  get scaleX() { return this.view.scale.x; }
-  set scaleX(x: number) { this.view.scale.x = x; }
-  get scaleY() { return this.view.scale.y; }
-  set scaleY(y: number) { this.view.scale.y = y; }
+  get scaleX() {
+    return this.view.scale.x;
+  }
+  set scaleX(x: number) {
+    this.view.scale.x = x;
+  }
+  get scaleY() {
+    return this.view.scale.y;
+  }
+  set scaleY(y: number) {
+    this.view.scale.y = y;
+  }
   /** Both axes; reads the horizontal one. */
-  get scale() { return this.view.scale.x; }
-  set scale(s: number) { this.view.scale.set(s, s); }
-  setScale(x: number, y = x) { this.view.scale.set(x, y); }
+  get scale() {
+    return this.view.scale.x;
+  }
+  set scale(s: number) {
+    this.view.scale.set(s, s);
+  }
+  setScale(x: number, y = x) {
+    this.view.scale.set(x, y);
+  }
   /** Degrees, counter-clockwise. */
-  get angle() { return this.degrees; }
+  get angle() {
+    return this.degrees;
+  }
   set angle(degrees: number) {
     this.degrees = degrees;
     this.view.rotation = -degrees * RAD;
   }
   /** 0 to 255, for the whole subtree. */
-  get opacity() { return Math.round(this.view.alpha * 255); }
-  set opacity(o: number) { this.view.alpha = Math.max(0, Math.min(255, o)) / 255; }
+  get opacity() {
+    return Math.round(this.view.alpha * 255);
+  }
+  set opacity(o: number) {
+    this.view.alpha = Math.max(0, Math.min(255, o)) / 255;
+  }
 
-  get width() { return this.w; }
-  set width(w: number) { this.setSize(w, this.h); }
-  get height() { return this.h; }
-  set height(h: number) { this.setSize(this.w, h); }
+  get width() {
+    return this.w;
+  }
+  set width(w: number) {
+    this.setSize(w, this.h);
+  }
+  get height() {
+    return this.h;
+  }
+  set height(h: number) {
+    this.setSize(this.w, h);
+  }
   setSize(w: number, h: number) {
     if (w === this.w && h === this.h) return;
     this.w = w;
     this.h = h;
     this.reshaped();
   }
-  get anchorX() { return this.ax; }
-  set anchorX(x: number) { this.setAnchor(x, this.ay); }
-  get anchorY() { return this.ay; }
-  set anchorY(y: number) { this.setAnchor(this.ax, y); }
+  get anchorX() {
+    return this.ax;
+  }
+  set anchorX(x: number) {
+    this.setAnchor(x, this.ay);
+  }
+  get anchorY() {
+    return this.ay;
+  }
+  set anchorY(y: number) {
+    this.setAnchor(this.ax, y);
+  }
   setAnchor(x: number, y = x) {
     if (x === this.ax && y === this.ay) return;
     this.ax = x;
@@ -205,7 +283,11 @@ export class Node {
   /** A point of this node in the world: design units from the middle of the screen. */
   toWorld(x = 0, y = 0): { x: number; y: number } {
     for (let n: Node | null = this; n; n = n.parent) {
-      const r = n.degrees * RAD, c = Math.cos(r), s = Math.sin(r), sx = x * n.scaleX, sy = y * n.scaleY;
+      const r = n.degrees * RAD,
+        c = Math.cos(r),
+        s = Math.sin(r),
+        sx = x * n.scaleX,
+        sy = y * n.scaleY;
       x = sx * c - sy * s + n.px;
       y = sx * s + sy * c + n.py;
     }
@@ -214,21 +296,30 @@ export class Node {
   /** A point of the world as this node sees it. */
   toLocal(wx: number, wy: number): { x: number; y: number } {
     const p = this.parent ? this.parent.toLocal(wx, wy) : { x: wx, y: wy };
-    const r = this.degrees * RAD, c = Math.cos(r), s = Math.sin(r), dx = p.x - this.px, dy = p.y - this.py;
+    const r = this.degrees * RAD,
+      c = Math.cos(r),
+      s = Math.sin(r),
+      dx = p.x - this.px,
+      dy = p.y - this.py;
     p.x = (dx * c + dy * s) / (this.scaleX || 1);
     p.y = (dy * c - dx * s) / (this.scaleY || 1);
     return p;
   }
   /** The upright box round this node's own size, in the world: left, bottom, width, height. */
   worldBox() {
-    const l = -this.ax * this.w, b = -this.ay * this.h;
+    const l = -this.ax * this.w,
+      b = -this.ay * this.h;
     const corners = [this.toWorld(l, b), this.toWorld(l + this.w, b), this.toWorld(l, b + this.h), this.toWorld(l + this.w, b + this.h)];
-    const xs = corners.map((p) => p.x), ys = corners.map((p) => p.y), x = Math.min(...xs), y = Math.min(...ys);
+    const xs = corners.map(p => p.x),
+      ys = corners.map(p => p.y),
+      x = Math.min(...xs),
+      y = Math.min(...ys);
     return { x, y, w: Math.max(...xs) - x, h: Math.max(...ys) - y };
   }
   /** Is this point, as the node sees it, within its size? */
   contains(x: number, y: number) {
-    const u = x + this.ax * this.w, v = y + this.ay * this.h;
+    const u = x + this.ax * this.w,
+      v = y + this.ay * this.h;
     return u >= 0 && v >= 0 && u <= this.w && v <= this.h;
   }
 
@@ -241,20 +332,26 @@ export class Node {
   /** Without fn: all of that type; without a type: all. */
   off<T extends EventName>(type?: T, fn?: (event: NodeEvents[T]) => void, target?: object) {
     if (!this.listeners) return;
-    this.listeners = this.listeners.filter((l) => (type && l.type !== type) || (fn && l.fn !== fn) || (target && l.target !== target));
+    this.listeners = this.listeners.filter(l => (type && l.type !== type) || (fn && l.fn !== fn) || (target && l.target !== target));
     if (!this.listeners.length) this.listeners = null;
   }
   emit<T extends EventName>(type: T, event: NodeEvents[T]) {
     if (this.listeners) for (const l of [...this.listeners]) if (l.type === type) guarded(() => l.fn.call(l.target, event as never));
   }
-  get listenerCount() { return this.listeners?.length ?? 0; }
+  get listenerCount() {
+    return this.listeners?.length ?? 0;
+  }
   /** Does a touch stop at this node? */
-  get catchesTouches() { return !!this.listeners?.some((l) => l.type.startsWith('touch') || l.type === 'click'); }
+  get catchesTouches() {
+    return !!this.listeners?.some(l => l.type.startsWith('touch') || l.type === 'click');
+  }
 
   // ---- drawing ----
 
   /** A component's own picture: above the earlier ones of this node, below its children. */
-  draw(picture: Container) { this.view.addChildAt(picture, this.drawn++); }
+  draw(picture: Container) {
+    this.view.addChildAt(picture, this.drawn++);
+  }
   undraw(picture: Container) {
     if (picture.parent !== this.view) return;
     this.view.removeChild(picture);

@@ -47,11 +47,19 @@ export interface Platform {
 
 /** The device; set once by startBrowser or startHeadless. */
 export let platform: Platform = new Proxy({} as Platform, {
-  get: (_, name) => { throw new Error(`platform.${String(name)} was asked for before startBrowser or startHeadless`); },
+  get: (_, name) => {
+    throw new Error(`platform.${String(name)} was asked for before startBrowser or startHeadless`);
+  },
 });
-export const usePlatform = (p: Platform) => { platform = p; };
+export const usePlatform = (p: Platform) => {
+  platform = p;
+};
 
 /** Calls fn; an error in it is reported and stops nobody else. */
 export function guarded<A extends unknown[]>(fn: (...args: A) => void, ...args: A) {
-  try { fn(...args); } catch (error) { platform.report(error); }
+  try {
+    fn(...args);
+  } catch (error) {
+    platform.report(error);
+  }
 }

@@ -8,7 +8,8 @@ export class Polygon extends Component {
   contains(x: number, y: number): boolean {
     let inside = false;
     for (let i = 0, j = this.points.length - 1; i < this.points.length; j = i++) {
-      const [ax, ay] = this.points[i]!, [bx, by] = this.points[j]!;
+      const [ax, ay] = this.points[i]!,
+        [bx, by] = this.points[j]!;
       if (ay > y !== by > y && x < ((bx - ax) * (y - ay)) / (by - ay) + ax) inside = !inside;
     }
     return inside;

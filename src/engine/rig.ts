@@ -29,7 +29,7 @@ export interface Joint {
   readonly hold?: { readonly on: string; readonly at: readonly [number, number]; readonly fore: string; readonly bend?: number };
 }
 /** A picture of a piece: its box in the joint. ink is the dark contour below all colours, art the coloured drawing. I is SVG text while drawing, a corner on the texture afterwards. */
-export interface Look<I> {
+export interface Cutout<I> {
   readonly x: number;
   readonly y: number;
   readonly w: number;
@@ -42,7 +42,7 @@ export interface Piece<I> {
   readonly joint: string;
   /** Which look is shown when neither pose nor skin says otherwise; '' for none. */
   readonly show: string;
-  readonly looks: Readonly<Record<string, Look<I>>>;
+  readonly looks: Readonly<Record<string, Cutout<I>>>;
   /** Cloth has one look for each of these states of flow, named 0, 1, 2 …; the nearest is turned the rest of the way. */
   readonly cloth?: { readonly flow: readonly number[]; readonly swing: number; readonly grow: number };
   /** Adds its light to what lies below. */
@@ -169,7 +169,7 @@ export function sample(clip: Clip, ms: number): Pose {
 /** One picture to draw: where, how much of it shows, and the piece that it belongs to. */
 export interface Drawn<I> {
   readonly piece: Piece<I>;
-  readonly look: Look<I>;
+  readonly look: Cutout<I>;
   readonly matrix: Matrix;
   readonly shown: number;
 }

@@ -5,7 +5,9 @@ import { Node } from './node';
 export const scene = {
   current: new Node('scene'),
   /** The node that is called Canvas, or the scene itself. */
-  get canvas(): Node { return this.current.child('Canvas') ?? this.current; },
+  get canvas(): Node {
+    return this.current.child('Canvas') ?? this.current;
+  },
   /** Puts this node in place of the current scene, which is destroyed. */
   run(node: Node) {
     this.current.destroy();

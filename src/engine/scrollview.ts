@@ -3,11 +3,16 @@ import { Component } from './component';
 import type { Node } from './node';
 
 export type ScrollEvent = 'scrolling' | 'ended' | 'bounce';
-interface Point { x: number; y: number }
+interface Point {
+  x: number;
+  y: number;
+}
 
 export class ScrollView extends Component {
   content!: Node;
-  get viewport(): Node { return this.node; }
+  get viewport(): Node {
+    return this.node;
+  }
   horizontal = false;
   vertical = true;
   inertia = true;
@@ -22,8 +27,12 @@ export class ScrollView extends Component {
   scrollTo(_x01: number, _y01: number, _seconds = 0) {}
   /** Offset from the left upper corner, both positive. */
   scrollToOffset(_offset: Point, _seconds = 0) {}
-  getOffset(): Point { return { x: 0, y: 0 }; }
-  maxOffset(): Point { return { x: 0, y: 0 }; }
+  getOffset(): Point {
+    return { x: 0, y: 0 };
+  }
+  maxOffset(): Point {
+    return { x: 0, y: 0 };
+  }
   stop() {}
   onScroll(_fn: (event: ScrollEvent, view: ScrollView) => void, _target?: object) {}
   offScroll(_fn?: (event: ScrollEvent, view: ScrollView) => void) {}

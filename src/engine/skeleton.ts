@@ -3,7 +3,13 @@ import type { SkeletonData } from './assets';
 import { Component } from './component';
 
 /** One play of a clip. */
-export interface TrackEntry { readonly name: string; readonly loop: boolean; readonly track: number; readonly seconds: number; time: number }
+export interface TrackEntry {
+  readonly name: string;
+  readonly loop: boolean;
+  readonly track: number;
+  readonly seconds: number;
+  time: number;
+}
 type Listener = (name: string, entry: TrackEntry) => void;
 
 export class Skeleton extends Component {
@@ -19,12 +25,20 @@ export class Skeleton extends Component {
   /** Plays once loaded. */
   animation = '';
   loop = true;
-  get clips(): string[] { return []; }
-  has(_clip: string): boolean { return false; }
+  get clips(): string[] {
+    return [];
+  }
+  has(_clip: string): boolean {
+    return false;
+  }
   /** A clip that is missing completes at the next frame. */
-  play(name: string, loop = false, track = 0): TrackEntry { return { name, loop, track, seconds: 0, time: 0 }; }
+  play(name: string, loop = false, track = 0): TrackEntry {
+    return { name, loop, track, seconds: 0, time: 0 };
+  }
   /** Plays it after the current one. */
-  then(name: string, loop = false, track = 0): TrackEntry { return { name, loop, track, seconds: 0, time: 0 }; }
+  queue(name: string, loop = false, track = 0): TrackEntry {
+    return { name, loop, track, seconds: 0, time: 0 };
+  }
   clear(_track?: number) {}
   /** Seconds that a change between two clips takes. */
   setMix(_from: string, _to: string, _seconds: number) {}
@@ -37,5 +51,7 @@ export class Skeleton extends Component {
   onEnd(_fn: Listener) {}
   step(_dt: number) {}
   /** Where a joint is in the world; null without that joint. */
-  bone(_name: string): { x: number; y: number } | null { return null; }
+  bone(_name: string): { x: number; y: number } | null {
+    return null;
+  }
 }
