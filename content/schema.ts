@@ -70,11 +70,14 @@ export interface Field<N extends string = string, T = unknown> {
   readonly name: N;
   readonly type: 'int' | 'string' | 'bool' | 'array' | 'json' | 'data';
   readonly bits: number;
+  /** An int that may be below 0; the server refuses others. */
+  readonly signed?: boolean;
   readonly value?: T;
 }
 export type Message = readonly Field[];
 
 export const int = <N extends string>(name: N, bits = 32): Field<N, number> => ({ name, type: 'int', bits });
+export const signed = <N extends string>(name: N, bits = 32): Field<N, number> => ({ name, type: 'int', bits, signed: true });
 export const string = <N extends string>(name: N, bits = 128): Field<N, string> => ({ name, type: 'string', bits });
 export const bool = <N extends string>(name: N): Field<N, boolean> => ({ name, type: 'bool', bits: 0 });
 export const array = <T, N extends string = string>(name: N): Field<N, readonly T[]> => ({ name, type: 'array', bits: 0 });

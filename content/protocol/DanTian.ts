@@ -1,5 +1,4 @@
-import type { Done, Dropped } from '../records';
-import { data, int, json, module } from '../schema';
+import { data, int, json, module, signed } from '../schema';
 
 export interface CoreSlot {
   slotId: number;
@@ -16,7 +15,7 @@ const DanTian = module(
   30,
   {
     callSync: [json<('backpack' | 'slots' | 'gangqis')[]>('keys')],
-    callAlloc: [int('slotId', 0), int('type', 0), int('num', 0)],
+    callAlloc: [int('slotId', 0), int('type', 0), signed('num', 0)],
     callGangqiLevelUp: [int('gangqiId', 0)],
     callOneClickToGangqiLevelUp: [int('type', 0)],
     callModifyGangqi: [int('slotId', 0), int('type', 0), json<number[]>('gangqiIds')],

@@ -1,10 +1,10 @@
-import { data, int, module } from '../schema';
+import { data, module, signed } from '../schema';
 
 /** id: the step to go on from, -1 finished, absent not begun. */
 const Guide = module(
   42,
   {
-    save: [int('saveID')],
+    save: [signed('saveID')],
   },
   {
     onSetGuide: data<{ id?: number }>(),

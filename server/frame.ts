@@ -1,0 +1,105 @@
+// What a server module is written with: serverModule(), the player it serves, refuse().
+// game.ts runs the modules, store.ts keeps what they change.
+import type { Message, Module, Protocol, Requests } from '../content/schema';
+
+/** A player's save, one part a module: declare module '../frame' { interface Save { Guide: { id: number } } } */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface Save {}
+
+/** What all players share, one part a module: declare module '../frame' { interface World { Alliance: … } } */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface World {}
+
+type Values<M> = M extends Message ? { -readonly [K in keyof M]: M[K] extends { readonly value?: infer T } ? T : never } : never;
+type Replies<M extends keyof Protocol> = Protocol[M] extends Module<Record<string, Message>, infer A> ? A : never;
+/** Sends to the client: push.Guide.onSave({ id }). A value must not be null, 0, false or '': the client drops such a message; {} means "nothing". */
+export type Push = {
+  readonly [M in keyof Protocol]: {
+    readonly [R in keyof Replies<M>]: (...values: Values<Replies<M>[R]> extends infer V extends unknown[] ? V : never) => void;
+  };
+};
+
+/** Time, chance and everybody in the game. */
+export interface Realm {
+  /** Server time in whole seconds. */
+  readonly now: number;
+  /** From 0 up to, not including, 1. */
+  random(): number;
+  readonly world: Readonly<World>;
+  /** The player of this id; refuses when there is none. */
+  player(id: number): Player;
+  everyone(): Player[];
+}
+
+/** One player. Whatever is changed in `my` or `world` while a request runs is saved in one step, for all players together. */
+export interface Player extends Realm {
+  readonly id: number;
+  readonly online: boolean;
+  readonly my: Readonly<Save>;
+  /** Goes out when the request has succeeded; nothing happens when the player is offline. */
+  readonly push: Push;
+  /** Tells all modules of a deed that tasks may count; kinds are the mission condition kinds of src/rules/constants. `value` is its level, quality or id. */
+  did(kind: number, count?: number, value?: number): void;
+}
+
+/** What changed inside a value: null stands where something is gone. */
+export type Patch<T> = T extends readonly unknown[] ? T : T extends object ? { [K in keyof T]?: Patch<T[K]> | null } : T;
+
+/** How a module takes in one kind of objects: floor(id / 10000). See holdings.ts. */
+export interface Keeper {
+  count(p: Player, id: number): number;
+  /** May answer more for the object's entry in the reward list, as { petID }. */
+  give(p: Player, id: number, count: number): object | undefined;
+  /** Called only when the player has enough. */
+  take(p: Player, id: number, count: number): void;
+}
+
+export interface Definition<M extends keyof Protocol> {
+  /** Modules run in rising order, 0 unless said otherwise. */
+  order?: number;
+  /** All initial pushes of the module, each once. */
+  login?(p: Player): void;
+  /** Tells the client what changed in the player's part: `fields` are the changed ones, whole; `patch` is exactly what changed. Sent before the replies; only push here. */
+  changed?(p: Player, fields: Part<M, Save>, patch: Patch<Part<M, Save>>): void;
+  /** Once a day for each player, before his first request of the day. */
+  midnight?(p: Player): void;
+  /** Once a day for the shared world, also when no one is online. */
+  worldMidnight?(realm: Realm): void;
+  /** Fields for the summary that the client asks for every 20 seconds. */
+  redPoint?(p: Player): object;
+  /** Hears of every player's deeds, see Player.did. */
+  deed?(p: Player, kind: number, count: number, value: number): void;
+  /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
+  ready?: { mid?(p: Player): void; full?(p: Player): void };
+  keeps?: Readonly<Record<number, Keeper>>;
+  /** Values arrive checked against the protocol: an int is whole and not negative, what was left out is 0, '', false, [] or {}. */
+  requests?: { [K in keyof Requests<M>]?: (p: Player, ...values: Parameters<Requests<M>[K]>) => void };
+}
+type Part<M, S> = M extends keyof S ? S[M] : object;
+type Fresh<M, S> = M extends keyof S ? (p: Player) => S[M] : undefined;
+type Starts<M> = (M extends keyof Save ? { fresh: Fresh<M, Save> } : { fresh?: undefined }) &
+  (M extends keyof World ? { world: () => World[M] } : { world?: undefined });
+
+/** A module as game.ts runs it. */
+// biome-ignore lint/suspicious/noExplicitAny: each module has its own types
+export type ServerModule = Omit<Definition<any>, 'requests'> & {
+  name: string;
+  fresh?: (p: Player) => object;
+  world?: () => object;
+  requests?: Record<string, (p: Player, ...values: unknown[]) => void>;
+};
+
+export const modules = new Map<string, ServerModule>();
+
+/** Declares a server module: what it saves, sends at login and answers. Files in server/modules are found by themselves. */
+export function serverModule<M extends keyof Protocol>(name: M, definition: Definition<M> & Starts<M>): void {
+  modules.set(name, { name, ...definition } as unknown as ServerModule);
+}
+
+/** A request that is answered by an error code; it changes nothing. */
+export class Refusal extends Error {}
+
+/** Ends the request: refuse('friend_ask_already'). The names and their texts are those of the client's error table. */
+export function refuse(code: string): never {
+  throw new Refusal(code);
+}

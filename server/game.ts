@@ -1,0 +1,152 @@
+// The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
+import { openAccounts } from './accounts';
+import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from './frame';
+import { type Base, Role } from './player';
+import type { ProtocolBook } from './protocol';
+import { Session } from './session';
+import type { Store } from './store';
+
+/** The other end of a connection. */
+export interface Peer {
+  send(text: string): void;
+  close(): void;
+}
+
+/** This end of a connection. */
+export interface Line {
+  receive(text: string): void;
+  closed(): void;
+}
+
+export interface Clock {
+  /** Milliseconds since 1970. */
+  now(): number;
+  /** 0 to below 1. */
+  random(): number;
+}
+
+export class Game implements Realm {
+  /** In the order in which they take their turn. */
+  readonly modules: readonly ServerModule[] = [...modules.values()].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+  readonly world = new Proxy({} as World, { get: (_, name: string) => this.store.get(`world/${name}`, () => modules.get(name)?.world?.() ?? {}) });
+  private readonly roles = new Map<number, Role>();
+  private isAnnouncing = false;
+  private news: [Session, unknown[]][] = [];
+  private answers: [Session, unknown[]][] = [];
+
+  constructor(
+    readonly store: Store,
+    readonly protocol: ProtocolBook,
+    private readonly clock: Clock,
+  ) {
+    for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
+    this.step(() => openAccounts(this));
+  }
+
+  get now(): number {
+    return Math.floor(this.clock.now() / 1000);
+  }
+  random = () => this.clock.random();
+  player = (id: number): Role => this.roles.get(id) ?? refuse('player_login_not_found');
+  everyone = () => [...this.roles.values()];
+
+  connect(peer: Peer): Line {
+    return new Session(this, peer);
+  }
+
+  newPlayer(base: Base): Role {
+    const id = 100_001 + this.roles.size;
+    this.store.get(`player/${id}`, () => base);
+    return this.addRole(id);
+  }
+
+  private addRole(id: number): Role {
+    const role = new Role(id, this);
+    this.roles.set(id, role);
+    return role;
+  }
+
+  /** Runs one action. What it changes is saved whole and then told, or it was never there; answers the error code. */
+  step(run: () => void): string | undefined {
+    this.news = [];
+    this.answers = [];
+    try {
+      run();
+      const changes = this.store.changes();
+      this.announce(changes);
+      this.store.commit(changes);
+    } catch (error) {
+      this.store.rollback();
+      if (error instanceof Refusal) return error.message;
+      console.error(error);
+      return 'common_game_interval';
+    }
+    // The client redraws on the answer, so what changed goes first.
+    for (const [session, message] of [...this.news, ...this.answers]) session.send(message);
+    return undefined;
+  }
+
+  /** Keeps a message until the step that it belongs to is saved. */
+  say(session: Session, message: unknown[]): void {
+    (this.isAnnouncing ? this.news : this.answers).push([session, message]);
+  }
+
+  /** Lets the modules tell the players who are online what changed in their part. */
+  private announce(changes: Map<string, object>): void {
+    this.isAnnouncing = true;
+    try {
+      for (const [key, patch] of changes) {
+        const [, id, name] = key.split('/');
+        const role = this.roles.get(Number(id));
+        const changed = modules.get(name)?.changed;
+        if (!changed || !role?.online) continue;
+        const whole = role.my[name as keyof typeof role.my] as Record<string, unknown>;
+        changed(role, Object.fromEntries(Object.keys(patch).map(field => [field, whole[field]])), patch);
+      }
+    } finally {
+      this.isAnnouncing = false;
+    }
+  }
+
+  /** Call about once a second. */
+  tick(): void {
+    const day = this.day();
+    for (const module of this.modules) this.daily('world', module.name, day, module.worldMidnight && (() => module.worldMidnight?.(this)));
+    for (const role of this.roles.values()) if (role.online) this.wake(role);
+  }
+
+  /** Begins the player's day if he has not been here today, and fills a ready-made account. */
+  wake(role: Role): void {
+    const day = this.day();
+    if (role.day === day) return;
+    role.day = day;
+    const { ready, filled } = role.base;
+    for (const { name, ready: fillers } of this.modules) {
+      const fill = ready && fillers?.[ready];
+      if (fill && !filled?.includes(name)) {
+        this.step(() => {
+          fill(role);
+          role.base.filled = [...(role.base.filled ?? []), name];
+        });
+      }
+    }
+    for (const module of this.modules) this.daily(`player/${role.id}/`, module.name, day, module.midnight && (() => module.midnight?.(role)));
+  }
+
+  /** Runs a module's midnight unless it has had this one. Each on its own: a fault in one must not stop the day of the others. */
+  private daily(key: string, module: string, day: number, midnight?: () => void): void {
+    if (!midnight) return;
+    this.step(() => {
+      const days = this.store.get<Record<string, number>>(key, () => ({}));
+      if (days[module] === day) return;
+      days[module] = day;
+      midnight();
+    });
+  }
+
+  /** The local calendar day, as 20240131. */
+  private day(): number {
+    const date = new Date(this.clock.now());
+    return date.getFullYear() * 10000 + (date.getMonth() + 1) * 100 + date.getDate();
+  }
+}

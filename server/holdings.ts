@@ -1,0 +1,49 @@
+// Everything a player can own, whatever its kind: heroes, items, equipment, currencies ...
+import { type Keeper, modules, type Player, refuse } from './frame';
+
+/** Object ids and how many of each: { 43001: 500 }, or pairs where the order on the screen matters. */
+export type Goods = Readonly<Record<number, number>> | readonly (readonly [id: number, count: number])[];
+
+/** One line of a reward list. */
+export interface Drop {
+  objectID: number;
+  objectCount: number;
+  petID?: number;
+}
+
+/** Hands out goods and returns the reward list for the reply: p.push.Mall.onBuy({ dropData: give(p, goods) }). */
+export function give(p: Player, goods: Goods): Drop[] {
+  return pairs(goods).map(([id, count]) => ({ objectID: id, objectCount: count, ...keeper(id).give(p, id, count) }));
+}
+
+/** Takes the goods, all or none: refuses when something is short. */
+export function take(p: Player, goods: Goods, code = 'item_not_enough'): void {
+  if (!has(p, goods)) refuse(code);
+  for (const [id, count] of pairs(goods)) keeper(id).take(p, id, count);
+}
+
+export const has = (p: Player, goods: Goods): boolean => pairs(goods).every(([id, count]) => countOf(p, id) >= count);
+
+export const countOf = (p: Player, id: number): number => keeper(id).count(p, id);
+
+/** Table columns of ids and counts side by side, as goods. */
+export const goods = (ids: readonly number[], counts: readonly number[], times = 1): [number, number][] => ids.map((id, i) => [id, (counts[i] ?? 0) * times]);
+
+/** One entry an object, so that what is named twice is also paid twice. */
+function pairs(goods: Goods): [number, number][] {
+  const sums = new Map<number, number>();
+  for (const [id, count] of Array.isArray(goods) ? goods : Object.entries(goods)) {
+    if (!Number.isSafeInteger(count) || count < 0) refuse('common_game_praram');
+    if (count) sums.set(Number(id), (sums.get(Number(id)) ?? 0) + count);
+  }
+  return [...sums];
+}
+
+function keeper(id: number): Keeper {
+  const kind = Math.floor(id / 10000);
+  for (const module of modules.values()) {
+    const found = module.keeps?.[kind];
+    if (found) return found;
+  }
+  throw new Error(`No module keeps objects like ${id}`);
+}

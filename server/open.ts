@@ -1,0 +1,25 @@
+// Opens a game: finds the server modules and the protocol by themselves and puts them to work on a store.
+import { readdir } from 'node:fs/promises';
+import { basename, join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import type { Module } from '../content/schema';
+import { type Clock, Game } from './game';
+import { ProtocolBook } from './protocol';
+import { Store } from './store';
+
+/** Without a folder, the game is forgotten when the process ends. */
+export async function openGame({ clock, folder }: { clock: Clock; folder?: string }): Promise<Game> {
+  await importAll('modules');
+  const protocol = Object.fromEntries((await importAll('../content/protocol')).map(([name, file]) => [name, file.default as Module]));
+  return new Game(new Store(folder && join(folder, 'journal')), new ProtocolBook(protocol), clock);
+}
+
+async function importAll(folder: string): Promise<[name: string, exports: Record<string, unknown>][]> {
+  const path = fileURLToPath(new URL(folder, import.meta.url));
+  const files = (await readdir(path)).filter(file => /^\w+\.ts$/.test(file));
+  return Promise.all(
+    files.map(
+      async file => [basename(file, '.ts'), await import(/* @vite-ignore */ pathToFileURL(join(path, file)).href)] as [string, Record<string, unknown>],
+    ),
+  );
+}

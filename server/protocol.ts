@@ -1,0 +1,58 @@
+// The messages between client and server by number and by name, and the check of what a client sends.
+import type { Field, Message, Module } from '../content/schema';
+import { refuse } from './frame';
+
+export interface Request {
+  module: string;
+  name: string;
+  values: unknown[];
+}
+
+const EMPTY = { int: () => 0, string: () => '', bool: () => false, array: () => [], json: () => ({}), data: () => ({}) };
+
+export class ProtocolBook {
+  private readonly names = new Map<number, string>();
+
+  constructor(private readonly definitions: Readonly<Record<string, Module>>) {
+    for (const [name, { number }] of Object.entries(definitions)) this.names.set(number, name);
+  }
+
+  /** Module number and reply index. */
+  reply(module: string, reply: string): [number, number] {
+    const { number, replies } = this.definitions[module];
+    const index = Object.keys(replies).indexOf(reply);
+    if (index < 0) throw new Error(`The protocol has no reply ${module}.${reply}`);
+    return [number, index];
+  }
+
+  /** Reads [module number, request index, ...values] as if it came from a stranger. */
+  request(data: unknown): Request {
+    const [number, index, ...values] = Array.isArray(data) ? data : [];
+    const module = this.names.get(number);
+    const entry = module && Object.entries(this.definitions[module].requests)[index];
+    if (!entry) refuse('common_game_proto');
+    const [name, fields] = entry as [string, Message];
+    return { module, name, values: fields.map((field, i) => checked(field, values[i])) };
+  }
+}
+
+function checked(field: Field, value: unknown): unknown {
+  if (value === undefined || value === null) return EMPTY[field.type]();
+  if (!fits(field, value)) refuse('common_game_praram');
+  return value;
+}
+
+function fits({ type, bits, signed }: Field, value: unknown): boolean {
+  switch (type) {
+    case 'int':
+      return Number.isSafeInteger(value) && (signed || (value as number) >= 0) && (!bits || Math.abs(value as number) < 2 ** bits);
+    case 'array':
+      return Array.isArray(value);
+    case 'string':
+      return typeof value === 'string';
+    case 'bool':
+      return typeof value === 'boolean';
+    default:
+      return true;
+  }
+}

@@ -1,0 +1,129 @@
+// One client's connection: handshake, login, and its requests one after the other.
+import { isLoginValid } from './accounts';
+import { modules, refuse } from './frame';
+import type { Game, Line, Peer } from './game';
+import type { Role } from './player';
+
+const HEART = 1;
+const SYSTEM = 2;
+const USER = 3;
+/** What a system frame is about. */
+const HELLO = 1;
+const RECONNECT = 2;
+const LOGIN = 3;
+const BEAT = 4;
+const ERROR = 5;
+const LOGIN_INVALID = 3;
+const PARAMS_INVALID = 4;
+
+const LONGEST_FRAME = 65_536;
+
+interface Frame {
+  MSG_TYPE?: number;
+  CLIENT_ID?: number;
+  MSG_DATA?: unknown;
+}
+
+export class Session implements Line {
+  role?: Role;
+  /** The client has had its initial data, so from now on it is told what changes. */
+  entered = false;
+  private comesBack = false;
+  private sent = 0;
+
+  constructor(
+    private readonly game: Game,
+    private readonly peer: Peer,
+  ) {}
+
+  receive(text: string): void {
+    const frame = parse(text);
+    if (frame?.MSG_TYPE === HEART) return;
+    if (frame?.MSG_TYPE === SYSTEM) this.system(frame);
+    else if (!this.role) this.sendSystem(ERROR, LOGIN_INVALID);
+    else this.request(this.role, frame?.MSG_TYPE === USER ? frame.MSG_DATA : undefined);
+  }
+
+  closed(): void {
+    if (this.role?.session === this) this.role.session = undefined;
+    this.role = undefined;
+  }
+
+  private system({ MSG_DATA, CLIENT_ID }: Frame): void {
+    const [kind, ...values] = Array.isArray(MSG_DATA) ? MSG_DATA : [];
+    if (kind === HELLO || kind === RECONNECT) {
+      this.comesBack = kind === RECONNECT && !!CLIENT_ID;
+      this.sendSystem(kind);
+    } else if (kind === LOGIN) this.login(values);
+    else if (kind === BEAT) this.sendSystem(BEAT);
+    else this.sendSystem(ERROR, PARAMS_INVALID);
+  }
+
+  private login([account, time, token]: unknown[]): void {
+    if (!isLoginValid(this.game, account, time, token)) {
+      this.sendSystem(ERROR, LOGIN_INVALID);
+      return;
+    }
+    const role = this.game.player(Number(account));
+    if (role.session && role.session !== this) role.session.replaced();
+    this.role = role;
+    role.session = this;
+    this.entered = false;
+    this.game.wake(role);
+    this.entered = this.comesBack;
+    this.sendSystem(LOGIN, role.id);
+  }
+
+  /** The same account has logged in elsewhere. */
+  private replaced(): void {
+    this.sendError('common_player_login_other_device');
+    this.closed();
+    this.peer.close();
+  }
+
+  private request(role: Role, data: unknown): void {
+    this.game.wake(role);
+    const sent = this.sent;
+    let enters = false;
+    const error = this.game.step(() => {
+      const { module, name, values } = this.game.protocol.request(data);
+      const answer = modules.get(module)?.requests?.[name];
+      if (module === 'Player' && name === 'enterGame') enters = true;
+      else if (answer) answer(role, ...values);
+      else refuse('common_func_disable');
+    });
+    if (enters) this.enter(role);
+    if (error) this.sendError(error);
+    else if (this.sent === sent) this.send();
+  }
+
+  /** Sends every module's initial data. One that fails keeps no other from its turn. */
+  private enter(role: Role): void {
+    this.entered = false;
+    for (const module of this.game.modules) this.game.step(() => module.login?.(role));
+    this.entered = true;
+  }
+
+  private sendSystem(...data: unknown[]): void {
+    this.peer.send(JSON.stringify({ MSG_TYPE: SYSTEM, MSG_DATA: data }));
+  }
+
+  /** A message of a module; without one, the frame only says that the request is done. */
+  send(message?: unknown[]): void {
+    this.sent++;
+    this.peer.send(JSON.stringify({ MSG_TYPE: USER, MSG_DATA: message, TIME: this.game.now }));
+  }
+
+  private sendError(code: string): void {
+    this.send([...this.game.protocol.reply('ErrorCode', 'onErrorCode'), code]);
+  }
+}
+
+function parse(text: string): Frame | undefined {
+  if (text.length > LONGEST_FRAME) return undefined;
+  try {
+    return JSON.parse(text) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
