@@ -1,0 +1,35 @@
+// The Card Box: who comes at which level, and what the next level costs. b is a box level.
+
+export const TOP_BOX = 40;
+
+/** Box level from which each quality comes, and how much rarer than usual. */
+const COMES = [1, 1, 1, 3, 7, 13, 21, 30];
+const RARE = [1, 1, 1, 1, 1, 1, 0.7, 0.3];
+/** What a visitor leaves when he goes, by quality. */
+export const FAVOURS = [1, 2, 3, 5, 8, 13, 21, 34];
+
+/** Chance of each quality in 1/10000. There is nothing else behind it. */
+export function chances(b: number): number[] {
+  const middle = 1 + 5.2 * ((b - 1) / 39) ** 0.72;
+  const weights = COMES.map((from, i) => {
+    const above = i + 1 - middle;
+    return b < from || above < -2.2 ? 0 : RARE[i] * Math.exp(above > 0 ? -2 * above : -above * above);
+  });
+  const sum = weights.reduce((a, x) => a + x);
+  const rounded = weights.map(x => Math.round((10000 * x) / sum));
+  rounded[rounded.indexOf(Math.max(...rounded))] += 10000 - rounded.reduce((a, x) => a + x);
+  return rounded;
+}
+
+/** Favours from box level b to the next, and the minutes that the advance then takes. */
+export const boxCost = (b: number) => 10 * Math.round(2 * b ** 2.4);
+export const boxMinutes = (b: number) => Math.round(b ** 2.1);
+/** The bar fills in so many presses on the way to box level b. */
+export const boxPresses = (b: number) => (b <= 1 ? 0 : b <= 5 ? 2 : b <= 15 ? 5 : 10);
+
+/** Kinds who know the address at first, and how many more come with each level up to 20. */
+export const FIRST_KINDS = 18;
+export const KINDS_A_LEVEL = 3;
+export const boxKinds = (b: number) => Math.min(75, FIRST_KINDS + KINDS_A_LEVEL * (b - 1));
+/** An invited kind comes so many times as often. */
+export const INVITED_WEIGHT = 8;

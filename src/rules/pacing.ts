@@ -1,0 +1,50 @@
+// How fast the road goes: levels, stages, and what idling brings. The level is the one measure: every stage, dungeon and price is made for a level.
+// L is a player level, n a stage number from 1 to 1,600.
+
+export const TOP_LEVEL = 160;
+export const MAPS = 40;
+export const STAGES_OF_MAP = 40;
+export const LAST_STAGE = MAPS * STAGES_OF_MAP;
+
+/** EXP from level L to the next. A visitor brings VISITOR_EXP. */
+export const expToNext = (L: number) => 10 * Math.round(2.3 + 0.75 * L ** 1.5 * (1 + (L / 92) ** 4));
+export const VISITOR_EXP = 10;
+
+/** Ten levels are a realm. */
+export const realmOf = (L: number) => ({ realm: Math.ceil(L / 10), floor: ((L - 1) % 10) + 1 });
+
+/** The level that a stage is made for. */
+export const stageLevel = (n: number) => (n <= 320 ? 1 + 74 * (n / 320) ** 0.85 : 75 + ((n - 320) * 85) / 1280);
+/** The stage made for a level. */
+export const stageAt = (L: number) => Math.min(LAST_STAGE, Math.floor(L <= 75 ? 320 * ((L - 1) / 74) ** (1 / 0.85) : 320 + ((L - 75) * 1280) / 85));
+/** The player level that opens a map. */
+export const mapOpens = (map: number) => [0, 1, 10, 20, 29, 38, 47, 57, 66, 75][map] ?? 75 + Math.floor(2.4 * (map - 9));
+
+export const mapOf = (n: number) => Math.ceil(n / STAGES_OF_MAP);
+/** Stage 45 stands in tables and messages as 205: map 2, place 5. */
+export const stageId = (n: number) => 100 * mapOf(n) + ((n - 1) % STAGES_OF_MAP) + 1;
+export const stageNumber = (id: number) => STAGES_OF_MAP * (Math.floor(id / 100) - 1) + (id % 100);
+export const isLastOfMap = (n: number) => n % STAGES_OF_MAP === 0;
+
+export const isFight = (n: number) => n <= 2 || n % 5 === 0;
+/** Foes in a fight: 1 at stage 2, then 2, 3, 4, 5, and six from stage 25 on. */
+export const foesAt = (n: number) => Math.min(6, 1 + Math.floor(n / 5));
+export const hasBox = (n: number) => n === 1 || n % 10 === 0;
+/** Ingots in the box of a stage. */
+export const BOX_INGOTS = 20;
+
+/** What a stage pays once. The last one of a map shows its pay in the travel pop-up all along. */
+export function firstPay(n: number): { cards: number; exp: number; ingots: number } {
+  if (isLastOfMap(n)) return { cards: 60, exp: 50, ingots: 100 };
+  return isFight(n) ? { cards: 15, exp: 20, ingots: 0 } : { cards: 5, exp: 5, ingots: 0 };
+}
+
+/** What one idle minute brings at a stage made for level L. */
+export const idle = (L: number) => ({ coins: 30 + 0.9 * L * L * (1 + (L / 110) ** 2), exp: 2 + L / 15, cards: (8 + L / 8) / 60, whetstones: L / 40 });
+/** What a whole day brings in Coins: the measure for every price. */
+export const dayCoins = (L: number) => 60 * 28 * idle(L).coins;
+/** Days that a player spends on a level. */
+export const daysAt = (L: number) => expToNext(L) / (idle(L).exp * 1080 + 10 * (idle(L).cards * 960 + 420));
+
+/** The chapter of the Trials that a stage opens. */
+export const trialChapter = (n: number) => (n < 190 ? 1 : n < 400 ? 2 + Math.floor((n - 190) / 30) : Math.min(36, 9 + Math.floor((n - 400) / 40)));
