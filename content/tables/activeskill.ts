@@ -1,4 +1,5 @@
 import { table } from '../schema';
+import { skillRows } from '../world/battlerows';
 
 const activeskill = table(
   'activeskill',
@@ -67,7 +68,7 @@ const activeskill = table(
     allyBtmHurtEftRes: 'string',
     allyBtmHurtEftKey: 'string',
   },
-  [],
+  skillRows,
 );
 export default activeskill;
 declare module '../schema' {

@@ -1,4 +1,5 @@
 import { table } from '../schema';
+import { battleresRows } from '../world/battlerows';
 
 const battleres = table(
   'battleres',
@@ -19,7 +20,7 @@ const battleres = table(
     imgRes: 'string',
     upDownflag: 'int',
   },
-  [],
+  battleresRows,
 );
 export default battleres;
 declare module '../schema' {

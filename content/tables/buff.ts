@@ -1,4 +1,5 @@
 import { table } from '../schema';
+import { buffRows } from '../world/battlerows';
 
 const buff = table(
   'buff',
@@ -21,7 +22,7 @@ const buff = table(
     endBuff: 'stringarray',
     endPct: 'int',
   },
-  [],
+  buffRows,
 );
 export default buff;
 declare module '../schema' {

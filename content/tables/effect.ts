@@ -1,22 +1,23 @@
 import { table } from '../schema';
+import { effectRows } from '../world/battlerows';
 
 const effect = table(
   'effect',
   {
     groupID: 'int',
     effectID: 'int',
-    param1: 'number',
-    param2: 'number',
-    param3: 'number',
-    param4: 'number',
-    param5: 'number',
-    param6: 'number',
-    param7: 'number',
-    param8: 'number',
-    param9: 'number',
-    param10: 'number',
+    param1: 'string',
+    param2: 'string',
+    param3: 'string',
+    param4: 'string',
+    param5: 'string',
+    param6: 'string',
+    param7: 'string',
+    param8: 'string',
+    param9: 'string',
+    param10: 'string',
   },
-  [],
+  effectRows,
 );
 export default effect;
 declare module '../schema' {
