@@ -14,13 +14,14 @@ const MAY_IMPORT: Record<string, string[]> = {
   'src/foundation': LOWER.slice(0, 2),
   'src/net': LOWER.slice(0, 3),
   'src/widgets': LOWER.slice(0, 4),
-  content: ['src/rules'],
+  // the art poses figures with the same arithmetic that moves them in the game
+  content: ['src/rules', 'src/engine/rig'],
   server: ['src/rules', 'content'],
 };
 /** Types alone weigh nothing: everyone above the engine may take them from here. */
 const TYPES_FROM = ['content', 'src/engine', 'src/rules'];
 
-const PLATFORM = /^(src\/engine\/platform|server\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
+const PLATFORM = /^(src\/engine\/(platform|browser|headless)|server\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
 const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|setInterval|new Date\(\))(?!\w)/;
 
 const within = (file: string, folder: string) => file.startsWith(`${folder}/`);
@@ -45,7 +46,7 @@ export function offences(file: string, code: string): string[] {
     const targetLayer = layerOf(target);
     if (layer && within(target, layer)) continue;
     if (match[1] && layer !== 'src/rules' && layer !== 'src/engine' && TYPES_FROM.some(folder => within(target, folder))) continue;
-    if (layer ? MAY_IMPORT[layer].some(folder => within(target, folder)) : targetLayer && LOWER.includes(targetLayer)) continue;
+    if (layer ? MAY_IMPORT[layer].some(folder => target === folder || within(target, folder)) : targetLayer && LOWER.includes(targetLayer)) continue;
     if (layer || targetLayer || !featureOf(target)) found.push(`${at(match.index)} ${layer ?? 'a feature'} may not import ${target}`);
     else if (!match[1] && featureOf(file) !== featureOf(target) && isView(target))
       found.push(`${at(match.index)} another feature's view is opened by name, not imported: ${target}`);

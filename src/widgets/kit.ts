@@ -254,10 +254,10 @@ export function bar(kind: keyof typeof BARS, o: Place & { value?: number; onPape
   const { value = 0, onPaper, ...place } = o;
   const track = piece(onPaper ? 'bar_track_paper' : 'bar_track', place);
   return {
-    ...track,
+    place,
     main: 'ProgressBar',
     components: { ...track.components, ProgressBar: { progress: value } },
-    inner: { fill: piece(BARS[kind], { ...inside(place, 0, 0, -4, -4) }) },
+    inner: { fill: piece(BARS[kind], inside(place, 0, 0, -4, -4)) },
   };
 }
 /** Red dot on the upper right edge of a thing that waits. */

@@ -1,0 +1,123 @@
+// Icons: one-colour outlines from the icon set get a material (base, one shade, one light) and an ink edge.
+// The few things seen everywhere (money, tickets) are drawn here.
+import { C, CAMPS, type Camp } from '../../src/rules/colours';
+import { circle, clip, group, linear, mix, oval, path, pts, stroke } from './shape';
+
+export const MATERIAL = {
+  gold: '#eebb56',
+  jade: '#74c69d',
+  steel: '#b4cbcb',
+  wood: '#b67a44',
+  paper: '#efe2c0',
+  cloth: '#c9577a',
+  blood: '#dc5140',
+  water: '#6cb6dc',
+  violet: '#a688dc',
+  ink: '#5b7680',
+  bone: '#e8dec8',
+  leaf: '#8fbf5c',
+};
+
+export type Material = keyof typeof MATERIAL;
+
+/** body: the icon's SVG text (512 box). size: edge length. Centre at (0,0). */
+export function itemIcon(body: string, material: Material = 'gold', size = 80): string {
+  const d = [...body.matchAll(/ d="([^"]+)"/g)].map(m => m[1]).join(''),
+    c = MATERIAL[material],
+    k = size / 512;
+  const g = linear(
+    [
+      [0, mix(c, '#fff0c8', 0.5)],
+      [0.5, c],
+      [1, mix(c, '#12283f', 0.4)],
+    ],
+    [0.7, 0, 0.3, 1],
+  );
+  return `<g transform="scale(${k.toFixed(4)}) translate(-256 -256)">${g.def}${path(d, C.line, { stroke: C.line, 'stroke-width': 34, 'stroke-linejoin': 'round' })}${path(d, g.url)}${clip(d, path('M0 512L0 250L250 300L512 512Z', '#12283f', { opacity: 0.25 }))}</g>`;
+}
+/** Plain one-colour icon for buttons and lists. */
+export const plainIcon = (body: string, size: number, fill: string, o: { edge?: string; ew?: number } = {}) =>
+  `<g transform="scale(${(size / 512).toFixed(4)}) translate(-256 -256)"><path d="${[...body.matchAll(/ d="([^"]+)"/g)].map(m => m[1]).join('')}" fill="${fill}"${o.edge ? ` stroke="${o.edge}" stroke-width="${o.ew || 40}" stroke-linejoin="round" paint-order="stroke"` : ''}/></g>`;
+
+const shape = (d: string, c: string, inner = '') =>
+  path(d, C.line, { stroke: C.line, 'stroke-width': 9, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner);
+const card = (c: string, seal: string) =>
+  group(
+    shape(
+      'M-25 -43H25V43H-25Z',
+      c,
+      path('M-30 -50H-8V50H-30Z', mix(c, '#12283f', 0.2)) +
+        path('M-25 -43H25V-30H-25ZM-25 30H25V43H-25Z', seal) +
+        path('M-13 -20H-8V12H-13ZM-3 -20H2V18H-3Z', '#3a3a34') +
+        path('M7 4H20V20H7Z', seal),
+    ),
+    { transform: 'rotate(12)' },
+  );
+// Own drawings on a 100 box, centre (0,0).
+export const THING = {
+  ingot: () =>
+    shape(
+      'M-46 -10C-40 -22 -28 -14 -18 -12C-12 -30 12 -30 18 -12C28 -14 40 -22 46 -10C42 12 32 28 20 30L-20 30C-32 28 -42 12 -46 -10Z',
+      '#f0bc4e',
+      path('M-60 -20L-18 -12C-8 -2 8 -2 18 -12L50 -20L50 -4C30 6 -30 6 -50 -4Z', '#ffe79e') +
+        path('M-60 -10L-20 6L-10 40L-60 40Z', '#a5662c', { opacity: 0.7 }) +
+        path(oval(0, -14, 14, 8), '#ffd977'),
+    ),
+  coin: () =>
+    path(circle(0, 0, 42), C.line) +
+    path(`${circle(0, 0, 37)}M-11 -11L-11 11L11 11L11 -11Z`, '#d9964a', { 'fill-rule': 'evenodd' }) +
+    path(circle(0, 0, 37) + circle(0, 0, 30), '#f6cf7c', { 'fill-rule': 'evenodd' }) +
+    path('M-15 -15H15V15H-15ZM-10 -10V10H10V-10Z', '#f6cf7c', { 'fill-rule': 'evenodd' }) +
+    path(oval(-17, 0, 3.5, 8) + oval(17, 0, 3.5, 8) + oval(0, -19, 7, 3) + oval(0, 19, 7, 3), '#7d4a22'),
+  jade: () =>
+    path(circle(0, -4, 40), C.line) +
+    path(circle(0, -4, 35) + circle(0, -4, 13), '#6ecb9f', { 'fill-rule': 'evenodd' }) +
+    path(stroke(pts('-26,-14 -14,-30 8,-34'), 8, 0.2, 0.1), '#d4f6dc') +
+    path(stroke(pts('-20,18 0,28 22,18'), 8, 0.2, 0.1), '#2c7a68') +
+    path(stroke(pts('0,10 -4,28 2,48'), 9, 0.6, 0.5), '#d8503a'),
+  token: () =>
+    shape(
+      'M-26 -36L-14 -44L14 -44L26 -36L26 32L14 42L-14 42L-26 32Z',
+      '#c2492f',
+      path('M-40 -50L-10 -50L-10 50L-40 50Z', '#6a2026', { opacity: 0.6 }) +
+        path('M-20 -33L20 -33L20 30L-20 30ZM-16 -29L-16 26L16 26L16 -29Z', '#f2c668', { 'fill-rule': 'evenodd' }) +
+        path('M-9 -18H9V-12H3V8H11V14H-11V8H-3V-12H-9Z', '#ffe7a8'),
+    ),
+  card: () => card('#f3e6c4', '#b93a2a'), // a visitor's calling card
+  goldcard: () => card('#f2c25a', '#7e2524'),
+  chest: () =>
+    shape(
+      'M-44 -8C-44 -32 -30 -36 0 -36C30 -36 44 -32 44 -8L42 34L-42 34Z',
+      '#a5532f',
+      path('M-50 -50L-18 -50L-18 50L-50 50Z', '#4f2326', { opacity: 0.55 }) +
+        path('M-60 -10H60V0H-60Z', '#f0bc4e') +
+        path('M-30 -50H-22V50H-30ZM22 -50H30V50H22Z', '#f0bc4e') +
+        path('M-10 -16H10V12H-10Z', '#ffe79e') +
+        path(circle(0, -2, 4), '#5a2a1c'),
+    ),
+};
+export type Thing = keyof typeof THING;
+export const thing = (name: Thing, size = 44) => group(THING[name](), { transform: `scale(${size / 100})` });
+
+/** Camp emblem: a round seal with a drawn sign. */
+const SIGN = {
+  pine: 'M0 -24L15 -5H8L19 9H4V22H-4V9H-19L-8 -5H-15Z',
+  flame: 'M2 -25C16 -12 20 -2 17 9C14 20 6 23 0 23C-9 23 -18 16 -17 4C-16 -3 -11 -6 -9 -13C-5 -10 -4 -7 -3 -4C2 -10 4 -17 2 -25Z',
+  tide: 'M-22 8C-20 -14 -2 -24 15 -15C5 -14 2 -6 7 -1C12 4 19 2 22 -1C21 14 8 21 -4 18C-12 16 -14 10 -10 5C-14 4 -19 5 -22 8Z',
+  moon: 'M6 -23C-12 -22 -22 -9 -20 5C-18 20 0 27 15 17C4 17 -6 9 -6 -3C-6 -12 -1 -19 6 -23ZM14 -14L17 -6L25 -4L17 -1L14 7L11 -1L3 -4L11 -6Z',
+};
+export function emblem(camp: Camp, r = 20) {
+  const c = CAMPS[camp],
+    g = linear([
+      [0, mix(c.main, c.hi, 0.35)],
+      [1, mix(c.main, c.lo, 0.5)],
+    ]);
+  return group(
+    g.def +
+      path(circle(0, 0, 36), C.line) +
+      path(circle(0, 0, 32), C.gold) +
+      path(circle(0, 0, 28.5), g.url) +
+      path(SIGN[camp], '#fff4d8', { transform: 'scale(.86)' }),
+    { transform: `scale(${r / 36})` },
+  );
+}
