@@ -24,7 +24,7 @@ const TYPES_FROM = ['content', 'src/engine', 'src/rules'];
 const PLATFORM = /^(src\/engine\/(platform|browser|headless)|server\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
 const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|setInterval|new Date\(\))(?!\w)/;
 
-const within = (file: string, folder: string) => file.startsWith(`${folder}/`);
+const within = (file: string, folder: string) => file === folder || file.startsWith(`${folder}/`);
 const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(file, layer));
 /** A feature is a folder below src; some are gathered in a common one, such as modes/pve. */
 const featureOf = (file: string) => file.match(/^src\/((?:modes|activities|growth)\/[^/]+|[^/]+)\//)?.[1];
@@ -46,7 +46,7 @@ export function offences(file: string, code: string): string[] {
     const targetLayer = layerOf(target);
     if (layer && within(target, layer)) continue;
     if (match[1] && layer !== 'src/rules' && layer !== 'src/engine' && TYPES_FROM.some(folder => within(target, folder))) continue;
-    if (layer ? MAY_IMPORT[layer].some(folder => target === folder || within(target, folder)) : targetLayer && LOWER.includes(targetLayer)) continue;
+    if (layer ? MAY_IMPORT[layer].some(folder => within(target, folder)) : targetLayer && LOWER.includes(targetLayer)) continue;
     if (layer || targetLayer || !featureOf(target)) found.push(`${at(match.index)} ${layer ?? 'a feature'} may not import ${target}`);
     else if (!match[1] && featureOf(file) !== featureOf(target) && isView(target))
       found.push(`${at(match.index)} another feature's view is opened by name, not imported: ${target}`);

@@ -1,0 +1,62 @@
+// One bundle on its way to the disk: assets come in by kind and path, an index and few files go out.
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BundleIndex, FrameEntry } from '../../src/engine/bundle';
+
+export interface Sheet {
+  /** File ending: png or webp. */
+  type: string;
+  data: Uint8Array;
+  /** Pixels to the design pixel. */
+  scale: number;
+  frames: Record<string, Omit<FrameEntry, 'sheet'>>;
+}
+
+export class BundleWriter {
+  private readonly index: BundleIndex;
+  private readonly packs = new Map<string, Record<string, unknown>>();
+  private readonly files = new Map<string, string | Uint8Array>();
+
+  constructor(readonly name: string) {
+    this.index = { name, sheets: [], frames: {}, atlases: {}, packs: [], json: {}, audio: {}, fonts: {} };
+  }
+
+  /** Small JSON assets that are needed at the same time share a pack. */
+  addJson(kind: 'Prefab' | 'JsonAsset' | 'TextAsset' | 'SkeletonData' | 'ParticleAsset', path: string, value: unknown, pack: string) {
+    if (!this.packs.has(pack)) this.packs.set(pack, {});
+    const key = `${kind}:${path}`;
+    this.packs.get(pack)![key] = value;
+    (this.index.json[kind] ??= {})[path] = [[...this.packs.keys()].indexOf(pack), key];
+  }
+  addSheet(sheet: Sheet, name: string) {
+    const number = this.index.sheets.push({ file: this.addFile(name, sheet.type, sheet.data), scale: sheet.scale }) - 1;
+    for (const [path, frame] of Object.entries(sheet.frames)) this.index.frames[path] = { sheet: number, ...frame };
+  }
+  addAudio(path: string, data: Uint8Array, seconds: number) {
+    this.index.audio[path] = { file: this.addFile(path, 'mp3', data), seconds };
+  }
+  addFont(path: string, data: Uint8Array, family: string) {
+    this.index.fonts[path] = { file: this.addFile(`font_${family}`, 'woff2', data), family };
+  }
+
+  /** Names change with the content, so that browsers may keep files for good. */
+  private addFile(name: string, type: string, data: string | Uint8Array): string {
+    const hash = createHash('sha1').update(data).digest('hex').slice(0, 8);
+    const file = `${name.replaceAll('/', '_')}.${hash}.${type}`;
+    this.files.set(file, data);
+    return file;
+  }
+
+  /** Writes what has changed and removes what is gone. Returns the size of all files. */
+  write(folder: string): number {
+    const target = join(folder, this.name);
+    mkdirSync(target, { recursive: true });
+    this.index.packs = [...this.packs].map(([name, assets]) => this.addFile(name, 'json', JSON.stringify(assets)));
+    const written = new Set(readdirSync(target));
+    for (const [file, data] of this.files) if (!written.has(file)) writeFileSync(join(target, file), data);
+    writeFileSync(join(target, 'index.json'), JSON.stringify(this.index));
+    for (const file of written) if (file !== 'index.json' && !this.files.has(file) && existsSync(join(target, file))) rmSync(join(target, file));
+    return [...this.files.values()].reduce((sum, data) => sum + data.length, 0);
+  }
+}

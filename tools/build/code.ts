@@ -1,0 +1,35 @@
+// What code names in written form: the build checks that it exists.
+import { readFileSync } from 'node:fs';
+import { filesBelow } from '../files';
+
+export interface Names {
+  /** Classes that layouts can use. */
+  classes: Set<string>;
+  /** Assets by full path and texts by id, each with the first file that names it. */
+  pictures: Map<string, string>;
+  skeletons: Map<string, string>;
+  sounds: Map<string, string>;
+  layouts: Map<string, string>;
+  texts: Map<number, string>;
+}
+
+export function namesInCode(): Names {
+  const names: Names = { classes: new Set(), pictures: new Map(), skeletons: new Map(), sounds: new Map(), layouts: new Map(), texts: new Map() };
+  const note = <K>(found: Map<K, string>, name: K, file: string) => found.has(name) || found.set(name, file);
+  for (const file of filesBelow('src', '.ts')) {
+    if (file.endsWith('.test.ts')) continue;
+    const code = readFileSync(file, 'utf8').replace(/^\s*(\/\/|\*|\/\*).*$/gm, '');
+    for (const [, name] of code.matchAll(/\bclass (\w+)/g)) names.classes.add(name);
+    // a path that ends in a slash or an underscore is the beginning of one that code completes
+    for (const [, path] of code.matchAll(/['"`]((?:ui|icon|spine|audio|prefab|scene)\/[\w/]*[^\W_])(?:\.png|\/spriteFrame)?['"`]/g)) {
+      const kind = path.slice(0, path.indexOf('/'));
+      note(
+        kind === 'spine' ? names.skeletons : kind === 'audio' ? names.sounds : kind === 'prefab' || kind === 'scene' ? names.layouts : names.pictures,
+        path,
+        file,
+      );
+    }
+    for (const [, ids] of code.matchAll(/getTextByID\(([^()]*)/g)) for (const [id] of ids.matchAll(/\b\d{6}\b/g)) note(names.texts, Number(id), file);
+  }
+  return names;
+}

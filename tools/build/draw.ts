@@ -1,0 +1,126 @@
+// Draws vector pictures and packs those that belong together on sheets. Runs in worker threads.
+import { Resvg } from '@resvg/resvg-js';
+import { MaxRectsPacker } from 'maxrects-packer';
+import sharp from 'sharp';
+import type { Picture, Skeleton } from '../../content/art';
+import type { Sheet } from './bundle';
+
+/** Sharp on a phone: 720 design pixels on a screen of 390 to 430 points with 3 pixels each. */
+export const SCALE = 1.6;
+const LARGEST = 2048;
+const GAP = 2;
+
+/** Stands in for a picture that nobody has drawn yet. */
+export const placeholder: Picture = {
+  svg: '<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"><path d="M2 2h60v60h-60zl60 60M62 2l-60 60" fill="#6e9c98" fill-opacity=".35" stroke="#d8402f" stroke-width="2"/></svg>',
+  size: [64, 64],
+  border: [8, 8, 8, 8],
+  group: 'missing',
+};
+
+/** A picture on its way to a sheet: x, y, width and height are its place there. */
+interface Drawn {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  path: string;
+  picture: Picture;
+  pixels: Uint8Array;
+  /** What is left when transparent edges are cut away. */
+  cut: { x: number; y: number; w: number; h: number };
+  /** Pixels from one row to the next. */
+  stride: number;
+}
+
+export function draw(svg: string, scale: number) {
+  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: scale }, font: { loadSystemFonts: false } }).render();
+  return { width: image.width, height: image.height, pixels: image.pixels };
+}
+
+function cutOut(pixels: Uint8Array, width: number, height: number) {
+  const rowIsEmpty = (y: number) => {
+    for (let at = y * width * 4 + 3, end = at + width * 4; at < end; at += 4) if (pixels[at]) return false;
+    return true;
+  };
+  let top = 0;
+  while (top < height - 1 && rowIsEmpty(top)) top++;
+  let bottom = height;
+  while (bottom > top + 1 && rowIsEmpty(bottom - 1)) bottom--;
+  const columnIsEmpty = (x: number) => {
+    for (let y = top; y < bottom; y++) if (pixels[(y * width + x) * 4 + 3]) return false;
+    return true;
+  };
+  let left = 0;
+  while (left < width - 1 && columnIsEmpty(left)) left++;
+  let right = width;
+  while (right > left + 1 && columnIsEmpty(right - 1)) right--;
+  return { x: left, y: top, w: right - left, h: bottom - top };
+}
+
+/** Pixels come with their colour multiplied by their opacity; files want them without. */
+function unmultiply(pixels: Uint8Array) {
+  for (let at = 0; at < pixels.length; at += 4) {
+    const alpha = pixels[at + 3];
+    if (alpha === 0 || alpha === 255) continue;
+    for (let channel = at; channel < at + 3; channel++) pixels[channel] = Math.min(255, Math.round((pixels[channel] * 255) / alpha));
+  }
+}
+
+/** Pictures of one group and scale, on as few sheets as they need. */
+export async function drawSheets(pictures: readonly (readonly [path: string, picture: Picture])[]): Promise<Sheet[]> {
+  const scale = pictures[0][1].scale ?? SCALE;
+  const packer = new MaxRectsPacker<Drawn>(LARGEST, LARGEST, GAP, { smart: true, pot: false, square: false, allowRotation: false });
+  packer.addArray(
+    pictures.map(([path, picture]) => {
+      const { width, height, pixels } = draw(picture.svg, scale);
+      // a border counts from the edges of the whole picture
+      const cut = picture.border || picture.opaque ? { x: 0, y: 0, w: width, h: height } : cutOut(pixels, width, height);
+      return { x: 0, y: 0, width: cut.w, height: cut.h, path, picture, pixels, cut, stride: width };
+    }),
+  );
+  return Promise.all(
+    packer.bins.map(async bin => {
+      const width = Math.max(...bin.rects.map(place => place.x + place.width));
+      const height = Math.max(...bin.rects.map(place => place.y + place.height));
+      const canvas = new Uint8Array(width * height * 4);
+      const frames: Sheet['frames'] = {};
+      for (const { x, y, path, picture, pixels, cut, stride } of bin.rects) {
+        for (let row = 0; row < cut.h; row++) {
+          const from = ((cut.y + row) * stride + cut.x) * 4;
+          canvas.set(pixels.subarray(from, from + cut.w * 4), ((y + row) * width + x) * 4);
+        }
+        frames[path] = { at: [x, y, cut.w, cut.h], size: [...picture.size] };
+        if (cut.x || cut.y || !picture.border) frames[path].off = [cut.x / scale, cut.y / scale];
+        if (picture.border) frames[path].border = [...picture.border];
+      }
+      unmultiply(canvas);
+      return {
+        ...(await encode(
+          canvas,
+          width,
+          height,
+          pictures.every(([, picture]) => picture.opaque),
+        )),
+        scale,
+        frames,
+      };
+    }),
+  );
+}
+
+export async function encode(pixels: Uint8Array, width: number, height: number, opaque: boolean): Promise<{ type: string; data: Uint8Array }> {
+  const image = sharp(pixels, { raw: { width, height, channels: 4 } });
+  const data = opaque
+    ? image.removeAlpha().webp({ quality: 84, smartSubsample: true, effort: 4 })
+    : image.webp({ quality: 88, alphaQuality: 90, smartSubsample: true, effort: 4 });
+  return { type: 'webp', data: await data.toBuffer() };
+}
+
+/** A figure's pieces lie on their texture where the figure says, so nothing is cut or moved. */
+export async function drawSkeleton(path: string, { svg, size, figure }: Skeleton) {
+  const { width, height, pixels } = draw(svg, 1);
+  unmultiply(pixels);
+  const sheet: Sheet = { ...(await encode(pixels, width, height, false)), scale: 1, frames: { [path]: { at: [0, 0, width, height], size: [...size] } } };
+  return { figure, sheet };
+}

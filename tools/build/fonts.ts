@@ -1,0 +1,23 @@
+// Cuts fonts down to the letters that the game needs.
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import subsetFont from 'subset-font';
+
+const FACES = {
+  /** For everything that is read. */
+  text: '@fontsource/lxgw-wenkai/files/lxgw-wenkai-latin-700-normal.woff2',
+  /** Brush letters for titles; it has no traditional characters. */
+  brush: '@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
+};
+export type Face = keyof typeof FACES;
+
+export const cutFont = (face: Face, letters: string): Promise<Uint8Array> =>
+  subsetFont(readFileSync(createRequire(import.meta.url).resolve(FACES[face])), letters, { targetFormat: 'woff2' });
+
+/** The 3,755 most common characters: a player may type them, and a new text seldom needs another. */
+export function commonLetters(): string {
+  const codes: number[] = [];
+  for (let row = 0xb0; row <= 0xd7; row++) for (let cell = 0xa1; cell <= 0xfe; cell++) codes.push(row, cell);
+  return new TextDecoder('gb18030').decode(new Uint8Array(codes)).replaceAll('\ufffd', '');
+}
+export const LATIN = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');

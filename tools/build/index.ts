@@ -1,0 +1,110 @@
+// The asset build: typed sources in, the bundles that the game loads out.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Module, Table, Text } from '../../content/schema';
+import type { Prefab } from '../../src/engine/layout';
+import { BundleWriter } from './bundle';
+import { Cache, hash } from './cache';
+import { namesInCode } from './code';
+import { commonLetters, LATIN } from './fonts';
+import { checkLayout, layoutAssets } from './layouts';
+import { drawPictures } from './pictures';
+import { Pool } from './pool';
+import { protocolAssets } from './protocol';
+import { bundleModule, CACHE, importModule, ROOT } from './sources';
+import { checkPlainNumbers, tableAsset } from './tables';
+import { LANGUAGES, Words } from './words';
+
+interface Data {
+  tables: Record<string, Table>;
+  texts: Record<string, Record<number, Text>>;
+  protocol: Record<string, Module>;
+  layouts: Record<string, Prefab>;
+}
+
+export const BUNDLES = join(ROOT, 'dist/bundles');
+
+/** Builds all bundles. Returns what is wrong: names that nothing stands behind. Placeholders are drawn for missing pictures. */
+export async function buildAssets(): Promise<string[]> {
+  const problems: string[] = [];
+  const [dataFile, art, workerFile] = await Promise.all(['tools/build/entry.data.ts', 'content/art/index.ts', 'tools/build/worker.ts'].map(bundleModule));
+  const data = await importModule<Data>(dataFile);
+  const names = namesInCode();
+  const cache = new Cache(join(CACHE, 'steps'));
+  const pool = new Pool(workerFile, { art });
+  const bundles = {
+    script: new BundleWriter('script'),
+    login: new BundleWriter('login'),
+    res: new BundleWriter('res'),
+    en: new BundleWriter('en'),
+    zhtw: new BundleWriter('zhtw'),
+  };
+
+  // texts and tables
+  const interfaceTexts = new Words(problems);
+  const tableTexts = new Words(problems);
+  for (const [file, texts] of Object.entries(data.texts)) for (const [id, text] of Object.entries(texts)) interfaceTexts.add(Number(id), text, file);
+  const tables = Object.values(data.tables);
+  for (const table of tables) bundles.res.addJson('JsonAsset', `config/${table.name.toLowerCase()}`, tableAsset(table, tableTexts), 'tables');
+  checkPlainNumbers(tables, tableTexts, problems);
+  for (const language of LANGUAGES) {
+    const [early, late] = language === 'zhcn' ? [bundles.login, bundles.res] : [bundles[language], bundles[language]];
+    early.addJson('JsonAsset', 'config/textnode', interfaceTexts.asset(language), 'texts');
+    late.addJson('JsonAsset', 'config/configtextnode', tableTexts.asset(language), 'tabletexts');
+  }
+  for (const [id, file] of names.texts) if (!interfaceTexts.has(id)) problems.push(`${file}: text ${id} is not in content/texts`);
+
+  // protocol
+  const modules = Object.fromEntries(Object.entries(data.protocol).map(([file, module]) => [file.replace(/^.*\/|\.ts$/g, ''), module]));
+  for (const [path, text] of Object.entries(protocolAssets(modules))) bundles.res.addJson('TextAsset', path, text, 'protocol');
+
+  // layouts; those of the login road are needed first, with all that they show
+  const layouts = layoutAssets(data.layouts, problems);
+  const early = new Set<string>();
+  const need = (path: string) => {
+    if (early.has(path) || !layouts.has(path)) return;
+    early.add(path);
+    layouts.get(path)!.prefabs.forEach(need);
+  };
+  for (const [file, layout] of Object.entries(data.layouts)) if (/^\/src\/(login|net)\//.test(file)) need(layout.path);
+  for (const [path, layout] of layouts) {
+    const [, folder = ''] = path.split('/');
+    if (early.has(path)) bundles.login.addJson('Prefab', path, layout, 'layouts');
+    else bundles.res.addJson('Prefab', path, layout, `layouts_${folder}`);
+  }
+  for (const [path, file] of names.layouts) if (!layouts.has(path)) problems.push(`${file}: there is no layout ${path}`);
+
+  // pictures and figures
+  const earlyPictures = new Set([...early].flatMap(path => layouts.get(path)!.pictures));
+  const pictures = await drawPictures({ names, layouts, tables, early: earlyPictures, bundles, pool, cache, artHash: hash(readFileSync(art)), problems });
+  const known = {
+    text: interfaceTexts.has,
+    picture: (path: string) => pictures.has(path),
+    layout: (path: string) => layouts.has(path),
+    component: (name: string) => names.classes.has(name),
+  };
+  for (const [path, layout] of layouts) checkLayout(path, layout, known, problems);
+
+  // fonts
+  const letters = (language: 'zhcn' | 'zhtw', common: string) =>
+    [...new Set([...interfaceTexts.all(language), ...tableTexts.all(language), common, LATIN].join(''))].sort().join('');
+  const [simple, brush, traditional] = await Promise.all(
+    (
+      [
+        ['text', letters('zhcn', commonLetters())],
+        ['brush', letters('zhcn', '')],
+        ['text', letters('zhtw', '')],
+      ] as const
+    ).map(([face, wanted]) => cache.of('fonts', [face, wanted], () => pool.run('cutFont', face, wanted))),
+  );
+  for (const name of ['font', 'font_en', 'bmf_common', 'bmf_black_outline', 'bmf_tab_norsel', 'bmf_tab_sel'])
+    bundles.login.addFont(`font/${name}`, simple, 'text');
+  bundles.login.addFont('font/brush', brush, 'brush');
+  bundles.zhtw.addFont('font/font_zhtw', traditional, 'text');
+  bundles.zhtw.addFont('font/brush', traditional, 'brush');
+
+  await pool.close();
+  for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
+  cache.clean();
+  return problems;
+}

@@ -1,0 +1,40 @@
+// Layouts as they lie in a bundle, and a check that all that they name exists.
+import type { NodeData, PrefabData } from '../../src/engine/bundle';
+import { compile } from '../../src/engine/compile';
+import type { Prefab } from '../../src/engine/layout';
+
+/** Compiles all layouts; one that is wrong is named and left out. */
+export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, problems: string[]): Map<string, PrefabData> {
+  const assets = new Map<string, PrefabData>();
+  for (const [file, layout] of Object.entries(layouts)) {
+    if (assets.has(layout.path)) problems.push(`${file}: there are two layouts called ${layout.path}`);
+    try {
+      assets.set(layout.path, compile(layout));
+    } catch (error) {
+      problems.push(`${file}: ${(error as Error).message}`);
+    }
+  }
+  return assets;
+}
+
+export interface Known {
+  text(id: number): boolean;
+  picture(path: string): boolean;
+  layout(path: string): boolean;
+  component(name: string): boolean;
+}
+
+export function checkLayout(path: string, { root, pictures, prefabs }: PrefabData, known: Known, problems: string[]) {
+  const wrong = (text: string) => problems.push(`layout ${path}: ${text}`);
+  for (const picture of pictures) if (!known.picture(picture)) wrong(`nobody draws ${picture}`);
+  for (const prefab of prefabs) if (!known.layout(prefab)) wrong(`there is no layout ${prefab}`);
+  const visit = (node: NodeData) => {
+    for (const [name, props] of node.components ?? []) {
+      if (!known.component(name)) wrong(`${node.name} has the component ${name}, which no class is called`);
+      for (const id of [props.textId, props.hintId])
+        if (typeof id === 'number' && !known.text(id)) wrong(`${node.name} shows text ${id}, which is not in content/texts`);
+    }
+    for (const child of node.children ?? []) visit(child);
+  };
+  visit(root);
+}

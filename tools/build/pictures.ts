@@ -1,0 +1,88 @@
+// Finds out which pictures and figures the game shows, has them drawn and puts them into the bundles.
+import type { Table } from '../../content/schema';
+import type { NodeData, PrefabData } from '../../src/engine/bundle';
+import type { BundleWriter } from './bundle';
+import type { Cache } from './cache';
+import type { Names } from './code';
+import type { Pool } from './pool';
+
+interface Order {
+  names: Names;
+  layouts: ReadonlyMap<string, PrefabData>;
+  tables: readonly Table[];
+  /** Pictures of the login road. */
+  early: ReadonlySet<string>;
+  bundles: { login: BundleWriter; res: BundleWriter };
+  pool: Pool;
+  cache: Cache;
+  /** Changes with the code that draws. */
+  artHash: string;
+  problems: string[];
+}
+
+/** Returns the paths that somebody draws; the others that are shown get a placeholder. */
+export async function drawPictures({ names, layouts, tables, early, bundles, pool, cache, artHash, problems }: Order): Promise<ReadonlySet<string>> {
+  const computed = await cache.of('paths', artHash, () => pool.run('paths'));
+  const inTables = pathsInTables(tables);
+  const shown = [...layouts.values()];
+  const wanted = unique(
+    [...shown.flatMap(layout => layout.pictures), ...names.pictures.keys(), ...inTables, ...computed].filter(path => !path.startsWith('spine/')),
+  );
+  const figures = unique(
+    [...shown.flatMap(layout => figuresIn(layout.root)), ...names.skeletons.keys(), ...inTables, ...computed].filter(path => path.startsWith('spine/')),
+  );
+
+  const described = await inParts(wanted, 40, paths => cache.of('pictures', [artHash, paths], () => pool.run('describe', paths)));
+  const groups = new Map<string, { path: string; svg: string }[]>();
+  const drawn = new Set<string>();
+  wanted.forEach((path, at) => {
+    const { group, scale, svg, missing } = described[at];
+    if (!missing) drawn.add(path);
+    const key = `${group}@${scale}`;
+    groups.set(key, [...(groups.get(key) ?? []), { path, svg }]);
+  });
+  for (const [path, file] of names.pictures) if (!drawn.has(path)) problems.push(`${file}: nobody draws ${path}`);
+
+  const sheets = await Promise.all(
+    [...groups].map(async ([key, members]) => {
+      const made = await cache.of('sheets', members, () =>
+        pool.run(
+          'sheets',
+          members.map(member => member.path),
+        ),
+      );
+      return { name: key.replace(/@.*/, ''), made, first: members.some(member => early.has(member.path)) };
+    }),
+  );
+  for (const { name, made, first } of sheets) for (const sheet of made) (first ? bundles.login : bundles.res).addSheet(sheet, name);
+
+  const skeletons = await Promise.all(figures.map(path => cache.of('figures', [artHash, path], () => pool.run('skeleton', path))));
+  figures.forEach((path, at) => {
+    const found = skeletons[at];
+    if (found) {
+      bundles.res.addJson('SkeletonData', path, found.figure, path);
+      bundles.res.addSheet(found.sheet, path);
+    } else {
+      problems.push(`${names.skeletons.get(path) ?? 'a table or layout'}: nobody draws the figure ${path}`);
+    }
+  });
+  return drawn;
+}
+
+const unique = (paths: readonly string[]) => [...new Set(paths)].sort();
+
+/** Asks for a long list in parts, so that all threads have work. */
+async function inParts<A, B>(list: readonly A[], size: number, ask: (part: readonly A[]) => Promise<B[]>): Promise<B[]> {
+  const parts = Array.from({ length: Math.ceil(list.length / size) }, (_, at) => list.slice(at * size, (at + 1) * size));
+  return (await Promise.all(parts.map(ask))).flat();
+}
+
+function pathsInTables(tables: readonly Table[]): string[] {
+  const cells = tables.flatMap(({ rows }) => rows.flatMap(row => Object.values(row).flat()));
+  return cells.filter((cell): cell is string => typeof cell === 'string' && /^(ui|icon|spine)\/\w[\w/]*\w$/.test(cell));
+}
+
+function figuresIn(node: NodeData): string[] {
+  const own = (node.components ?? []).flatMap(([name, props]) => (name === 'Skeleton' && props.path ? [props.path as string] : []));
+  return [...own, ...(node.children ?? []).flatMap(figuresIn)];
+}

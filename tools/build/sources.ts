@@ -1,0 +1,39 @@
+// Loads the typed sources: bundled into one file, so that hundreds of small modules cost one import and every build sees them fresh.
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { build } from 'vite';
+
+export const ROOT = resolve(import.meta.dirname, '../..');
+export const CACHE = join(ROOT, 'node_modules/.cache/build');
+
+/** Bundles a module with all that it imports, packages excepted. Returns the file, whose name changes with its content. */
+export async function bundleModule(entry: string): Promise<string> {
+  const result = await build({
+    root: ROOT,
+    configFile: false,
+    logLevel: 'error',
+    // its module form can't be imported by name in Node.js
+    ssr: { noExternal: ['maxrects-packer'] },
+    build: {
+      ssr: join(ROOT, entry),
+      write: false,
+      minify: false,
+      target: 'node20',
+      sourcemap: 'inline',
+      rolldownOptions: { output: { codeSplitting: false } },
+    },
+  });
+  const [output] = [result].flat();
+  if (!('output' in output)) throw new Error(`${entry}: nothing was built`);
+  const { code } = output.output[0];
+  const file = join(CACHE, 'modules', `${createHash('sha1').update(code).digest('hex').slice(0, 16)}.mjs`);
+  if (!existsSync(file)) {
+    mkdirSync(join(CACHE, 'modules'), { recursive: true });
+    writeFileSync(file, code);
+  }
+  return file;
+}
+
+export const importModule = async <T>(file: string): Promise<T> => (await import(pathToFileURL(file).href)) as T;

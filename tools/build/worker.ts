@@ -1,0 +1,44 @@
+// What worker threads do for the build: draw, cut fonts, render sounds.
+import { parentPort, workerData } from 'node:worker_threads';
+import type * as Art from '../../content/art';
+import { hash } from './cache';
+import { drawSheets, drawSkeleton, placeholder, SCALE } from './draw';
+import { cutFont } from './fonts';
+
+const { art: artFile } = workerData as { art: string };
+let art: Promise<typeof Art> | undefined;
+const loadArt = () => (art ??= import(/* @vite-ignore */ artFile));
+
+const tasks = {
+  async paths() {
+    return (await loadArt()).paths();
+  },
+  /** Where each picture belongs and what it looks like, as a hash. */
+  async describe(paths: readonly string[]) {
+    const { picture } = await loadArt();
+    return paths.map(path => {
+      const found = picture(path);
+      const { svg, group, scale = SCALE } = found ?? placeholder;
+      return { svg: hash(svg), group, scale, missing: !found };
+    });
+  },
+  async sheets(paths: readonly string[]) {
+    const { picture } = await loadArt();
+    return drawSheets(paths.map(path => [path, picture(path) ?? placeholder]));
+  },
+  async skeleton(path: string) {
+    const { skeleton } = await loadArt();
+    const found = skeleton(path.slice(path.lastIndexOf('/') + 1));
+    return found ? drawSkeleton(path, found) : null;
+  },
+  cutFont,
+};
+export type Tasks = typeof tasks;
+
+parentPort!.on('message', async ({ task, input }: { task: keyof Tasks; input: never[] }) => {
+  try {
+    parentPort!.postMessage({ result: await (tasks[task] as (...input: never[]) => unknown)(...input) });
+  } catch (error) {
+    parentPort!.postMessage({ error });
+  }
+});
