@@ -1,4 +1,70 @@
+// Everybody who can fight: heroes, and the foes of the road, whom battles look up here, too.
+
+import { FAVOURS } from '../../src/rules/cardbox';
+import { JOBS, jobNumber } from '../../src/rules/fighters';
 import { table } from '../schema';
+import { weaponOf } from '../world/battlerows';
+import type { Foe, Hero } from '../world/fighter';
+import { isHero } from '../world/fighter';
+import { foes } from '../world/foes';
+import { heroes } from '../world/heroes';
+import { added, parse, skillId, tellAdded } from '../world/skillcode';
+import { jobText } from '../world/words';
+
+/** Straw, oak and bronze: training dummies. */
+const DUMMIES = [10004, 10005, 10006];
+/** Shards that make a hero, by the quality of his birth. */
+const SHARDS: Record<number, number> = { 3: 30, 4: 40, 5: 80 };
+const FOE_QUALITY = { common: 2, elite: 4, boss: 5 };
+const TREASURE_DRAW = 212;
+/** Awakening level from which a keepsake is worn. */
+const KEEPSAKE_LEVEL = 14;
+
+/** Who strikes a single foe with a hand weapon walks up to him. */
+const walks = (who: Hero | Foe, code: string) =>
+  Number(JOBS[who.job].arts % 2 === 1 && weaponOf(who) !== 'bow' && !['all', 'any'].includes(parse(code)[0].target));
+
+function common(who: Hero | Foe) {
+  const picture = `pet_${who.id}`;
+  return {
+    ID: who.id,
+    name: who.name,
+    camp: who.camp,
+    deviation: JOBS[who.job].arts,
+    petJob: jobText(who.job),
+    petJobType: jobNumber(who.job),
+    skill: skillId(who, 1, '01'),
+    skill1: skillId(who, 2, '01'),
+    energyMax: 4,
+    closeNormal: walks(who, who.normal.does),
+    closeSkill: walks(who, who.big.does),
+    code: picture,
+    code1: picture,
+    icon: picture,
+    code3: picture,
+    spineCode: picture,
+    drawCode: picture,
+  };
+}
+const heroRow = (who: Hero) => ({
+  ...common(who),
+  quality: who.quality,
+  instruction: who.story,
+  isInPetList: 1,
+  expItem: DUMMIES.includes(who.id) ? 1 : 0,
+  soulNum: SHARDS[who.quality],
+  starSpirit: FAVOURS[who.quality - 1],
+  fragmentWayNum: [TREASURE_DRAW],
+  ...(who.voice && { dubbing: [`${who.voice}_hum`, `${who.voice}_shout`], dubbingtime: [1200, 800] }),
+  ...(who.keepsake && {
+    unlockSpecialEquipLv: KEEPSAKE_LEVEL,
+    specialEquip_name: who.keepsake.name,
+    specialEquip_icon: `specialequip_icon_${String(who.id).slice(1)}`,
+    specialEquip_desc: tellAdded(added(who.keepsake.does)[0]),
+  }),
+});
+const foeRow = (who: Foe) => ({ ...common(who), quality: FOE_QUALITY[who.rank], instruction: who.about });
+const rows = [...heroes, ...foes].map(who => (isHero(who) ? heroRow(who) : foeRow(who)));
 
 const pet = table(
   'pet',
@@ -45,7 +111,7 @@ const pet = table(
     specialEquip_desc: 'text',
     petJobType: 'int',
   },
-  [],
+  rows,
 );
 export default pet;
 declare module '../schema' {

@@ -1,4 +1,23 @@
+// The Portrait Hall: shards of a chosen hero for pigment.
 import { table } from '../schema';
+import { heroes } from '../world/heroes';
+
+const PIGMENT = 41001;
+const A_PAGE = 17;
+/** Whoever was born Orange; the last ones cost twice as much. */
+const portraits = heroes.filter(({ quality }) => quality === 5).slice(0, 3 * A_PAGE);
+const rows = portraits.map(({ id }, i) => {
+  const pageNum = Math.floor(i / A_PAGE) + 1;
+  return {
+    ID: 1000 * pageNum + (i % A_PAGE) + 1,
+    pageNum,
+    lockPetID: id,
+    needItem: PIGMENT,
+    itemNum: 5,
+    rewardId: id + 10000,
+    rewardNum: pageNum < 3 ? 10 : 5,
+  };
+});
 
 const petchallenge = table(
   'petchallenge',
@@ -12,7 +31,7 @@ const petchallenge = table(
     rewardId: 'int',
     rewardNum: 'int',
   },
-  [],
+  rows,
 );
 export default petchallenge;
 declare module '../schema' {

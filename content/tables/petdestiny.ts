@@ -1,4 +1,19 @@
+// The four bonds of every hero. With whom, the server draws.
 import { table } from '../schema';
+import { heroes } from '../world/heroes';
+
+const rows = heroes.map(({ id }) => ({
+  ID: id,
+  name1: ['同路', 'Same Road'] as const,
+  name2: ['拼桌', 'Shared Table'] as const,
+  name3: ['借火', 'A Light Lent'] as const,
+  name4: ['还记得', 'Still Remembered'] as const,
+  effect1_1: 1,
+  effect2_1: 2,
+  effect3_1: 3,
+  effect4_1: 4,
+  effect4_2: 5,
+}));
 
 const petdestiny = table(
   'petdestiny',
@@ -17,7 +32,7 @@ const petdestiny = table(
     effect4_1: 'int',
     effect4_2: 'int',
   },
-  [],
+  rows,
 );
 export default petdestiny;
 declare module '../schema' {

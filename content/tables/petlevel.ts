@@ -1,4 +1,8 @@
+// Levels of heroes. Nobody pays for them: a hero has the level at which he came.
+
+import { TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';
+import { range } from '../world/words';
 
 const petlevel = table(
   'petlevel',
@@ -22,7 +26,7 @@ const petlevel = table(
     exp7: 'int',
     exp8: 'int',
   },
-  [],
+  range(TOP_LEVEL).map(level => ({ level, culture: 1 })),
 );
 export default petlevel;
 declare module '../schema' {

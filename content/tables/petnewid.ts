@@ -1,4 +1,10 @@
+// A hero at a quality, as gifts and previews name him.
 import { table } from '../schema';
+import { heroes } from '../world/heroes';
+import { range } from '../world/words';
+
+/** 100102 is hero 10001 at quality 2. */
+const rows = heroes.flatMap(({ id }) => range(8).map(newQuality => ({ ID: 100000 + 100 * (id - 10000) + newQuality, petBaseId: id, newQuality, lv: 0 })));
 
 const petnewid = table(
   'petnewid',
@@ -8,7 +14,7 @@ const petnewid = table(
     newQuality: 'int',
     lv: 'int',
   },
-  [],
+  rows,
 );
 export default petnewid;
 declare module '../schema' {

@@ -1,4 +1,10 @@
+// Grades of keepsakes, the same for every hero.
+
+import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const OLD_THREAD = 40582;
 
 const specialequiplevel = table(
   'specialequiplevel',
@@ -11,7 +17,7 @@ const specialequiplevel = table(
     costNum2: 'int',
     costNum3: 'int',
   },
-  [],
+  range(100).map(lv => ({ lv, costItem1: OLD_THREAD, costNum1: GROWTH.keepsakes.cost(lv) })),
 );
 export default specialequiplevel;
 declare module '../schema' {
