@@ -1,5 +1,6 @@
 // The language spoken with the game server: request functions by module name, and handlers for what comes back.
 import type { Protocol, Requests } from '../../content/schema';
+import { commontool } from '../foundation/commontool';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { kSocketMsgTypeUser, socketmanager } from './socketmanager';
 
@@ -20,7 +21,10 @@ export function registerHandler(name: string, type: HandlerClass): void {
 
 /** A request or a reply as the definition texts give it: its name, then one [name, type, bits] a field. */
 type Entry = [name: string, ...fields: [name: string, type: string, bits: number][]];
-interface Definition { serverDef: Entry[]; clientDef: Entry[] }
+interface Definition {
+  serverDef: Entry[];
+  clientDef: Entry[];
+}
 type Methods = Record<string, ((...values: unknown[]) => void) | undefined>;
 
 export class csdefmanager {
@@ -30,6 +34,9 @@ export class csdefmanager {
     return csdefmanager._instance;
   }
 
+  /** Hears which reply has just been dealt with, as Guide.onSetGuide. The loading counts by it. */
+  onReply?: (name: string) => void;
+
   readonly Server = Server;
   defData: Record<string, number> = {};
   readonly serverDef: Record<number, Entry[]> = {};
@@ -37,7 +44,7 @@ export class csdefmanager {
 
   /** Builds the registry from the module map and the definition texts that the loading has fetched. */
   loadData(): void {
-    socketmanager.instance.onUserData = (list) => this.parseResponse(list);
+    socketmanager.instance.onUserData = list => this.parseResponse(list);
     this.defData = this.take<Record<string, number>>('protocol/csdef') ?? {};
     for (const [name, number] of Object.entries(this.defData)) {
       const type = handlerClasses.get(name);
@@ -54,11 +61,16 @@ export class csdefmanager {
     }
   }
 
+  /** Is there a handler that answers this reply? */
+  hears(module: string, reply: string): boolean {
+    return typeof (handlerClasses.get(module)?.prototype as Methods | undefined)?.[reply] === 'function';
+  }
+
   /** Hands a message [module number, reply index, ...values] to its handler. What the definitions don't hold, or an empty value, drops it whole. */
   parseResponse(list: readonly unknown[]): void {
     const [number, index, ...values] = list;
     if (number == null || index == null) return;
-    const name = Object.keys(this.defData).findLast((key) => String(this.defData[key]) === String(number));
+    const name = Object.keys(this.defData).findLast(key => String(this.defData[key]) === String(number));
     const entry = this.clientDef[Number(number)]?.[Number(index)];
     if (!name || !entry) return;
     const [method, ...fields] = entry;
@@ -69,19 +81,18 @@ export class csdefmanager {
       reply[field[0]] = value;
     }
     const target = (Server as Record<string, unknown>)[name] as Methods | undefined;
-    target?.[method]?.(reply);
+    try {
+      target?.[method]?.(reply);
+    } finally {
+      this.onReply?.(`${name}.${method}`);
+    }
   }
 
   private take<T>(path: string): T | null {
     const asset = resmanager.instance.getResources(AssetType.TextAsset, path);
     if (!asset?.text) return null;
-    const value = JSON.parse(stripComments(asset.text)) as T;
+    const value = JSON.parse(commontool.instance.clearNote(asset.text)) as T;
     resmanager.instance.removeResource(AssetType.TextAsset, path);
     return value;
   }
-}
-
-/** The definition texts are JSON with comments. A "//" behind a colon belongs to an address. */
-export function stripComments(text: string): string {
-  return text.replace(/\/\*[\s\S]*?\*\/|(?:^|[^:\r\n])\/\/.*/gm, '\n');
 }

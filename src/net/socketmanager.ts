@@ -1,8 +1,46 @@
-// The client's one connection to the game server.
+// The client's one connection to the game server: handshake, heartbeat, waiting for answers, reconnecting, and the server's clock.
+// Whatever happens to the connection, either the player is back in the game or a question stands on the screen (connectiontip).
+import { platform, type Socket } from '../engine';
+import { clientdb } from '../foundation/clientdb';
+import { UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { port } from '../foundation/port';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { connectiontip } from './connectiontip';
+import { logindata } from './logindata';
+import { sdkmanager } from './sdkmanager';
 
 export const kSocketMsgTypeHeart = 1;
 export const kSocketMsgTypeSys = 2;
 export const kSocketMsgTypeUser = 3;
+
+/** Logged in to the game server, or no connection tried yet. */
+export const kSocketNetStatusOk = 0;
+export const kSocketNetStatusClose = 1;
+export const kSocketNetStatusError = 2;
+/** The server has answered the handshake; the login to it is pending. */
+export const kSocketNetStatusConnet = 3;
+
+/** States of a game server, as the server list gives them. */
+export const KServerState = { Maintain: 0, Normal: 1, Recommend: 2 } as const;
+export const KServerActive = { Normal: 1, Hot: 2, Full: 3 } as const;
+
+/** One frame on the wire; TIME is the server's, in seconds. */
+interface socketmsg {
+  MSG_TYPE: number;
+  CLIENT_ID?: number;
+  MSG_DATA?: unknown[];
+  TIME?: number;
+}
+
+const HEART_MS = 60_000;
+const MASK_MS = 5_000;
+const TIMEOUT_MS = 20_000;
+/** A server that takes connections and drops them at once is asked this often before the player is. */
+const MAX_RECONNECTS = 3;
+
+/** What the connection asks of the features above it. */
+export const battle = port({ /** No battle counts as running any more. */ leave: () => {} });
 
 export class socketmanager {
   private static _instance?: socketmanager;
@@ -11,13 +49,279 @@ export class socketmanager {
     return socketmanager._instance;
   }
 
+  readonly kSocketMsgTypeSysDefs = { hello: 1, reconnect: 2, loginGameServer: 3, heart: 4, error: 5 } as const;
+  readonly kSocketMsgTypeSysErrCode = { serverFull: 1, checkFail: 2, loginInvalid: 3, paramsInvalid: 4, registerFull: 5, serverClose: 7 } as const;
+
   /** Where the data of user frames goes; the protocol registry sets it. */
   onUserData: (list: readonly unknown[]) => void = () => {};
 
-  send(_type: number, _data: readonly unknown[]): void {}
+  ws: Socket | null = null;
+  netStatus: number = kSocketNetStatusOk;
 
-  /** The server's time in whole seconds. */
+  private _clientID = 0;
+  private _canConnectAgain = true;
+  private _reconnects = 0;
+  private readonly _tip = new connectiontip();
+
+  private heartScheduler = 0;
+  private maskScheduler = 0;
+  private timeoutScheduler = 0;
+
+  private _lastServerTime = 0;
+  private _timeTaken = platform.now();
+
+  // ---- opening and closing ----
+
+  connect(): void {
+    this._canConnectAgain = true;
+    const server = logindata.instance.getGameServerData();
+    if (!server?.host || !server.port) {
+      console.log('=== socket serverUrl is nil');
+      return;
+    }
+    const scheme = sdkmanager.instance.getIsHttps() ? 'wss' : 'ws';
+    const url = `${scheme}://${server.proxyHost || server.host}:${server.proxyPort || server.port}?ServerHost=${server.host}&ServerPort=${server.port}`;
+    this.unregisterWs();
+    this.ws = sdkmanager.instance.initSocket(
+      url,
+      () => this.onOpen(),
+      event => this.onMessage(event.data),
+      () => this.onClose(),
+      () => this.onError(),
+      false,
+    );
+    this.awaitAnswer();
+    console.log(`=== socket connect : ${url}`);
+  }
+
+  /** Closes without reconnecting. */
+  close(): void {
+    this.unregisterWs();
+    this._tip.close();
+    this.hideMask();
+  }
+
+  setClientID(id: number): void {
+    this._clientID = id;
+  }
+
+  getClientID(): number {
+    return this._clientID;
+  }
+
+  private unregisterWs(): void {
+    const ws = this.ws;
+    this.ws = null;
+    this.clearAllInterval();
+    if (!ws) return;
+    ws.onopen = ws.onmessage = ws.onclose = ws.onerror = null;
+    if (ws.readyState !== 3) ws.close();
+  }
+
+  private onOpen(): void {
+    console.log('gameSocket open');
+    this.stopHeart();
+    const { hello, reconnect } = this.kSocketMsgTypeSysDefs;
+    // Only a fresh start says hello: its answer doesn't lead to a login, so a player in the game would be left outside.
+    if (this.netStatus === kSocketNetStatusOk && !this._clientID) {
+      this.write(kSocketMsgTypeSys, [hello]);
+      this.netStatus = kSocketNetStatusConnet;
+    } else {
+      if (this.netStatus === kSocketNetStatusOk) this.netStatus = kSocketNetStatusConnet;
+      this.write(kSocketMsgTypeSys, [reconnect]);
+    }
+  }
+
+  private onClose(): void {
+    console.log('gameSocket close');
+    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+    this.netStatus = kSocketNetStatusClose;
+    this.clearAllInterval();
+    if (!this._canConnectAgain) return;
+    if (++this._reconnects > MAX_RECONNECTS) this.showConnectAgainTip();
+    else this.connect();
+  }
+
+  private onError(): void {
+    console.log('gameSocket error');
+    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+    this.netStatus = kSocketNetStatusError;
+    this.showConnectAgainTip();
+  }
+
+  // ---- sending ----
+
+  /** User frames go out only while logged in; otherwise they are dropped, and the wait mask says that the connection is being made again. */
+  send(type: number, data: readonly unknown[]): void {
+    if (this._tip.isOpen) return;
+    if (type !== kSocketMsgTypeUser) {
+      this.write(type, data);
+    } else if (this.netStatus === kSocketNetStatusOk) {
+      this.write(type, data);
+      this.awaitAnswer();
+    } else if (this.ws) {
+      this.showMask();
+    }
+  }
+
+  /** Logs in to the game server. */
+  requestEnterGameServer(): void {
+    const { aUUID, myData } = logindata.instance;
+    const login = [this.kSocketMsgTypeSysDefs.loginGameServer, aUUID, myData?.time, myData?.loginToken, logindata.instance.getGameServerData()?.gameID, ''];
+    sdkmanager.instance.sendSocketMsg({ MSG_TYPE: kSocketMsgTypeSys, MSG_DATA: login }, false);
+    this.awaitAnswer();
+  }
+
+  /** The server owes something: the wait mask after 5 s, the question after 20 s, unless it answers. Measured from the latest call. */
+  awaitAnswer(): void {
+    this.stopWaiting();
+    this.maskScheduler = platform.setTimeout(() => this.showMask(), MASK_MS);
+    this.timeoutScheduler = platform.setTimeout(() => this.showConnectAgainTip(), TIMEOUT_MS);
+  }
+
+  private write(type: number, data: readonly unknown[]): void {
+    sdkmanager.instance.sendSocketMsg({ MSG_TYPE: type, CLIENT_ID: this._clientID || 0, MSG_DATA: data }, false);
+  }
+
+  // ---- receiving ----
+
+  private onMessage(text: string): void {
+    const msg = parseFrame(text);
+    if (msg?.MSG_TYPE === kSocketMsgTypeSys) this.onSysMessage(msg.MSG_DATA ?? []);
+    else if (msg?.MSG_TYPE === kSocketMsgTypeUser) this.onUserMessage(msg);
+  }
+
+  private onUserMessage(msg: socketmsg): void {
+    this.stopWaiting();
+    try {
+      if (msg.MSG_DATA) this.onUserData(msg.MSG_DATA);
+    } finally {
+      if (msg.TIME) {
+        this._lastServerTime = msg.TIME;
+        this._timeTaken = platform.now();
+      }
+      this.hideMask();
+    }
+  }
+
+  private onSysMessage([kind, value]: unknown[]): void {
+    const { hello, reconnect, loginGameServer, error } = this.kSocketMsgTypeSysDefs;
+    if (kind === hello || kind === reconnect) {
+      this.stopWaiting();
+      this.hideMask();
+      this.netStatus = kSocketNetStatusConnet;
+      if (kind === reconnect) this.requestEnterGameServer();
+      eventmanager.getInstance().emit(UI_EVT.CANCAL_DISCONNECT);
+      eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
+    } else if (kind === loginGameServer) {
+      this.stopWaiting();
+      this.netStatus = kSocketNetStatusOk;
+      this._clientID = Number(value);
+      this._reconnects = 0;
+      this.startHeart();
+      eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
+      this.hideMask();
+    } else if (kind === error) {
+      this.onSysError(Number(value));
+    }
+  }
+
+  private onSysError(code: number): void {
+    const { serverFull, checkFail, loginInvalid, registerFull, serverClose } = this.kSocketMsgTypeSysErrCode;
+    const bodies: Record<number, number> = { [serverFull]: 204016, [checkFail]: 204017, [loginInvalid]: 204018, [registerFull]: 203421, [serverClose]: 402201 };
+    this.showBackLoginTip(204015, bodies[code] ?? 204019);
+    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+    this.clearAllInterval();
+  }
+
+  // ---- telling the player ----
+
+  /** The connection is over for good: one button, back to the login scene. Title and body are text ids. */
+  showBackLoginTip(title: number, body: number): void {
+    this._canConnectAgain = false;
+    this.hideMask();
+    this._tip.ask({
+      title: textOf(title),
+      body: textOf(body),
+      button1: textOf(137015),
+      button2: '',
+      mode: 2,
+      answer: () => {
+        this.netStatus = kSocketNetStatusOk;
+        sdkmanager.instance.setIsAgainLogin();
+        sdkmanager.instance.resetLogin();
+      },
+    });
+  }
+
+  private showConnectAgainTip(): void {
+    this._canConnectAgain = false;
+    this.hideMask();
+    this._tip.ask({
+      title: textOf(108008),
+      body: textOf(200187),
+      button1: textOf(200110),
+      button2: textOf(200111),
+      mode: 1,
+      answer: button => {
+        sdkmanager.instance.setIsAgainLogin();
+        if (button !== 1) {
+          sdkmanager.instance.resetLogin();
+          return;
+        }
+        this._reconnects = 0;
+        this.connect();
+        battle.leave();
+      },
+    });
+    this.clearAllInterval();
+  }
+
+  showMask(): void {
+    tipsmanager.instance.showLoadingTip();
+  }
+
+  hideMask(): void {
+    tipsmanager.instance.hideLoadingTip();
+  }
+
+  // ---- heartbeat and timers ----
+
+  private startHeart(): void {
+    this.stopHeart();
+    this.heartScheduler = platform.setInterval(() => this.send(kSocketMsgTypeSys, [this.kSocketMsgTypeSysDefs.heart]), HEART_MS);
+  }
+
+  private stopHeart(): void {
+    platform.clearInterval(this.heartScheduler);
+  }
+
+  private stopWaiting(): void {
+    platform.clearTimeout(this.maskScheduler);
+    platform.clearTimeout(this.timeoutScheduler);
+  }
+
+  private clearAllInterval(): void {
+    this.stopHeart();
+    this.stopWaiting();
+  }
+
+  // ---- the server's clock ----
+
+  /** The server's time in whole seconds. It runs on in real seconds, whatever the speed of a battle and also in the background. */
   getNowServerTime(): number {
-    return 0;
+    return Math.floor(this._lastServerTime + (platform.now() - this._timeTaken) / 1000);
+  }
+}
+
+const textOf = (id: number) => clientdb.instance.getTextByID(id);
+
+/** Garbage on the line counts as silence. */
+function parseFrame(text: string): socketmsg | null {
+  try {
+    const msg = JSON.parse(text);
+    return typeof msg === 'object' && (msg?.MSG_DATA === undefined || Array.isArray(msg.MSG_DATA)) ? msg : null;
+  } catch {
+    return null;
   }
 }

@@ -1,0 +1,59 @@
+// A question about the connection. It comes back until it is answered: neither a change of view, nor another pop-up, nor a failed load takes it away.
+import { type Node, platform } from '../engine';
+import { tipsmanager } from '../foundation/tipsmanager';
+
+export interface Question {
+  title: string;
+  body: string;
+  button1: string;
+  button2: string;
+  /** 1: both buttons, 2: the second alone. */
+  mode: 1 | 2;
+  answer: (button: number) => void;
+}
+
+/** How often it looks whether the question still stands; a first load may take that long. */
+const CHECK_MS = 1500;
+
+export class connectiontip {
+  private question?: Question;
+  private node?: Node;
+  private timer = 0;
+
+  get isOpen(): boolean {
+    return !!this.question;
+  }
+
+  /** A later question takes the place of an earlier one. */
+  ask(question: Question): void {
+    this.close();
+    this.question = question;
+    this.show();
+    this.timer = platform.setInterval(() => {
+      if (!this.node?.isValid || !this.node.activeInHierarchy) this.show();
+    }, CHECK_MS);
+  }
+
+  close(): void {
+    platform.clearInterval(this.timer);
+    this.question = undefined;
+    if (this.node?.isValid) this.node.destroy();
+    this.node = undefined;
+  }
+
+  private show(): void {
+    const asked = this.question;
+    if (!asked) return;
+    const answer = (button: number) => {
+      if (this.question !== asked) return;
+      this.node = undefined;
+      this.close();
+      asked.answer(button);
+    };
+    const ready = (node: Node) => {
+      if (this.question === asked && !this.node?.isValid) this.node = node;
+      else node.destroy();
+    };
+    tipsmanager.instance.showConfirm(answer, asked.title, asked.body, asked.button1, asked.button2, asked.mode, false, ready);
+  }
+}

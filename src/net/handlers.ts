@@ -1,0 +1,41 @@
+// Answers to the server modules that belong to no feature.
+
+import type { Handles, Reply } from '../../content/schema';
+import { NET_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { handler } from './csdefmanager';
+import { errorcodedef } from './errorcodedef';
+import { battle } from './ports';
+import { socketmanager } from './socketmanager';
+
+/** What ends the login, with the text that says so. Everything else is only said. */
+const FORCED: Readonly<Record<string, number>> = {
+  common_account_not_action: 204124,
+  common_offline_outtime: 200164,
+  common_player_login_other_device: 203016,
+};
+const TITLE = 204015;
+
+/** The server has refused a request. */
+export class ErrorCode extends handler implements Handles<'ErrorCode'> {
+  onErrorCode({ code, message }: Reply<'ErrorCode', 'onErrorCode'> & { message?: string }): void {
+    eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
+    if (Object.hasOwn(FORCED, code)) {
+      if (code === 'common_player_login_other_device') battle.leave();
+      socketmanager.instance.showBackLoginTip(TITLE, FORCED[code]);
+      return;
+    }
+    const text = message || errorcodedef.instance.getTextByErrorCode(code);
+    if (text) tipsmanager.instance.flyMsg(text);
+    console.log(`ErrorCode:${code}`);
+  }
+}
+
+// The pushes of these modules change nothing on the client.
+export class Constellation extends handler {}
+export class Energy extends handler {}
+export class Mecha extends handler {}
+export class Wonder extends handler {}
+export class Pirate extends handler {}
+export class Login extends handler {}

@@ -1,0 +1,147 @@
+// The login server: where the game servers are, who may log in, and what's new.
+import { platform } from '../engine';
+import type { GAME_EVT_DEF } from '../foundation/commondefine';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { configEnum } from '../foundation/urlconfig';
+import { errorcodedef } from './errorcodedef';
+import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
+import { chat } from './ports';
+import type { Answer } from './sdk/basesdk';
+import { sdkmanager } from './sdkmanager';
+
+/** Every answer of the login server; code is "success" or an error name. */
+export interface Reply<T = unknown> {
+  code: string;
+  message?: string;
+  time?: number;
+  data: T;
+}
+
+interface WorldInfo {
+  gameServerList: gameserverdata[];
+  userProtoList: unknown;
+  isRegister: number | string;
+  isOpenPay: number | string;
+  noticeList?: { notice_url?: string };
+  chatSvrList?: { chat_svr_url?: string };
+}
+
+export class httpproxy {
+  static readonly instance = new httpproxy();
+
+  /** Milestones of the start, one of GAME_EVT_DEF; a place for a publisher's statistics. */
+  evtRequest(_id: (typeof GAME_EVT_DEF)[keyof typeof GAME_EVT_DEF]): void {}
+
+  sendHttpMsg(url: string, handler: (reply: Reply<never> | null) => void): void {
+    sdkmanager.instance.request(url, (answer: Answer) => handler(replyOf(answer)));
+  }
+
+  // ---- the world: servers, switches, notices ----
+
+  loginEnterFunc(): void {
+    const { instance } = sdkmanager;
+    const update = instance.getIsHttps() ? 'world/update2' : 'world/update';
+    const query = `platform=${platformName()}&channel=${instance.getChannel()}&systemOS=${platform.os}&gameVer=${configEnum.getGameVer()}`;
+    this.sendHttpMsg(`${instance.getURL_STR()}${update}?${query}`, reply => this.loginInfoHandle(reply));
+  }
+
+  loginInfoHandle(reply: Reply<{ worldInfo: string }> | null): void {
+    if (reply?.code !== 'success') {
+      this.showError(reply, () => this.loginEnterFunc());
+      return;
+    }
+    const account = sdkmanager.instance.getLoginData().aname ?? '';
+    const url = `${reply.data.worldInfo}?gmaccount=${account}&systemOS=${platform.os}&platform=${platformName()}`;
+    this.sendHttpMsg(url, info => this.returnSerInfoHandle(info));
+  }
+
+  returnSerInfoHandle(reply: Reply<WorldInfo> | null): void {
+    if (reply?.code !== 'success') {
+      this.showError(reply, () => (reply ? sdkmanager.instance.exitGame() : this.loginEnterFunc()));
+      return;
+    }
+    const { gameServerList, userProtoList, isRegister, isOpenPay, noticeList, chatSvrList } = reply.data;
+    const login = logindata.instance;
+    // The switches first: the list may take the player straight into a server.
+    login.isOpenRegister = Number(isRegister) !== 0;
+    login.isOpenPay = Number(isOpenPay) !== 0;
+    login.setUserProtoUrl(userProtoList);
+    login.setServerListSucess(true);
+    login.setGameServerList(gameServerList);
+    if (noticeList?.notice_url) this.sendHttpMsg(noticeList.notice_url, notices => this.returnNoticeInfoHandle(notices));
+    if (chatSvrList?.chat_svr_url) chat.setServer(chatSvrList.chat_svr_url);
+    eventmanager.getInstance().emit(NET_EVT.GER_SERVER_LIST, true);
+  }
+
+  returnNoticeInfoHandle(reply: Reply<string> | null): void {
+    try {
+      logindata.instance.updateNoticeData(JSON.parse(reply?.data ?? '') as noticerow[]);
+    } catch {
+      return;
+    }
+    eventmanager.getInstance().emit(UI_EVT.GET_NOTICEDATA_SUC);
+  }
+
+  // ---- the account ----
+
+  /** Logs in, or registers when a filled form waits. */
+  loginLoginServer(): void {
+    const { is_register, register_param } = logindata.instance;
+    if (is_register && register_param) {
+      this.sendHttpMsg(this.httpformat('register', 'register', register_param), reply => this.RegisterInfoHandle(reply));
+    } else {
+      tipsmanager.instance.hideLoadingTip();
+      this.sendHttpMsg(this.httpformat('Login', 'login', sdkmanager.instance.getLoginData()), reply => this.returnPlayerInfoHandle(reply));
+    }
+  }
+
+  httpformat(mod: string, act: string, data: object = {}): string {
+    const params = JSON.stringify({ ...data, mod, act });
+    return `${sdkmanager.instance.getURL_STR()}Account/Login?params=${params}&uuid=&token=&tm=${platform.now()}&ver=${configEnum.getGameVer()}`;
+  }
+
+  returnPlayerInfoHandle(reply: Reply<myserdata> | null): void {
+    if (!reply) {
+      this.showError(null, () => this.loginLoginServer());
+    } else if (reply.code === 'platform_auth_invalid_code') {
+      sdkmanager.instance.login(true);
+    } else {
+      if (reply.code === 'success') {
+        sdkmanager.instance.loggedIn(reply.data);
+        logindata.instance.initMySerData(reply);
+      }
+      this.say(reply);
+    }
+  }
+
+  RegisterInfoHandle(reply: Reply | null): void {
+    if (!reply) {
+      this.showError(null, () => this.loginLoginServer());
+      return;
+    }
+    if (reply.code === 'success') logindata.instance.is_register = false;
+    this.say(reply);
+  }
+
+  // ---- telling the player ----
+
+  private say(reply: Reply): void {
+    const text = reply.message || errorcodedef.instance.getTextByErrorCode(reply.code);
+    if (text) tipsmanager.instance.flyMsg(text);
+  }
+
+  /** One button: what it does is up to the caller. Without a reply it speaks of the network. */
+  private showError(resp: Reply | null, callFunc: () => void): void {
+    tipsmanager.instance.hideLoadingTip();
+    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc });
+  }
+}
+
+const platformName = () => (platform.isNative ? 'native' : 'web');
+
+function replyOf(answer: Answer): Reply<never> | null {
+  const reply = answer?.data as Reply<never> | null | undefined;
+  return typeof reply?.code === 'string' || reply?.data ? reply : null;
+}

@@ -1,0 +1,209 @@
+// What the login road has brought and what the player chose on it: accounts, servers, switches, notices.
+import { platform } from '../engine';
+import { commontool } from '../foundation/commontool';
+import { sdkmanager } from './sdkmanager';
+import { KServerState } from './socketmanager';
+
+/** One game server. */
+export interface gameserverdata {
+  gameID: number;
+  name: string;
+  host: string;
+  port: number;
+  /** Where the socket connects to, when it isn't the game server itself. */
+  proxyHost?: string;
+  proxyPort?: number;
+  /** One of KServerState. */
+  state: number;
+  /** One of KServerActive. */
+  activeState: number;
+  isNewState?: number;
+}
+
+/** The login server's answer to an account. */
+export interface myserdata {
+  aUUID: string;
+  loginToken: string;
+  time: number;
+  /** By server id; an entry means that the account has a role there. */
+  role_list?: Record<string, { power?: number }>;
+  /** Servers that the account played on, the latest first. */
+  loginTrack?: number[];
+  [more: string]: unknown;
+}
+
+export interface noticerow {
+  title: string;
+  order: number;
+  edit_time: unknown;
+  content: string;
+}
+export interface notice {
+  title: string;
+  order: number;
+  edit_time: unknown /** The rich text. */;
+  arr: [string];
+}
+interface Insert {
+  insert: string;
+  attributes?: { color?: string };
+}
+
+const MAX_ACCOUNTS = 3;
+
+export class logindata {
+  static readonly instance = new logindata();
+
+  /** The current account, and those remembered on this device, oldest first. Only names are ever stored. */
+  nowid = '';
+  nowidarr: string[] = [];
+  /** Typed for the next login, then forgotten. */
+  password = '';
+
+  myData: myserdata | null = null;
+  aUUID = '';
+
+  isOpenRegister = true;
+  isOpenPay = true;
+
+  /** The next account request is a registration with this form. */
+  is_register = false;
+  register_param: Record<string, string> | null = null;
+
+  noticedata: notice[] | null = null;
+
+  private _serverList: gameserverdata[] | null = null;
+  private _recommendServerList: gameserverdata[] = [];
+  private _serverID = 0;
+  private is_getServerList = false;
+  private user_proto_url: unknown;
+
+  // ---- accounts ----
+
+  initNowId(): void {
+    this.nowid = platform.storage.get('nowid') ?? '';
+    const names = (platform.storage.get('id') ?? '').split('&').map(entry => entry.split('#')[0]);
+    this.nowidarr = [...new Set(names.filter(name => name))];
+    if (!this.nowid && this.nowidarr.length) this.updateNowId(this.nowidarr[0]);
+  }
+
+  updateNowId(name: string): void {
+    this.nowid = name;
+    this.password = '';
+    platform.storage.set('nowid', name);
+  }
+
+  /** Remembers an account as the latest. */
+  updateId(entry: string): void {
+    const name = entry.split('#')[0];
+    this.nowidarr = [...this.nowidarr.filter(known => known !== name), name].slice(-MAX_ACCOUNTS);
+    this.storeIds();
+  }
+
+  deleteId(name: string): void {
+    this.nowidarr = this.nowidarr.filter(known => known !== name);
+    this.storeIds();
+    if (this.nowid === name) this.updateNowId(this.nowidarr[0] ?? '');
+  }
+
+  private storeIds(): void {
+    platform.storage.set('id', this.nowidarr.join('&'));
+  }
+
+  /** A new start of the login scene. */
+  reset(): void {
+    this.nowidarr = [];
+    this.myData = null;
+  }
+
+  setRegisterParam(form: Record<string, string>): void {
+    this.is_register = true;
+    this.register_param = form;
+  }
+
+  // ---- the login server's answer ----
+
+  initMySerData(answer: { data: myserdata }): void {
+    this.myData = answer.data;
+    this.aUUID = answer.data.aUUID;
+    if (this._serverList) sdkmanager.instance.loginsuccess();
+  }
+
+  getMyData(): myserdata | null {
+    return this.myData;
+  }
+  getLoginTrack(): number[] {
+    return this.myData?.loginTrack ?? [];
+  }
+  getRole_list(): Record<string, { power?: number }> {
+    return this.myData?.role_list ?? {};
+  }
+  /** The account has no role yet on the chosen server. */
+  getIsNewPlayer(): boolean {
+    return !this.getRole_list()[this._serverID];
+  }
+
+  // ---- servers ----
+
+  setGameServerList(list: gameserverdata[]): void {
+    this._serverList = [...list].sort((a, b) => a.gameID - b.gameID);
+    this._recommendServerList = this._serverList.filter(server => server.state === KServerState.Recommend);
+    if (this.myData) sdkmanager.instance.loginsuccess();
+  }
+
+  getGameServerList(): gameserverdata[] {
+    return this._serverList ?? [];
+  }
+  getRecommendServerList(): gameserverdata[] {
+    return this._recommendServerList;
+  }
+  /** The server of this id, or the chosen one. */
+  getGameServerData(id: number = this._serverID): gameserverdata | undefined {
+    return this._serverList?.find(server => server.gameID === Number(id));
+  }
+  getGameServerName(id?: number): string {
+    return this.getGameServerData(id)?.name ?? '';
+  }
+  setGameServerID(id: number): void {
+    this._serverID = Number(id);
+  }
+  getGameServerID(): number {
+    return this._serverID;
+  }
+  /** Where a new player is sent: a recommended server, else the oldest. */
+  getUpToDateGameSvrID(): number {
+    const recommended = this._recommendServerList;
+    const server = recommended.length ? recommended[commontool.instance.getRandomNum(0, recommended.length - 1)] : this._serverList?.[0];
+    return server?.gameID ?? 0;
+  }
+  setServerListSucess(flag: boolean): void {
+    this.is_getServerList = flag;
+  }
+  getServerListSucess(): boolean {
+    return this.is_getServerList;
+  }
+
+  // ---- agreement and notices ----
+
+  setUserProtoUrl(list: unknown): void {
+    this.user_proto_url = list;
+  }
+  getUserProtoUrl(): unknown {
+    return this.user_proto_url;
+  }
+
+  /** Takes the rows all together or, when one can't be read, none. */
+  updateNoticeData(rows?: noticerow[]): void {
+    if (!rows) return;
+    this.noticedata = rows.map(({ edit_time, order, title, content }) => ({ edit_time, order, title, arr: [this.getTxtToJson(JSON.parse(content).ops)] }));
+  }
+
+  /** The rich text of a notice's pieces. */
+  getTxtToJson(ops: Insert[]): string {
+    return ops
+      .map(({ insert, attributes }) => (attributes?.color ? `<color=${attributes.color}>${insert}</color>` : insert))
+      .join('')
+      .replaceAll('\n', '<br/>')
+      .replaceAll('\t', '  ');
+  }
+}

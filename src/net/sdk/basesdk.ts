@@ -1,0 +1,283 @@
+// What differs between the publishers' platforms. This base serves the builds with account and password; other adapters override what their platform offers.
+import { type Node, platform, type Socket } from '../../engine';
+import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
+import { httpproxy } from '../httpproxy';
+import { logindata, type myserdata } from '../logindata';
+import { serveChannels } from './adapters';
+
+/** Who logs in, as the login server reads it. Never written to the console. */
+export interface LoginRecord {
+  aname?: string | null;
+  userId?: string;
+  session?: string;
+  channelId?: string | number;
+  channel?: number;
+  idfa?: null;
+  idfv?: null;
+  /** Typed by the player; only ever sent to a safe address. */
+  passwd?: string;
+  [more: string]: unknown;
+}
+
+/** What a request brought; null when no answer came. */
+export type Answer = { data: unknown } | null;
+
+/** An order of the server, with the columns of its recharge row copied over it, and the row itself. */
+export type Order = Readonly<Record<string, unknown>>;
+
+/** A login server that doesn't answer at all is given up after this time. */
+const REQUEST_MS = 10_000;
+
+export class basesdk {
+  protected channel = 0;
+  /** The login server's address, ending in a slash. */
+  protected url = '';
+  protected ws: Socket | null = null;
+  protected ws_chat: Socket | null = null;
+  /** The two store-review modes. */
+  protected isMiniGameIosCheck = false;
+  protected isIosCheck = false;
+  protected isOpenAD = false;
+  /** The remote configuration is done; a login asked for earlier waits for it. */
+  protected isFinsh = false;
+  protected isCome = false;
+  protected isForce = false;
+  protected isSdkCheckMsg = false;
+  protected isAudit = false;
+  protected isNewAutoLogin = false;
+  protected _loginBgRes = 'ui/loginbg/startup_005';
+  protected isLoginOut = false;
+  protected channelStr = '0';
+  protected isChangeImg = false;
+
+  // ---- set-up ----
+
+  /** An adapter's own set-up, run at the end of initData. */
+  init(): void {}
+
+  initData(): void {
+    const config = configEnum.getGameConfig();
+    this.channel = configEnum.getChannel();
+    if (config?.loginRes) this._loginBgRes = config.loginRes;
+    this.url = config?.loginUrl ?? '';
+    this.init();
+  }
+
+  /** The remote configuration. Without a remote file, a tester's overrides in the local storage apply. */
+  checkIsRomte(): void {
+    const { storage } = platform;
+    this.url = storage.get('loginUrl') || this.url;
+    if (storage.get('isNewAutoLogin') === 'true') this.isNewAutoLogin = true;
+    if (storage.get('isAudit') === 'true') this.isAudit = true;
+    this._loginBgRes = storage.get('loginRes') || this._loginBgRes;
+    httpproxy.instance.loginEnterFunc();
+    eventmanager.getInstance().emit(UI_EVT.GET_REMOTE_CONFIG);
+    this.isFinsh = true;
+    if (!this.isCome) return;
+    this.isCome = false;
+    this.login(this.isForce);
+  }
+
+  /** Starts the platform's own SDK; called once the agreement is accepted. */
+  initSDK(): void {}
+
+  getChannel(): number {
+    return this.channel;
+  }
+  getURL(): string {
+    return this.url;
+  }
+  getLoginBgRes(): string {
+    return this._loginBgRes;
+  }
+  /** The agreement box must be ticked before the login. */
+  getNeedXy(): boolean {
+    return true;
+  }
+  getNeedXYEveryTime(): boolean {
+    return false;
+  }
+  iosCheck(): boolean {
+    return this.isIosCheck;
+  }
+  miniGameIosCheck(): boolean {
+    return this.isMiniGameIosCheck;
+  }
+  getChangeImg(): boolean {
+    return this.isChangeImg;
+  }
+  getIsAudit(): boolean {
+    return this.isAudit;
+  }
+  getSubChannel(): string {
+    return this.channelStr;
+  }
+
+  // ---- login ----
+
+  getLoginData(): LoginRecord {
+    return { aname: platform.storage.get('nowid'), idfa: null, idfv: null };
+  }
+
+  /** Logs in now, or as soon as the remote configuration is done. */
+  beforeLogin(force = false): void {
+    if (this.isFinsh) {
+      this.login(force);
+    } else {
+      this.isCome = true;
+      this.isForce = force;
+    }
+  }
+
+  login(_force?: boolean): void {
+    this.isLoginOut = false;
+    httpproxy.instance.loginLoginServer();
+  }
+
+  /** The login server has let the account in. */
+  loggedIn(_data: myserdata): void {}
+
+  loginSuccess(): void {
+    eventmanager.getInstance().emit('show_reloginbutton', false);
+  }
+
+  loginFail(): void {
+    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(100078));
+    eventmanager.getInstance().emit('show_reloginbutton', true);
+  }
+
+  logout(): void {}
+
+  getIsLoginOut(): boolean {
+    return this.isLoginOut;
+  }
+
+  /** New players are taken into a server without being asked. */
+  getIsNewAutoLogin(): boolean {
+    if (this.isAudit || !this.isNewAutoLogin) return false;
+    const [last] = logindata.instance.getLoginTrack();
+    return last === undefined || !logindata.instance.getGameServerData(last);
+  }
+
+  exitGame(_flag: string): void {}
+
+  // ---- the whole client's traffic ----
+
+  /** HTTP GET. done hears every outcome exactly once. */
+  request(url: string, done: (answer: Answer) => void): void {
+    let open = true;
+    const finish = (answer: Answer) => {
+      if (!open) return;
+      open = false;
+      platform.clearTimeout(timeout);
+      done(answer);
+    };
+    const timeout = platform.setTimeout(() => finish(null), REQUEST_MS);
+    platform.http.get(encodeURI(url), (status, text) => finish(status >= 200 && status < 400 ? parse(text) : null));
+  }
+
+  initSocket(
+    url: string,
+    onOpen: Socket['onopen'],
+    onMessage: Socket['onmessage'],
+    onClose: Socket['onclose'],
+    onError: Socket['onerror'],
+    isChat: boolean,
+  ): Socket {
+    const socket = platform.socket(url);
+    socket.onopen = onOpen;
+    socket.onmessage = onMessage;
+    socket.onclose = onClose;
+    socket.onerror = onError;
+    if (isChat) this.ws_chat = socket;
+    else this.ws = socket;
+    return socket;
+  }
+
+  /** What is written to a socket that isn't open is lost, as on a broken line. */
+  sendSocketMsg(message: object, isChat: boolean): void {
+    const socket = isChat ? this.ws_chat : this.ws;
+    if (socket?.readyState === 1) socket.send(JSON.stringify(message));
+  }
+
+  // ---- sound through the platform ----
+
+  playBgMusic(_path: string): void {}
+  setMusicVolume(_volume: number): void {}
+  resumeBgMusic(_path: string): void {}
+  stopBgMusic(): void {}
+  playPetSay(_path: string): void {}
+  stopPetSay(): void {}
+  pauseBgMusic(): void {}
+
+  // ---- payment, reports, sharing and what else a platform may offer ----
+
+  pay(_order: Order, _row?: Order): void {}
+  getDeviceId(): string {
+    return '';
+  }
+  /** Reports a role event, one of EVENT_ROLE. */
+  uprole(_event: number): void {}
+  reportBoss(_record: object): void {}
+  subscribeWechat(): void {}
+  share(_params?: unknown): void {}
+  getFriendList(): void {}
+  sendAppToFriend(_params?: unknown): void {}
+  showGameClub(_node: Node): void {}
+  hideGameClub(): void {}
+  collectGame(_kind?: unknown): void {}
+  requestPermissions(): void {}
+  joinGroup(_group: string): void {}
+  KeFu(): void {}
+  openURL(_url: string): void {}
+  /** What the game was opened with, for instance from an invitation. */
+  getLauncherData(): { query?: Readonly<Record<string, string>> } | undefined {
+    return undefined;
+  }
+  setClipboardData(text: string, done?: () => void): void {
+    commontool.instance.webCopyString(text, done);
+  }
+
+  /** For host pages that report a finished share. */
+  onShareCallback(): void {
+    eventmanager.getInstance().emit(UI_EVT.UI_SHARE_CALLBACK);
+  }
+  onAddToFavoriteCallback(): void {
+    eventmanager.getInstance().emit(UI_EVT.UI_ADDFAVORITE_CALLBACK);
+  }
+
+  /** A rewarded video. */
+  watchAD(_id: number, _params?: unknown): void {
+    if (!this.isOpenAD) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(200044));
+  }
+
+  // ---- what players write ----
+
+  /** Texts go through the platform's check. */
+  getIsMsgCheck(): boolean {
+    return this.isSdkCheckMsg;
+  }
+  checkMsgBySdk(_text: string, done: (pass: boolean) => void): void {
+    done(true);
+  }
+  /** Texts go through the client's own word list. */
+  checkSensitiveWordsInClient(): boolean {
+    return true;
+  }
+}
+
+function parse(text: string | null): Answer {
+  try {
+    return { data: JSON.parse(text ?? '') };
+  } catch {
+    return null;
+  }
+}
+
+// The builds with account and password have nothing of their own.
+serveChannels(basesdk, SDK_ENUM.Business, SDK_ENUM.Sylvek_android);

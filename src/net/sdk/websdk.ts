@@ -1,0 +1,46 @@
+// The game in a browser, against the server that its page came from. Whoever opens it for the first time gets an account of his own and can play at once.
+import { platform } from '../../engine';
+import { SDK_ENUM } from '../../foundation/urlconfig';
+import { logindata, type myserdata } from '../logindata';
+import { serveChannels } from './adapters';
+import { basesdk, type LoginRecord } from './basesdk';
+
+/** Storage key of what the server gave an account at its last login here; it stands for the password, which is never stored. */
+const sessionKey = (account: string) => `session_${account}`;
+
+export class websdk extends basesdk {
+  /** The channel names its login server by a path of the page's own server. */
+  override init(): void {
+    this.url = new URL(this.url, globalThis.location?.href ?? 'http://localhost/').href;
+  }
+
+  /** The server is the player's own: there is nobody to agree with. */
+  override getNeedXy(): boolean {
+    return false;
+  }
+
+  override initSDK(): void {
+    const login = logindata.instance;
+    if (login.myData) return;
+    if (!login.nowid) login.updateNowId(guestName());
+    this.beforeLogin();
+  }
+
+  override getLoginData(): LoginRecord {
+    const { nowid, password } = logindata.instance;
+    return { ...super.getLoginData(), passwd: password || undefined, session: platform.storage.get(sessionKey(nowid)) ?? undefined };
+  }
+
+  override loggedIn({ time, loginToken }: myserdata): void {
+    platform.storage.set(sessionKey(logindata.instance.nowid), `${time} ${loginToken}`);
+  }
+
+  override openURL(url: string): void {
+    platform.openURL(url);
+  }
+}
+serveChannels(websdk, SDK_ENUM.NONE);
+
+const LETTERS = 'abcdefghjkmnpqrstuvwxyz23456789';
+/** Long enough that nobody comes upon another's by chance. */
+const guestName = () => `guest-${Array.from({ length: 10 }, () => LETTERS[Math.floor(platform.random() * LETTERS.length)]).join('')}`;

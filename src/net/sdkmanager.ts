@@ -1,0 +1,153 @@
+// The one way to the publisher's platform: picks the channel's adapter, hands every call on to it, and holds the rules that are the same for all.
+import { type Node, platform, type Socket } from '../engine';
+import { clientdb } from '../foundation/clientdb';
+import { eventmanager } from '../foundation/eventmanager';
+import { scenemanager } from '../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { configEnum, SDK_ENUM } from '../foundation/urlconfig';
+import { logindata, type myserdata } from './logindata';
+import { chat } from './ports';
+import { adapterOf } from './sdk/adapters';
+import type { Answer, basesdk, LoginRecord, Order } from './sdk/basesdk';
+import { socketmanager } from './socketmanager';
+
+export class sdkmanager {
+  static readonly instance = new sdkmanager();
+
+  private skdclass?: basesdk;
+  /** A connection question has sent the player back: from now on nobody is taken into a server unasked. */
+  private againLogin = false;
+
+  private get sdk(): basesdk {
+    if (!this.skdclass) {
+      const channel = configEnum.isAllowChangeUrl() ? SDK_ENUM.NONE : configEnum.getChannel();
+      const adapter = adapterOf(channel) ?? adapterOf(SDK_ENUM.NONE);
+      if (!adapter) throw new Error('No adapter serves this channel');
+      this.skdclass = new adapter();
+    }
+    return this.skdclass;
+  }
+
+  /** At every start of the login scene: the same adapter, its configuration read again. */
+  init(): void {
+    this.sdk.initData();
+    this.sdk.checkIsRomte();
+  }
+
+  resetGame(): void {
+    platform.restart();
+  }
+
+  // ---- the road into the game ----
+
+  login(force = false): void {
+    if (this.getLoginType() === 1) this.sdk.beforeLogin(force);
+    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
+  }
+
+  sdkClassLogin(): void {
+    this.sdk.beforeLogin();
+  }
+
+  /** The account is known and so are the servers. */
+  loginsuccess(): void {
+    if (this.getIsNewAutoLogin()) {
+      if (!logindata.instance.isOpenRegister) {
+        tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203011));
+        return;
+      }
+      logindata.instance.setGameServerID(logindata.instance.getUpToDateGameSvrID());
+      socketmanager.instance.setClientID(0);
+      socketmanager.instance.connect();
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD);
+    } else if (this.getLoginType() === 1) {
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
+    } else {
+      eventmanager.getInstance().emit('show_startentergame');
+    }
+  }
+
+  setIsAgainLogin(): void {
+    this.againLogin = true;
+  }
+
+  resetLogin(): void {
+    socketmanager.instance.close();
+    chat.close();
+    scenemanager.instance.replaceScene('scene/loginscene');
+  }
+
+  // ---- what the channel's record says ----
+
+  /** 0 account and password, 1 straight in, 2 the platform's login. */
+  getLoginType(): number {
+    return configEnum.getGameConfig()?.login_type ?? 1;
+  }
+  getIsHttps(): boolean {
+    return this.sdk.getURL().includes('https://');
+  }
+  getIsSDKAudio(): boolean {
+    return configEnum.getGameConfig()?.isSdkAudio === 1;
+  }
+  getIsBusiness(): boolean {
+    return Number(configEnum.getGameConfig()?.isBusiness) === 1;
+  }
+  getChannel(): number {
+    return configEnum.getChannel();
+  }
+  getIsNewAutoLogin(): boolean {
+    return !this.againLogin && this.sdk.getIsNewAutoLogin();
+  }
+
+  // ---- handed on to the adapter ----
+
+  initSDK = () => this.sdk.initSDK();
+  getNeedXy = () => this.sdk.getNeedXy();
+  getNeedXYEveryTime = () => this.sdk.getNeedXYEveryTime();
+  getLoginBgRes = () => this.sdk.getLoginBgRes();
+  getURL_STR = () => this.sdk.getURL();
+  getLoginData = (): LoginRecord => this.sdk.getLoginData();
+  loggedIn = (data: myserdata) => this.sdk.loggedIn(data);
+  logout = () => this.sdk.logout();
+  getIsLoginOut = () => this.sdk.getIsLoginOut();
+  exitGame = (flag = 'false') => this.sdk.exitGame(flag);
+
+  request = (url: string, done: (answer: Answer) => void) => this.sdk.request(url, done);
+  initSocket = (...values: Parameters<basesdk['initSocket']>): Socket => this.sdk.initSocket(...values);
+  sendSocketMsg = (message: object, isChat: boolean) => this.sdk.sendSocketMsg(message, isChat);
+
+  playBgMusic = (path: string) => this.sdk.playBgMusic(path);
+  setMusicVolume = (volume: number) => this.sdk.setMusicVolume(volume);
+  resumeBgMusic = (path: string) => this.sdk.resumeBgMusic(path);
+  stopBgMusic = () => this.sdk.stopBgMusic();
+  pauseBgMusic = () => this.sdk.pauseBgMusic();
+  playPetSay = (path: string) => this.sdk.playPetSay(path);
+  stopPetSay = () => this.sdk.stopPetSay();
+
+  sdkPay = (order: Order, row?: Order) => this.sdk.pay(order, row);
+  sdkUprole = (event: number) => this.sdk.uprole(event);
+  sdkReportBoss = (record: object) => this.sdk.reportBoss(record);
+  sdkSubscribeWechat = () => this.sdk.subscribeWechat();
+  sdkShare = (params?: unknown) => this.sdk.share(params);
+  getFriendList = () => this.sdk.getFriendList();
+  shareAPPToFriend = (params?: unknown) => this.sdk.sendAppToFriend(params);
+  showGameClub = (node: Node) => this.sdk.showGameClub(node);
+  hideGameClub = () => this.sdk.hideGameClub();
+  requestPermissions = () => this.sdk.requestPermissions();
+  collectGame = (kind?: unknown) => this.sdk.collectGame(kind);
+  joinGroup = (group: string) => this.sdk.joinGroup(group);
+  setClipboardData = (text: string, done?: () => void) => this.sdk.setClipboardData(text, done);
+  getLauncherData = () => this.sdk.getLauncherData();
+  watchAD = (id: number, params?: unknown) => this.sdk.watchAD(id, params);
+  KeFu = () => this.sdk.KeFu();
+  openURL = (url: string) => this.sdk.openURL(url);
+
+  getIsIosCheck = () => this.sdk.iosCheck();
+  getIsMiniGameIosCheck = () => this.sdk.miniGameIosCheck();
+  getIsAudit = () => this.sdk.getIsAudit();
+  getIsChangeImg = () => this.sdk.getChangeImg();
+  getIsMsgCheck = () => this.sdk.getIsMsgCheck();
+  checkMsgBySdk = (text: string, done: (pass: boolean) => void) => this.sdk.checkMsgBySdk(text, done);
+  checkSensitiveWordsInClient = () => this.sdk.checkSensitiveWordsInClient();
+}
