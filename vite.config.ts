@@ -1,0 +1,14 @@
+import { defineConfig } from 'vite';
+
+// The client. The asset build puts the bundles beside it.
+export default defineConfig({
+  base: './',
+  publicDir: false,
+  build: {
+    outDir: 'dist',
+    assetsDir: 'code',
+    emptyOutDir: false,
+    target: 'es2022',
+    chunkSizeWarningLimit: 10_000,
+  },
+});
