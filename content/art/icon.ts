@@ -1,6 +1,7 @@
 // Icons: one-colour outlines from the icon set get a material (base, one shade, one light) and an ink edge.
 // The few things seen everywhere (money, tickets) are drawn here.
 import { C, CAMPS, type Camp } from '../../src/rules/colours';
+import { outline } from './outlines';
 import { circle, clip, group, linear, mix, oval, path, pts, stroke } from './shape';
 
 export const MATERIAL = {
@@ -20,12 +21,11 @@ export const MATERIAL = {
 
 export type Material = keyof typeof MATERIAL;
 
-/** body: the icon's SVG text (512 box). size: edge length. Centre at (0,0). */
-export function itemIcon(body: string, material: Material = 'gold', size = 80): string {
-  const d = [...body.matchAll(/ d="([^"]+)"/g)].map(m => m[1]).join(''),
-    c = MATERIAL[material],
-    k = size / 512;
-  const g = linear(
+/** A thing in a material, with an ink edge. Centre at (0, 0). */
+export function itemIcon(name: string, material: Material = 'gold', size = 80): string {
+  const d = outline(name);
+  const c = MATERIAL[material];
+  const metal = linear(
     [
       [0, mix(c, '#fff0c8', 0.5)],
       [0.5, c],
@@ -33,11 +33,13 @@ export function itemIcon(body: string, material: Material = 'gold', size = 80): 
     ],
     [0.7, 0, 0.3, 1],
   );
-  return `<g transform="scale(${k.toFixed(4)}) translate(-256 -256)">${g.def}${path(d, C.line, { stroke: C.line, 'stroke-width': 34, 'stroke-linejoin': 'round' })}${path(d, g.url)}${clip(d, path('M0 512L0 250L250 300L512 512Z', '#12283f', { opacity: 0.25 }))}</g>`;
+  const edge = path(d, C.line, { stroke: C.line, 'stroke-width': 34, 'stroke-linejoin': 'round' });
+  return boxed(size, metal.def + edge + path(d, metal.url) + clip(d, path('M0 512L0 250L250 300L512 512Z', '#12283f', { opacity: 0.25 })));
 }
-/** Plain one-colour icon for buttons and lists. */
-export const plainIcon = (body: string, size: number, fill: string, o: { edge?: string; ew?: number } = {}) =>
-  `<g transform="scale(${(size / 512).toFixed(4)}) translate(-256 -256)"><path d="${[...body.matchAll(/ d="([^"]+)"/g)].map(m => m[1]).join('')}" fill="${fill}"${o.edge ? ` stroke="${o.edge}" stroke-width="${o.ew || 40}" stroke-linejoin="round" paint-order="stroke"` : ''}/></g>`;
+/** The same in one colour, for buttons and lists. edge: colour of the line around it. */
+export const plainIcon = (name: string, size: number, fill: string, edge?: string, width = 40) =>
+  boxed(size, path(outline(name), fill, edge ? { stroke: edge, 'stroke-width': width, 'stroke-linejoin': 'round', 'paint-order': 'stroke' } : {}));
+const boxed = (size: number, inner: string) => `<g transform="scale(${(size / 512).toFixed(4)}) translate(-256 -256)">${inner}</g>`;
 
 const shape = (d: string, c: string, inner = '') =>
   path(d, C.line, { stroke: C.line, 'stroke-width': 9, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner);
