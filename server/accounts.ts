@@ -44,11 +44,16 @@ export function register(game: Game, name: string, password: string): void {
   create(game, name, password);
 }
 
-/** Logs in by name; a name that nobody has yet becomes an account, so that a first start needs no form. */
-export function login(game: Game, name: string, password: string): Login {
+/**
+ * Logs in by name; a name that nobody has yet becomes an account, so that a first start needs no form.
+ * `session`, the time and token of an earlier login, stands for the password, which no device keeps.
+ */
+export function login(game: Game, name: string, password = '', session = ''): Login {
   const account = find(game, name) ?? create(game, name, password);
-  if (account.password && !equal(hash(password, account.password.salt), account.password.hash)) refuse('common_game_token');
   const aUUID = String(account.player);
+  const [time, earlier] = session.split(' ');
+  if (account.password && !isLoginValid(game, aUUID, time, earlier) && !equal(hash(password, account.password.salt), account.password.hash))
+    refuse('common_game_token');
   return { aUUID, time: game.now, loginToken: token(game, aUUID, game.now) };
 }
 

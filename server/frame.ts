@@ -1,5 +1,6 @@
 // What a server module is written with: serverModule(), the player it serves, refuse().
 // game.ts runs the modules, store.ts keeps what they change.
+import type { ArenaInfo, RedPoints, RoleDetail } from '../content/protocol/Player';
 import type { Message, Module, Protocol, Requests } from '../content/schema';
 
 /** A player's save, one part a module: declare module '../frame' { interface Save { Guide: { id: number } } } */
@@ -45,7 +46,26 @@ export interface Player extends Realm {
 /** What changed inside a value: null stands where something is gone. */
 export type Patch<T> = T extends readonly unknown[] ? T : T extends object ? { [K in keyof T]?: Patch<T[K]> | null } : T;
 
-/** How a module takes in one kind of objects: floor(id / 10000). See holdings.ts. */
+/** Records that many modules fill together, see Definition.shares. */
+export interface Shared {
+  /** What red points need to know; the client asks for it every 20 seconds. */
+  redPoint: RedPoints;
+  /** All that others see of a player and need to fight him. */
+  detail: RoleDetail;
+  arena: ArenaInfo;
+}
+
+/** Object ids and how many of each: { 43001: 500 }, or pairs where the order on the screen matters. */
+export type Goods = Readonly<Record<number, number>> | readonly (readonly [id: number, count: number])[];
+
+/** A purchase of a row of the table topup; 0 where no event or pack is named. */
+export interface Order {
+  topupID: number;
+  actID: number;
+  packageID: number;
+}
+
+/** How a module takes in one kind of objects, floor(id / 10000), or one object alone. See holdings.ts. */
 export interface Keeper {
   count(p: Player, id: number): number;
   /** May answer more for the object's entry in the reward list, as { petID }. */
@@ -60,17 +80,20 @@ export interface Definition<M extends keyof Protocol> {
   /** All initial pushes of the module, each once. */
   login?(p: Player): void;
   /** Tells the client what changed in the player's part: `fields` are the changed ones, whole; `patch` is exactly what changed. Sent before the replies; only push here. */
-  changed?(p: Player, fields: Part<M, Save>, patch: Patch<Part<M, Save>>): void;
+  changed?(p: Player, fields: Partial<Part<M, Save>>, patch: Patch<Part<M, Save>>): void;
   /** Once a day for each player, before his first request of the day. */
   midnight?(p: Player): void;
   /** Once a day for the shared world, also when no one is online. */
   worldMidnight?(realm: Realm): void;
-  /** Fields for the summary that the client asks for every 20 seconds. */
-  redPoint?(p: Player): object;
+  /** The module's fields of records that many modules fill together. */
+  shares?: { [R in keyof Shared]?: (p: Player) => Patch<Shared[R]> };
   /** Hears of every player's deeds, see Player.did. */
   deed?(p: Player, kind: number, count: number, value: number): void;
   /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
   ready?: { mid?(p: Player): void; full?(p: Player): void };
+  /** What an order buys from this module (an event's pack, a privilege), for the module to mark as bought; undefined when it is not its order. */
+  sells?(p: Player, order: Order): Goods | undefined;
+  /** The kinds of objects that the module keeps, or single ones of a kind that is kept elsewhere. */
   keeps?: Readonly<Record<number, Keeper>>;
   /** Values arrive checked against the protocol: an int is whole and not negative, what was left out is 0, '', false, [] or {}. */
   requests?: { [K in keyof Requests<M>]?: (p: Player, ...values: Parameters<Requests<M>[K]>) => void };
@@ -94,6 +117,24 @@ export const modules = new Map<string, ServerModule>();
 /** Declares a server module: what it saves, sends at login and answers. Files in server/modules are found by themselves. */
 export function serverModule<M extends keyof Protocol>(name: M, definition: Definition<M> & Starts<M>): void {
   modules.set(name, { name, ...definition } as unknown as ServerModule);
+}
+
+/** Of a map of records: those that a patch touches, whole, and the keys of those that are gone. */
+export function touched<T>(records: Readonly<Record<string, T>>, patch: object | null = {}): { changed: Record<string, T>; gone: string[] } {
+  const keys = Object.keys(patch ?? {});
+  return { changed: Object.fromEntries(keys.filter(key => key in records).map(key => [key, records[key]])), gone: keys.filter(key => !(key in records)) };
+}
+
+/** A record put together from the modules' shares; they may also share one of its fields. */
+export function gather<R extends keyof Shared>(p: Player, record: R): Shared[R] {
+  const whole: Record<string, unknown> = {};
+  for (const module of modules.values()) {
+    for (const [field, value] of Object.entries(module.shares?.[record]?.(p) ?? {})) {
+      const isShared = typeof value === 'object' && !Array.isArray(value);
+      whole[field] = isShared ? { ...(whole[field] as object), ...value } : value;
+    }
+  }
+  return whole as unknown as Shared[R];
 }
 
 /** A request that is answered by an error code; it changes nothing. */

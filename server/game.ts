@@ -1,5 +1,6 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
 import { openAccounts } from './accounts';
+import { Chat, ChatLine } from './chat';
 import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from './frame';
 import { type Base, Role } from './player';
 import type { ProtocolBook } from './protocol';
@@ -27,9 +28,10 @@ export interface Clock {
 
 export class Game implements Realm {
   /** In the order in which they take their turn. */
-  readonly modules: readonly ServerModule[] = [...modules.values()].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+  readonly modules: readonly ServerModule[] = [...modules.values()].sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || (a.name < b.name ? -1 : 1));
   readonly world = new Proxy({} as World, { get: (_, name: string) => this.store.get(`world/${name}`, () => modules.get(name)?.world?.() ?? {}) });
   private readonly roles = new Map<number, Role>();
+  readonly chat = new Chat(this);
   private isAnnouncing = false;
   private news: [Session, unknown[]][] = [];
   private answers: [Session, unknown[]][] = [];
@@ -50,8 +52,9 @@ export class Game implements Realm {
   player = (id: number): Role => this.roles.get(id) ?? refuse('player_login_not_found');
   everyone = () => [...this.roles.values()];
 
-  connect(peer: Peer): Line {
-    return new Session(this, peer);
+  /** A client connects; the path of the address says to what. */
+  connect(url: string, peer: Peer): Line {
+    return /^(\w+:\/\/[^/]+)?\/chat/.test(url) ? new ChatLine(this, peer) : new Session(this, peer);
   }
 
   newPlayer(base: Base): Role {

@@ -1,15 +1,6 @@
 // Everything a player can own, whatever its kind: heroes, items, equipment, currencies ...
-import { type Keeper, modules, type Player, refuse } from './frame';
-
-/** Object ids and how many of each: { 43001: 500 }, or pairs where the order on the screen matters. */
-export type Goods = Readonly<Record<number, number>> | readonly (readonly [id: number, count: number])[];
-
-/** One line of a reward list. */
-export interface Drop {
-  objectID: number;
-  objectCount: number;
-  petID?: number;
-}
+import type { Drop } from '../content/records';
+import { type Goods, type Keeper, modules, type Player, refuse } from './frame';
 
 /** Hands out goods and returns the reward list for the reply: p.push.Mall.onBuy({ dropData: give(p, goods) }). */
 export function give(p: Player, goods: Goods): Drop[] {
@@ -40,10 +31,8 @@ function pairs(goods: Goods): [number, number][] {
 }
 
 function keeper(id: number): Keeper {
-  const kind = Math.floor(id / 10000);
-  for (const module of modules.values()) {
-    const found = module.keeps?.[kind];
-    if (found) return found;
-  }
-  throw new Error(`No module keeps objects like ${id}`);
+  const keepers = [...modules.values()].map(module => module.keeps ?? {});
+  const found = keepers.find(keeps => id in keeps)?.[id] ?? keepers.map(keeps => keeps[Math.floor(id / 10000)]).find(Boolean);
+  if (!found) throw new Error(`No module keeps objects like ${id}`);
+  return found;
 }

@@ -16,6 +16,8 @@ export class Role implements Player {
   session?: Session;
   /** The day on which he was last brought up to date. */
   day = 0;
+  /** Stands for one run of his client: another one when he enters the game anew. */
+  visit: object = {};
   readonly my: Save;
   readonly push: Push;
 

@@ -13,7 +13,7 @@ const EMPTY = { int: () => 0, string: () => '', bool: () => false, array: () => 
 export class ProtocolBook {
   private readonly names = new Map<number, string>();
 
-  constructor(private readonly definitions: Readonly<Record<string, Module>>) {
+  constructor(readonly definitions: Readonly<Record<string, Module>>) {
     for (const [name, { number }] of Object.entries(definitions)) this.names.set(number, name);
   }
 

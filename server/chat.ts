@@ -1,0 +1,127 @@
+// The chat: a connection of its own with messages of its own. What was said lately greets whoever comes in.
+
+import type { Game, Line, Peer } from './game';
+import { vipLevel } from './modules/Topup';
+import type { Role } from './player';
+import { setting } from './tables';
+
+const WORLD = 1;
+const LOCAL = 2;
+const WHISPER = 3;
+const HEART = 11;
+const LOGIN = 100;
+
+const REMEMBERED = 100;
+const LONGEST_TEXT = 200;
+
+interface Outgoing {
+  senderID: number;
+  recvID: number;
+  msgType: number;
+  message: string;
+}
+type Said = ReturnType<Chat['compose']>;
+
+export class Chat {
+  private readonly lines = new Map<Role, ChatLine>();
+  private history: Said[] = [];
+  /** The last message that a client has; it keeps its list when only the connection was lost. */
+  private readonly heard = new WeakMap<object, Said>();
+
+  constructor(private readonly game: Game) {}
+
+  join(role: Role, line: ChatLine): void {
+    this.lines.set(role, line);
+    const known = this.heard.get(role.visit);
+    for (const said of this.history.slice(known ? this.history.indexOf(known) + 1 : 0)) this.tell(role, said);
+  }
+
+  leave(role: Role, line: ChatLine): void {
+    if (this.lines.get(role) === line) this.lines.delete(role);
+  }
+
+  /** Answers the code of an error, if there is one. */
+  say(role: Role, { msgType, recvID, message }: Outgoing): string | undefined {
+    const said = this.compose(role, msgType, message);
+    if (msgType === WHISPER) {
+      const receiver = this.game.everyone().find(({ id }) => id === recvID);
+      if (!receiver || !this.lines.has(receiver)) return 'chat_recv_not_online';
+      for (const each of new Set([receiver, role])) this.tell(each, said);
+      return undefined;
+    }
+    if (vipLevel(role) < setting('chatdialog_viplevel') && role.my.Player.level < setting('chatdialog_rolelevel')) return 'insufficient_conditions';
+    this.history = [...this.history, said].slice(-REMEMBERED);
+    for (const each of this.lines.keys()) this.tell(each, said);
+    return undefined;
+  }
+
+  private tell(role: Role, said: Said): void {
+    this.lines.get(role)?.answer(said);
+    if (said.msgType !== WHISPER) this.heard.set(role.visit, said);
+  }
+
+  private compose(role: Role, msgType: number, message: string) {
+    const { roleName, level, face, frame } = role.my.Player;
+    return {
+      msgType,
+      senderID: role.id,
+      senderNick: roleName,
+      senderLevel: level,
+      senderImage: face,
+      senderFrame: frame,
+      senderVip: vipLevel(role),
+      serverID: 1,
+      recvOnline: 1,
+      time: this.game.now,
+      message: message.slice(0, LONGEST_TEXT),
+    };
+  }
+}
+
+/** One client's chat connection. It speaks for the player who logged in on it, and only while he is in the game. */
+export class ChatLine implements Line {
+  private role?: Role;
+
+  constructor(
+    private readonly game: Game,
+    private readonly peer: Peer,
+  ) {}
+
+  receive(text: string): void {
+    const error = this.game.step(() => {
+      const message = parse(text);
+      if (!message) return;
+      if (message.msgType === HEART) this.answer({ msgType: HEART });
+      else if (message.msgType === LOGIN) this.login(message.senderID);
+      else if ([WORLD, LOCAL, WHISPER].includes(message.msgType) && this.role?.online && message.message.trim()) {
+        const refusal = this.game.chat.say(this.role, message);
+        if (refusal) this.peer.send(JSON.stringify({ code: refusal }));
+      }
+    });
+    if (error) this.peer.send(JSON.stringify({ code: error }));
+  }
+
+  closed(): void {
+    if (this.role) this.game.chat.leave(this.role, this);
+    this.role = undefined;
+  }
+
+  answer(data: object): void {
+    this.peer.send(JSON.stringify({ code: 'success', data }));
+  }
+
+  private login(id: number): void {
+    this.closed();
+    this.role = this.game.player(id);
+    this.game.chat.join(this.role, this);
+  }
+}
+
+function parse(text: string): Outgoing | undefined {
+  try {
+    const { senderID, recvID, msgType, message } = JSON.parse(text);
+    return { senderID: Number(senderID), recvID: Number(recvID), msgType: Number(msgType), message: String(message ?? '') };
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,98 @@
+// The game server on a network: the built client, the login road, the game and the chat, all on one port.
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { extname, join, normalize, sep } from 'node:path';
+import { type RawData, WebSocketServer } from 'ws';
+import type { Game } from './game';
+import { loginRoad } from './loginroad';
+import { openGame } from './open';
+import { everySecond, machine } from './platform';
+
+export interface ServerOptions {
+  /** 0 takes any free port. */
+  port: number;
+  /** Only this machine can reach the server unless another address is given. */
+  host?: string;
+  /** Where the game is kept. */
+  folder?: string;
+  /** The built client. */
+  files?: string;
+}
+
+export interface RunningServer {
+  port: number;
+  close(): Promise<void>;
+}
+
+/** No message of the client comes near it. */
+const LONGEST_MESSAGE = 1 << 20;
+
+export async function startServer({ port, host = '127.0.0.1', folder, files }: ServerOptions): Promise<RunningServer> {
+  const game = await openGame({ clock: machine, folder });
+  const server = createServer((request, response) => void serve(game, files, request, response));
+  const sockets = new WebSocketServer({ server, maxPayload: LONGEST_MESSAGE });
+  sockets.on('connection', (socket, { url }) => {
+    const line = game.connect(url ?? '', { send: text => socket.send(text), close: () => socket.close() });
+    socket.on('message', (data: RawData) => line.receive(String(data)));
+    socket.on('close', () => line.closed());
+    // What breaks a connection also closes it.
+    socket.on('error', () => {});
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, resolve);
+  });
+  const stopClock = everySecond(() => game.tick());
+  return {
+    port: (server.address() as { port: number }).port,
+    async close() {
+      stopClock();
+      for (const socket of sockets.clients) socket.terminate();
+      await new Promise(resolve => server.close(resolve));
+      game.store.close();
+    },
+  };
+}
+
+async function serve(game: Game, files: string | undefined, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  try {
+    const url = `http://${request.headers.host ?? 'localhost'}${request.url}`;
+    const answer = loginRoad(game, url);
+    if (answer) response.writeHead(answer.status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' }).end(answer.text);
+    else await serveFile(files, new URL(url).pathname, response);
+  } catch {
+    // An address that can't be read.
+    response.writeHead(400).end();
+  }
+}
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.txt': 'text/plain; charset=utf-8',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.mp3': 'audio/mpeg',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+};
+
+async function serveFile(folder: string | undefined, pathname: string, response: ServerResponse): Promise<void> {
+  const path = folder && join(folder, normalize(decodeURIComponent(pathname)));
+  const wanted = path?.endsWith(sep) ? `${path}index.html` : path;
+  const info = wanted && !wanted.includes('\0') ? await stat(wanted).catch(() => undefined) : undefined;
+  if (!wanted || !info?.isFile()) {
+    response.writeHead(404).end();
+    return;
+  }
+  // Names with a hash never change their content.
+  const cache = /[.-][\w-]{8,}\.\w+$/.test(wanted) && extname(wanted) !== '.html' ? 'max-age=31536000, immutable' : 'no-cache';
+  response.writeHead(200, { 'content-type': TYPES[extname(wanted)] ?? 'application/octet-stream', 'content-length': info.size, 'cache-control': cache });
+  createReadStream(wanted).pipe(response);
+}

@@ -1,0 +1,85 @@
+// The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
+import { type Login, login, register } from './accounts';
+import { refuse } from './frame';
+import type { Game } from './game';
+
+/** The one game server that there is. */
+const SERVER_ID = 1;
+
+const NOTICES = [
+  {
+    title: '欢迎 Welcome',
+    order: 1,
+    edit_time: 0,
+    content: {
+      ops: [
+        { insert: '灯亮着，门开着。\nThe lamp is lit and the door is open.\n' },
+        { insert: '账号 Accounts: new, mid, full', attributes: { color: '#b45309' } },
+      ],
+    },
+  },
+];
+
+/** Answers a GET, or undefined when the path is none of the login server's. `url` is whole, with the host by which the client reached us. */
+export function loginRoad(game: Game, url: string): { status: number; text: string } | undefined {
+  const { protocol, host, hostname, port, pathname } = new URL(url);
+  const answer = roads[pathname];
+  if (!answer) return undefined;
+  const isSecure = protocol === 'https:';
+  const here: Here = { url, http: `${protocol}//${host}`, ws: `${isSecure ? 'wss' : 'ws'}://${host}`, hostname, port: Number(port) || (isSecure ? 443 : 80) };
+  let data: unknown;
+  const error = game.step(() => {
+    data = answer(game, here);
+  });
+  return { status: 200, text: JSON.stringify(error ? { code: error } : { code: 'success', data }) };
+}
+
+interface Here {
+  url: string;
+  http: string;
+  ws: string;
+  hostname: string;
+  port: number;
+}
+
+const roads: Record<string, (game: Game, here: Here) => unknown> = {
+  '/world/update': (_, { http }) => ({ worldInfo: `${http}/world/info` }),
+  '/world/update2': (_, { http }) => ({ worldInfo: `${http}/world/info` }),
+  '/world/info': (_, { http, ws, hostname, port }) => ({
+    gameServerList: [{ gameID: SERVER_ID, name: '晚灯门', host: hostname, port, state: 2, activeState: 1, isNewState: 1 }],
+    userProtoList: [],
+    isRegister: 1,
+    isOpenPay: 1,
+    noticeList: { notice_url: `${http}/world/notices` },
+    chatSvrList: { chat_svr_url: `${ws}/chat` },
+  }),
+  '/world/notices': () => JSON.stringify(NOTICES.map(notice => ({ ...notice, content: JSON.stringify(notice.content) }))),
+  '/Account/Login': (game, { url }) => account(game, paramsOf(url)),
+};
+
+function account(game: Game, { act, aname, passwd, session }: Record<string, unknown>): object {
+  const name = text(aname);
+  if (act === 'register') {
+    // The form's values come encoded once more.
+    register(game, decodeURIComponent(name), decodeURIComponent(text(passwd)));
+    return {};
+  }
+  const answer: Login = login(game, name, text(passwd), text(session));
+  const { roleName, isNewPlayer } = game.player(Number(answer.aUUID)).my.Player;
+  const hasRole = roleName && !isNewPlayer;
+  return { ...answer, role_list: hasRole ? { [SERVER_ID]: { power: 0 } } : {}, loginTrack: hasRole ? [SERVER_ID] : [] };
+}
+
+/** The JSON between params= and the fixed rest of the query, whatever signs a password may have. */
+function paramsOf(url: string): Record<string, unknown> {
+  try {
+    const [, params] = url.match(/[?&]params=(.*?)(?:&uuid=.*)?$/) ?? [];
+    const values = JSON.parse(decodeURIComponent(params));
+    if (typeof values === 'object' && values) return values;
+  } catch {
+    // Not a client of ours.
+  }
+  return refuse('common_game_praram');
+}
+
+const text = (value: unknown): string => (typeof value === 'string' ? value : '');

@@ -1,0 +1,71 @@
+import type { AwardMail } from '../../content/protocol/AwardCenter';
+import { constants } from '../../src/rules/constants';
+import { type Player, refuse, serverModule } from '../frame';
+import { give } from '../holdings';
+
+const { UNREAD, READ } = { UNREAD: 1, READ: 2 };
+/** The source of a mail decides its words; this one is a greeting from the road. */
+const NEWS = 74;
+const CALLING_CARD = 45002;
+
+/** Letters that bring rewards. */
+serverModule('AwardCenter', {
+  order: 10,
+  fresh: p => ({ lastID: 1, mails: [letter(p, 1, NEWS, { [CALLING_CARD]: 100, [constants.ITEM_SPEED]: 10 })] }),
+  login: send,
+  changed: send,
+  ready: {
+    mid(p) {
+      sendMail(p, 1, { [constants.ITEM_HONOR]: 200 }, { rank: 190 });
+      sendMail(p, 6, { [constants.ITEM_DIAMOND]: 100 });
+    },
+    full(p) {
+      sendMail(p, 1, { [constants.ITEM_HONOR]: 2000 }, { rank: 1 });
+      sendMail(p, 6, { [constants.ITEM_DIAMOND]: 1000 });
+    },
+  },
+  requests: {
+    takeAward(p, awardID) {
+      const mail = p.my.AwardCenter.mails.find(mail => mail.awardID === awardID) ?? refuse('awardcenter_not_found');
+      if (mail.take !== UNREAD) refuse('awardcenter_dup');
+      p.push.AwardCenter.onTakeAward({ dropData: open(p, [mail]) });
+    },
+    oneTakeAward(p) {
+      p.push.AwardCenter.onOneTakeAward({
+        dropData: open(
+          p,
+          p.my.AwardCenter.mails.filter(({ take }) => take === UNREAD),
+        ),
+      });
+    },
+    cleanAll(p) {
+      p.my.AwardCenter.mails = p.my.AwardCenter.mails.filter(({ take }) => take === UNREAD);
+    },
+  },
+});
+
+/** Sends a letter: `from` names its words (the client's mail titles and contents), `params` fill their places. */
+export function sendMail(p: Player, from: number, objs: Record<number, number>, params: AwardMail['params'] = {}): void {
+  const box = p.my.AwardCenter;
+  box.mails.push(letter(p, ++box.lastID, from, objs, params));
+}
+
+function letter(p: Player, awardID: number, awardFrom: number, objs: Record<number, number>, params: AwardMail['params'] = {}): AwardMail {
+  return { awardID, awardFrom, awardTime: p.now, take: UNREAD, objs, params };
+}
+
+function open(p: Player, mails: AwardMail[]) {
+  const all = mails.flatMap(({ objs }) => Object.entries(objs).map(([id, count]) => [Number(id), count] as const));
+  for (const mail of mails) mail.take = READ;
+  return give(p, all);
+}
+
+function send(p: Player): void {
+  p.push.AwardCenter.onGetData({ awardCenterDB: p.my.AwardCenter.mails });
+}
+
+declare module '../frame' {
+  interface Save {
+    AwardCenter: { lastID: number; mails: AwardMail[] };
+  }
+}

@@ -1,0 +1,153 @@
+import type { Role } from '../../content/protocol/Player';
+import face from '../../content/tables/face';
+import playerlv from '../../content/tables/playerlv';
+import { constants } from '../../src/rules/constants';
+import { gather, type Keeper, type Player, refuse, serverModule } from '../frame';
+import { take } from '../holdings';
+import { rowOf, setting } from '../tables';
+import { vipLevel } from './Topup';
+
+/** The role itself: name, level, currencies, looks. Other modules fill the records that show it to others. */
+serverModule('Player', {
+  order: -10,
+  fresh: p => ({
+    roleID: p.id,
+    roleName: '',
+    level: 1,
+    exp: 0,
+    diamond: 100,
+    gold: 0,
+    battlepet_coin: 0,
+    face: 1,
+    frame: 1,
+    faceFramDB: [1],
+    spirit: 0,
+    honor: 0,
+    petExp: 0,
+    isModifiedName: false,
+    isNewPlayer: 1,
+    registerTime: p.now,
+    createTime: p.now,
+    cp: 0,
+    cpTime: 0,
+    mp: 0,
+    hp: 0,
+    wp: 0,
+    titan: 0,
+    starCoin: 0,
+    prestige: 0,
+    medal: 0,
+    daily_level: 1,
+    newbieCamp: 0,
+  }),
+  login(p) {
+    p.push.Player.onSetRoleDB(p.my.Player);
+    p.push.Player.onRedPoint(gather(p, 'redPoint'));
+  },
+  changed: (p, fields) => p.push.Player.onUpdateRoleDB(fields),
+  midnight(p) {
+    p.my.Player.daily_level = p.my.Player.level;
+  },
+  ready: {
+    mid: p => Object.assign(p.my.Player, { roleName: '灯下客', isNewPlayer: 0, level: 69, gold: 30_000_000, diamond: 5_000, spirit: 5_000, honor: 5_000 }),
+    full: p =>
+      Object.assign(p.my.Player, { roleName: '长明', isNewPlayer: 0, level: 160, gold: 999_000_000, diamond: 999_999, spirit: 999_999, honor: 999_999 }),
+  },
+  keeps: {
+    [constants.ITEM_GOLD]: counter('gold'),
+    [constants.ITEM_DIAMOND]: counter('diamond'),
+    [constants.ITEM_HONOR]: counter('honor'),
+    [constants.ITEM_SPIRIT]: counter('spirit'),
+    [constants.ITEM_PETEXP]: counter('petExp'),
+    [constants.ITEM_EXP]: { ...counter('exp'), give: (p, _, count) => gainExp(p, count) },
+  },
+  shares: {
+    detail(p) {
+      const { roleName: name, face, frame, level: lvl } = p.my.Player;
+      return { baseInfo: { roleID: p.id, name, face, frame, lvl, power: 0, vip: vipLevel(p), heartbeat: p.online ? 0 : 1 } };
+    },
+  },
+  requests: {
+    roleCreate(p, name) {
+      if (!p.my.Player.isNewPlayer) refuse('role_create_dup');
+      if (!NAME.test(name)) refuse('role_create_name_valid');
+      if (isTaken(p, name)) refuse('role_create_name_used');
+      Object.assign(p.my.Player, { roleName: name, isNewPlayer: 0, createTime: p.now });
+      p.push.Player.onRoleCreate({});
+    },
+    queryRedPoint(p) {
+      p.push.Player.onRedPoint(gather(p, 'redPoint'));
+    },
+    queryRoleDetailInfo(p, roleID) {
+      p.push.Player.onQueryRoleDetailInfo(gather(p.player(roleID), 'detail'));
+    },
+    modifyRoleFace(p, faceID) {
+      if (!hasFace(p, faceID)) refuse('insufficient_conditions');
+      p.my.Player.face = faceID;
+      p.push.Player.onModifyRoleFace({});
+    },
+    modifyRoleFrame(p, frameID) {
+      if (!p.my.Player.faceFramDB.includes(frameID)) refuse('insufficient_conditions');
+      p.my.Player.frame = frameID;
+      p.push.Player.onModifyRoleFrame({});
+    },
+    modifyRoleName(p, name) {
+      const me = p.my.Player;
+      if (!NAME.test(name)) refuse('player_role_modify_name_invalid');
+      if (name === me.roleName) refuse('player_role_modify_name_same');
+      if (isTaken(p, name)) refuse('player_role_modify_name_dup');
+      if (me.isModifiedName) take(p, { [constants.ITEM_DIAMOND]: setting('nickname_modify_expend') }, 'player_role_modify_name_diamond');
+      Object.assign(me, { roleName: name, isModifiedName: true });
+      p.push.Player.onModifyRoleName({});
+    },
+    getArenaInfo(p) {
+      p.push.Player.onGetArenaInfo(gather(p, 'arena'));
+    },
+  },
+});
+
+/** Letters, digits and Chinese characters, as the client's form lets through. */
+const NAME = /^[A-Za-z0-9\u4e01-\u9fa4]{1,18}$/;
+const isTaken = (p: Player, name: string) => p.everyone().some(other => other.my.Player.roleName === name);
+
+function hasFace(p: Player, id: number): boolean {
+  const row = rowOf(face, id);
+  if (!row) return false;
+  const { unlockType, unlockNum } = row;
+  if (unlockType === 1) return p.my.Player.level >= unlockNum;
+  if (unlockType === 2) return vipLevel(p) >= unlockNum;
+  if (unlockType === 3) return p.my.Pet.album.includes(unlockNum);
+  return true;
+}
+
+type Counter = { [K in keyof Role]: Role[K] extends number ? K : never }[keyof Role];
+
+/** A currency that stands in the role record. */
+function counter(field: Counter): Keeper {
+  return {
+    count: p => p.my.Player[field],
+    give(p, _, count) {
+      p.my.Player[field] += count;
+    },
+    take(p, _, count) {
+      p.my.Player[field] -= count;
+    },
+  };
+}
+
+/** Experience counts from the last level; the row of the next one says how much it takes. */
+function gainExp(p: Player, count: number): undefined {
+  const me = p.my.Player;
+  me.exp += count;
+  for (let next = rowOf(playerlv, me.level + 1); next && me.exp >= next.exp; next = rowOf(playerlv, me.level + 1)) {
+    me.exp -= next.exp;
+    me.level++;
+    p.did(constants.T_OWER_LEVEL, 1, me.level);
+  }
+}
+
+declare module '../frame' {
+  interface Save {
+    Player: Role;
+  }
+}

@@ -1,0 +1,75 @@
+import type { Vip } from '../../content/protocol/Player';
+import type { Drop } from '../../content/records';
+import topup from '../../content/tables/topup';
+import vip from '../../content/tables/vip';
+import { constants } from '../../src/rules/constants';
+import { modules, type Order, type Player, refuse, serverModule } from '../frame';
+import { give, goods, take } from '../holdings';
+import { rowOf, rowsOf } from '../tables';
+
+/** Purchases, and the VIP record that grows with them. There is no payment: an order is answered with the goods at once. */
+serverModule('Topup', {
+  order: -9,
+  fresh: () => ({ vipExp: 0, package: [], mcard: {}, bought: [] }),
+  login: p => p.push.Player.onSetVipDB(p.my.Topup),
+  changed: (p, fields) => p.push.Player.onUpdateVipDB(fields),
+  ready: {
+    mid(p) {
+      p.my.Topup.vipExp = rowOf(vip, 4)?.exp ?? 0;
+    },
+    full(p) {
+      p.my.Topup.vipExp = rowsOf(vip).at(-1)?.exp ?? 0;
+    },
+  },
+  keeps: {
+    [constants.ITEM_VIP_EXP]: {
+      count: p => p.my.Topup.vipExp,
+      give(p, _, count) {
+        p.my.Topup.vipExp += count;
+      },
+      take: () => refuse('common_game_praram'),
+    },
+  },
+  requests: {
+    queryOrderID(p, { topupID, actID, packageID }) {
+      const order = { topupID, actID: Number(actID) || 0, packageID: Number(packageID) || 0 };
+      p.push.Topup.onQueryTopup({ ...order, dropData: deliver(p, order) });
+    },
+    useVouchersToBuy(p, topupID, actID, packageID) {
+      take(p, { [constants.ITEM_VOUCHER]: rowOf(topup, topupID)?.cash_voucher ?? 0 });
+      p.push.Topup.onUseVouchersToBuy({ topupID, actID, packageID, dropData: deliver(p, { topupID, actID, packageID }) });
+    },
+  },
+});
+
+/** Diamond purchases and vouchers bring what their row says; packs bring what the module that sells them says. */
+const IS_SOLD_BY_MODULE = [3, 4, 5];
+
+function deliver(p: Player, order: Order): Drop[] {
+  const row = rowOf(topup, order.topupID) ?? refuse('common_game_praram');
+  const me = p.my.Topup;
+  const sold = [...modules.values()].map(module => module.sells?.(p, order)).find(Boolean);
+  if (!sold && IS_SOLD_BY_MODULE.includes(row.type)) refuse('activity_close');
+  const isFirst = !me.bought.includes(row.id);
+  if (isFirst) me.bought.push(row.id);
+  const diamonds = row.circlrReward + (isFirst ? row.firstReward : 0);
+  const drops = [...give(p, [[constants.ITEM_DIAMOND, diamonds], ...goods(row.objId, row.objCount)]), ...give(p, sold ?? {})];
+  me.vipExp += row.vipExp;
+  if (row.cost) {
+    p.did(constants.T_CHARGE_ALL, row.cost);
+    p.did(constants.T_CHARGE_ONCE, 1, row.cost);
+  }
+  return drops;
+}
+
+/** The level that the experience has reached. */
+export function vipLevel(p: Player): number {
+  return rowsOf(vip).findLast(({ exp }) => p.my.Topup.vipExp >= exp)?.lv ?? 0;
+}
+
+declare module '../frame' {
+  interface Save {
+    /** bought: the rows of topup that have had their first purchase. */
+    Topup: Vip & { bought: number[] };
+  }
+}

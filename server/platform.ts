@@ -1,0 +1,9 @@
+// Time and chance on a real machine. Tests bring their own.
+import type { Clock } from './game';
+
+export const machine: Clock = { now: () => Date.now(), random: () => Math.random() };
+
+export function everySecond(run: () => void): () => void {
+  const timer = setInterval(run, 1000);
+  return () => clearInterval(timer);
+}

@@ -1,0 +1,72 @@
+// A client without screens, for tests of the server: const { ask } = await visit('mid'); ask('Guide', 'save', 3).
+import type { Module, Protocol, Requests } from '../content/schema';
+import { login } from './accounts';
+import type { Clock, Game } from './game';
+import { openGame } from './open';
+import type { Role } from './player';
+
+/** What came back, in order: ['Guide.onSave', { id: 3 }]. An empty frame is ['']. */
+export type Answer = [reply: string, ...values: unknown[]];
+
+export interface Visitor {
+  p: Role;
+  ask<M extends keyof Protocol, R extends keyof Requests<M> & string>(module: M, request: R, ...values: Partial<Parameters<Requests<M>[R]>>): Answer[];
+  /** Sends a text as it is. */
+  send(text: string): Answer[];
+  /** What came since the last question. */
+  news(): Answer[];
+}
+
+/** A clock that stands until it is moved, and dice that fall the same way each time. */
+export function testClock(time = Date.UTC(2026, 0, 5, 12)): Clock & { time: number } {
+  let seed = 1;
+  return {
+    time,
+    now() {
+      return this.time;
+    },
+    random() {
+      seed = (seed * 48271) % 2147483647;
+      return seed / 2147483647;
+    },
+  };
+}
+
+export const testGame = (clock: Clock = testClock()): Promise<Game> => openGame({ clock });
+
+/** Logs in and enters the game. */
+export async function visit(account: string, game?: Game): Promise<Visitor> {
+  const place = game ?? (await testGame());
+  const { definitions } = place.protocol;
+  const names = new Map(Object.entries(definitions).map(([name, module]) => [module.number, name]));
+  const received: Answer[] = [];
+  const line = place.connect('/', {
+    close() {},
+    send(text) {
+      const { MSG_TYPE, MSG_DATA } = JSON.parse(text);
+      if (MSG_TYPE !== 3) return;
+      const [number, index, ...values] = MSG_DATA ?? [];
+      const name = names.get(number);
+      received.push(name ? [`${name}.${Object.keys((definitions[name] as Module).replies)[index]}`, ...values] : ['']);
+    },
+  });
+  const news = () => received.splice(0);
+  const send = (text: string) => {
+    received.length = 0;
+    line.receive(text);
+    return news();
+  };
+  const ask = (module: string, request: string, ...values: unknown[]) => {
+    const { number, requests } = definitions[module];
+    return send(JSON.stringify({ MSG_TYPE: 3, MSG_DATA: [number, Object.keys(requests).indexOf(request), ...values] }));
+  };
+  let proof = { aUUID: '', time: 0, loginToken: '' };
+  place.step(() => {
+    proof = login(place, account);
+  });
+  line.receive(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, proof.aUUID, proof.time, proof.loginToken, 1, ''] }));
+  const p = place.player(Number(proof.aUUID));
+  const first = ask('Player', 'enterGame', proof.aUUID, 1);
+  received.push(...first);
+  return { p, ask: ask as Visitor['ask'], send, news };
+}
