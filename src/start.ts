@@ -1,0 +1,27 @@
+// The start of the game: finds every component, handler and feature below this folder, and runs the first scene.
+import { Component, registerComponent } from './engine';
+import { handler, registerHandler } from './net/csdefmanager';
+
+interface Feature {
+  /** Plugs the feature in, before the game starts. */
+  install?(): void;
+  /** Features with a smaller number come first. Default: 0. */
+  order?: number;
+}
+type Exports = Record<string, unknown>;
+
+const files = import.meta.glob<Exports>(['./*/**/*.ts', '!./**/*.test.ts', '!./**/*.prefab.ts', '!./rules/**'], { eager: true });
+
+const isA = <T>(value: unknown, base: abstract new () => T): value is new () => T => typeof value === 'function' && value.prototype instanceof base;
+
+/** Everything that layouts, the protocol and other features can name is known after this. */
+export function installFeatures(): void {
+  for (const exports of Object.values(files)) {
+    for (const [name, value] of Object.entries(exports)) {
+      if (isA(value, Component)) registerComponent(name, value);
+      else if (isA(value, handler)) registerHandler(name, value);
+    }
+  }
+  const features = Object.entries(files).filter(([file]) => file.endsWith('/index.ts')) as [string, Feature][];
+  for (const [, feature] of features.sort(([, a], [, b]) => (a.order ?? 0) - (b.order ?? 0))) feature.install?.();
+}
