@@ -1,0 +1,28 @@
+// All that decides a battle but chance: its kind and both sides.
+import type { soldiercfg } from './soldiercfg';
+
+/** A buff that a formation array gives when a fight starts. */
+export interface ZhenFaBuff {
+  /** Side and targets as the owner of the array sees them. */
+  readonly findSide: number;
+  readonly findType: number;
+  readonly findCount: number;
+  readonly buffID: number;
+  readonly buffLevel: number;
+}
+
+/** One team; places may be missing. */
+export type Team = readonly (soldiercfg | undefined | null)[];
+
+export interface battleconfig {
+  readonly battleType: number;
+  /** Teams by big round. */
+  readonly ourFightList: readonly Team[];
+  readonly enemyFightList: readonly Team[];
+  /** By side (0 ours, 1 the enemy's) and big round. */
+  readonly battleZhenFaBuffList?: readonly (readonly (readonly ZhenFaBuff[] | undefined)[] | undefined)[];
+  /** The arrays themselves, laid out likewise. */
+  readonly battleZhenFaDB?: readonly (readonly ({ arrayID: number } | undefined)[] | undefined)[];
+  /** Number of the stage or floor, for the screen. */
+  readonly stageNum?: number;
+}

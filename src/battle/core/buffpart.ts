@@ -1,0 +1,233 @@
+// The buffs of one fighter: how they come and go, what they hold him in, and the road of every hit and heal through them.
+import { G_BATTLE_HUER_SOURCE, G_BATTLE_TYPE_TAB } from '../../rules/battle';
+import { constants } from '../../rules/constants';
+import type { basesoldier } from './basesoldier';
+import { buffentity } from './buffentity';
+import type { SkillTargetData } from './cacudamage';
+import { type effectentity, type Hook, hooksOf } from './effectentity';
+import { STATE } from './effects/control';
+import { type BuffRow, tables } from './tables';
+
+/** What happens to a buff that meets another of its id. */
+const REPLACE = { STACK: 0, UPGRADE: 1, REPLACE: 2, UNIQUE: 3 };
+/** Kind of a buff that outlasts a duel. */
+const LASTING = 2;
+const NONE: readonly effectentity[] = [];
+
+export class buffpart {
+  private list: buffentity[] = [];
+  /** Effects by the hooks that they have, oldest first. The lists are never changed, only replaced, so a walk may add and remove buffs. */
+  private readonly byHook: Partial<Record<Hook, readonly effectentity[]>> = {};
+
+  constructor(private readonly soldier: basesoldier) {}
+
+  getBuffEntityList(): readonly buffentity[] {
+    return this.list;
+  }
+
+  // ---- coming and going ----
+
+  trigBuff(id: number, level: number, atker: basesoldier, suit?: number) {
+    let row = tables.buff(id, level);
+    if (!row || this.soldier.isDead || this.soldier.battle.battleType === G_BATTLE_TYPE_TAB.BattleAuto) return;
+    const old = this.list.findLast(buff => buff.getBuffID() === id);
+    const arriving = row;
+    if (old) {
+      if (row.ReplaceRule === REPLACE.STACK) {
+        const next = old.getBuffLevel() + 1;
+        row = tables.buff(id, next > row.MaxAddTimes ? old.getBuffLevel() : next);
+      } else if (row.ReplaceRule === REPLACE.UNIQUE || (row.ReplaceRule === REPLACE.UPGRADE && old.getBuffLevel() >= level)) row = undefined;
+      if (!row) return this.dispel(arriving);
+      if (row.ReplaceRule <= REPLACE.REPLACE) this.end(old);
+    }
+    this.activeBuffEffect(row, atker, suit);
+    this.dispel(row);
+  }
+
+  /** The buffs that go when this one comes. */
+  private dispel(row: BuffRow) {
+    if (row.DispelBufByFlag?.length && this.soldier.battle.dice.hits(row.dispelPct || 0)) for (const id of row.DispelBufByFlag) this.removeBuff(id);
+  }
+
+  private activeBuffEffect(row: BuffRow, atker: basesoldier, suit?: number) {
+    const buff = new buffentity(row, this.soldier, atker, suit);
+    if (buff.isImmunity || atker.buff.checkIgnoreBuffByBuff(buff, 1) || this.checkIgnoreBuffByBuff(buff, 2)) return;
+    if (row.round === 0) {
+      buff.active();
+      buff.destroy(false);
+    } else this.add(buff);
+  }
+
+  /** Puts a buff in force, past all rules of applying. */
+  add(buff: buffentity) {
+    this.list = [...this.list, buff];
+    for (const effect of buff.getEffectEntityList()) {
+      for (const hook of hooksOf(effect.kind)) this.byHook[hook] = [...(this.byHook[hook] ?? NONE), effect];
+    }
+    buff.active();
+  }
+
+  /** Takes an effect out of all lists. */
+  forget(effect: effectentity) {
+    for (const hook of hooksOf(effect.kind)) this.byHook[hook] = this.byHook[hook]?.filter(other => other !== effect);
+  }
+
+  /** Ends a buff, if it is still there. */
+  end(buff: buffentity, silent = false) {
+    if (!this.list.includes(buff)) return;
+    this.list = this.list.filter(other => other !== buff);
+    for (const effect of buff.getEffectEntityList()) this.forget(effect);
+    buff.destroy(silent);
+  }
+
+  removeBuff(id: number) {
+    const buff = this.list.find(other => other.getBuffID() === id);
+    if (buff) this.end(buff);
+  }
+
+  /** Without force, lasting buffs stay. */
+  clear(force: boolean) {
+    for (const buff of this.list.toReversed()) if (force || buff.getBuffData().buffType !== LASTING) this.end(buff, true);
+  }
+
+  nextRound() {
+    for (const buff of this.list.toReversed()) if (this.list.includes(buff) && buff.nextRound() <= 0) this.end(buff);
+  }
+
+  /** The buffs with which the fighter enters. */
+  checkTrigPassiveBuff() {
+    for (const [id, level, suit] of this.soldier.takeStartBuffs()) if (id > 0) this.trigBuff(id, level, this.soldier, suit);
+  }
+
+  // ---- asking the effects ----
+
+  private answering(hook: Hook): readonly effectentity[] {
+    return this.byHook[hook] ?? NONE;
+  }
+
+  /**
+   * Those who answer to a hook, but for buffs and effects that a fighter of the hit disregards. The attacker is asked about all of them,
+   * the defender only where he is named; in a reaction to the attacker's own blow the attacker judges the buffs and the defender the effects.
+   */
+  private heeded(hook: Hook, atker: buffpart, defer?: buffpart, isReaction = false): readonly effectentity[] {
+    const all = this.answering(hook);
+    if (!all.length || !(atker.disregards() || defer?.disregards())) return all;
+    const judged = new Map<buffentity, boolean>();
+    const isPassed = (buff: buffentity) => atker.checkIgnoreBuffByBuff(buff, 1) || (!isReaction && !!defer?.checkIgnoreBuffByBuff(buff, 2));
+    return all.filter(effect => {
+      if (!judged.has(effect.buff)) judged.set(effect.buff, isPassed(effect.buff));
+      if (judged.get(effect.buff) || defer?.checkIgnoreBuffByEffect(effect, 2)) return false;
+      return isReaction || !atker.checkIgnoreBuffByEffect(effect, 1);
+    });
+  }
+
+  private disregards() {
+    return this.answering('checkIgnoreBuffByBuff').length > 0;
+  }
+  checkIgnoreBuffByBuff(buff: buffentity, mode: number): boolean {
+    return this.answering('checkIgnoreBuffByBuff').some(effect => effect.kind.checkIgnoreBuffByBuff!(effect, buff, mode));
+  }
+  checkIgnoreBuffByEffect(other: effectentity, mode: number): boolean {
+    return this.answering('checkIgnoreBuffByEffect').some(effect => effect.kind.checkIgnoreBuffByEffect!(effect, other, mode));
+  }
+
+  // ---- states ----
+
+  private isHeld(state: number): boolean {
+    return this.answering('holds').some(effect => effect.kind.holds!(effect, state));
+  }
+  /** Stunned or petrified: no turns. */
+  isDizziness() {
+    return this.isHeld(STATE.STUN) || this.isHeld(STATE.PETRIFY);
+  }
+  isSilence() {
+    return this.isHeld(STATE.SILENCE);
+  }
+  isStopAng() {
+    return this.isHeld(STATE.STOPANG);
+  }
+  /** Rolled at every question. */
+  isChaos() {
+    return this.answering('holds').length > 0 && !this.isImmunityByType(constants.IM_CHAOS) && this.isHeld(STATE.CHAOS);
+  }
+  /** Who taunts the fighter; the latest counts. */
+  getTauntSoldier(): basesoldier | undefined {
+    const taunt = this.answering('holds').findLast(effect => effect.kind.holds!(effect, STATE.TAUNT));
+    return taunt && !this.isImmunityByType(constants.IM_TAUNT) ? taunt.atkSoldier : undefined;
+  }
+  isIronWall(atker: basesoldier): boolean {
+    return this.answering('isIronWall').some(effect => effect.kind.isIronWall!(effect, atker));
+  }
+  isImmunityByType(type: number, atker?: basesoldier): boolean {
+    const asked = atker ? this.heeded('isImmunityByType', atker.buff) : this.answering('isImmunityByType');
+    return asked.some(effect => effect.kind.isImmunityByType!(effect, type));
+  }
+
+  // ---- the road of a hit ----
+
+  /** The amount that is left of a hit (above 0) or heal (below 0) after all buffs of both sides. */
+  checkBuffEffect(data: SkillTargetData): number {
+    const { cacuData } = data;
+    const atker = data.atker.buff;
+    const test = Math.ceil(cacuData.dmg);
+    let d = 0;
+    if (test > 0) {
+      d = cacuData.dmg;
+      for (const effect of this.heeded('calcEffectDamage', atker)) if (!effect.isEnded) d += effect.kind.calcEffectDamage!(effect, data);
+      cacuData.dmg = d;
+      if (data.dmgType !== G_BATTLE_HUER_SOURCE.BUFF) {
+        for (const effect of atker.heeded('checkEffectByAtker', atker, this, true))
+          if (!effect.isEnded) effect.kind.checkEffectByAtker!(effect, this.soldier, data);
+        for (const effect of this.heeded('checkEffectBySelf', atker)) if (!effect.isEnded) effect.kind.checkEffectBySelf!(effect, data);
+      }
+      for (const effect of this.heeded('calcShields', atker).toReversed()) {
+        if (d <= 0) break;
+        if (!effect.isEnded) d += effect.kind.calcShields!(effect, d, data);
+      }
+      const [lock] = this.heeded('calcLockHpDamage', atker);
+      if (lock) d += lock.kind.calcLockHpDamage!(lock, d);
+    } else if (test < 0) {
+      d = test;
+      for (const effect of this.heeded('getCureResultValue', atker)) d += effect.kind.getCureResultValue!(effect, d);
+      d = Math.min(0, d);
+    }
+    cacuData.dmg = d;
+    for (const effect of this.heeded('calcFinalDamage', atker, this)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, 1);
+    for (const effect of atker.heeded('calcFinalDamage', atker, atker)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, 2);
+    return Math.ceil(cacuData.dmg);
+  }
+
+  /** What is left of a defence against the blows of this fighter. */
+  getNeglectDefResult(defence: number, kind: number): number {
+    let left = defence;
+    for (const effect of this.answering('getNeglectDefResult')) left = Math.max(0, left - effect.kind.getNeglectDefResult!(effect, defence, kind));
+    return left;
+  }
+
+  /** Shields left, for the bar. */
+  getShields(): number {
+    return this.answering('calcShields').reduce((sum, effect) => sum + effect.value, 0);
+  }
+
+  // ---- what happens around the fighter ----
+
+  /** 1: a round begins, 2: it ends, 3: the fighter has chosen his targets, 4: his blow is over. */
+  activePassive(opportunity: number, positions?: readonly number[]) {
+    for (const effect of this.answering('activePassive')) if (!effect.isEnded) effect.kind.activePassive!(effect, opportunity, positions);
+  }
+
+  /** Lets the buffs go that have saved the fighter's life; the first such effect of a buff speaks for it. */
+  checkRemoveOpportunity(opportunity: number) {
+    if (!this.answering('checkRemoveOpportunity').length) return;
+    for (const buff of this.list.toReversed()) {
+      const lock = buff.getEffectEntityList().find(effect => effect.kind.checkRemoveOpportunity);
+      if (lock && !lock.isEnded) lock.kind.checkRemoveOpportunity!(lock, opportunity);
+    }
+  }
+
+  /** Tells the effects in force that listen, the newest first. */
+  tell<K extends 'onHurtTotal' | 'onBlow' | 'onHurtSource' | 'onCure' | 'onPersonCount'>(hook: K, call: (effect: effectentity) => void) {
+    const listening = this.answering(hook);
+    for (let i = listening.length - 1; i >= 0; i--) if (listening[i].isActive) call(listening[i]);
+  }
+}

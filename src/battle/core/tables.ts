@@ -1,0 +1,94 @@
+// The rows that a battle reads, and the forms into which it brings them once.
+import { port } from '../../foundation/port';
+
+/** What a battle reads of a hero's row (table pet). */
+export interface PetRow {
+  readonly ID: number;
+  readonly energyMax: number;
+  /** 1 and 3 strike outwardly, the others inwardly. */
+  readonly deviation: number;
+  readonly camp: number;
+  readonly skill: number;
+  readonly skill1: number;
+}
+
+/** A row of table skillnew. Up to two groups of targets a side: enemy1…, enemy2…, ally1…, ally2…; see skilldata. */
+export interface SkillRow {
+  readonly id: number;
+  readonly type: number;
+  readonly efttype: number;
+  readonly allyLogicCount: number;
+  readonly enemyLogicCount: number;
+}
+
+/** A row of table effect, with the kind of its group. */
+export interface EffectRow {
+  readonly effectID: number;
+  readonly groupID: number;
+}
+
+/** One level of a buff (table buff), with what its head row says and its effects by id. */
+export interface BuffRow {
+  readonly buffID: number;
+  readonly buffType: number;
+  readonly ReplaceRule: number;
+  readonly MaxAddTimes: number;
+  readonly level: number;
+  readonly round: number;
+  readonly DispelBufByFlag: readonly number[];
+  readonly dispelPct: number;
+  readonly effect: Readonly<Record<number, EffectRow>>;
+  readonly icon: string;
+  readonly bResID: number;
+  readonly eResID: number;
+  readonly endBuff: readonly string[];
+  readonly endPct: number;
+}
+
+/** Where the rows come from: in the game, its tables. */
+export const tables = port({
+  pet: (_id: number): PetRow | undefined => undefined,
+  skill: (_id: number): SkillRow | undefined => undefined,
+  buff: (_id: number, _level: number): BuffRow | undefined => undefined,
+});
+
+/** A buff by id and level; buffs of an artifact suit also name the suit. */
+export type BuffRef = readonly [id: number, level: number, suit?: number];
+
+const lists = new Map<string, readonly BuffRef[]>();
+/** "12+1;13+2" as references. */
+export function buffRefs(text: unknown): readonly BuffRef[] {
+  const key = String(text ?? '');
+  let list = lists.get(key);
+  if (!list) lists.set(key, (list = key === '' ? [] : key.split(';').map(part => part.split('+').map(Number) as unknown as BuffRef)));
+  return list;
+}
+
+const rates = new Map<string, readonly number[]>();
+/** "5000;10000" as numbers. */
+export function numbers(text: unknown): readonly number[] {
+  const key = String(text ?? '');
+  let list = rates.get(key);
+  if (!list) rates.set(key, (list = key.split(';').map(part => Number(part) || 0)));
+  return list;
+}
+
+/** An effect row with its parameters as numbers; p[1] is param1. */
+export interface Effect {
+  readonly row: EffectRow;
+  readonly p: readonly number[];
+}
+
+const effects = new WeakMap<BuffRow, readonly Effect[]>();
+/** The effects of a buff level, in the order of their ids. */
+export function effectsOf(buff: BuffRow): readonly Effect[] {
+  let list = effects.get(buff);
+  if (!list) {
+    const rows = Object.values(buff.effect).sort((a, b) => a.effectID - b.effectID);
+    effects.set(
+      buff,
+      (list = rows.map(row => ({ row, p: Array.from({ length: 11 }, (_, i) => Number((row as unknown as Record<string, unknown>)[`param${i}`]) || 0) }))),
+    );
+  }
+  return list;
+}
