@@ -1,0 +1,191 @@
+// What the player hears: one track of music at a time, and short sounds.
+import { type AudioClip, type AudioSource, platform } from '../engine';
+import { AudioConfig } from './audioconfig';
+import { clientdb } from './clientdb';
+import { sdk, systems } from './ports';
+import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
+
+export { AudioConfig } from './audioconfig';
+
+const isOn = (key: string): boolean => platform.storage.get(key) !== 'false';
+
+export class audiomanager {
+  private static _instance?: audiomanager;
+  static get instance(): audiomanager {
+    audiomanager._instance ??= new audiomanager();
+    return audiomanager._instance;
+  }
+
+  /** The sources of the current scene. */
+  private _bgAudioSound: AudioSource | null = null;
+  private _effectSound: AudioSource | null = null;
+  /** The track that plays, and the one that a screen last asked for by name. */
+  private _bgMusic = '';
+  private _soonMusic: string | null | undefined = '';
+  private _isOpenBgAudio = isOn('bgMusic');
+  private _isOpenEffect = isOn('effect');
+  private _isOpenBattleSound = true;
+  /** Battle sounds that were heard just now. */
+  private readonly _gatherEffectList = new Set<string>();
+
+  setBgAudioSound(source: AudioSource): void {
+    source.loop = true;
+    this._bgAudioSound = source;
+  }
+
+  setEffectSound(source: AudioSource): void {
+    this._effectSound = source;
+  }
+
+  setBgAudioIsOpen(on: boolean): void {
+    this._isOpenBgAudio = on;
+  }
+
+  setEffectSoundIsOpen(on: boolean): void {
+    this._isOpenEffect = on;
+  }
+
+  /** Battle sounds are heard on the idle and the battle screen only. */
+  setOpenBattleSound(on: boolean): void {
+    this._isOpenBattleSound = on;
+  }
+
+  /** 0 to 1. */
+  setMusicVolume(volume: number): void {
+    if (sdk.getIsSDKAudio()) sdk.setMusicVolume(volume);
+    else if (this.music) this.music.volume = volume;
+  }
+
+  setSoundsVolume(volume: number): void {
+    if (this.effects) this.effects.volume = volume;
+  }
+
+  private get music(): AudioSource | null {
+    return this._bgAudioSound?.isValid ? this._bgAudioSound : null;
+  }
+  private get effects(): AudioSource | null {
+    return this._effectSound?.isValid ? this._effectSound : null;
+  }
+
+  // ---- music ----
+
+  /** The music of a screen: this track, or the one of its record, or that of the city. */
+  playBgMusic(sysID: number, path?: string | null): void {
+    this._soonMusic = path;
+    if (!this._isOpenBgAudio) return;
+    const track = path || systems.getSysByID(sysID)?.bgMusic || AudioConfig.SCENE_CITY_MUSIC;
+    if (track !== this._bgMusic) this.changeTrack(track);
+  }
+
+  private changeTrack(track: string): void {
+    release(this._bgMusic);
+    this._bgMusic = track;
+    if (sdk.getIsSDKAudio()) sdk.playBgMusic(track);
+    else if (this.music) {
+      resmanager.instance.loadResource(AssetType.AudioClip, track, (_error, clip) => {
+        const source = this.music;
+        if (!clip || !source) return;
+        if (this._bgMusic === track) restart(source, clip);
+        // another track was asked for meanwhile: this one is given back
+        else release(track);
+      });
+    }
+  }
+
+  /** Goes on with the music, or begins with the track that was asked for while it was off. */
+  resumeBgMusic(): void {
+    if (!this._isOpenBgAudio) return;
+    const source = this.music;
+    if (sdk.getIsSDKAudio()) sdk.resumeBgMusic(this._soonMusic ?? '');
+    else if (source && !source.playing && source.clip) source.play();
+    else if (this._soonMusic && !source?.playing) this.changeTrack(this._soonMusic);
+  }
+
+  pauseBgMusic(): void {
+    if (sdk.getIsSDKAudio()) sdk.pauseBgMusic();
+    else if (this.music?.playing) this.music.pause();
+  }
+
+  stopBgMusic(): void {
+    if (sdk.getIsSDKAudio()) sdk.stopBgMusic();
+    else if (this.music?.playing) this.music.stop();
+  }
+
+  // ---- sounds ----
+
+  playEffect(path: string): void {
+    if (!this._isOpenEffect) return;
+    resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
+      if (!clip) return;
+      this.effects?.playOneShot(clip);
+      release(path);
+    });
+  }
+
+  /** The click of a button: 1 or 2. */
+  palyButtonEffect(n = 1): void {
+    const path = [undefined, AudioConfig.UI_DIANJI_1, AudioConfig.UI_DIANJI_2][n];
+    if (path) this.playEffect(path);
+  }
+
+  /** A refusal. */
+  playUIWarningEffect(): void {
+    this.playEffect(AudioConfig.UI_Warning);
+  }
+
+  playBattleCVSound(path: string): void {
+    if (this._isOpenBattleSound) this.playEffect(path);
+  }
+  playSkillStartSound(path: string): void {
+    this.playBattleCVSound(path);
+  }
+  playSkillEndSound(path: string): void {
+    this.playBattleCVSound(path);
+  }
+
+  /** A hero speaks: one at a time. */
+  playPetSay(path: string): void {
+    if (!path || !this._isOpenEffect) return;
+    if (sdk.getIsSDKAudio()) {
+      sdk.playPetSay(path);
+      return;
+    }
+    resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
+      if (!clip) return;
+      if (this.effects) restart(this.effects, clip);
+      release(path);
+    });
+  }
+
+  stopPetSay(): void {
+    if (sdk.getIsSDKAudio()) sdk.stopPetSay();
+    else this.effects?.stop();
+  }
+
+  /** A battle sound; the same one is heard again only after the interval (milliseconds). It stays loaded. */
+  playGatherEffect(path: string, interval = 200): void {
+    const name = resmanager.instance.getResourcesName(path);
+    if (!this._isOpenEffect || this._gatherEffectList.has(name)) return;
+    resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
+      if (!clip || this._gatherEffectList.has(name)) return;
+      this._gatherEffectList.add(name);
+      const volume = Number(clientdb.instance.getCtrlCfgBtName('battleSound_skill')?.value || 100) / 100;
+      this.effects?.playOneShot(clip, volume);
+      platform.setTimeout(() => this._gatherEffectList.delete(name), interval);
+    });
+  }
+
+  clearGatherEffectList(): void {
+    this._gatherEffectList.clear();
+  }
+}
+
+function restart(source: AudioSource, clip: AudioClip): void {
+  source.stop();
+  source.clip = clip;
+  source.play();
+}
+
+function release(path: string): void {
+  resmanager.instance.addRemoveResCache({ assetPath: path, assetType: AssetType.AudioClip, time: G_CACHE_LIFE_TIME });
+}

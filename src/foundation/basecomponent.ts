@@ -1,0 +1,131 @@
+// Base of nearly every component of the client. What it listens to and what it has loaded ends with it.
+import { Component, Label, Node, Particles, RichText, type SpriteFrame } from '../engine';
+import { eventmanager } from './eventmanager';
+import { LanCode } from './landef';
+import { lanmanager } from './lanmanager';
+import { type AssetOf, AssetType, type Done, G_CACHE_LIFE_TIME, type releaseentry, resmanager } from './resmanager';
+
+interface loadresult {
+  path: string;
+  type: AssetType;
+  completeCallback?: Done<never>;
+  error: Error | null;
+  resource: unknown;
+}
+
+export class basecomponent extends Component {
+  private readonly _evtList = new Map<string, number>();
+  private _isCreated = true;
+  private _resCache: releaseentry[] = [];
+  private loadFinishCache: loadresult[] = [];
+
+  // ---- life; a subclass calls super first ----
+
+  override __preload(): void {
+    this.replaceFont(this.node);
+  }
+
+  override onEnable(): void {
+    for (const result of this.loadFinishCache.splice(0)) this.loadFinish(result);
+  }
+
+  override onDestroy(): void {
+    this.clearEvt();
+    this._isCreated = false;
+    for (const result of this.loadFinishCache.splice(0)) this.loadFinish(result);
+    for (const entry of this._resCache.splice(0).reverse()) resmanager.instance.addRemoveResCache(entry);
+  }
+
+  // ---- events ----
+
+  /** Listens to an event until it is destroyed. One listener a name: the latest wins. */
+  addEvt(name: string, callback: (...values: never[]) => void, target: object = this): void {
+    this.removeEvt(name);
+    this._evtList.set(name, eventmanager.getInstance().on(name, callback, target));
+  }
+
+  removeEvt(name: string): void {
+    const id = this._evtList.get(name);
+    if (id === undefined) return;
+    this._evtList.delete(name);
+    eventmanager.getInstance().off(id);
+  }
+
+  clearEvt(): void {
+    for (const name of [...this._evtList.keys()]) this.removeEvt(name);
+  }
+
+  // ---- assets ----
+
+  preloadResource(kind: AssetType, path: string, callback?: Done<unknown>): void {
+    resmanager.instance.preloadResource(kind, path, callback);
+  }
+
+  /** One that is loaded already; it isn't held. */
+  getResource<K extends AssetType>(kind: K, path: string): AssetOf<K> | null {
+    return resmanager.instance.getResources(kind, path);
+  }
+
+  /** Loads an asset and holds it until this component is destroyed. While its node is switched off the answer waits. */
+  loadResource<K extends AssetType>(kind: K, path: string, callback?: Done<AssetOf<K>>): void {
+    resmanager.instance.loadResource(kind, path, (error, resource) => {
+      const result = { path, type: kind, completeCallback: callback as Done<never> | undefined, error, resource };
+      if (this._isCreated && this.node && !this.node.active) this.loadFinishCache.push(result);
+      else this.loadFinish(result);
+    });
+  }
+
+  /** A picture of an atlas: the atlas's path, a slash and its name. */
+  loadSpriteFrameToAtlas(path: string, callback?: Done<SpriteFrame>): void {
+    this.loadResource(AssetType.SpriteFrame, path, callback);
+  }
+
+  loadFinish({ path, type, completeCallback, error, resource }: loadresult): void {
+    const entry = { assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME };
+    if (this._isCreated) {
+      if (!error) this.addResCache(entry);
+      completeCallback?.(error, resource as never);
+    } else if (!error) {
+      resmanager.instance.addRemoveResCache(entry);
+      completeCallback?.(new Error('<-- 组件已被销毁 -->'), null);
+    }
+  }
+
+  /** Takes over a reference: it is given back when this component is destroyed. */
+  addResCache(entry: releaseentry): void {
+    this._resCache.push(entry);
+  }
+
+  /** A new node whose particles begin once they are loaded. */
+  createParticleSystem(path: string): Node {
+    const node = new Node('particles');
+    this.loadResource(AssetType.ParticleAsset, path, (_error, asset) => {
+      if (asset && node.isValid) node.add(Particles).path = path;
+    });
+    return node;
+  }
+
+  // ---- languages ----
+
+  /** Gives the texts below a node the fonts of the language. Components below see to their own. */
+  replaceFont(root: Node): void {
+    const code = lanmanager.instance.lanCode;
+    if (!code || code === LanCode.zhcn) return;
+    for (const child of root.children) {
+      if (child.get(basecomponent)) continue;
+      const label = child.get(Label) ?? child.get(RichText);
+      // the code that fills a text sees to its language; a text with an id fills itself
+      if (label?.font) this.replaceFontOf(label, code);
+      this.replaceFont(child);
+    }
+  }
+
+  private replaceFontOf(label: Label | RichText, code: LanCode): void {
+    const name = label.font.slice(label.font.lastIndexOf('/') + 1);
+    if (!label.textId) label.text = '';
+    const path = `font/${name === 'font' ? `font_${code}` : name}`;
+    this.loadResource(AssetType.Font, path, (_error, font) => {
+      if (font && label.isValid) label.font = path;
+    });
+  }
+}

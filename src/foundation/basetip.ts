@@ -1,0 +1,164 @@
+// Base of all pop-ups.
+import { Button, instantiate, Node, type Touch, tween } from '../engine';
+import { basecomponent } from './basecomponent';
+import { commondefine as D } from './commondefine';
+import { UI_EVT } from './eventdef';
+import { eventmanager } from './eventmanager';
+import { AssetType } from './resmanager';
+
+/** A pop-up with a mask behind it that keeps touches from the screen below. It grows when it opens and shrinks when it closes. */
+export class basetip extends basecomponent {
+  protected _isAnim = true;
+  /** Fully open and not yet closing. */
+  protected _isAnimOver = false;
+  protected _isCanTouchMask = true;
+  protected _isHideOtherTip = true;
+  protected tipmask: Node | null = null;
+  private _hideCallFunc?: (() => void) | null;
+  private _clickCloseCallFunc?: (() => void) | null;
+  protected _rootPrefabPath = '';
+
+  override onLoad(): void {
+    super.onLoad();
+    this.createMask();
+  }
+
+  override update(_dt: number): void {
+    this.tipmask?.setScale(1 / (this.node.scaleX || 1), 1 / (this.node.scaleY || 1));
+  }
+
+  /** Takes what the pop-up was opened with. */
+  // biome-ignore lint/suspicious/noExplicitAny: each pop-up says what it takes
+  receive(_params: any): void {}
+
+  setRootPrefabPath(path: string): void {
+    this._rootPrefabPath = path;
+  }
+
+  /** The pop-up below is hidden while this one is open. */
+  get isHideOtherTip(): boolean {
+    return this._isHideOtherTip;
+  }
+  set isHideOtherTip(hides: boolean) {
+    this._isHideOtherTip = hides;
+  }
+
+  // ---- the mask ----
+
+  /** A bare mask at once, its picture as soon as it is loaded. */
+  createMask(): void {
+    const bare = new Node('tipmask');
+    bare.setSize(D.CONFIG_SCREEN_WIDTH, D.CONFIG_SCREEN_HEIGHT);
+    bare.add(Button).zoom = 1;
+    this.useMask(bare);
+    this.loadResource(AssetType.Prefab, 'prefab/common/tipmask', (_error, prefab) => {
+      if (!prefab) return;
+      const isOn = this.tipmask?.active ?? true;
+      this.tipmask?.destroy();
+      this.useMask(instantiate(prefab));
+      this.tipmask!.active = isOn;
+    });
+  }
+
+  private useMask(mask: Node): void {
+    this.tipmask = mask;
+    this.node.addChild(mask, 0);
+    const stop = (touch: Touch) => {
+      if (touch.target === mask) touch.stop();
+    };
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) mask.on(type, stop);
+    mask.get(Button)?.onClick(this.onTouchMask, this);
+  }
+
+  /** May a touch beside the pop-up close it? */
+  setCanTouchMask(can: boolean): void {
+    this._isCanTouchMask = can;
+  }
+
+  /** 0 to 255. */
+  setMaskUIOpacity(opacity: number): void {
+    if (this.tipmask) this.tipmask.opacity = opacity;
+  }
+
+  onTouchMask(): void {
+    if (!this._isCanTouchMask || !this._isAnimOver) return;
+    this._clickCloseCallFunc?.();
+    this.hide();
+  }
+
+  hideTouchNode(): void {
+    if (this.tipmask) this.tipmask.active = false;
+  }
+
+  // ---- opening and closing ----
+
+  setAnimEnabled(on: boolean): void {
+    this._isAnim = on;
+  }
+
+  show(): void {
+    this.showAnim();
+  }
+
+  showAnim(): void {
+    this._isAnimOver = false;
+    const done = () => {
+      this._isAnimOver = true;
+      this.showOver();
+      eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, false);
+    };
+    if (!this._isAnim) {
+      done();
+      return;
+    }
+    this.node.setScale(0.3);
+    this.scaleTo(1, 0.15, 'backOut', done);
+  }
+
+  /** The pop-up is fully open. */
+  showOver(): void {}
+
+  /** Called whenever the pop-up has closed. */
+  setHideCallFunc(fn: (() => void) | null): void {
+    this._hideCallFunc = fn;
+  }
+
+  /** Called when the player closes it, before it shrinks. */
+  setClickCloseCallFunc(fn: (() => void) | null): void {
+    this._clickCloseCallFunc = fn;
+  }
+
+  /** What a close button calls. */
+  close(): void {
+    this._clickCloseCallFunc?.();
+    this.hide();
+  }
+
+  hide(): void {
+    this.hideAnim();
+  }
+
+  hideAnim(): void {
+    this._isAnimOver = false;
+    const done = () => {
+      this._isAnimOver = true;
+      this._hideCallFunc?.();
+      this.node.destroy();
+      this.node.removeFromParent();
+      this.hideOver();
+    };
+    if (this._isAnim) this.scaleTo(0.2, 0.2, 'backIn', done);
+    else done();
+  }
+
+  /** The pop-up is gone. */
+  hideOver(): void {}
+
+  /** The mask keeps its size meanwhile. */
+  private scaleTo(scale: number, seconds: number, easing: 'backOut' | 'backIn', done: () => void): void {
+    tween(this.node)
+      .to(seconds, { scale }, { easing, onUpdate: () => this.update(0) })
+      .call(done)
+      .start();
+  }
+}

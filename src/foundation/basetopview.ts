@@ -1,0 +1,116 @@
+// The title bar of a view: its name, help, the way back and up to three currencies.
+import { Button, Label, type Node, type Part } from '../engine';
+import { audiomanager } from './audiomanager';
+import { basecomponent } from './basecomponent';
+import { clientdb, type RowOf } from './clientdb';
+import { commondefine as D } from './commondefine';
+import { commontool } from './commontool';
+import { UI_EVT } from './eventdef';
+import { replaceSpriteFrame } from './hvuitool';
+import { obtain } from './ports';
+import { scenemanager } from './scenemanager';
+import { tipsmanager } from './tipsmanager';
+import { uihelper } from './uihelper';
+
+export interface topoptions {
+  /** A title in place of the table's. */
+  sysName?: string;
+  hideHelp?: boolean;
+}
+
+export class basetopview extends basecomponent {
+  btn_help!: Part<Button>;
+  btn_return!: Part<Button>;
+  text_title!: Part<Label>;
+  /** Template of a currency: img_icon and text_num. */
+  cell_item!: Part<Node>;
+  node_item!: Part<Node>;
+
+  private _param: topoptions = {};
+  private _helpID = 0;
+  private _returnFucn?: () => void;
+  private _showItemList: number[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const name of [UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateView);
+    this.initUI();
+  }
+
+  initUI(): void {
+    this.btn_help.onClick(this.onClickHelp, this);
+    this.btn_return.onClick(this.onClickReturn, this);
+  }
+
+  /** Shows the row of table help with this id, as a rule the view's own system id. */
+  setHelpCfg(helpID: number, options: topoptions = {}): void {
+    this._param = options;
+    this._helpID = helpID;
+    this.setData(clientdb.instance.getBaseVoById('help', helpID) ?? {});
+  }
+
+  setData(row: Partial<RowOf<'help'>>): void {
+    const ids = [row.showItemID1, row.showItemID2, row.showItemID3].filter((id): id is number => !!id);
+    this._showItemList = ids.filter(id => id !== D.ITEM_DIAMOND || !D.IS_IOS_CHECK);
+    while (this.node_item.children.length < this._showItemList.length) this.node_item.addChild(this.cell_item.clone());
+    this.node_item.children.forEach((cell, i) => {
+      const id = this._showItemList[i];
+      cell.active = !!id;
+      if (id) this.updateItemCell(id, cell);
+    });
+    const title = this._param.sysName ?? row.sysName ?? '';
+    this.text_title.text = title;
+    this.text_title.node.active = !!title;
+    this.text_title.updateNow();
+    this.btn_help.node.active = !!row.title1 && !this._param.hideHelp;
+    this.btn_help.node.setPosition(this.text_title.node.x + this.text_title.node.width + 5, 615);
+  }
+
+  updateItemCell(itemID: number, cell: Node): void {
+    const record = clientdb.instance.getDataByID(itemID);
+    cell.active = !!record;
+    if (!record) return;
+    const icon = cell.find('img_icon');
+    if (icon) replaceSpriteFrame(icon, uihelper.instance.getIconResByCode(record.getBase().code));
+    setCount(cell, record.getCount?.());
+    const button = cell.get(Button);
+    button?.offClick();
+    button?.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      obtain.showObtainTip(record.getBase().ID);
+    });
+  }
+
+  /** Counts may have changed. */
+  updateView(): void {
+    this._showItemList.forEach((id, i) => {
+      const record = clientdb.instance.getDataByID(id);
+      const cell = this.node_item.children[i];
+      if (record && cell) setCount(cell, record.getCount?.());
+    });
+  }
+
+  setReturnClick(fn: () => void): void {
+    this._returnFucn = fn;
+  }
+
+  onClickHelp(): void {
+    audiomanager.instance.palyButtonEffect();
+    tipsmanager.instance.showHelpTip(this._helpID);
+  }
+
+  onClickReturn(): void {
+    audiomanager.instance.palyButtonEffect();
+    if (this._returnFucn) this._returnFucn();
+    else scenemanager.instance.returnToRecordPreview();
+  }
+
+  hideReturnBtn(visible: boolean): void {
+    this.btn_return.node.active = visible;
+  }
+}
+
+function setCount(cell: Node, count = 0): void {
+  const label = cell.find('text_num')?.get(Label);
+  if (label) label.text = commontool.instance.intToString(count);
+}

@@ -1,0 +1,276 @@
+// Formats, times and checks of texts: they fix what the player reads.
+import { Button, clock, type Node, platform, stopTweens, tween } from '../engine';
+import { clientdb } from './clientdb';
+import { commondefine as D } from './commondefine';
+import { activitySeconds, activityTime, changeFormatType, clone, format } from './formats';
+import { server } from './ports';
+import { AssetType, resmanager } from './resmanager';
+
+const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
+const two = (n: number) => String(n).padStart(2, '0');
+const DAY = 86400;
+
+/** A function bound to its receiver. */
+export const handler =
+  <A extends unknown[], R>(target: object, fn: (...args: A) => R) =>
+  (...args: A): R =>
+    fn.apply(target, args);
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+export class commontool {
+  static readonly instance = new commontool();
+  /** Folders of icons; an icon's code holds the name of its folder. */
+  readonly CodeFolderTab = ['pet', 'item', 'equip', 'holy', 'seer', 'animal', 'mecha', 'emoji', 'obtainWay', 'lingqi', 'fabao', 'treasure', 'dantian'];
+
+  // ---- texts ----
+
+  readonly format = format;
+  readonly changeFormatType = changeFormatType;
+
+  trim(value: string): string {
+    return value.trim();
+  }
+
+  /** Turns comments into line breaks; the two slashes of an address are none. */
+  clearNote(source: string): string {
+    return source.replace(/\/\*[\s\S]*?\*\//g, '\n').replace(/(^|[^:])\/\/.*/gm, '\n');
+  }
+
+  /** The number of characters, and the width of each from the second on until one that is none of a single byte's range. */
+  stringToChar(value: string): { list: { char: string; len: number }[]; len: number } {
+    const list = [];
+    for (let i = 1; i < value.length; i++) {
+      const len = widthOf(value.charCodeAt(i));
+      if (!len) break;
+      list.push({ char: value.charAt(i), len });
+    }
+    return { list, len: value.length };
+  }
+
+  // ---- numbers ----
+
+  /** Counts from the threshold on are shown in units of ten thousand. */
+  intToString(value: number | string, threshold = 1000000): string {
+    const n = Math.floor(Number(value));
+    if (!Number(value)) return String(value);
+    return n >= threshold ? getTextByID(200088, Math.floor(n / 10000)) : String(n);
+  }
+
+  PrefixInteger(value: number, width: number): string {
+    return String(value).padStart(width, '0');
+  }
+
+  /** How many stages lie up to this one: ids are 100 × map + stage, a map has 40. */
+  getBattleLevelByID(id: number): number {
+    return id ? 40 * Math.floor((id - 100) / 100) + (id % 100) : 0;
+  }
+
+  getRandomNum(low: number, high: number): number {
+    return low + Math.round(platform.random() * (high - low));
+  }
+
+  /** Takes a whole percentage. */
+  isChanceHitRand(percent: number): boolean {
+    return this.getRandomNum(1, 10000) <= 100 * Math.min(100, Math.abs(Math.floor(percent)));
+  }
+
+  getAngle(a: Point, b: Point): number {
+    const dx = b.x - a.x;
+    return ((Math.atan((b.y - a.y) / dx) + (dx < 0 ? Math.PI : 0)) * 180) / Math.PI;
+  }
+
+  rectContainsPoint(rect: Point & { width: number; height: number }, { x, y }: Point): boolean {
+    return x >= rect.x && x <= rect.x + rect.width && y >= rect.y && y <= rect.y + rect.height;
+  }
+
+  isOffScreen(x: number, y: number): boolean {
+    return x < 0 || x > D.CONFIG_SCREEN_WIDTH || y < 0 || y > D.CONFIG_SCREEN_HEIGHT;
+  }
+
+  // ---- times; all in seconds, calendars in the device's time zone ----
+
+  /** Modes: 1 seconds with decimals, 2 mm:ss, 3 hh:mm:ss, 4 dd:hh:mm:ss, 5 hh:mm:ss of the day. Style 1 writes it in words. */
+  formatclock(seconds: number, mode: number, style = 0): string | undefined {
+    const total = { hours: Math.floor(seconds / 3600), minutes: Math.floor(seconds / 60) };
+    const days = Math.floor(seconds / DAY);
+    const [d, h, m, s] = [days, total.hours % 24, total.minutes % 60, seconds % 60].map(two);
+    const inWords = style === 1;
+    if (style !== 0 && !inWords) return undefined;
+    if (mode === 1) return seconds.toFixed(2);
+    if (mode === 2) return inWords ? getTextByID(200079, two(total.minutes), s) : `${two(total.minutes)}:${s}`;
+    if (mode === 3) return inWords ? getTextByID(200080, two(total.hours), m, s) : `${two(total.hours)}:${m}:${s}`;
+    if (mode === 4 && inWords) return days ? getTextByID(200081, d, h, m, s) : getTextByID(200080, h, m, s);
+    if (mode === 4) return `${d}:${h}:${m}:${s}`;
+    if (mode === 5 && inWords) return days ? getTextByID(400248, d, h, m) : getTextByID(400249, h, m);
+    return mode === 5 ? `${h}:${m}:${s}` : undefined;
+  }
+
+  /** How long somebody has been away; nothing under a minute. */
+  getOfflineFormatString(seconds: number): string | undefined {
+    if (seconds >= 365 * DAY) return getTextByID(200189, 1);
+    if (seconds >= 30 * DAY) return getTextByID(200190, Math.floor(seconds / (30 * DAY)));
+    if (seconds >= 7 * DAY) return getTextByID(200191, Math.floor(seconds / (7 * DAY)));
+    if (seconds >= DAY) return getTextByID(200192, Math.floor(seconds / DAY));
+    if (seconds >= 3600) return getTextByID(200193, Math.floor(seconds / 3600));
+    return seconds >= 60 ? getTextByID(200194, Math.floor(seconds / 60)) : undefined;
+  }
+
+  isPlayerOffline(seconds: number): boolean {
+    return seconds >= 300;
+  }
+
+  /** The age of a mail. */
+  awardCenterFormatTime(from: number, to: number): string {
+    const days = this.getIntervalDay(from, to);
+    if (days > 0) return getTextByID(200083, days);
+    const minutes = Math.floor((to - from) / 60);
+    if (minutes >= 60) return getTextByID(200084, Math.floor(minutes / 60));
+    return minutes > 0 ? getTextByID(200085, minutes) : getTextByID(200086);
+  }
+
+  getActivityOverTimeStr(seconds: number): string {
+    return getTextByID(203628, Math.floor(seconds / DAY), Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60);
+  }
+
+  /** What is left until midnight, as hh:mm:ss or one part of it. */
+  getTimeTo24(): string;
+  getTimeTo24(part: 'hour' | 'min' | 'sec'): number;
+  getTimeTo24(part?: 'hour' | 'min' | 'sec'): string | number {
+    const now = new Date(server.getNowServerTime() * 1000);
+    const left = DAY - (now.getHours() * 3600 + now.getMinutes() * 60 + now.getSeconds());
+    const parts = { hour: Math.floor(left / 3600), min: Math.floor(left / 60) % 60, sec: left % 60 };
+    return part ? parts[part] : `${two(parts.hour)}:${two(parts.min)}:${two(parts.sec)}`;
+  }
+
+  isSameDay(a: number, b: number): boolean {
+    return new Date(a * 1000).toDateString() === new Date(b * 1000).toDateString();
+  }
+
+  getIntervalDay(a?: number, b?: number): number {
+    return a != null && b != null ? Math.floor((Math.abs(a - b) + 59) / DAY) : 0;
+  }
+
+  isInTodayTimeSlot(time: number, fromHour: number, toHour: number): boolean {
+    if (!this.isSameDay(time, server.getNowServerTime())) return true;
+    const hour = new Date(time * 1000).getHours();
+    return hour >= fromHour && hour <= toHour;
+  }
+
+  /** Times written as yyyyMMddHHmmss: in milliseconds, in parts, in seconds. */
+  getStampTime = (value: number | string): number => activitySeconds(value) * 1000;
+  getActivityTurnTime = activityTime;
+  getActivityTime = activitySeconds;
+
+  timestampToDate(seconds: number): string {
+    const t = new Date(seconds * 1000);
+    return `${t.getFullYear()}/${two(t.getMonth() + 1)}/${two(t.getDate())}/${[t.getHours(), t.getMinutes(), t.getSeconds()].map(two).join(':')}`;
+  }
+
+  delayTime(seconds: number, callback: () => void, receiver?: object): void {
+    clock.scheduleOnce(() => callback.call(receiver), seconds);
+  }
+
+  // ---- what players write ----
+
+  /** Are these only Chinese characters, and with the flag 1 letters and digits? */
+  checkWords(value: string, flag: number): boolean {
+    return [...words(value)].every(code => isAllowed(code, flag));
+  }
+
+  /** What is left of it; nothing when it holds a foreign character. */
+  filterWords(value: string, flag: number): string {
+    const codes = [...words(value)];
+    if (codes.some(code => code >= 192 && !isAllowed(code, flag))) return '';
+    return String.fromCharCode(...codes.filter(code => isAllowed(code, flag)));
+  }
+
+  /** Filters a text and looks for words of the list. Use checkString, not what was written. */
+  checkSensitiveWords(value: string, callback: (answer: { isOk: boolean; checkString: string }) => void): void {
+    const filtered = this.filterWords(value.replace(/[& ]/g, ''), 1);
+    if (!filtered) {
+      callback({ isOk: false, checkString: '' });
+      return;
+    }
+    resmanager.instance.loadResource(AssetType.TextAsset, 'config/sensitivewords', (_error, list) => {
+      const listed = list ? this.clearNote(list.text).replaceAll('\r', '').split('|') : [];
+      const isOk = !listed.some(word => word.trim() && filtered.toLowerCase().includes(word.trim().toLowerCase()));
+      callback({ isOk, checkString: isOk ? filtered : '' });
+    });
+  }
+
+  // ---- values ----
+
+  readonly clone = clone;
+
+  /** Turns everything of object type into plain records. */
+  copyValue(value: unknown): unknown {
+    if (typeof value !== 'object') return value;
+    return Object.fromEntries(Object.entries(value ?? {}).map(([name, field]) => [name, this.copyValue(field)]));
+  }
+
+  isExistValue(object: object | null | undefined, value: unknown): boolean {
+    // biome-ignore lint/suspicious/noDoubleEquals: a number and its text count as the same
+    return Object.values(object ?? {}).some(field => field == value);
+  }
+
+  isHasValue(object: object | null | undefined): boolean {
+    return Object.keys(object ?? {}).length > 0;
+  }
+
+  // ---- for the screens ----
+
+  btnClickDelayTime(node: Node, seconds = 0.2): void {
+    const button = node.get(Button);
+    if (!button) return;
+    button.interactable = false;
+    button.scheduleOnce(() => (button.interactable = true), seconds || 0.2);
+  }
+
+  /** Shakes from side to side and ends where it rested. */
+  shakeMoveNode(node: Node): void {
+    const rest: number = (node.data.restX ??= node.x);
+    stopTweens(node);
+    node.x = rest;
+    tween(node)
+      .to(0.05, { x: rest - 3 })
+      .to(0.1, { x: rest + 3 })
+      .to(0.05, { x: rest })
+      .repeat(3)
+      .start();
+  }
+
+  /** Puts a text on the clipboard. */
+  webCopyString(value: string, callback?: (ok: boolean) => void): void {
+    platform.clipboard.write(value, callback ?? (ok => console.log(getTextByID(ok ? 500014 : 500228))));
+  }
+
+  /** The folder of an icon, with a slash behind it. */
+  getCodeFolder(code: string): string {
+    return `${this.CodeFolderTab.find(folder => code.includes(folder)) ?? 'pet'}/`;
+  }
+
+  // ---- missions ----
+
+  transitionStrByID(kind: number): string | undefined {
+    return Object.values(clientdb.instance.getData('missiondesc') ?? {}).find(row => row.missionID === kind)?.missionDesc;
+  }
+}
+
+/** Bytes of a character whose code is taken for its first byte. */
+function widthOf(code: number): number {
+  if (code >= 1 && code <= 127) return 1;
+  if (code >= 192 && code <= 223) return 2;
+  if (code >= 224 && code <= 239) return 3;
+  return code >= 240 && code <= 247 ? 4 : 0;
+}
+
+/** Codes of the characters up to a NUL. */
+function* words(value: string): Generator<number> {
+  for (let i = 0; i < value.length && value.charCodeAt(i); i++) yield value.charCodeAt(i);
+}
+const isAllowed = (code: number, flag: number): boolean =>
+  code < 192 ? flag === 1 && /[0-9A-Za-z]/.test(String.fromCharCode(code)) : code > 0x4e00 && code < 0x9fa5;

@@ -1,0 +1,186 @@
+// The configuration tables and texts: how they are loaded, and how a row or a text is found.
+import { type buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, type TableOf, type tablesource } from './configtables';
+import { clone, format } from './formats';
+import { POST, type Stored } from './lookups';
+import { AssetType, resmanager } from './resmanager';
+
+export type { RowOf, TableName, TableOf } from './configtables';
+
+type Key = number | string;
+type Cells = Record<string, unknown>;
+/** Rows by key. Whole-number keys are visited in rising order. */
+type configtable = Record<Key, Cells>;
+
+interface tableregistration extends tablesource {
+  callFunc?: (table: Stored, db: configdb) => void;
+  ignoreIntToString?: boolean;
+}
+
+/** Does a text hold a number other than 0, and nothing else? */
+export const holdsNumber = (text: unknown): boolean => /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i.test(String(text)) && Number(text) !== 0;
+
+export class configdb {
+  private _loadCacheList: tableregistration[] = [];
+  protected readonly _configDataList: Record<string, unknown> = {};
+  /** Buffs of the turn-based battle by id, each with its levels and their effects. */
+  buff: buffs<'buff', 'effect'> = {};
+
+  // ---- loading ----
+
+  /** Takes the interface texts, which are loaded already, and notes which tables to load when the game is entered. */
+  initConfigCache(): void {
+    this._configDataList.textnode = this.loadJsonConfig('config/textnode', undefined, true);
+    resmanager.instance.removeResource(AssetType.JsonAsset, 'config/textnode');
+    this._loadCacheList = [];
+    for (const { name, path, key } of CONFIG_TABLES) this.addConfigCache(name, path, key, POST[name]);
+  }
+
+  addConfigCache(name: string, path: string, key?: string, callFunc?: tableregistration['callFunc'], ignoreIntToString = false): void {
+    this._loadCacheList.push({ name, path: path.toLowerCase(), key, callFunc, ignoreIntToString });
+  }
+
+  /** Takes the texts that tables name by id; their asset must be loaded, and the tables must come after. */
+  loadConfigTextNode(): void {
+    this._configDataList.configtextnode = this.loadJsonConfig('config/configtextnode', undefined, true);
+  }
+
+  getLoadConfigCount(): number {
+    return this._loadCacheList.length;
+  }
+
+  /** Loads all tables at once. each(position) follows every table, found or not; end() the last one. */
+  loadConfig(each?: (position: number) => void, end?: () => void): void {
+    const list = this._loadCacheList;
+    let left = list.length;
+    list.forEach(({ name, path, key, callFunc, ignoreIntToString }, position) => {
+      resmanager.instance.loadResource(AssetType.JsonAsset, path, () => {
+        const table = this.loadJsonConfig(path, key, ignoreIntToString);
+        this._configDataList[name] = table;
+        callFunc?.((table ?? {}) as Stored, this);
+        each?.(position);
+        resmanager.instance.removeResource(AssetType.JsonAsset, path);
+        if (--left === 0) end?.();
+      });
+    });
+  }
+
+  /** Reads a table from its loaded asset: a row of types, a row of names, then the data. */
+  loadJsonConfig(path: string, key?: string, ignoreIntToString = false): configtable | undefined {
+    const sheet: unknown[][] | undefined = resmanager.instance.getResources(AssetType.JsonAsset, path.toLowerCase())?.json;
+    if (!sheet) return undefined;
+    const [types = [], names = [], ...rows] = sheet as [string[], string[], ...unknown[][]];
+    const keyName = key || ['id', 'ID', 'Id'].find(id => id === names[0]);
+    const keyAt = keyName ? names.indexOf(keyName) : -1;
+    const table: configtable = {};
+    rows.forEach((cells, position) => {
+      const row: Cells = {};
+      names.forEach((name, i) => {
+        const plain = ignoreIntToString || (keyName ? i === keyAt || i === 0 : i === 1);
+        row[name] = plain ? cells[i] : this.checkIntToString(types[i], cells[i]);
+      });
+      const id = keyName ? (cells[keyAt] as Key | null | undefined) : position;
+      if (id !== null && id !== undefined) table[id] = row;
+    });
+    return table;
+  }
+
+  /** Puts the texts in place of the ids that stand in columns of texts. */
+  private checkIntToString(type: string | undefined, cell: unknown): unknown {
+    const text = (value: unknown) => (holdsNumber(value) && this.getConfigTextByID(value as string)) || value;
+    if (type === 'string') return text(cell);
+    if (type === 'stringarray' && Array.isArray(cell)) return cell.map(text);
+    return cell;
+  }
+
+  // ---- rows ----
+
+  /** A whole table under exactly this name, shared. */
+  getData<N extends TableName>(name: N): TableOf<N> {
+    return this._configDataList[name] as TableOf<N>;
+  }
+
+  setLookup<N extends TableName>(name: N, value: TableOf<N>): void {
+    this._configDataList[name] = value;
+  }
+
+  dropTable(name: string): void {
+    delete this._configDataList[name];
+  }
+
+  /** A copy of a row, or of an entry within it. */
+  getBaseVoById<N extends TableName>(name: N, key: Key): RowOf<N> | undefined;
+  getBaseVoById<N extends TableName>(name: N, key: Key, subKey: Key): SubRowOf<N> | undefined;
+  getBaseVoById(name: TableName, key: Key, subKey?: Key): unknown {
+    return clone(this.entry(name, key, subKey));
+  }
+
+  /** The row itself: a change is seen by all. */
+  getBaseVoById_not_Clone<N extends TableName>(name: N, key: Key): RowOf<N> | undefined;
+  getBaseVoById_not_Clone<N extends TableName>(name: N, key: Key, subKey: Key): SubRowOf<N> | undefined;
+  getBaseVoById_not_Clone(name: TableName, key: Key, subKey?: Key): unknown {
+    return this.entry(name, key, subKey);
+  }
+
+  private entry(name: string, key: Key, subKey?: Key | null): unknown {
+    const row = (this._configDataList[name.toLowerCase()] as configtable | undefined)?.[key];
+    return subKey === undefined || subKey === null ? row : row?.[subKey];
+  }
+
+  /** Tables that the server sends take the place of those of the same name. */
+  setServerCfg(tables: Record<string, unknown>): void {
+    Object.assign(this._configDataList, tables);
+  }
+
+  // ---- texts ----
+
+  /** An interface text with its placeholders filled. What is no id, or has no text, comes back as text. */
+  getTextByID(id: number | string, ...values: unknown[]): string {
+    const row = this.getData('textnode' as TableName)?.[Number(id)] as { value: unknown } | undefined;
+    return Number(id) && row ? format(lines(row.value), values) : String(id);
+  }
+
+  /** A text that tables name by id. */
+  getConfigTextByID(id: number | string, values?: readonly unknown[]): string {
+    const row = this.getData('configtextnode' as TableName)?.[Number(id)] as { value: unknown } | undefined;
+    if (!row) return String(id);
+    return values?.length ? format(lines(row.value), values) : lines(row.value);
+  }
+
+  /** The texts of the ids that a text joins with +; a text without ids comes back as it is. */
+  splitConfigText(text: string): string {
+    const ids = text.split('+').filter(holdsNumber);
+    return ids.length ? ids.map(id => this.getConfigTextByID(Number(id))).join('') : text;
+  }
+
+  /** The same for every text within, in place. */
+  checkTabToTextConfig<T>(value: T): T {
+    if (typeof value === 'string') return this.splitConfigText(value) as T;
+    if (value && typeof value === 'object') this.ChangeTextID(value);
+    return value;
+  }
+
+  ChangeTextID(container: object): void {
+    const fields = container as Record<string, unknown>;
+    for (const name of Object.keys(fields)) fields[name] = this.checkTabToTextConfig(fields[name]);
+  }
+
+  // ---- tunables and prices ----
+
+  /** The tunable of that name; its value is a text. */
+  getCtrlCfgBtName(key: string): RowOf<'control'> | undefined {
+    return Object.values(this.getControlConfig() ?? {}).find(row => row.name === key);
+  }
+
+  getControlConfig(): TableOf<'control'> {
+    return this.getData('control');
+  }
+
+  /** What the next purchase costs: count is the number already made plus one. */
+  getCostCountByTypeAndTime(costType: number, count: number): number {
+    const prices = this.getData('costcounttypetonum')?.[costType] ?? [];
+    return prices.findLast(row => row.count <= count)?.cost ?? 0;
+  }
+}
+
+/** Line breaks are written as backslash and n. */
+const lines = (text: unknown): string => String(text).replaceAll('\\n', '\n');

@@ -1,0 +1,94 @@
+// All configuration tables that are loaded when the game is entered, and what is made of them then.
+import type { Row, Tables } from '../../content/schema';
+
+type ById<T> = Record<number, T>;
+// biome-ignore lint/suspicious/noExplicitAny: these tables exist only when the server sends them
+type Sent = ById<any>;
+
+/** Buffs by id; a buff holds its levels, and a level its effects by id. */
+export type buffs<B extends keyof Tables, E extends keyof Tables> = ById<Row<B> & ById<Row<B> & { effect: ById<Row<E>> }>>;
+
+/** Tables under another name than their own, groups made of tables, and tables that only the server sends. */
+export interface Lookups {
+  skillnew: ById<Row<'activeskill'>>;
+  /** By cost type, dearer and dearer. */
+  costcounttypetonum: ById<Row<'costcount'>[]>;
+  /** By skill and level. */
+  gatherskillList: ById<ById<Row<'gatherskill'>>>;
+  gatherbuff: buffs<'gatherbuff', 'gathereffect'>;
+  /** The last stage of a map. */
+  mapmaxscene: ById<number>;
+  /** Stages with a box. */
+  maprewarddata: ById<Row<'mapdata'>>;
+  /** These by their object and its level. */
+  godtask: ById<ById<Row<'godtask'>>>;
+  zhenfalevel: ById<ById<Row<'zhenfalevel'>>>;
+  zhenfastar: ById<ById<Row<'zhenfastar'>>>;
+  shenbingrefinelevel: ById<ById<Row<'shenbingrefinelevel'>>>;
+  shenbingquenching: ById<ById<Row<'shenbingquenching'>>>;
+  shenbingstarlevel: ById<ById<Row<'shenbingstarlevel'>>>;
+  /** By weapon type and place. */
+  shenbingzhushiunlock: ById<ById<Row<'shenbingzhushiunlock'>>>;
+  /** By point, in order of level; xinfagrade only the levels that are a breakthrough. */
+  xinfalevel: ById<Row<'xinfalevel'>[]>;
+  xinfagrade: ById<Row<'xinfalevel'>[]>;
+  /** Heroes that a level of the recruit box opens. */
+  dingxiangpetunlock: ById<number[]>;
+  giftPack: Sent;
+  holyfragment: Sent;
+  wakeitem: Sent;
+  animal: Sent;
+  fightitem: Sent;
+  guildbuildlv: Sent;
+  knightreward: Sent;
+}
+export type TableName = keyof Tables | keyof Lookups;
+/** A whole table as the game reads it. */
+export type TableOf<N extends TableName> = N extends keyof Lookups ? Lookups[N] : N extends keyof Tables ? ById<Row<N>> : never;
+/** One entry of it: as a rule a row. */
+export type RowOf<N extends TableName> = TableOf<N>[number];
+export type SubRowOf<N extends TableName> = RowOf<N>[keyof RowOf<N> & number];
+
+/** In the order in which they are loaded. */
+const NAMES = `petbox petpack control playerlv reward robot skillnew activeskill privilege background costcount face faceframe rollName battleres obtainway
+  guide missiondesc map gathermap gatherfightlv gatherfighttime gatherskillrougue gatherskill gathermonster gathermonsterlv gatherfightitem gatherbuffTemp
+  mapdata dailymap dailymapdata onhookreward pet petlevel effecttype petdestiny petdestinyeffect petgrade petstarlv petgradelocklv petstarlockgrade equip
+  equiplevel equipstarlv equiplvmaster equipqualitymaster equipstarmaster equipforgesoul equipforgesoulbuff gongfa item arenadailyreward topup transform vip
+  vipreward privilege privilegepack shopmain expeditiondata expeditionbuff expeditiongroup expeditionpettype activitymission activitymissionscore
+  activityachieve activityachievecallname guildcharge guildlevel guildfight guildfightrankreward guildfightboss guildjoinset artifact artifacteffect
+  artifacteffecttype artifactsuit artifactlevel biaojuactivetask activetaskcondition biaojuactivetasklevel biaojuhorsebuy biaojutiredtimescale activecruise
+  petchallenge towerchallenge towertype activitymystery territory limittimeboss limittimebossdata battlegroup godtaskTemp worldbossdata worldbossrankreward
+  worldbosslvreward recommendhero howtostrong help buffTemp artifactmap artifactmapdata serverpvp breakpvp emojiCfg customer treasure treasurechip
+  treasuresuit zhenfa zhenfalevelTemp zhenfastartemp zhenfamap zhenfamapdata petpanorama specialequiplevel specialequipquality specialequipstar conditionmap
+  conditionmapdata multipleteam multipleteamattribute patamapdata patamonster petnewid xinfaconfig xinfaleveltmp shenbing shenbinglevel
+  shenbingrefineleveltemp shenbingquenchingtemp shenbingstarleveltemp shenbingzhushiunlocktemp shenbingzhushi shenbingsmelt shenbingminingitem shenbingtupu
+  dingxiangunlock dingxiangpetunlocktmp adreward adprogress adentrance tanbaomapentry tanbaoissue tanbaowei tanbaodailyaward tanbaoweekmission
+  tanbaorankreward dantiangangqi dantianget dantianyiqi dantianzhoutian dantianhecheng`;
+
+/** Tables whose asset has another name. */
+const ASSETS: Record<string, string> = { skillnew: 'activeskill', rollName: 'defaultnickname' };
+
+/** Key columns of tables whose first column isn't an id. */
+const KEYS: Record<string, string> = {
+  gatherfightlv: 'level',
+  gathermonsterlv: 'level',
+  guildlevel: 'level',
+  petpanorama: 'petnumber',
+  specialequiplevel: 'lv',
+  multipleteam: 'teamid',
+  multipleteamattribute: 'attrlvid',
+  shenbingsmelt: 'costId',
+};
+
+export interface tablesource {
+  name: string;
+  path: string;
+  key?: string;
+}
+
+export const CONFIG_TABLES: readonly tablesource[] = NAMES.split(/\s+/).map(name => ({
+  name,
+  // a table that is only there to make a lookup of carries a name of its own until then
+  path: `config/${ASSETS[name] ?? name.replace(/te?mp$/i, '').toLowerCase()}`,
+  key: KEYS[name],
+}));

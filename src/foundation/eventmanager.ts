@@ -1,0 +1,52 @@
+// The one channel through which the parts of the client tell each other that something happened.
+
+type Callback = (...values: never[]) => void;
+interface eventitem {
+  id: number;
+  callback: Callback | null | undefined;
+  target: object | null | undefined;
+}
+
+/** Events by name (eventdef.ts). Components register through addEvt of basecomponent, which cleans up after them. */
+export class eventmanager {
+  private static _instance?: eventmanager;
+  private _eventList = new Map<string, eventitem[]>();
+  private _eventIndex = 0;
+
+  static getInstance(): eventmanager {
+    eventmanager._instance ??= new eventmanager();
+    return eventmanager._instance;
+  }
+
+  /** Calls callback on target at every emit of name; the id that it returns is for off(). */
+  on(name: string, callback: Callback | null | undefined, target: object | null | undefined): number {
+    const list = this._eventList.get(name) ?? [];
+    this._eventList.set(name, list);
+    list.push({ id: this._eventIndex, callback, target });
+    return this._eventIndex++;
+  }
+
+  off(id: number): void {
+    for (const list of this._eventList.values()) {
+      const at = list.findIndex(item => item.id === id);
+      if (at >= 0) {
+        list.splice(at, 1);
+        return;
+      }
+    }
+  }
+
+  /** Calls the listeners at once, the newest first. Those that come while it runs wait for the next emit; those that go are not called any more. */
+  emit(name: string, ...values: unknown[]): void {
+    const list = this._eventList.get(name);
+    if (!list) return;
+    for (const item of [...list].reverse()) {
+      if (item.callback && item.target && list.includes(item)) (item.callback as (...values: unknown[]) => void).apply(item.target, values);
+    }
+  }
+
+  clearAll(): void {
+    this._eventList.clear();
+    this._eventIndex = 0;
+  }
+}

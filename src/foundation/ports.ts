@@ -1,0 +1,81 @@
+// What the foundation asks of the features above it. Each feature fills its port in install().
+import { platform } from '../engine';
+import type { iconrecord } from './basedata';
+import { port } from './port';
+import type { sysdata } from './sysdata';
+
+/** The role that is logged in. */
+export interface rolevo {
+  gold?: number;
+  diamond?: number;
+  honor?: number;
+  spirit?: number;
+  petExp?: number;
+}
+export const player = port({
+  getRoleID: (): number => 0,
+  getLevel: (): number => 1,
+  getMyVipLevel: (): number => 0,
+  getRoleVo: (): rolevo => ({}),
+});
+
+/** The table of screens. */
+export const systems = port({
+  isOpenSys: (_sysID: number): boolean => true,
+  getSysByID: (_sysID: number): sysdata | null => null,
+  getRiskViewsOpenLevel: (): number => 1,
+});
+
+/** The connection to the game server; its clock runs in whole seconds. */
+export const server = port({
+  getNowServerTime: (): number => Math.floor(platform.now() / 1000),
+  onEnterBackground: (): void => {},
+  onEnterForeground: (): void => {},
+});
+
+/** The app that the game runs in, where it is one. */
+export const nativeapp = port({
+  /** The channel's id; nothing: the one built in. */
+  getChannel: (): string => '',
+});
+
+/** The publisher's channel. */
+export const sdk = port({
+  getIsAudit: (): boolean => false,
+  /** The channel plays music and voices itself. */
+  getIsSDKAudio: (): boolean => false,
+  playBgMusic: (_path: string): void => {},
+  resumeBgMusic: (_path: string): void => {},
+  pauseBgMusic: (): void => {},
+  stopBgMusic: (): void => {},
+  setMusicVolume: (_volume: number): void => {},
+  playPetSay: (_path: string): void => {},
+  stopPetSay: (): void => {},
+  resetGame: (): void => platform.restart(),
+});
+
+export const chat = port({ setForeground: (_on: boolean): void => {} });
+
+/** Heroes, as far as icons and names need them. */
+export const heroes = port({
+  getTeamPetList: (): iconrecord[] => [],
+});
+
+export const guild = port({ isMember: (): boolean => false });
+
+export const shops = port({
+  isShopOpen: (_shopType: number): { isOpen: boolean; openLv: number } => ({ isOpen: true, openLv: 0 }),
+});
+
+/** An activity as the server describes it, as far as opening it needs. */
+export interface activitycontrol {
+  activity: number;
+  showLevel: number;
+}
+export const activities = port({
+  getActivityConfigByID: (_activity: number): activitycontrol | null => null,
+  showActivityTip: (_record: activitycontrol): void => {},
+});
+
+/** Where an item is to be had. */
+export const obtain = port({ showObtainTip: (_itemID: number, _short?: boolean): void => {} });

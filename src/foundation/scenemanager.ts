@@ -1,0 +1,265 @@
+// Switches the full-screen views. A screen is opened by its number; the scene that hosts the views listens for the events sent here.
+import { instantiate, type Node, type Prefab, platform, scene } from '../engine';
+import { audiomanager } from './audiomanager';
+import { basecomponent } from './basecomponent';
+import { clientdb } from './clientdb';
+import { UI_EVT } from './eventdef';
+import { eventmanager } from './eventmanager';
+import { activities, guild, player, shops, systems } from './ports';
+import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
+import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE, type sysdata } from './sysdata';
+import { tipsmanager } from './tipsmanager';
+
+/** What a view is opened with. The switcher itself reads and writes these. */
+export interface viewparams {
+  /** Tab to show, from 0. */
+  selViewIndex?: number;
+  /** The number that was asked for, tab included. */
+  sysId?: number;
+  /** When the screen is shown already: close the pop-ups above it instead of refreshing it. */
+  isClearTips?: boolean;
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the view takes
+  [key: string]: any;
+}
+export interface viewdata {
+  sysData: sysdata;
+  params: viewparams;
+  rootNode: Node;
+}
+export interface recordpreviewentry {
+  sysID: number;
+  params?: viewparams | null;
+}
+/** Sent with CHANGE_VIEW. */
+export interface viewchange extends viewdata {
+  /** The idle view comes back: it has its place and its parameters already. */
+  isOnlyShow: boolean;
+}
+
+const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
+
+export class scenemanager {
+  static readonly instance = new scenemanager();
+
+  private _curViewData: viewdata | null = null;
+  /** Views that are alive: the current one, and the idle view while it waits beside the screen. */
+  private readonly _viewMap = new Map<number, Node>();
+  private _recordPreviewData: recordpreviewentry[] = [];
+
+  getCurViewData(): viewdata | null {
+    return this._curViewData;
+  }
+
+  /** Opens a screen, view or pop-up. The units digit of the number chooses a tab. */
+  changeViewBySysID(requested: number, params: viewparams = {}): void {
+    const shown = this._curViewData?.sysData;
+    if (shown?.sysID === requested && !shown.isCanSameChangeView) {
+      if (params.isClearTips) emit(UI_EVT.CLEAR_TIP);
+      else emit(UI_EVT.CHANGE_VIEW_UPDATE, params, requested);
+      if (requested === S.ONHOOK) emit(UI_EVT.ACTIVE_ONHOOK_VIEW, false, params);
+      return;
+    }
+    const tab = requested % 10;
+    const sysID = requested - tab;
+    if (tab > 0) params.selViewIndex = tab - 1;
+    params.sysId ??= requested;
+
+    let record = systems.getSysByID(sysID);
+    if (!record || !systems.isOpenSys(sysID)) {
+      if (record) this.tellOpening(sysID === S.RISK ? systems.getRiskViewsOpenLevel() : record.level);
+      emit(UI_EVT.CHANGE_VIEW_ERROR);
+      return;
+    }
+    if (sysID === S.GUILD && !guild.isMember()) record = systems.getSysByID(S.GUILD_APPLY);
+    if (sysID === S.PRIVILEGE && this.isPackLocked(params.index)) {
+      tipsmanager.instance.flyMsg('特权活动未开启');
+      return;
+    }
+    if (!record?.rootPrefab) {
+      emit(UI_EVT.CHANGE_VIEW_ERROR);
+      return;
+    }
+    const opened = record;
+    if (opened.viewType === SYS_VIEW_TYPE.TIP) {
+      tipsmanager.instance.showTipBySysData(opened, params, node => {
+        this.loadViewRes(opened, node);
+        this.preloadViewRes(opened);
+      });
+      return;
+    }
+    this.loadView(opened, sysID, params);
+  }
+
+  /** Names the realm in which a screen opens. */
+  private tellOpening(level: number): void {
+    const db = clientdb.instance;
+    const row = db.getBaseVoById_not_Clone('playerlv', level);
+    tipsmanager.instance.flyMsg(db.getTextByID(104043, row ? db.getPetStageName(row.stage, row.floor) : level));
+  }
+
+  private isPackLocked(pack: unknown): boolean {
+    const packs = Object.values(clientdb.instance.getData('privilegepack') ?? {});
+    return packs.some(row => row.id === pack && row.unlockLevel > player.getLevel());
+  }
+
+  private loadView(record: sysdata, sysID: number, params: viewparams): void {
+    const { rootPrefab } = record;
+    console.log(`切换界面：+${rootPrefab}`);
+    const started = platform.now();
+    emit(UI_EVT.SHOW_TOPMASK, true);
+    resmanager.instance.loadResource(AssetType.Prefab, rootPrefab, (_error, prefab) => {
+      if (prefab) {
+        console.log(`切换界面完成：+${rootPrefab} 加载耗时：${platform.now() - started}`);
+        this.showView(record, sysID, params, prefab);
+      } else {
+        tipsmanager.instance.flyMsg(`${record.name} --> 加载失败:`);
+        emit(UI_EVT.CHANGE_VIEW_ERROR);
+      }
+      emit(UI_EVT.SHOW_TOPMASK, false);
+    });
+  }
+
+  private showView(record: sysdata, sysID: number, params: viewparams, prefab: Prefab): void {
+    const scroll = this.retire(params);
+    const kept = this._viewMap.get(record.sysID);
+    const rootNode = kept ?? instantiate(prefab);
+    this._curViewData = { sysData: record, params, rootNode };
+    if (!kept) {
+      this._viewMap.set(record.sysID, rootNode);
+      this.loadViewRes(record);
+      this.preloadViewRes(record);
+    }
+    this.addResCacheToBaseComponent(rootNode, AssetType.Prefab, record.rootPrefab);
+    emit(UI_EVT.CHANGE_VIEW, { params, sysData: record, rootNode, isOnlyShow: !!kept } satisfies viewchange);
+    if (kept && sysID === S.ONHOOK) {
+      kept.setPosition(0, 0);
+      emit(UI_EVT.ACTIVE_ONHOOK_VIEW, true, params);
+    }
+    this.addRecordPreviewData({ sysID, params });
+    // the battle keeps the music until it has chosen its own
+    if (sysID !== S.BATTLE) audiomanager.instance.playBgMusic(sysID, record.bgMusic);
+    audiomanager.instance.setOpenBattleSound(sysID === S.ONHOOK || sysID === S.BATTLE);
+    if (sysID === S.MAIN) emit(UI_EVT.MAINVIEW_SCROLL_ING, scroll);
+  }
+
+  /** The current view makes room. The idle view waits beside the screen, every other one goes. Answers where the city view scrolls to after it. */
+  private retire(next: viewparams): number {
+    const left = this._curViewData?.sysData;
+    const node = left && this._viewMap.get(left.sysID);
+    this._curViewData = null;
+    if (!left || !node) return 1;
+    if (left.sysID === S.ONHOOK) {
+      emit(UI_EVT.ACTIVE_ONHOOK_VIEW, false, next);
+      node.setPosition(-99999, 0);
+    } else {
+      node.destroy();
+      this._viewMap.delete(left.sysID);
+    }
+    return left.scroll_y;
+  }
+
+  // ---- assets of a screen ----
+
+  /** Loads what belongs to a screen; node, or the current view, holds it. */
+  loadViewRes(record: sysdata, node: Node | null = this._curViewData?.rootNode ?? null): void {
+    for (const [kind, paths] of Object.entries(record.loadRes ?? {}) as [AssetType, string[]][]) {
+      for (const path of paths) {
+        resmanager.instance.loadResource(kind, path, error => {
+          if (!error) this.addResCacheToBaseComponent(node, kind, path);
+        });
+      }
+    }
+  }
+
+  /** Fetches ahead what the next screens are likely to need. */
+  preloadViewRes(record: sysdata): void {
+    for (const [kind, paths] of Object.entries(record.preloadRes ?? {}) as [AssetType, string[]][]) {
+      for (const path of paths) resmanager.instance.preloadResource(kind, path);
+    }
+  }
+
+  /** A loaded asset is given back together with this node. */
+  addResCacheToBaseComponent(node: Node | null, assetType: AssetType, assetPath: string): void {
+    const entry = { assetPath, assetType, time: G_CACHE_LIFE_TIME };
+    const holder = node?.isValid ? node.get(basecomponent) : null;
+    if (holder) holder.addResCache(entry);
+    else resmanager.instance.addRemoveResCache(entry);
+  }
+
+  // ---- the way back ----
+
+  addRecordPreviewData(entry: recordpreviewentry): void {
+    if (this._recordPreviewData.at(-1)?.sysID !== entry.sysID) this._recordPreviewData.push(entry);
+  }
+
+  /** Goes back to the screen before, as it was opened, with these parameters on top. */
+  returnToRecordPreview(extra: viewparams = {}): void {
+    this._recordPreviewData.pop();
+    const before = this._recordPreviewData.pop();
+    if (before && before.sysID !== S.BATTLE) this.changeViewBySysID(before.sysID, { ...before.params, ...extra });
+    else this.changeViewBySysID(S.ONHOOK);
+  }
+
+  /** The current screen notes how it wants to be found again. */
+  setLeaveParam(extra: viewparams): void {
+    const top = this._recordPreviewData.at(-1);
+    if (top) top.params = Object.assign(top.params ?? {}, extra);
+  }
+
+  clearRecordPreviewData(): void {
+    this._recordPreviewData = [];
+  }
+
+  /** Goes where a row of table obtainway points to. */
+  gotoViewByObtainWayID(id: number): void {
+    const way = clientdb.instance.getBaseVoById('obtainway', id);
+    if (!way) return;
+    const params: viewparams = { ...parse(way.jumpParam), isClearTips: true };
+    const toActivity = way.jump === S.DAILY_ACTIVITY;
+    const activity = toActivity ? activities.getActivityConfigByID(Number(params.activity ?? 0)) : null;
+    if (toActivity && !activity) return;
+
+    let isOpen = true;
+    let openLv = 0;
+    if ((way.jump === S.SHOP || way.jump === S.SHOP2) && params.shopType) ({ isOpen, openLv } = shops.isShopOpen(params.shopType));
+    if (activity) [isOpen, openLv] = [activity.showLevel <= player.getLevel(), activity.showLevel];
+    if (!isOpen) {
+      audiomanager.instance.playUIWarningEffect();
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(200173, openLv, way.name));
+    } else if (activity) activities.showActivityTip(activity);
+    else this.changeViewBySysID(way.jump, params);
+  }
+
+  // ---- scenes ----
+
+  /** Forgets all views; their nodes go with the scene. */
+  clear(): void {
+    this._curViewData = null;
+    this._viewMap.clear();
+    this._recordPreviewData = [];
+  }
+
+  reset(): void {
+    this.clear();
+  }
+
+  /** Puts another scene in place of the current one: mainscene, loginscene. */
+  replaceScene(name: string): void {
+    this.clear();
+    const path = name.includes('/') ? name : `scene/${name}`;
+    resmanager.instance.loadResource(AssetType.Prefab, path, (error, prefab) => {
+      if (!prefab) throw error;
+      const root = instantiate(prefab);
+      this.addResCacheToBaseComponent(root, AssetType.Prefab, path);
+      scene.run(root);
+    });
+  }
+}
+
+const parse = (json: string): object => {
+  try {
+    return JSON.parse(json) ?? {};
+  } catch {
+    return {};
+  }
+};

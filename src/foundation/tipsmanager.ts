@@ -1,0 +1,214 @@
+// Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
+import { instantiate, type Node } from '../engine';
+import { AudioConfig, audiomanager } from './audiomanager';
+import type { iconrecord } from './basedata';
+import type { basetip } from './basetip';
+import { clientdb, type RowOf } from './clientdb';
+import { commondefine as D } from './commondefine';
+import { UI_EVT } from './eventdef';
+import { eventmanager } from './eventmanager';
+import { AssetType, resmanager } from './resmanager';
+import { scenemanager } from './scenemanager';
+import type { sysdata } from './sysdata';
+
+/** What ADD_TIP hands to the scene that hosts pop-ups. */
+export interface tipdata {
+  params: unknown;
+  rootNode: Node;
+  rootPrefabPath: string;
+  /** Place in the layer of pop-ups; on top without one. */
+  siblingIndex?: number;
+}
+/** A reward as the server names it. */
+export interface dropentry {
+  objectID: number;
+  objectCount: number;
+}
+/** The pop-up whose data comes through setData once it is open. */
+interface Filled extends basetip {
+  setData(...values: unknown[]): void;
+  setShowMode?(mode: number): void;
+}
+/** Changed attributes, shown for a moment. */
+export interface attrchange {
+  titleData: { oldValue: number; value: number; addValue: number };
+  changeAttr: { title: string; value: number }[];
+}
+
+const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
+
+export class tipsmanager {
+  static readonly instance = new tipsmanager();
+
+  /** The pop-up of changed attributes, as long as one is open. */
+  private _curAttrchangetip: basetip | null = null;
+  /** The mask shown while the server is waited for; wanted from the moment it is asked for. */
+  private _loadingTips: basetip | null = null;
+  private wantsLoading = false;
+
+  /** Opens a pop-up. params go to its receive(), then ready gets its node. */
+  showTip(path: string, params?: unknown, ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
+    console.log(`打开新的界面 ： ${path}`);
+    emit(UI_EVT.SHOW_TOPMASK, true);
+    resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
+      if (!prefab) return;
+      const rootNode = instantiate(prefab);
+      scenemanager.instance.addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
+      emit(UI_EVT.ADD_TIP, { params, rootNode, rootPrefabPath: path, siblingIndex } satisfies tipdata);
+      ready?.(rootNode);
+    });
+  }
+
+  /** Opens a pop-up and hands these values to its setData. */
+  showFilled(path: string, values: readonly unknown[], ready?: (tip: basetip) => void): void {
+    this.showTip(path, undefined, node => {
+      const tip = componentOf(node) as Filled;
+      tip.setData(...values);
+      ready?.(tip);
+    });
+  }
+
+  showTipBySysData(record: sysdata, params?: unknown, ready?: (node: Node) => void, siblingIndex?: number): void {
+    if (record.rootPrefab) this.showTip(record.rootPrefab, params, ready, siblingIndex);
+  }
+
+  // ---- what the game says to the player ----
+
+  /** A short line that rises and fades. */
+  flyMsg(text: string): void {
+    this.showTip('prefab/common/flytip', text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
+  }
+
+  /** Asks. The answer is 1 for the first button (no) and 2 for the second (yes); with mode 2 there is only the second. */
+  showConfirm(
+    callback: ((answer: number) => void) | null,
+    title?: string,
+    body?: string,
+    button1?: string,
+    button2?: string,
+    mode = 1,
+    isMaskClosing = true,
+    ready?: (tip: basetip) => void,
+  ): void {
+    const db = clientdb.instance;
+    if (D.IS_IOS_CHECK && body === db.getTextByID(112019)) {
+      this.flyMsg(db.getTextByID(203670, db.getDataByID(D.ITEM_DIAMOND)?.getBase().name));
+      return;
+    }
+    this.showFilled('prefab/tips/confirmtip', [callback, title, body, button1, button2], tip => {
+      (tip as Filled).setShowMode?.(mode);
+      tip.setCanTouchMask(isMaskClosing);
+      ready?.(tip);
+    });
+  }
+
+  /** Rewards received. */
+  showGetRewardTip(
+    drops: readonly dropentry[] | null | undefined,
+    closed?: () => void,
+    taskName?: string,
+    merged?: { successNum: number; failNum: number } | null,
+    isDailySign?: boolean,
+  ): void {
+    if (!drops) return;
+    emit(UI_EVT.UPDATE_RED_POINT);
+    audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin2);
+    this.showFilled('prefab/common/getrewardtip', [drops, closed, taskName, merged, isDailySign]);
+  }
+
+  /** The mask while the server is waited for. */
+  showLoadingTip(): void {
+    if (this.wantsLoading) return;
+    this.wantsLoading = true;
+    this.showTip('prefab/tips/loadingtip', undefined, node => {
+      this._loadingTips = componentOf(node);
+      if (!this.wantsLoading) this.closeLoading();
+    });
+  }
+
+  /** Closes it; one that is still on its way closes when it arrives. */
+  hideLoadingTip(): void {
+    this.wantsLoading = false;
+    this.closeLoading();
+  }
+
+  private closeLoading(): void {
+    if (this._loadingTips?.isValid) this._loadingTips.hide();
+    this._loadingTips = null;
+  }
+
+  /** Changed power and attributes; a pop-up that is still open takes the new ones. */
+  showAttrChangeTip(titleData: attrchange['titleData'], changeAttr: attrchange['changeAttr']): void {
+    const change: attrchange = { titleData, changeAttr };
+    if (this._curAttrchangetip?.isValid) this._curAttrchangetip.receive(change);
+    else this.showTip('prefab/tips/attrchangetip', change, node => (this._curAttrchangetip = componentOf(node)));
+  }
+
+  hideAttrChangeTip(): void {
+    this._curAttrchangetip = null;
+  }
+
+  // ---- shared pop-ups ----
+
+  /** An object's information. */
+  showIconInfoTip(data: iconrecord, useEnable?: boolean, getWayEnable?: boolean, ready?: (node: Node) => void): void {
+    this.showTip('prefab/tips/iconinfotip', { data, useEnable, getWayEnable }, ready);
+  }
+
+  /** A choice of things. */
+  showChooseTip(data: unknown, func: unknown): void {
+    this.showTip('prefab/tips/choosetip', { data, func });
+  }
+
+  showOneKeyTip(showType: unknown, showdata: unknown, func: unknown, maxCnt?: number): void {
+    this.showTip('prefab/tips/onekeytip', { showType, showdata, func, maxCnt });
+  }
+
+  /** Help for a screen, by its id or with a row at hand. */
+  showHelpTip(helpID: number | null, row?: RowOf<'help'>): void {
+    this.showFilled('prefab/tips/helptip', [helpID, row]);
+  }
+
+  /** Confirms a purchase. */
+  showBuyTip(text1: string, text2: string, buy: () => void, count?: number, ready?: (tip: basetip) => void): void {
+    this.showFilled('prefab/tips/buytip', [text1, text2, buy, count], ready);
+  }
+
+  showRewardPreviewTip(text: string, rewards: readonly { id: number; count: number }[]): void {
+    this.showFilled('prefab/tips/rewardpreviewtip', [text, rewards]);
+  }
+
+  showObtainwaytip(params: unknown, ready?: () => void): void {
+    this.showTip('prefab/obtain/obtainwaytip', params, () => ready?.());
+  }
+}
+
+/** The pop-up's own component: the last one that is a basetip or, while its class is missing, any with the same duties. */
+const componentOf = (node: Node): basetip => node.components.find(c => 'setRootPrefabPath' in c) as basetip;
+
+// biome-ignore lint/suspicious/noExplicitAny: openers take whatever their pop-up takes
+type Opener = (this: tipsmanager, ...values: any[]) => void;
+/** What openers() makes of its list. */
+// biome-ignore lint/suspicious/noExplicitAny: as above
+export type Openers<T> = { [K in keyof T]: T[K] extends string ? (params?: any) => void : T[K] };
+
+/**
+ * A feature's named openers, beside its pop-ups. A path opens that pop-up with the one value that is given; anything else is written out.
+ *
+ *     const tips = openers({
+ *       showRename: 'prefab/playerinfo/rename',
+ *       showTreasureTip(treasure: treasuredata, isShowUp?: boolean): void {
+ *         this.showTip('prefab/treasure/treasuretip', { treasure, isShowUp });
+ *       },
+ *     });
+ *     declare module '../foundation/tipsmanager' {
+ *       interface tipsmanager extends Openers<typeof tips> {}
+ *     }
+ */
+export function openers<T extends Record<string, string | Opener>>(list: T & ThisType<tipsmanager>): Openers<T> {
+  const made = Object.entries(list).map(([name, opener]) => [
+    name,
+    typeof opener === 'string' ? (params?: unknown) => tipsmanager.instance.showTip(opener, params) : opener,
+  ]);
+  return Object.assign(tipsmanager.prototype, Object.fromEntries(made));
+}

@@ -1,0 +1,268 @@
+// Turns the game's data into what a screen shows: pictures, names, colours, badges and small effects.
+import { instantiate, type Label, type Node, platform, stopTweens, tween } from '../engine';
+import { AttrIDEnum as A } from '../rules/attributes';
+import { audiomanager } from './audiomanager';
+import type { iconrecord } from './basedata';
+import { clientdb, type RowOf } from './clientdb';
+import { commondefine as D } from './commondefine';
+import { commontool } from './commontool';
+import { HvLabel, HvSprite } from './hvuitool';
+import { kindOf, ofKind } from './objectrecords';
+import { heroes, player } from './ports';
+import { AssetType, resmanager } from './resmanager';
+import { spinemanager } from './spinemanager';
+
+const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
+const within = (value: number, low: number, high: number): number => Math.max(low, Math.min(high, value || low));
+
+/** Pictures of attributes. */
+const ATTRIBUTES: Record<number, string> = {};
+for (const [picture, ids] of Object.entries({
+  'ui/team/team_008': [A.HP, A.HPPER, A.FINALHPPER],
+  'ui/team/team_011': [A.ATK, A.ATKPER, A.FINALATKPER],
+  'ui/team/team_009': [A.DEF1, A.DEF, A.DEF1PER, A.DEFPER, A.FINALDEFPER],
+  'ui/team/team_010': [A.DEF2, A.DEF2PER],
+  'ui/team/team_023': [A.SPEED, A.SPEEDPER],
+  'ui/team/team_028': [A.EXACT],
+  'ui/team/team_029': [A.DODGE],
+  'ui/team/team_026': [A.CRIT],
+  'ui/team/team_030': [A.UNCRIT],
+  'ui/team/team_024': [A.SUBHURT, A.SUBFINALHURT],
+  'ui/team/team_025': [A.ADDHURT, A.ADDFINALHURT],
+  'ui/team/team_027': [A.CRITHURT],
+  'ui/team/team_064': [A.CRITHURTSUB],
+})) {
+  for (const id of ids) ATTRIBUTES[id] = picture;
+}
+
+/** Colours of qualities 1 to 8: of names, and inside rich texts. */
+const LABEL_COLORS = ['#ffffff', '#75c080', '#5b9ec8', '#b492e5', '#d5874f', '#fe6d6d', '#ffed8c', '#ffed8c'];
+const LABEL_HEX = ['ffffff', '26cc00', '26a1ff', 'b400ff', 'e67600', 'ff0000', 'cdcf2f', 'cdcf2f'];
+
+export class uihelper {
+  private static _instance?: uihelper;
+  /** The tables must be loaded before its first use. */
+  static get instance(): uihelper {
+    uihelper._instance ??= new uihelper();
+    return uihelper._instance;
+  }
+
+  readonly OBJECT_ID_MASK = 10000;
+  readonly OBJECT_TYPE_PET = D.T_PET;
+  readonly OBJECT_TYPE_STONE = D.T_SPIRITE;
+  readonly OBJECT_TYPE_EQUIP = D.T_EQUIP;
+  readonly OBJECT_TYPE_FRAGMENT = D.T_EQUIP_FRAGMENT;
+  /** Role levels that open the places of the team. */
+  private readonly _teamPosOpenList = this.cutText(clientdb.instance.getCtrlCfgBtName('formation_enable')?.value ?? '', ',');
+
+  // ---- object ids ----
+
+  getClientTypeByTypeID = kindOf;
+  convertStoneIDToPetID = (id: number): number => ofKind(id, D.T_PET);
+  convertFragmentIDToEquipID = (id: number): number => ofKind(id, D.T_EQUIP);
+  convertPetIDToStoneID = (id: number): number => ofKind(id, D.T_SPIRITE);
+  convertEquipIDToFragmentID = (id: number): number => ofKind(id, D.T_EQUIP_FRAGMENT);
+
+  // ---- pictures ----
+
+  /** Kinds: 3 the full figure, 4 the bust, else the icon. */
+  getIconResByCode(code: string, kind?: number): string {
+    if (kind === 4) return `icon/banshenxiang/${code}`;
+    if (kind === 3) return `icon/lihui/${code}`;
+    return `icon/${commontool.instance.getCodeFolder(code)}${code}`;
+  }
+
+  getIconResByID(objectID: number): string {
+    const row = clientdb.instance.getBaseDataByID(objectID).baseData;
+    return this.getIconResByCode(row?.code1 || row?.code || row?.icon || '');
+  }
+
+  getFaceResByID(faceID: number): string {
+    return `icon/pet/${this.getFaceCodeByID(faceID)}`;
+  }
+
+  getFaceCodeByID(faceID: number): string {
+    const db = clientdb.instance;
+    return (db.getBaseVoById_not_Clone('face', faceID) ?? db.getBaseVoById_not_Clone('face', 1))?.face ?? '';
+  }
+
+  getFaceFrameResByID(frameID: number): string {
+    const db = clientdb.instance;
+    return `ui/photo/${(db.getBaseVoById_not_Clone('faceframe', frameID) ?? db.getBaseVoById_not_Clone('faceframe', 1))?.faceFrame ?? ''}`;
+  }
+
+  // frames and badges by quality; awakening moves them up a step every six levels
+  getIconBottomRes = (quality: number, awake = 0): string => common3(1000 + quality + steps(awake));
+  getPetBottomRes = this.getIconBottomRes;
+  getPetBgByQuality = (quality: number): string => common3(1000 + quality);
+  getPetIconFgRes = (quality = 1): string => common3(1100 + (quality || 1));
+  getGodBgResByQuality = (quality: number): string => common3(1200 + Math.max(1, quality));
+  getEquipIconFgRes = (quality: number): string => common3(1300 + within(quality, 1, 8));
+  getPetIconStarRes = (quality: number, awake = 0): string => common3(1400 + quality + steps(awake));
+  getPetIconAwakeRes = (quality: number, awake = 0): string => common3(1500 + quality + steps(awake));
+  getEquipUpQualityByQuality = (quality: number, style = 1): string => common3((style === 1 ? 1900 : 2000) + Math.min(8, quality));
+  getPetIconByQuality = (quality: number): string => common3(2300 + quality);
+  getPetQualityResPath = this.getPetIconByQuality;
+
+  getCircularBgAndFrameByQuality(quality: number): { bg: string; fg: string } {
+    const q = within(quality, 1, 8);
+    return { bg: `ui2/common3/common3_${1600 + q}`, fg: `ui2/common3/common3_${1700 + q}` };
+  }
+
+  getPetDeviationRes = (deviation?: number): string => `ui/common3/common3_10${deviation ? deviation - 1 : 0}`;
+  getArtifactTypeRes = (type: number): string => `ui/common3/common3_210${2 + type}`;
+  getCampIconFgRes = (camp?: number): string => `ui/common4/common4_160${camp || 1}`;
+  getCampHaloRes = (camp?: number): string => `ui/team/team_05${(camp || 1) + 1}`;
+  getGiftQualityResByQuality = (quality: number): string => `ui/common/common_0${within(quality, 1, 7) + 25}`;
+  getBigFragmentResByQuality = (quality: number): string => `ui/common6/common6_${2100 + Math.max(1, quality)}`;
+  getShenBingQuenchResByLv = (level: number): string => `ui/shenbing/shenbing_${2008 + within(level, 0, 5)}`;
+  getShenBingTypeResByType = (type: number): string => `ui/shenbing/shenbing_${1004 + within(type, 1, 4)}`;
+  getPetAttrImg = (attribute: number): string => ATTRIBUTES[attribute] ?? ATTRIBUTES[A.HP]!;
+
+  // ---- names and colours ----
+
+  getWordByQuality = (quality: number): string => getTextByID(101025 - quality);
+  getDescByQuality = (quality: number): string => getTextByID(203700 + quality);
+  getLevelWordByQuality = (quality: number): string => getTextByID(203772 - quality);
+  getPetQualityName = (quality: number): string => getTextByID(401007 + quality);
+  getPetStageName = (stage: number, floor: number): string => clientdb.instance.getPetStageName(stage, floor);
+  getLabelColorByQuality = (quality: number): string => LABEL_COLORS[quality - 1] ?? LABEL_COLORS[0]!;
+  /** Without the #, for rich texts. */
+  getLabelColorHexByQuality = (quality: number): string => LABEL_HEX[quality - 1] ?? 'ffffff';
+
+  // ---- team places ----
+
+  getTeamPosOpenList(): string[] | null {
+    return this._teamPosOpenList;
+  }
+
+  getMaxTeamPosCount(): number {
+    return (this._teamPosOpenList ?? []).filter(level => Number(level) <= player.getLevel()).length;
+  }
+
+  /** Pieces of a text; a separator at its end begins no piece. null for an empty text. */
+  cutText(text: string, separator: string): string[] | null {
+    if (!text) return null;
+    const pieces = text.split(separator);
+    if (pieces.length > 1 && !pieces.at(-1)) pieces.pop();
+    return pieces;
+  }
+
+  // ---- badges ----
+
+  /** Gives a node its red point, hidden at first; callback shows it as the case may be. Its layout must be loaded. */
+  addRedPoint(node: Node, position: { x: number; y: number }, scale = 1, callback?: (redPoint: Node) => void): void {
+    const prefab = node.data.redPoint ? null : resmanager.instance.getResources(AssetType.Prefab, 'prefab/common/c_redpoint');
+    if (prefab) {
+      const point = instantiate(prefab);
+      point.name = 'redPoint';
+      point.setScale(scale);
+      point.setPosition(position.x, position.y);
+      point.active = false;
+      node.addChild(point);
+      node.data.redPoint = point;
+    }
+    if (node.data.redPoint) callback?.(node.data.redPoint);
+  }
+
+  /** The badge of a hero, or a hero's fragment, whose hero is in the team; else null. */
+  getInTeamNode(objectID: number): Node | null {
+    const kind = kindOf(objectID);
+    if (kind !== D.T_PET && kind !== D.T_SPIRITE) return null;
+    const heroID = ofKind(objectID, D.T_PET);
+    return heroes.getTeamPetList().some(hero => hero.getBase().ID === heroID) ? badge(getTextByID(101131)) : null;
+  }
+
+  getFullLevelNode(objectID: number): Node | null {
+    return kindOf(objectID) === D.T_TREASURE ? badge(getTextByID(101152)) : null;
+  }
+
+  // ---- small effects ----
+
+  /** Counts a label from one number to another in steps of a tenth of a second. isCount: large numbers in short form, else filled into the template. */
+  createLabelChangeAct(label: Label, from: number, to: number, duration = 1, template = '{0}', done?: (() => void) | null, isCount?: boolean | number): void {
+    const show = (value: number) => {
+      label.text = isCount ? commontool.instance.intToString(value) : commontool.instance.format(template, [value]);
+    };
+    stopTweens(label.node);
+    const count = Math.max(1, Math.floor(duration / 0.1));
+    const counting = tween(label.node);
+    show(from);
+    for (let step = 1; step <= count; step++) {
+      counting.delay(0.1).call(() => show(step === count ? to : Math.floor(from + ((to - from) * step) / count)));
+    }
+    counting.call(() => done?.()).start();
+  }
+
+  /** A button that wants to be seen. */
+  eftBtn(node: Node): void {
+    spinemanager.instance.createSpine('ui_button', effect => {
+      if (!effect) return;
+      if (!node.isValid) {
+        effect.destroy();
+        return;
+      }
+      effect.name = 'eft';
+      node.addChild(effect);
+      node.data.eft = effect;
+      effect.setAnimation(0, 'wait', true);
+    });
+  }
+
+  btnClickDelayTime(node: Node, seconds = 2): void {
+    commontool.instance.btnClickDelayTime(node, seconds || 2);
+  }
+
+  /** Hops twice, the second time lower. */
+  showShake(node: Node, times = 2): void {
+    stopTweens(node);
+    const hops = tween(node);
+    for (const scale of [1.05, 1.03]) {
+      hops.parallel(tween(node).by(0.025, { y: 5 }), tween(node).to(0.05, { scale }));
+      hops.parallel(tween(node).by(0.025, { y: -5 }), tween(node).to(0.05, { scale: 1 }));
+    }
+    hops.repeat(times).tag(1001).start();
+  }
+
+  // ---- heroes speak ----
+
+  /** One of a hero's lines, and how long it lasts in seconds. */
+  getPetAudioRes(lines: readonly string[] = [], lengths: readonly number[] = []): { res: string; time: number } {
+    const i = Math.min(lines.length - 1, Math.round(platform.random()));
+    return i < 0 ? { res: '', time: 0 } : { res: `audio/pet/${lines[i]}`, time: (lengths[i] ?? 0) / 1000 };
+  }
+
+  /** The music steps back meanwhile. */
+  playPetSay(node: Node, hero: iconrecord | RowOf<'pet'>): void {
+    this.stopPetSay(node);
+    const row: RowOf<'pet'> = 'getBase' in hero ? hero.getBase() : hero;
+    const { res, time } = this.getPetAudioRes(row.dubbing, row.dubbingtime);
+    audiomanager.instance.playPetSay(res);
+    if (time <= 0) return;
+    audiomanager.instance.setMusicVolume(1 / 3);
+    tween(node)
+      .delay(time)
+      .call(() => audiomanager.instance.setMusicVolume(1))
+      .start();
+  }
+
+  stopPetSay(node: Node): void {
+    stopTweens(node);
+    audiomanager.instance.stopPetSay();
+  }
+}
+
+const common3 = (n: number): string => `ui/common3/common3_${n}`;
+const steps = (awake: number): number => Math.floor(awake / D.PET_UP_QUALITY_AWAKE);
+
+/** A slanted word over the upper left corner of an icon. */
+function badge(word: string): Node {
+  const corner = new HvSprite('ui/common/common_034');
+  corner.setPosition(-18, 18);
+  const label = new HvLabel(word, 18, '#ffffff');
+  label.setOutLine('#000000', 1);
+  label.angle = 46;
+  label.setPosition(-8, 8);
+  corner.addChild(label);
+  return corner;
+}
