@@ -1,4 +1,41 @@
+// Stars of gear. What they give adds up, star by star.
+
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { GROWTH, STAR_MILLIONS, STAR_SAND, starAttack } from '../../src/rules/growth';
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const { ATK, HP, DEF1, DEF2, SUBHURT, DODGE, ADDHURT, EXACT } = AttrIDEnum;
+const SAND = 40581;
+const COINS = 43001;
+/** In 1/10000, to each piece. */
+const SECOND = 200;
+const rows = range(GROWTH.stars.rows).map(ID => {
+  const attack = starAttack(ID);
+  return {
+    ID,
+    starCostType1: SAND,
+    starCostNum1: STAR_SAND[ID - 1],
+    starCostType2: COINS,
+    starCostNum2: STAR_MILLIONS[ID - 1] * 1_000_000,
+    starEffectType11: ATK,
+    starEffectNum11: attack,
+    starEffectType12: SUBHURT,
+    starEffectNum12: SECOND,
+    starEffectType21: HP,
+    starEffectNum21: 5 * attack,
+    starEffectType22: DODGE,
+    starEffectNum22: SECOND,
+    starEffectType31: DEF1,
+    starEffectNum31: attack / 2,
+    starEffectType32: ADDHURT,
+    starEffectNum32: SECOND,
+    starEffectType41: DEF2,
+    starEffectNum41: attack / 2,
+    starEffectType42: EXACT,
+    starEffectNum42: SECOND,
+  };
+});
 
 const equipstarlv = table(
   'equipstarlv',
@@ -29,7 +66,7 @@ const equipstarlv = table(
     starEffectNum41: 'int',
     starEffectNum42: 'int',
   },
-  [],
+  rows,
 );
 export default equipstarlv;
 declare module '../schema' {

@@ -1,4 +1,72 @@
+// Everything that lies in the bag.
+
+import type { Text } from '../schema';
 import { table } from '../schema';
+import { type Item, items } from '../world/items';
+import { range } from '../world/words';
+
+const OPEN = 1;
+const KIND = { box: 2, standIn: 18, anyShard: 22 };
+const TREASURE_DRAW = 212;
+
+/** A chest shows what lies in it. Its rewards are rows of table reward: number of the chest, then that of the thing. */
+const chest = ({ id, holds, pickOne }: Item) =>
+  holds && {
+    itemType: KIND.box,
+    buttonType: OPEN,
+    quickUse: pickOne ? 0 : 1,
+    rewardChoosable: pickOne ? 1 : 0,
+    previewShowIcon: holds.map(([thing]) => thing),
+    previewShowCount: holds.map(([, count]) => count),
+    reward: holds.map((_, i) => 10 * id + i + 1),
+  };
+const things = items.map((item, i) => ({
+  ID: item.id,
+  name: item.name,
+  quality: item.quality,
+  folder: 'item',
+  code: `item_${item.id}`,
+  instruction: item.about,
+  wayNum: item.ways,
+  sort: i + 1,
+  ...chest(item),
+}));
+
+/** Stand-in Cards count as any hero of a quality and camp, 4 as one of every camp: 49951 is quality 5, camp 1. */
+const CAMPS: readonly Text[] = [
+  ['松门', 'Pine'],
+  ['焰坊', 'Flame'],
+  ['潮帮', 'Tide'],
+  ['侠客', 'Hero'],
+];
+const standIns = range(6, 3).flatMap(quality =>
+  CAMPS.map(([zh, en], i) => ({
+    ID: 49900 + 10 * quality + i + 1,
+    name: [`${zh}替帖`, `${en} Stand-in Card`] as const,
+    quality,
+    folder: 'item',
+    code: 'item_49900',
+    itemType: KIND.standIn,
+    wayNum: [TREASURE_DRAW],
+    sort: 500 + 10 * quality + i,
+    instruction: ['觉醒时顶一位侠客。他本人在喝茶。', 'Counts as a hero when another awakens. The hero himself is having tea.'] as const,
+  })),
+);
+/** Any Shards: enough of them make a hero of their quality. */
+const ANY_SHARDS: Record<number, number> = { 4: 40, 5: 80, 6: 100, 7: 100, 8: 100 };
+const anyShards = Object.entries(ANY_SHARDS).map(([quality, compoundCostNum]) => ({
+  ID: 49800 + Number(quality),
+  name: ['万能碎片', 'Any Shard'] as const,
+  quality: Number(quality),
+  folder: 'item',
+  code: 'item_49800',
+  itemType: KIND.anyShard,
+  compoundCostNum,
+  wayNum: [TREASURE_DRAW],
+  sort: 600 + Number(quality),
+  instruction: ['谁都像一点。凑够了，就真来一位。', 'Looks a little like everybody. Enough of them and somebody comes.'] as const,
+}));
+const rows = [...things, ...standIns, ...anyShards];
 
 const item = table(
   'item',
@@ -38,7 +106,7 @@ const item = table(
     fragmentWayNum: 'int',
     obtainWay: 'int',
   },
-  [],
+  rows,
 );
 export default item;
 declare module '../schema' {

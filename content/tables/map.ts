@@ -1,4 +1,6 @@
+// The forty maps of the road.
 import { table } from '../schema';
+import { places } from '../world/places';
 
 const map = table(
   'map',
@@ -8,7 +10,7 @@ const map = table(
     instruction: 'text',
     petId: 'int',
   },
-  [],
+  places.map(({ map: ID, name, note, boss }) => ({ ID, name, instruction: note, petId: boss })),
 );
 export default map;
 declare module '../schema' {

@@ -1,4 +1,43 @@
+// The 1,600 stages of the road: what they pay, and who stands there.
+
+import { fighter, powerOf } from '../../src/rules/fighters';
+import { BOX_INGOTS, firstPay, hasBox, idle, isFight, LAST_STAGE, mapOf, mapOpens, STAGES_OF_MAP, stageId, stageLevel } from '../../src/rules/pacing';
 import { table } from '../schema';
+import { FOE_TABLES, foeId, teamAt } from '../world/road';
+import { range } from '../world/words';
+
+const COINS = 43001;
+const EXP = 43552;
+const CARDS = 45002;
+const INGOTS = 43501;
+const WHETSTONES = 40571;
+
+function row(stage: number) {
+  const level = stageLevel(stage);
+  const ID = stageId(stage);
+  const first = firstPay(stage);
+  const minute = idle(level);
+  const fight = isFight(stage);
+  return {
+    mapNum: mapOf(stage),
+    sceneNum: ((stage - 1) % STAGES_OF_MAP) + 1,
+    ID,
+    mapdataID: stage,
+    mapType: fight ? 2 : 1,
+    openLv: mapOpens(mapOf(stage)),
+    background: [1000 + mapOf(stage)],
+    ...(hasBox(stage) && { boxRewardShowIcon: [INGOTS], boxRewardShowCount: [BOX_INGOTS] }),
+    firstRewardShowIcon: [CARDS, EXP, ...(first.ingots ? [INGOTS] : [])],
+    firstRewardShowCount: [first.cards, first.exp, ...(first.ingots ? [first.ingots] : [])],
+    circleRewardShowIcon: [COINS, EXP, CARDS, WHETSTONES],
+    circleRewardShowCount: [minute.coins, minute.exp, minute.cards, minute.whetstones].map(x => Math.round(60 * x)),
+    ...(fight && Object.fromEntries(teamAt(stage).map(([place]) => [`monster${place}`, foeId(FOE_TABLES.stages, ID, place)]))),
+    stagePower: fight ? Math.round(6 * powerOf(fighter(level))) : 0,
+    expRewardPerMin: Math.round(minute.exp),
+    goldRewardPerMin: Math.round(minute.coins),
+  };
+}
+const rows = range(LAST_STAGE).map(row);
 
 const mapdata = table(
   'mapdata',
@@ -52,7 +91,7 @@ const mapdata = table(
     station6: 'int',
     type: 'int',
   },
-  [],
+  rows,
 );
 export default mapdata;
 declare module '../schema' {

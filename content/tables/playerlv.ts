@@ -1,4 +1,8 @@
+// Levels of the player. exp leads from the level before to this one.
+
+import { expToNext, realmOf, TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';
+import { REALMS, range } from '../world/words';
 
 const playerlv = table(
   'playerlv',
@@ -12,7 +16,13 @@ const playerlv = table(
     equipCountLimit: 'int',
     name: 'text',
   },
-  [],
+  range(TOP_LEVEL).map(id => ({
+    id,
+    exp: id > 1 ? expToNext(id - 1) : 0,
+    stage: realmOf(id).realm,
+    floor: realmOf(id).floor,
+    name: REALMS[realmOf(id).realm],
+  })),
 );
 export default playerlv;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// Heroes, gear and arts that come out of a chest, to see beforehand whether there is room for them. Ours hold none yet.
 import { table } from '../schema';
+import { items } from '../world/items';
 
 const reward = table(
   'reward',
@@ -11,7 +13,7 @@ const reward = table(
     holy: 'intarray',
     holyNum: 'intarray',
   },
-  [],
+  items.flatMap(({ id, holds = [] }) => holds.map((_, i) => ({ id: 10 * id + i + 1 }))),
 );
 export default reward;
 declare module '../schema' {

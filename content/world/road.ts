@@ -1,0 +1,101 @@
+// Who stands on which stage of the road, and how strong he is.
+import { FIRST_ENERGY, foe, JOBS, placed, type Strength, times } from '../../src/rules/fighters';
+import { foesAt, isFight, isLastOfMap, mapOf, stageId, stageLevel } from '../../src/rules/pacing';
+import { table } from '../schema';
+import type { Foe, Hero } from './fighter';
+import { foes } from './foes';
+import { heroes } from './heroes';
+import { places } from './places';
+import { range } from './words';
+
+const everybody = new Map<number, Hero | Foe>([...heroes, ...foes].map(who => [who.id, who]));
+export const whoIs = (id: number) => everybody.get(id)!;
+
+/** Tables of foes: monster01 holds those of the stages, and so on. */
+export const FOE_TABLES = {
+  stages: 1,
+  tower: 2,
+  pineTower: 3,
+  flameTower: 4,
+  tideTower: 5,
+  drills: 6,
+  trials: 7,
+  robots: 8,
+  guildRaid: 9,
+  library: 10,
+  patrol: 12,
+  peaks: 19,
+} as const;
+/** A foe's id: number of the table, row of the mode, team 1 to 3, place 1 to 6. */
+export const foeId = (foes: number, row: number, place: number, team = 1) => foes * 1_000_000 + row * 100 + team * 10 + place;
+
+/** All foe tables have these columns; attr1 Attack, 2 HP, 3 and 4 Defences, 5 both, 6 Energy, 7 its gain; 51 to 55 shares of them in 1/10000. */
+export const foeTable = <N extends string>(name: N, rows: readonly ReturnType<typeof foeRow>[]) =>
+  table(
+    name,
+    {
+      id: 'int',
+      petID: 'int',
+      level: 'int',
+      speed: 'int',
+      attr1: 'int',
+      attr2: 'int',
+      attr3: 'int',
+      attr4: 'int',
+      attr5: 'int',
+      attr6: 'int',
+      attr7: 'int',
+      attr51: 'int',
+      attr52: 'int',
+      attr53: 'int',
+      attr54: 'int',
+      attr55: 'int',
+      attr101: 'int',
+      attr102: 'int',
+      attr103: 'int',
+      attr104: 'int',
+      attr105: 'int',
+      attr106: 'int',
+      attr107: 'int',
+      attr108: 'int',
+      attr109: 'int',
+      buffList: 'stringarray',
+    },
+    rows,
+  );
+
+export const foeRow = (id: number, who: Hero | Foe, level: number, { atk, hp, def }: Strength) => ({
+  id,
+  petID: who.id,
+  level: Math.round(level),
+  speed: JOBS[who.job].speed,
+  attr1: Math.round(atk),
+  attr2: Math.round(hp),
+  attr3: Math.round(def),
+  attr4: Math.round(def),
+  attr6: FIRST_ENERGY,
+});
+
+/** Places as they fill: the middle of the front first. */
+const ORDER = [2, 1, 3, 5, 4, 6];
+/** The slow ones stand in front. */
+export const lineUp = (team: readonly (Hero | Foe)[]) =>
+  [...team].sort((a, b) => JOBS[a.job].speed - JOBS[b.job].speed).map((who, i) => [ORDER[i], who] as const);
+
+/** The team of a stage: place and fighter. The boss heads the last team of his map. */
+export function teamAt(stage: number) {
+  const { foes: kinds, boss } = places[mapOf(stage) - 1];
+  const ids = range(foesAt(stage), 0).map(i => (isLastOfMap(stage) && i === 0 ? boss : kinds[(i + Math.floor(stage / 5)) % kinds.length]));
+  return lineUp(ids.map(whoIs));
+}
+/** The last fight of a map holds players for a visit or two. */
+const LAST_FACTOR = 1.02;
+
+export const stageFoes = range(1600)
+  .filter(isFight)
+  .flatMap(stage => {
+    const level = stageLevel(stage);
+    const strength = times(foe(level), isLastOfMap(stage) ? LAST_FACTOR : 1);
+    return teamAt(stage).map(([place, who]) => foeRow(foeId(FOE_TABLES.stages, stageId(stage), place), who, level, placed(strength, place)));
+  })
+  .sort((a, b) => a.id - b.id);
