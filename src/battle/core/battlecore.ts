@@ -210,16 +210,12 @@ export class battlecore {
   /** The fastest first; of equals ours, then the lower place. Who has just acted and gained a skill goes on; a stunned fighter is passed over. */
   private getCurrentRoundSoldider(): basesoldier | undefined {
     if (this.last && !this.last.isDead && this.last.skill.isHasExtraSkill()) return this.last;
-    const order = this.soldierList.filter(soldier => !soldier.isDead).map(soldier => ({ soldier, speed: soldier.attr.getAtkSpeed() }));
-    order.sort((a, b) => b.speed - a.speed || a.soldier.getBattlePos() - b.soldier.getBattlePos());
-    this.last = undefined;
-    for (const { soldier } of order) {
-      if (soldier.buff.isDizziness()) soldier.isTurnComplete = true;
-      else if (!soldier.isTurnComplete || soldier.skill.isHasExtraSkill()) {
-        this.last = soldier;
-        break;
-      }
-    }
+    const order = this.living().sort((a, b) => b.attr.getAtkSpeed() - a.attr.getAtkSpeed() || a.getBattlePos() - b.getBattlePos());
+    this.last = order.find(soldier => {
+      const isStunned = soldier.buff.isDizziness();
+      if (isStunned) soldier.isTurnComplete = true;
+      return !isStunned && (!soldier.isTurnComplete || soldier.skill.isHasExtraSkill());
+    });
     return this.last;
   }
 
@@ -282,8 +278,9 @@ export class battlecore {
 
   // ---- what fighters and effects ask ----
 
-  living(side: number): basesoldier[] {
-    return this.soldierList.filter(soldier => soldier.side === side && !soldier.isDead);
+  /** The living of one side, or all. */
+  living(side?: number): basesoldier[] {
+    return this.soldierList.filter(soldier => !soldier.isDead && (side === undefined || soldier.side === side));
   }
   getSoldierByBattlePos(pos: number): basesoldier | undefined {
     return this.soldierList.find(soldier => soldier.getBattlePos() === pos);

@@ -13,11 +13,34 @@ const REPLACE = { STACK: 0, UPGRADE: 1, REPLACE: 2, UNIQUE: 3 };
 /** Kind of a buff that outlasts a duel. */
 const LASTING = 2;
 const NONE: readonly effectentity[] = [];
+/** Lists of effects by what they answer to; all there from the start, which makes asking quick. */
+const NOBODY: Readonly<Record<Hook, readonly effectentity[]>> = {
+  calcEffectDamage: NONE,
+  checkEffectBySelf: NONE,
+  checkEffectByAtker: NONE,
+  calcShields: NONE,
+  calcLockHpDamage: NONE,
+  checkRemoveOpportunity: NONE,
+  getCureResultValue: NONE,
+  calcFinalDamage: NONE,
+  getNeglectDefResult: NONE,
+  holds: NONE,
+  isIronWall: NONE,
+  isImmunityByType: NONE,
+  checkIgnoreBuffByBuff: NONE,
+  checkIgnoreBuffByEffect: NONE,
+  activePassive: NONE,
+  onHurtTotal: NONE,
+  onBlow: NONE,
+  onHurtSource: NONE,
+  onCure: NONE,
+  onPersonCount: NONE,
+};
 
 export class buffpart {
   private list: buffentity[] = [];
   /** Effects by the hooks that they have, oldest first. The lists are never changed, only replaced, so a walk may add and remove buffs. */
-  private readonly byHook: Partial<Record<Hook, readonly effectentity[]>> = {};
+  private readonly byHook = { ...NOBODY };
 
   constructor(private readonly soldier: basesoldier) {}
 
@@ -62,14 +85,14 @@ export class buffpart {
   add(buff: buffentity) {
     this.list = [...this.list, buff];
     for (const effect of buff.getEffectEntityList()) {
-      for (const hook of hooksOf(effect.kind)) this.byHook[hook] = [...(this.byHook[hook] ?? NONE), effect];
+      for (const hook of hooksOf(effect.kind)) this.byHook[hook] = [...this.byHook[hook], effect];
     }
     buff.active();
   }
 
   /** Takes an effect out of all lists. */
   forget(effect: effectentity) {
-    for (const hook of hooksOf(effect.kind)) this.byHook[hook] = this.byHook[hook]?.filter(other => other !== effect);
+    for (const hook of hooksOf(effect.kind)) this.byHook[hook] = this.byHook[hook].filter(other => other !== effect);
   }
 
   /** Ends a buff, if it is still there. */
@@ -102,7 +125,7 @@ export class buffpart {
   // ---- asking the effects ----
 
   private answering(hook: Hook): readonly effectentity[] {
-    return this.byHook[hook] ?? NONE;
+    return this.byHook[hook];
   }
 
   /**
