@@ -43,6 +43,7 @@ export class Game implements Realm {
   ) {
     for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
     this.step(() => openAccounts(this));
+    for (const role of this.everyone()) if (role.base.ready) this.wake(role);
   }
 
   get now(): number {
@@ -99,8 +100,8 @@ export class Game implements Realm {
     this.isAnnouncing = true;
     try {
       for (const [key, patch] of changes) {
-        const [, id, name] = key.split('/');
-        const role = this.roles.get(Number(id));
+        const [kind, id, name] = key.split('/');
+        const role = kind === 'player' ? this.roles.get(Number(id)) : undefined;
         const changed = modules.get(name)?.changed;
         if (!changed || !role?.online) continue;
         const whole = role.my[name as keyof typeof role.my] as Record<string, unknown>;

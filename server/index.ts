@@ -6,7 +6,7 @@ import { extname, join, normalize, sep } from 'node:path';
 import { type RawData, WebSocketServer } from 'ws';
 import type { Game } from './game';
 import { loginRoad } from './loginroad';
-import { openGame } from './open';
+import { prepareGame } from './open';
 import { everySecond, machine } from './platform';
 
 export interface ServerOptions {
@@ -29,8 +29,15 @@ export interface RunningServer {
 const LONGEST_MESSAGE = 1 << 20;
 
 export async function startServer({ port, host = '127.0.0.1', folder, files }: ServerOptions): Promise<RunningServer> {
-  const game = await openGame({ clock: machine, folder });
-  const server = createServer((request, response) => void serve(game, files, request, response));
+  const open = await prepareGame();
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, resolve);
+  });
+  // Only now: a second server that finds its port taken must not have touched the first one's game.
+  const game = open({ clock: machine, folder });
+  server.on('request', (request, response) => void serve(game, files, request, response));
   const sockets = new WebSocketServer({ server, maxPayload: LONGEST_MESSAGE });
   sockets.on('connection', (socket, { url }) => {
     const line = game.connect(url ?? '', { send: text => socket.send(text), close: () => socket.close() });
@@ -39,16 +46,13 @@ export async function startServer({ port, host = '127.0.0.1', folder, files }: S
     // What breaks a connection also closes it.
     socket.on('error', () => {});
   });
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(port, host, resolve);
-  });
   const stopClock = everySecond(() => game.tick());
   return {
     port: (server.address() as { port: number }).port,
     async close() {
       stopClock();
       for (const socket of sockets.clients) socket.terminate();
+      server.closeAllConnections();
       await new Promise(resolve => server.close(resolve));
       game.store.close();
     },

@@ -7,12 +7,20 @@ import { type Clock, Game } from './game';
 import { ProtocolBook } from './protocol';
 import { Store } from './store';
 
-/** Without a folder, the game is forgotten when the process ends. */
-export async function openGame({ clock, folder }: { clock: Clock; folder?: string }): Promise<Game> {
+export interface GameOptions {
+  clock: Clock;
+  /** Where the game is kept; without one, it is forgotten when the process ends. */
+  folder?: string;
+}
+
+/** Finds the modules and the protocol. The function that it answers opens a game at once. */
+export async function prepareGame(): Promise<(options: GameOptions) => Game> {
   await importAll('modules');
   const protocol = Object.fromEntries((await importAll('../content/protocol')).map(([name, file]) => [name, file.default as Module]));
-  return new Game(new Store(folder && join(folder, 'journal')), new ProtocolBook(protocol), clock);
+  return ({ clock, folder }) => new Game(new Store(folder && join(folder, 'journal')), new ProtocolBook(protocol), clock);
 }
+
+export const openGame = async (options: GameOptions): Promise<Game> => (await prepareGame())(options);
 
 async function importAll(folder: string): Promise<[name: string, exports: Record<string, unknown>][]> {
   const path = fileURLToPath(new URL(folder, import.meta.url));

@@ -29,7 +29,7 @@ export class ProtocolBook {
   request(data: unknown): Request {
     const [number, index, ...values] = Array.isArray(data) ? data : [];
     const module = this.names.get(number);
-    const entry = module && Object.entries(this.definitions[module].requests)[index];
+    const entry = module && Number.isInteger(index) && Object.entries(this.definitions[module].requests)[index];
     if (!entry) refuse('common_game_proto');
     const [name, fields] = entry as [string, Message];
     return { module, name, values: fields.map((field, i) => checked(field, values[i])) };

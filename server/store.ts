@@ -1,5 +1,18 @@
 // Keeps everything that the server knows: documents in memory, and one journal on disk from which they come back.
-import { closeSync, existsSync, fsyncSync, ftruncateSync, mkdirSync, openSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  closeSync,
+  existsSync,
+  fstatSync,
+  fsyncSync,
+  ftruncateSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { dirname } from 'node:path';
 
 interface Document {
@@ -91,7 +104,11 @@ class Journal {
   private readonly file: number;
   private size: number;
 
-  constructor(path: string, replay: (line: string) => void, lines: () => Iterable<string>) {
+  constructor(
+    private readonly path: string,
+    replay: (line: string) => void,
+    lines: () => Iterable<string>,
+  ) {
     mkdirSync(dirname(path), { recursive: true });
     if (existsSync(path)) {
       // What follows the last line end was being written when the process was killed.
@@ -101,12 +118,17 @@ class Journal {
     rmSync(next, { force: true });
     this.file = openSync(next, 'a');
     this.size = 0;
-    for (const line of lines()) this.write(line);
+    for (const line of lines()) this.append(line);
     fsyncSync(this.file);
     renameSync(next, path);
   }
 
   write(line: string): void {
+    if (statSync(this.path).ino !== fstatSync(this.file).ino) throw new Error(`Another server has opened ${this.path}; this one can't save any more`);
+    this.append(line);
+  }
+
+  private append(line: string): void {
     const bytes = Buffer.from(`${line}\n`);
     try {
       writeFileSync(this.file, bytes);

@@ -1,0 +1,18 @@
+// A server process for kill.test.ts, with a request that changes two players at once: a coin goes from one to the other.
+import { type Player, serverModule } from './frame';
+import { give, take } from './holdings';
+import { startServer } from './index';
+import { prepareGame } from './open';
+
+await prepareGame();
+serverModule('Friend', {
+  requests: {
+    sendMP(p: Player, friendID: number) {
+      take(p, { 43001: 1 });
+      give(p.player(friendID), { 43001: 1 });
+      p.push.Friend.onSendMP({} as never);
+    },
+  },
+} as never);
+const { port } = await startServer({ port: 0, folder: process.argv[2] });
+console.log(port);

@@ -1,0 +1,69 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { appendFileSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import type { Game } from './game';
+import { openGame } from './open';
+import { testClock } from './testclient';
+
+const IN_FLIGHT = 8;
+const fixture = fileURLToPath(new URL('kill.fixture.ts', import.meta.url));
+
+async function start(folder: string): Promise<{ process: ChildProcess; port: number }> {
+  const child = spawn(process.execPath, ['--import', 'tsx', fixture, folder], { stdio: ['ignore', 'pipe', 'inherit'] });
+  const [port] = await once(child.stdout, 'data');
+  return { process: child, port: Number(port) };
+}
+
+/** Logs in over the login road and sends coins until the line breaks; answers how many were confirmed. */
+async function sendCoins(port: number, game: Game, killAfter: number, kill: () => void): Promise<number> {
+  const { number, requests } = game.protocol.definitions.Friend;
+  const params = encodeURIComponent(JSON.stringify({ aname: 'full', mod: 'Login', act: 'login' }));
+  const { data } = await (await fetch(`http://127.0.0.1:${port}/Account/Login?params=${params}&uuid=&token=`)).json();
+  const socket = new WebSocket(`ws://127.0.0.1:${port}?ServerHost=127.0.0.1`);
+  await once(socket, 'open');
+  socket.send(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, data.aUUID, data.time, data.loginToken, 1, ''] }));
+  let confirmed = 0;
+  socket.on('message', text => {
+    if (JSON.parse(String(text)).MSG_DATA[0] !== number) return;
+    if (++confirmed === killAfter) kill();
+    socket.send(request);
+  });
+  const request = JSON.stringify({ MSG_TYPE: 3, MSG_DATA: [number, Object.keys(requests).indexOf('sendMP'), Number(data.aUUID) - 1] });
+  for (let i = 0; i < IN_FLIGHT; i++) socket.send(request);
+  await once(socket, 'close');
+  return confirmed;
+}
+
+test('a killed server loses at most the last action, and never half of one', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  const coins = async () => {
+    const game = await openGame({ clock: testClock(), folder });
+    const [mid, full] = game
+      .everyone()
+      .filter(p => p.base.ready)
+      .map(p => p.my.Player.gold);
+    game.store.close();
+    return { game, mid, full };
+  };
+  try {
+    let { game, mid, full } = await coins();
+    for (const killAfter of [1, 50, 200]) {
+      const server = await start(folder);
+      const confirmed = await sendCoins(server.port, game, killAfter, () => server.process.kill('SIGKILL'));
+      // What a kill in the middle of a write leaves behind.
+      appendFileSync(join(folder, 'journal'), '{"player/100002/Player":{"gold":');
+      const after = await coins();
+      expect(after.mid + after.full).toBe(mid + full);
+      expect(after.mid - mid).toBeGreaterThanOrEqual(confirmed);
+      expect(after.mid - mid).toBeLessThanOrEqual(confirmed + IN_FLIGHT);
+      ({ game, mid, full } = after);
+    }
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}, 30_000);

@@ -1,0 +1,128 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beforeEach, describe, expect, test } from 'vitest';
+import type { Game } from './game';
+import { give, take } from './holdings';
+import { openGame } from './open';
+import { type testClock as Clock, testClock, testGame, type Visitor, visit } from './testclient';
+
+let clock: ReturnType<typeof Clock>;
+let game: Game;
+let me: Visitor;
+
+beforeEach(async () => {
+  clock = testClock();
+  game = await testGame(clock);
+  me = await visit('new', game);
+  me.news();
+});
+
+const error = (code: string) => [['ErrorCode.onErrorCode', code]];
+
+test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each once', async account => {
+  const pushes = (await visit(account, game)).news().map(([name]) => name);
+  expect(pushes).toHaveLength(53);
+  expect(new Set(pushes)).toHaveLength(53);
+});
+
+describe('a stranger', () => {
+  const frame = (...data: unknown[]) => JSON.stringify({ MSG_TYPE: 3, MSG_DATA: data });
+  const guide = 'Guide';
+  test.each([
+    ['no JSON', () => '{{{', 'common_game_proto'],
+    ['null', () => 'null', 'common_game_proto'],
+    ['no list', () => JSON.stringify({ MSG_TYPE: 3, MSG_DATA: { length: 9 } }), 'common_game_proto'],
+    ['an unknown module', () => frame(9999, 0), 'common_game_proto'],
+    ['an unknown request', () => frame(numberOf(guide), 99), 'common_game_proto'],
+    ['a name of every object', () => frame(numberOf(guide), 'constructor'), 'common_game_proto'],
+    ['a text for a number', () => frame(numberOf(guide), 0, '5'), 'common_game_praram'],
+    ['half a number', () => frame(numberOf(guide), 0, 1.5), 'common_game_praram'],
+    ['a negative id', () => frame(numberOf('AwardCenter'), 0, -1), 'common_game_praram'],
+    ['an unknown id', () => frame(numberOf('AwardCenter'), 0, 77), 'awardcenter_not_found'],
+    ['a huge message', () => frame(numberOf(guide), 0, 'x'.repeat(1e6)), 'common_game_proto'],
+    ['a foreign order', () => frame(numberOf('Topup'), 0, { topupID: '__proto__' }), 'common_game_praram'],
+  ])('sends %s: gets an error and changes nothing', (_, text, code) => {
+    const before = JSON.stringify(me.p.my.Player) + JSON.stringify(me.p.my.Item);
+    expect(me.send(text())).toEqual(error(code));
+    expect(JSON.stringify(me.p.my.Player) + JSON.stringify(me.p.my.Item)).toBe(before);
+  });
+  const numberOf = (module: string) => game.protocol.definitions[module].number;
+
+  test('needs a login before anything else, and a forged one is none', () => {
+    const heard: string[] = [];
+    const line = game.connect('/', { send: text => heard.push(text), close() {} });
+    line.receive(frame(numberOf('Guide'), 0, 1));
+    line.receive(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, String(me.p.id), game.now, 'é'.repeat(43), 1, ''] }));
+    expect(heard.map(text => JSON.parse(text).MSG_DATA)).toEqual([
+      [5, 3],
+      [5, 3],
+    ]);
+  });
+});
+
+test('what changes is told before the answer, and an action that fails changes and tells nothing', () => {
+  expect(me.ask('AwardCenter', 'takeAward', 1).map(([name]) => name)).toEqual(['AwardCenter.onGetData', 'Item.onUpdateItemDB', 'AwardCenter.onTakeAward']);
+  const other = game.player(me.p.id + 1);
+  const gold = other.my.Player.gold;
+  const code = game.step(() => {
+    give(other, { 43001: 5, 45002: 5 });
+    give(me.p, { 43001: 5 });
+    take(me.p, { 45002: 100, 43501: 101 });
+  });
+  expect(code).toBe('item_not_enough');
+  expect([other.my.Player.gold, me.p.my.Player.gold, me.p.my.Item[45002]]).toEqual([gold, 0, 100]);
+  expect(me.news()).toEqual([]);
+});
+
+test('goods named twice are paid twice, and no count is negative', () => {
+  give(me.p, { 43001: 9 });
+  for (const price of [
+    [
+      [43001, 5],
+      [43001, 5],
+    ],
+    [[43001, -5]],
+    [[43001, Number.NaN]],
+  ] as [number, number][][])
+    expect(() => take(me.p, price)).toThrow();
+  expect(me.p.my.Player.gold).toBe(9);
+});
+
+test('a second login of the same account sends the first one away', async () => {
+  const second = await visit('new', game);
+  expect(me.news()).toEqual(error('common_player_login_other_device'));
+  expect(second.ask('Guide', 'save', 2).at(-1)).toEqual(['Guide.onSave', { id: 2 }]);
+});
+
+test('a day begins once, for who is here and for who comes later', async () => {
+  const me = await visit('mid', game);
+  me.p.my.Player.daily_level = 1;
+  clock.time += 86_400_000;
+  game.tick();
+  expect(me.p.my.Player.daily_level).toBe(69);
+  game.step(() => {
+    me.p.my.Player.daily_level = 5;
+  });
+  game.tick();
+  const again = await visit('mid', game);
+  expect(again.p.my.Player.daily_level).toBe(5);
+});
+
+test('everything is there after a restart', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  try {
+    const first = await openGame({ clock, folder });
+    const before = await visit('somebody', first);
+    before.ask('Player', 'roleCreate', '灯下客人', 0, '');
+    before.ask('AwardCenter', 'takeAward', 1);
+    before.ask('AwardCenter', 'cleanAll');
+    first.store.close();
+    const { p } = await visit('somebody', await openGame({ clock, folder }));
+    expect(p.my.Player.roleName).toBe('灯下客人');
+    expect(p.my.Item[45002]).toBe(100);
+    expect(p.my.AwardCenter.mails).toEqual([]);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+});
