@@ -1,5 +1,6 @@
 // The start of the game: finds every component, handler and feature below this folder, and runs the first scene.
-import { Component, registerComponent } from './engine';
+import { assets, Component, instantiate, registerComponent, scene, texts } from './engine';
+import { clientdb } from './foundation/clientdb';
 import { handler, registerHandler } from './net/csdefmanager';
 
 interface Feature {
@@ -24,4 +25,16 @@ export function installFeatures(): void {
   }
   const features = Object.entries(files).filter(([file]) => file.endsWith('/index.ts')) as [string, Feature][];
   for (const [, feature] of features.sort(([, a], [, b]) => (a.order ?? 0) - (b.order ?? 0))) feature.install?.();
+}
+
+/** Runs the game, once the engine knows the device. */
+export function start(): void {
+  installFeatures();
+  texts.find = id => clientdb.instance.getTextByID(id);
+  assets.loadBundle('script', () => {
+    assets.load('Prefab', 'scene/logoscene', (error, prefab) => {
+      if (!prefab) throw error;
+      scene.run(instantiate(prefab));
+    });
+  });
 }

@@ -22,6 +22,9 @@ interface Data {
   layouts: Record<string, Prefab>;
 }
 
+/** The scene that is on the screen while the other bundles are fetched: bundle script holds it and nothing else. */
+const FIRST = 'scene/logoscene';
+
 export const BUNDLES = join(ROOT, 'dist/bundles');
 
 /** Builds all bundles. Returns what is wrong: names that nothing stands behind. Placeholders are drawn for missing pictures. */
@@ -69,14 +72,26 @@ export async function buildAssets(): Promise<string[]> {
   for (const [file, layout] of Object.entries(data.layouts)) if (/^\/src\/(login|net)\//.test(file)) need(layout.path);
   for (const [path, layout] of layouts) {
     const [, folder = ''] = path.split('/');
-    if (early.has(path)) bundles.login.addJson('Prefab', path, layout, 'layouts');
+    if (path === FIRST) bundles.script.addJson('Prefab', path, layout, 'layouts');
+    else if (early.has(path)) bundles.login.addJson('Prefab', path, layout, 'layouts');
     else bundles.res.addJson('Prefab', path, layout, `layouts_${folder}`);
   }
   for (const [path, file] of names.layouts) if (!layouts.has(path)) problems.push(`${file}: there is no layout ${path}`);
 
   // pictures and figures
   const earlyPictures = new Set([...early].flatMap(path => layouts.get(path)!.pictures));
-  const pictures = await drawPictures({ names, layouts, tables, early: earlyPictures, bundles, pool, cache, artHash: hash(readFileSync(art)), problems });
+  const pictures = await drawPictures({
+    names,
+    layouts,
+    tables,
+    early: earlyPictures,
+    first: layouts.get(FIRST)?.pictures ?? [],
+    bundles,
+    pool,
+    cache,
+    artHash: hash(readFileSync(art)),
+    problems,
+  });
   const known = {
     text: interfaceTexts.has,
     picture: (path: string) => pictures.has(path),

@@ -12,7 +12,9 @@ interface Order {
   tables: readonly Table[];
   /** Pictures of the login road. */
   early: ReadonlySet<string>;
-  bundles: { login: BundleWriter; res: BundleWriter };
+  /** Pictures of the very first scene. They lie in its bundle too, so that it shows them before all others come. */
+  first: readonly string[];
+  bundles: { script: BundleWriter; login: BundleWriter; res: BundleWriter };
   pool: Pool;
   cache: Cache;
   /** Changes with the code that draws. */
@@ -21,7 +23,7 @@ interface Order {
 }
 
 /** Returns the paths that somebody draws; the others that are shown get a placeholder. */
-export async function drawPictures({ names, layouts, tables, early, bundles, pool, cache, artHash, problems }: Order): Promise<ReadonlySet<string>> {
+export async function drawPictures({ names, layouts, tables, early, first, bundles, pool, cache, artHash, problems }: Order): Promise<ReadonlySet<string>> {
   const computed = await cache.of('paths', artHash, () => pool.run('paths'));
   const inTables = pathsInTables(tables);
   const shown = [...layouts.values()];
@@ -51,10 +53,12 @@ export async function drawPictures({ names, layouts, tables, early, bundles, poo
           members.map(member => member.path),
         ),
       );
-      return { name: key.replace(/@.*/, ''), made, first: members.some(member => early.has(member.path)) };
+      return { name: key.replace(/@.*/, ''), made, isEarly: members.some(member => early.has(member.path)) };
     }),
   );
-  for (const { name, made, first } of sheets) for (const sheet of made) (first ? bundles.login : bundles.res).addSheet(sheet, name);
+  for (const { name, made, isEarly } of sheets) for (const sheet of made) (isEarly ? bundles.login : bundles.res).addSheet(sheet, name);
+
+  for (const sheet of await cache.of('sheets', [artHash, first], () => pool.run('sheets', first))) bundles.script.addSheet(sheet, 'first');
 
   const skeletons = await Promise.all(figures.map(path => cache.of('figures', [artHash, path], () => pool.run('skeleton', path))));
   figures.forEach((path, at) => {

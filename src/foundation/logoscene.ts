@@ -1,0 +1,70 @@
+// The first scene: chooses channel and language, loads the bundles one after another and hands over to the login scene.
+import { instantiate, type Label, type Node, type Part, type ProgressBar, platform, scene } from '../engine';
+import { basecomponent } from './basecomponent';
+import { lanmanager } from './lanmanager';
+import { AssetType, BundleType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
+import { configEnum } from './urlconfig';
+
+/** The bar creeps up to here and waits for the login scene. */
+const HOLD = 0.9;
+
+export class logoscene extends basecomponent {
+  loadpros!: Part<ProgressBar>;
+  barani!: Part<Node>;
+  run_eft!: Part<Node>;
+  label_tip!: Part<Label>;
+  /** Progress shown, 0 to 1. */
+  private _curPer = 0;
+
+  override start(): void {
+    super.start();
+    configEnum.setChannel(Number(platform.storage.get('loginChannel')));
+    this.schedule(this.tick, 1);
+    resmanager.instance.init();
+    lanmanager.instance.init();
+    this.label_tip.text = lanmanager.instance.curLanCfg?.loadText ?? '';
+    this.loadBundles([BundleType.script, BundleType.login, BundleType.res, lanmanager.instance.curLanCfg?.bundleType ?? BundleType.zhcn]);
+  }
+
+  private readonly tick = (): void => this.showProgress(Math.min(HOLD, this._curPer + 0.05));
+
+  private showProgress(progress: number): void {
+    this._curPer = progress;
+    this.loadpros.progress = progress;
+    this.barani.x = this.run_eft.x = -304 + 619 * progress;
+  }
+
+  /** One after another; the language comes last, so that its pictures and texts win. */
+  private loadBundles([name, ...others]: string[]): void {
+    if (!name) {
+      this.loadLogin();
+      return;
+    }
+    // nothing in script is ever looked up by path
+    resmanager.instance.loadBundle(name, () => this.loadBundles(others), name !== BundleType.script);
+  }
+
+  /** Texts are measured with the fonts of the language, so these come before the first layout with text. */
+  private loadLogin(): void {
+    const { lanCode } = lanmanager.instance;
+    const fonts = [lanCode === 'zhcn' ? 'font/font' : `font/font_${lanCode}`, 'font/brush'];
+    let waiting = fonts.length;
+    resmanager.instance.preloadResourceAll(AssetType.SpriteFrame, 'ui/loginbg');
+    for (const font of fonts) resmanager.instance.loadResource(AssetType.Font, font, () => --waiting || this.openLogin());
+  }
+
+  private openLogin(): void {
+    const assetPath = 'scene/loginscene';
+    resmanager.instance.loadResource(AssetType.Prefab, assetPath, (error, prefab) => {
+      if (!prefab) {
+        this.label_tip.text = `${error?.message}`;
+        return;
+      }
+      const login = instantiate(prefab);
+      login.get(basecomponent)?.addResCache({ assetPath, assetType: AssetType.Prefab, time: G_CACHE_LIFE_TIME });
+      this.unschedule(this.tick);
+      this.showProgress(1);
+      scene.run(login);
+    });
+  }
+}
