@@ -17,7 +17,7 @@ export function namesInCode(): Names {
   const names: Names = { classes: new Set(), pictures: new Map(), skeletons: new Map(), sounds: new Map(), layouts: new Map(), texts: new Map() };
   const note = <K>(found: Map<K, string>, name: K, file: string) => found.has(name) || found.set(name, file);
   for (const file of filesBelow('src', '.ts')) {
-    if (file.endsWith('.test.ts')) continue;
+    if (/\.(test|prefab)\.ts$/.test(file)) continue;
     const code = readFileSync(file, 'utf8').replace(/^\s*(\/\/|\*|\/\*).*$/gm, '');
     for (const [, name] of code.matchAll(/\bclass (\w+)/g)) names.classes.add(name);
     // a path that ends in a slash or an underscore is the beginning of one that code completes

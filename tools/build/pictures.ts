@@ -43,7 +43,8 @@ export async function drawPictures({ names, layouts, tables, early, first, bundl
     const key = `${group}@${scale}`;
     groups.set(key, [...(groups.get(key) ?? []), { path, svg }]);
   });
-  for (const [path, file] of names.pictures) if (!drawn.has(path)) problems.push(`${file}: nobody draws ${path}`);
+  const isFolder = (path: string) => [...drawn].some(other => other.startsWith(`${path}/`));
+  for (const [path, file] of names.pictures) if (!drawn.has(path) && !isFolder(path)) problems.push(`${file}: nobody draws ${path}`);
 
   const sheets = await Promise.all(
     [...groups].map(async ([key, members]) => {

@@ -22,7 +22,8 @@ export async function bundleModule(entry: string): Promise<string> {
       minify: false,
       target: 'node20',
       sourcemap: 'inline',
-      rolldownOptions: { output: { codeSplitting: false } },
+      // errors then name the true source, wherever the file lies
+      rolldownOptions: { output: { codeSplitting: false, sourcemapPathTransform: source => pathToFileURL(resolve(ROOT, 'dist', source)).href } },
     },
   });
   const [output] = [result].flat();

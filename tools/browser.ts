@@ -1,0 +1,37 @@
+// A headless browser for screenshots and tests: the installed one, or one from npm that needs no installing.
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
+const PLACES = [
+  ...(process.env.PATH ?? '').split(delimiter),
+  '/Applications/Google Chrome.app/Contents/MacOS',
+  ...[process.env.PROGRAMFILES, process.env['PROGRAMFILES(X86)'], process.env.LOCALAPPDATA].map(folder => `${folder}\\Google\\Chrome\\Application`),
+];
+
+function installed(): string | undefined {
+  const names = [...NAMES, 'Google Chrome', 'chrome.exe'];
+  return [process.env.CHROMIUM ?? '', ...PLACES.flatMap(place => names.map(name => join(place, name)))].find(file => file && existsSync(file));
+}
+
+/** Unpacks the browser and, when the machine lacks them, the libraries that it needs. */
+async function unpacked(): Promise<string> {
+  // the package unpacks its libraries only where it believes to run in the cloud that it was made for
+  process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x';
+  const { default: pack } = await import('@sparticuz/chromium');
+  return pack.executablePath();
+}
+
+/** The program; unpacked on first use, so ask for it once before several want it. */
+export const findBrowser = async () => installed() ?? (await unpacked());
+
+export async function openBrowser(): Promise<Browser> {
+  const executablePath = await findBrowser();
+  const asRoot = process.getuid?.() === 0;
+  return chromium.launch({
+    executablePath,
+    chromiumSandbox: !asRoot,
+    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--mute-audio'],
+  });
+}
