@@ -1,4 +1,26 @@
+// Heroes of one camp strengthen each other. The last halo that fits counts.
+
+import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
+
+const HALOS = [
+  { ID: 101, camps: [4, 0, 0], by: 500, desc: ['任一阵营4名', 'Four of one camp'] },
+  { ID: 102, camps: [2, 2, 2], by: 750, desc: ['三个阵营各2名', 'Two of three camps each'] },
+  { ID: 103, camps: [3, 3, 0], by: 750, desc: ['两个阵营各3名', 'Three of two camps each'] },
+  { ID: 104, camps: [6, 0, 0], by: 1000, desc: ['任一阵营6名', 'Six of one camp'] },
+] as const;
+const rows = HALOS.map(({ ID, camps, by, desc }) => ({
+  ID,
+  type: 1,
+  condParam1: camps[0],
+  condParam2: camps[1],
+  condParam3: camps[2],
+  effectType1: AttrIDEnum.ATKPER,
+  effectNum1: by,
+  effectType2: AttrIDEnum.HPPER,
+  effectNum2: by,
+  desc,
+}));
 
 const battlegroup = table(
   'battlegroup',
@@ -14,7 +36,7 @@ const battlegroup = table(
     effectNum2: 'number',
     desc: 'text',
   },
-  [],
+  rows,
 );
 export default battlegroup;
 declare module '../schema' {

@@ -1,4 +1,15 @@
+// Names that the dice throw for a new player.
+
+import type { Text } from '../schema';
 import { table } from '../schema';
+import { MANNERS, TRADES } from '../world/names';
+
+const count = (names: readonly Text[]): Text => [String(names.length), String(names.length)];
+/** Row 0 says how many names each column has. */
+const rows = [
+  { ID: 0, surname: count(MANNERS), midname: ['0', '0'] as const, name: count(TRADES) },
+  ...MANNERS.map((surname, i) => ({ ID: i + 1, surname, name: TRADES[i] })),
+];
 
 const defaultnickname = table(
   'defaultnickname',
@@ -8,7 +19,7 @@ const defaultnickname = table(
     midname: 'text',
     name: 'text',
   },
-  [],
+  rows,
 );
 export default defaultnickname;
 declare module '../schema' {

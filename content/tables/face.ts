@@ -1,4 +1,11 @@
+// Faces that a player can wear: those of the heroes whom he has met.
 import { table } from '../schema';
+import { heroes } from '../world/heroes';
+
+const OPEN = 0;
+const BY_HERO = 3;
+/** The three who greet every player lend him their faces at once. */
+const rows = heroes.map(({ id }, i) => ({ ID: i + 1, face: `pet_${id}`, ...(i < 3 ? { unlockType: OPEN } : { unlockType: BY_HERO, unlockNum: id }) }));
 
 const face = table(
   'face',
@@ -8,7 +15,7 @@ const face = table(
     unlockType: 'int',
     unlockNum: 'int',
   },
-  [],
+  rows,
 );
 export default face;
 declare module '../schema' {

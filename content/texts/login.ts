@@ -89,4 +89,11 @@ export default texts({
   ],
   500355: ['用户协议与隐私政策', 'Before you come in'],
   500356: ['拒绝', 'Refuse'],
+  600001: ['掌灯江湖', 'Lamplit\\nRoad'],
+  600002: ['有人晚归，灯就亮着。', 'Someone is out late. The light stays on.'],
+  600003: ['换区 ›', 'Change ›'],
+  600004: ['踏入江湖', 'Set out'],
+  600005: ['换账号', 'Accounts'],
+  600006: ['这个地址没有加密，不能发送密码。请用 https 打开游戏。', "This address isn't encrypted, so your password stays here. Please open the game by https."],
+  600007: ['还没有公告', 'No news yet'],
 });

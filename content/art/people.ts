@@ -1,0 +1,37 @@
+// Pictures of heroes and foes: heads for tiles and faces, busts for cards, whole figures for draws and the team.
+import type { Foe, Hero } from '../world/fighter';
+import { foes } from '../world/foes';
+import { heroes } from '../world/heroes';
+import { centred, type Family, piece } from './family';
+import { heightOf, hero, portrait } from './hero';
+import { at } from './shape';
+import { inField, TILE } from './tile';
+
+const people = new Map<string, Hero | Foe>([...heroes, ...foes].map(who => [String(who.id), who]));
+/** Who is meant by a code such as pet_10001. */
+export const personOf = (code: string) => people.get(code.match(/\d{5}/)?.[0] ?? '');
+/** Codes of all who have pictures. */
+export const personCodes = [...people.keys()].map(id => `pet_${id}`);
+
+const head = (who: Hero | Foe) => {
+  const k = 0.86;
+  return piece('heads', TILE, TILE, inField(at(TILE / 2 - 6 * k, TILE * 1.02 + 118 * k, portrait(who.look, { line: 4.5 }), k)));
+};
+const BUST = [150, 216] as const;
+const bust = (who: Hero | Foe, code: string) =>
+  piece(`bust/${code}`, ...BUST, at(BUST[0] / 2 - 4, BUST[1] * 0.68 + 88, portrait(who.look, { line: 4.5, flow: 0.4 }, 'wait'), 0.98));
+/** The whole figure with room for its weapon; its feet stand 30 above the lower edge. */
+function full(who: Hero | Foe, code: string) {
+  const [w, h] = [420, 440];
+  const k = Math.min(1.42, 390 / heightOf(who.look));
+  return centred(`lihui/${code}`, w, h, at(0, h / 2 - 30, hero(who.look, 'wait', { line: 4.2, flow: 0.6 }), k));
+}
+const of = (draw: (who: Hero | Foe, code: string) => ReturnType<typeof head>) => (code: string) => {
+  const who = personOf(code);
+  return who && draw(who, code);
+};
+export const PEOPLE: readonly Family[] = [
+  [/^icon\/pet\/(\w+)$/, of(head)],
+  [/^icon\/banshenxiang\/(\w+?)(?:_bs)?$/, of(bust)],
+  [/^icon\/lihui\/(\w+)$/, of(full)],
+];
