@@ -32,6 +32,7 @@ export class Game implements Realm {
   readonly world = new Proxy({} as World, { get: (_, name: string) => this.store.get(`world/${name}`, () => modules.get(name)?.world?.() ?? {}) });
   private readonly roles = new Map<number, Role>();
   readonly chat = new Chat(this);
+  private today = 0;
   private isAnnouncing = false;
   private news: [Session, unknown[]][] = [];
   private answers: [Session, unknown[]][] = [];
@@ -112,17 +113,24 @@ export class Game implements Realm {
     }
   }
 
-  /** Call about once a second. */
+  /** Call about once a second, or oftener. */
   tick(): void {
-    const day = this.day();
-    for (const module of this.modules) this.daily('world', module.name, day, module.worldMidnight && (() => module.worldMidnight?.(this)));
+    this.newDay();
     for (const role of this.roles.values()) if (role.online) this.wake(role);
+  }
+
+  private newDay(): void {
+    const day = this.day();
+    if (this.today === day) return;
+    this.today = day;
+    for (const module of this.modules) this.daily('world', module.name, day, module.worldMidnight && (() => module.worldMidnight?.(this)));
   }
 
   /** Begins the player's day if he has not been here today, and fills a ready-made account. */
   wake(role: Role): void {
     const day = this.day();
     if (role.day === day) return;
+    this.newDay();
     role.day = day;
     const { ready, filled } = role.base;
     for (const { name, ready: fillers } of this.modules) {

@@ -1,0 +1,85 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { type RunningServer, startServer } from './index';
+
+let folder: string;
+let server: RunningServer;
+
+beforeAll(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'game-'));
+  mkdirSync(join(folder, 'client'));
+  writeFileSync(join(folder, 'client', 'index.html'), 'the client');
+  writeFileSync(join(folder, 'secret.txt'), 'secret');
+  server = await startServer({ port: 0, folder: join(folder, 'save'), files: join(folder, 'client') });
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** Asks for a path as it stands; fetch would tidy it up. */
+const get = (path: string) =>
+  new Promise<{ status?: number; text: string }>((resolve, reject) => {
+    const asked = request({ port: server.port, path }, response => {
+      let text = '';
+      response.on('data', part => {
+        text += part;
+      });
+      response.on('end', () => resolve({ status: response.statusCode, text }));
+    });
+    asked.on('error', reject).end();
+  });
+const road = async (path: string) => JSON.parse((await get(path)).text);
+const login = (params: object) => road(`/Account/Login?params=${encodeURIComponent(JSON.stringify(params))}&uuid=&token=&tm=1&ver=1`);
+
+test('the road leads from the world to the servers and the notices', async () => {
+  const { worldInfo } = (await road('/world/update?platform=web')).data;
+  const { data } = await (await fetch(`${worldInfo}?gmaccount=new`)).json();
+  expect(data.gameServerList[0]).toMatchObject({ host: 'localhost', port: server.port });
+  const notices = JSON.parse((await (await fetch(data.noticeList.notice_url)).json()).data);
+  expect(JSON.parse(notices[0].content).ops[0].insert).toBeTypeOf('string');
+});
+
+test('an account with a password opens to the password or to an earlier login, and to nothing else', async () => {
+  const passwd = encodeURIComponent('a&b#%+?');
+  expect(await login({ aname: 'owner', passwd, act: 'register' })).toEqual({ code: 'success', data: {} });
+  expect((await login({ aname: 'owner', passwd, act: 'register' })).code).toBe('player_register_name_dup');
+  const { code, data } = await login({ aname: 'owner', passwd: 'a&b#%+?' });
+  expect([code, data.role_list]).toEqual(['success', {}]);
+  const session = `${data.time} ${data.loginToken}`;
+  const attempts = {
+    none: {},
+    wrong: { passwd: 'a' },
+    session: { session },
+    forged: { session: session.slice(0, -1) },
+    older: { session: `1 ${data.loginToken}` },
+  };
+  const codes = await Promise.all(Object.entries(attempts).map(async ([name, more]) => [name, (await login({ aname: 'owner', ...more })).code]));
+  const refused = 'common_game_token';
+  expect(Object.fromEntries(codes)).toEqual({ none: refused, wrong: refused, session: 'success', forged: refused, older: refused });
+});
+
+test.each([
+  ['/', 200, 'the client'],
+  ['/missing.js', 404, ''],
+  ['/../secret.txt', 404, ''],
+  ['/..%2fsecret.txt', 404, ''],
+  ['/%2e%2e/%2e%2e/secret.txt', 404, ''],
+  ['/%', 400, ''],
+  ['/%00', 404, ''],
+  ['/Account/Login?params=%7B', 200, '{"code":"common_game_praram"}'],
+])('GET %s', async (path, status, text) => {
+  expect(await get(path)).toEqual({ status, text });
+});
+
+test('a message beyond all bounds ends its connection, not the server', async () => {
+  const socket = new WebSocket(`ws://localhost:${server.port}`);
+  await new Promise(resolve => socket.once('open', resolve));
+  socket.send('x'.repeat(2 << 20));
+  expect(await new Promise(resolve => socket.once('close', resolve))).toBe(1009);
+  expect((await get('/')).status).toBe(200);
+});
