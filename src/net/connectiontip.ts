@@ -1,5 +1,6 @@
 // A question about the connection. It comes back until it is answered: neither a change of view, nor another pop-up, nor a failed load takes it away.
 import { type Node, platform } from '../engine';
+import type { basetip } from '../foundation/basetip';
 import { tipsmanager } from '../foundation/tipsmanager';
 
 export interface Question {
@@ -50,7 +51,7 @@ export class connectiontip {
       this.close();
       asked.answer(button);
     };
-    const ready = (node: Node) => {
+    const ready = ({ node }: basetip) => {
       if (this.question === asked && !this.node?.isValid) this.node = node;
       else node.destroy();
     };

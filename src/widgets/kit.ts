@@ -148,7 +148,7 @@ export function popup<N extends string = 'btn_close', T extends string = 'text_t
   titleName?: T;
   close?: N | false;
   curls?: boolean | 'top';
-}): { panel: Spec<Sprite> } & Record<T, Spec<Label>> & Record<N, Spec<Button>> {
+}): { panel: Spec<Sprite> } & Record<NoInfer<T>, Spec<Label>> & Record<NoInfer<N>, Spec<Button>> {
   const [x, y, w] = o.box;
   const wide = Math.min(w - 150, 420);
   const parts: Record<string, AnySpec> = { panel: panel({ box: o.box, curls: o.curls ?? 'top' }) };
@@ -309,7 +309,7 @@ export const cost = (o: Place & { icon?: string; onPaper?: boolean; text?: Words
 /** Title bar of full-screen views: shade, back arrow, name, question mark. Purses stand beside it: ...purse(…). */
 export function viewBar<B extends string = 'btn_close', T extends string = 'text_title', H extends string = 'btn_help'>(
   o: { title?: Words; back?: B; titleName?: T; help?: H | false } = {},
-): Record<B, Spec<Button>> & Record<T, Spec<Label>> & Record<H, Spec<Button>> {
+): Record<NoInfer<B>, Spec<Button>> & Record<NoInfer<T>, Spec<Label>> & Record<NoInfer<H>, Spec<Button>> {
   const parts: Record<string, AnySpec> = {
     bar_shade: picture('ui/kit/shade_top', { box: [0, 0, 720, 150] }),
     [o.back ?? 'btn_close']: backButton({ box: [10, 14, 64, 64] }),

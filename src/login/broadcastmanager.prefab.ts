@@ -1,0 +1,14 @@
+import { prefab } from '../engine/layout';
+import { mask } from '../engine/specs';
+import { rich } from '../widgets/kit';
+import type { broadcastmanager } from './broadcastmanager';
+
+/** Stands in the main scene, below the top bar. */
+export default prefab<broadcastmanager>(
+  'prefab/main/broadcast',
+  {
+    node_broadcast: mask({ box: [60, 150, 600, 40] }),
+    text_broadcast: rich('name', { in: 'node_broadcast', box: [660, 152, 0, 36], font: 24 }),
+  },
+  { name: 'broadcastmanager' },
+);

@@ -1,0 +1,30 @@
+// The game's name in brush letters: Chinese steps up and down letter by letter, English stands in two lines. A channel may have a picture instead.
+import type { Label, Node, Part, Sprite } from '../engine';
+import { basecomponent } from '../foundation/basecomponent';
+import { clientdb } from '../foundation/clientdb';
+
+export class gamelogo extends basecomponent {
+  img_channel!: Part<Sprite>;
+  letters!: Part<Node>;
+  letter_1!: Part<Label>;
+  letter_2!: Part<Label>;
+  letter_3!: Part<Label>;
+  letter_4!: Part<Label>;
+  words!: Part<Label>;
+  motto!: Part<Label>;
+
+  /** path: the channel's own logo. */
+  show(path?: string): void {
+    this.node.active = true;
+    this.img_channel.node.active = !!path;
+    this.letters.active = !path;
+    if (path) this.img_channel.path = path;
+    const name = clientdb.instance.getTextByID(600001);
+    const isChinese = name.length === 4;
+    [this.letter_1, this.letter_2, this.letter_3, this.letter_4].forEach((label, i) => {
+      label.text = isChinese ? name[i] : '';
+    });
+    this.words.text = isChinese ? '' : name;
+    this.motto.text = clientdb.instance.getTextByID(600002);
+  }
+}

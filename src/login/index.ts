@@ -1,0 +1,26 @@
+// From the address bar into the game: login, choice of a server, loading, naming a new role; and what the game says across all screens.
+import { systems } from '../foundation/ports';
+import { SYS_VIEW_ENUM, SYS_VIEW_TYPE, type sysdata } from '../foundation/sysdata';
+import './tips';
+
+const view = (sysID: number, rootPrefab: string, bgMusic: string | null): sysdata => ({
+  sysID,
+  name: '',
+  level: 1,
+  viewType: SYS_VIEW_TYPE.VIEW,
+  rootPrefab,
+  bgMusic,
+  scroll_y: 0.6,
+  isCanSameChangeView: false,
+});
+const VIEWS: Readonly<Record<number, sysdata>> = {
+  [SYS_VIEW_ENUM.LOGIN]: view(SYS_VIEW_ENUM.LOGIN, 'prefab/login/loginview', 'audio/scene/dengluyinyue'),
+  [SYS_VIEW_ENUM.LOAD]: view(SYS_VIEW_ENUM.LOAD, 'prefab/load/loadview', null),
+};
+
+/** Before the other features: the table of screens takes this over. */
+export const order = -1;
+
+export function install(): void {
+  systems.fill({ getSysByID: id => VIEWS[id] ?? null });
+}

@@ -1,0 +1,52 @@
+// Why the login server can't be reached or refuses, and the one thing to do about it.
+import type { Button, Part, RichText } from '../engine';
+import { basetip } from '../foundation/basetip';
+import { clientdb } from '../foundation/clientdb';
+import { commontool } from '../foundation/commontool';
+import { errorcodedef } from '../net/errorcodedef';
+import type { Reply } from '../net/httpproxy';
+import { socketmanager } from '../net/socketmanager';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const TRY_AGAIN = 100072;
+const QUIT = 100071;
+/** Guesses when the server names no time: four hours until it opens, thirty since the test ended. */
+const OPENS_IN = 14_400;
+const ENDED_IN = 108_000;
+
+export class loginerrortip extends basetip {
+  text_msg!: Part<RichText>;
+  btn_ok!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+  }
+
+  override receive({ resp, callFunc }: { resp: Reply | null; callFunc: () => void }): void {
+    const [button, message] = this.words(resp);
+    this.btn_ok.text = text(button);
+    this.text_msg.text = message;
+    this.btn_ok.onClick(() => {
+      callFunc();
+      this.close();
+    });
+  }
+
+  private words(resp: Reply | null): [button: number, message: string] {
+    const date = (ahead: number) => commontool.instance.timestampToDate(resp?.time || socketmanager.instance.getNowServerTime() + ahead);
+    switch (resp?.code) {
+      case 'common_game_maintain':
+        return [QUIT, text(100074, date(OPENS_IN))];
+      case 'common_game_starting':
+        return [QUIT, text(100075, date(OPENS_IN))];
+      case 'common_game_stopped':
+        return [QUIT, text(100076, date(ENDED_IN))];
+      case 'common_game_update':
+      case 'common_game_version':
+        return [QUIT, text(203000)];
+      default:
+        return [TRY_AGAIN, resp?.message || errorcodedef.instance.getTextByErrorCode(resp?.code ?? '') || text(100073)];
+    }
+  }
+}

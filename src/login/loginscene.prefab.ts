@@ -1,0 +1,20 @@
+import { prefab } from '../engine/layout';
+import { node, spine, sprite, use } from '../engine/specs';
+import { button, picture, text, touchArea } from '../widgets/kit';
+import type { gamelogo } from './gamelogo';
+import type { loginscene } from './loginscene';
+
+export default prefab<loginscene>('scene/loginscene', {
+  img_bg: picture('', { box: [0, 0, 720, 1280] }),
+  spine_bg: node({ box: [0, 0, 720, 1280] }),
+  landing: sprite('ui/loginbg/startup_005', { in: 'spine_bg', box: [0, 0, 720, 1280] }),
+  wanderer: spine('spine/linqiu/linqiu', { in: 'spine_bg', box: [318, 914, 0, 0], animation: 'wait' }),
+  lantern_far: sprite('ui/login/lantern', { in: 'spine_bg', box: [548, -30, 60, 130], anchor: [0.5, 1] }),
+  lantern_near: sprite('ui/login/lantern', { in: 'spine_bg', box: [608, -30, 88, 190], anchor: [0.5, 1] }),
+
+  img_logo: use<gamelogo>('prefab/login/gamelogo'),
+  node_view: touchArea({ box: [0, 0, 720, 1280] }),
+  node_tip: node({ box: [0, 0, 720, 1280] }),
+  btn_changeUrl: button('secondary', { box: [540, 14, 166, 54], font: 18, text: ' ' }),
+  text_svr: text('tiny', { in: 'btn_changeUrl', box: [546, 22, 154, 34] }),
+});

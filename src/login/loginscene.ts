@@ -1,0 +1,102 @@
+// The first scene of the game: behind it the misty landing place, before it whatever views and pop-ups the way into the game needs.
+import { type Button, type Label, Node, type Part, type Sprite, type Touch } from '../engine';
+import { basescene } from '../foundation/basescene';
+import { basetip } from '../foundation/basetip';
+import { baseview } from '../foundation/baseview';
+import { clientdb } from '../foundation/clientdb';
+import { commondefine, GAME_EVT_DEF } from '../foundation/commondefine';
+import { UI_EVT } from '../foundation/eventdef';
+import { AssetType, resmanager } from '../foundation/resmanager';
+import { scenemanager, type viewdata } from '../foundation/scenemanager';
+import { type tipdata, tipsmanager } from '../foundation/tipsmanager';
+import { configEnum } from '../foundation/urlconfig';
+import { httpproxy } from '../net/httpproxy';
+import { logindata } from '../net/logindata';
+import { sdkmanager } from '../net/sdkmanager';
+import type { gamelogo } from './gamelogo';
+import { loadresmanager } from './loadresmanager';
+
+/** The background that moves; any other path is a picture. */
+const ANIMATED = 'ui/loginbg/startup_005';
+
+export class loginscene extends basescene {
+  spine_bg!: Part<Node>;
+  img_bg!: Part<Sprite>;
+  img_logo!: Part<gamelogo>;
+  node_view!: Part<Button>;
+  node_tip!: Part<Node>;
+  btn_changeUrl!: Part<Button>;
+  text_svr!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    scenemanager.instance.reset();
+    logindata.instance.reset();
+    loadresmanager.instance.reset();
+    this.img_logo.node.active = this.img_bg.node.active = this.spine_bg.active = false;
+    this.btn_changeUrl.node.active = configEnum.isAllowChangeUrl();
+    this.text_svr.text = configEnum.getGameConfig()?.name ?? '';
+    this.btn_changeUrl.onClick(() => tipsmanager.instance.showTip('prefab/login/changeurltip'));
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.addEvt(UI_EVT.CHANGE_VIEW, this.changeView);
+    this.addEvt(UI_EVT.ADD_TIP, this.addTip);
+    this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.configured);
+    this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => {
+      this.btn_changeUrl.node.active = false;
+    });
+    this.addEvt('show_reloginbutton', (on: boolean) => {
+      this.node_view.interactable = on;
+    });
+  }
+
+  override start(): void {
+    super.start();
+    httpproxy.instance.evtRequest(GAME_EVT_DEF.LOGIN_SCENE);
+    resmanager.instance.loadResource(AssetType.JsonAsset, 'config/textnode', () => {
+      clientdb.instance.initConfigCache();
+      sdkmanager.instance.init();
+    });
+  }
+
+  /** The channel has said how the scene looks; the login begins. */
+  private configured(): void {
+    const background = sdkmanager.instance.getLoginBgRes();
+    this.spine_bg.active = background === ANIMATED;
+    this.img_bg.node.active = !this.spine_bg.active;
+    if (this.img_bg.node.active) this.img_bg.path = background;
+
+    const config = configEnum.getGameConfig();
+    if (config?.isShowLogo !== false) this.img_logo.show(config?.logoResPath);
+
+    resmanager.instance.preloadResource(AssetType.Prefab, 'scene/mainscene');
+    logindata.instance.initNowId();
+    sdkmanager.instance.login();
+  }
+
+  private changeView({ params, rootNode }: viewdata): void {
+    this.node_view.node.addChild(rootNode);
+    if (params) rootNode.get(baseview)?.receive(params);
+    if (!rootNode.child('node_mask')) rootNode.addChild(touchMask(), 0);
+  }
+
+  private addTip({ params, rootNode, rootPrefabPath, siblingIndex }: tipdata): void {
+    this.node_tip.addChild(rootNode, siblingIndex || undefined);
+    const tip = rootNode.get(basetip);
+    if (!tip) return;
+    tip.show();
+    if (params) tip.receive(params);
+    if (rootPrefabPath) tip.setRootPrefabPath(rootPrefabPath);
+  }
+}
+
+/** Lies behind a view, so that no touch reaches what is below it. */
+function touchMask(): Node {
+  const mask = new Node('node_mask');
+  mask.setSize(commondefine.CONFIG_SCREEN_WIDTH, commondefine.CONFIG_SCREEN_HEIGHT);
+  const keep = (touch: Touch) => touch.stop();
+  for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) mask.on(type, keep);
+  return mask;
+}

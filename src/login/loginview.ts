@@ -1,0 +1,110 @@
+// The login screen: one of its three panels, and around it the agreement, advice and notices.
+import type { Button, Label, Layout, Node, Part, Sprite } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
+import { baseview } from '../foundation/baseview';
+import { clientdb } from '../foundation/clientdb';
+import { UI_EVT } from '../foundation/eventdef';
+import { scenemanager } from '../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { configEnum } from '../foundation/urlconfig';
+import { sdkmanager } from '../net/sdkmanager';
+import { agreement } from './agreement';
+import type { loginandregister } from './loginandregister';
+import type { loginwithpassword } from './loginwithpassword';
+import type { startentergame } from './startentergame';
+
+const text = (id: number) => clientdb.instance.getTextByID(id);
+
+export class loginview extends baseview {
+  loginandregister!: Part<loginandregister>;
+  loginwithpassword!: Part<loginwithpassword>;
+  startentergame!: Part<startentergame>;
+
+  node_xy!: Part<Layout>;
+  btn_gou!: Part<Button>;
+  gou!: Part<Sprite>;
+  btn_yh!: Part<Button>;
+  btn_ys!: Part<Button>;
+
+  btn_age!: Part<Button>;
+  btn_notice!: Part<Button>;
+  text_version!: Part<Label>;
+  text_agetip!: Part<Label>;
+  node_copyRight!: Part<Node>;
+  text_healthy!: Part<Label>;
+  text_copyright!: Part<Label>;
+  node_beian!: Part<Button>;
+  label_beian!: Part<Label>;
+
+  override start(): void {
+    super.start();
+    this.addEvt('show_startentergame', () => this.showPanel(this.startentergame));
+    this.addEvt('show_rigsterLayer', () => this.showPanel(this.loginwithpassword));
+    this.addEvt(UI_EVT.LOGIN_ENTER_GAME, this.entered);
+    this.showFooter();
+    this.btn_age.onClick(() => tipsmanager.instance.showAgeTips(1));
+    this.btn_yh.onClick(() => tipsmanager.instance.showAgeTips(2));
+    this.btn_ys.onClick(() => tipsmanager.instance.showAgeTips(3));
+    this.btn_notice.node.active = sdkmanager.instance.getIsIosCheck();
+    this.btn_notice.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showNoticeTips();
+    });
+    this.showPanel(sdkmanager.instance.getLoginType() === 1 ? this.startentergame : this.loginandregister);
+    this.startAgreement();
+  }
+
+  /** The panels call it, too: each is a step of the same screen. */
+  showPanel(shown: loginandregister | loginwithpassword | startentergame): void {
+    for (const panel of [this.loginandregister, this.loginwithpassword, this.startentergame]) panel.node.active = panel === shown;
+    if (shown === this.startentergame) this.btn_notice.node.active = true;
+  }
+
+  /** The game server has answered: on to loading. */
+  private entered({ isSuccess }: { isSuccess: boolean }): void {
+    if (!isSuccess) return;
+    this.removeEvt(UI_EVT.LOGIN_ENTER_GAME);
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD, { type: 1 });
+  }
+
+  // ---- agreement ----
+
+  private startAgreement(): void {
+    const sdk = sdkmanager.instance;
+    const isNeeded = sdk.getNeedXy();
+    this.node_xy.node.active = isNeeded;
+    this.btn_gou.onClick(() => {
+      this.tick(!agreement.isTicked);
+      if (agreement.isTicked) sdk.initSDK();
+    });
+    if (isNeeded && (agreement.isUnknown || sdk.getNeedXYEveryTime())) {
+      this.tick(false);
+      tipsmanager.instance.showLoginXYConfirm((answer: number) => {
+        if (answer === 1) sdk.exitGame();
+      });
+      return;
+    }
+    this.tick(!isNeeded || agreement.isTicked);
+    if (agreement.isTicked && !(sdk.getLoginType() === 2 && sdk.getIsLoginOut())) sdk.initSDK();
+  }
+
+  private tick(on: boolean): void {
+    agreement.isTicked = on;
+    this.gou.node.active = on;
+  }
+
+  // ---- footer ----
+
+  private showFooter(): void {
+    const config = configEnum.getGameConfig() ?? {};
+    this.text_version.text = config.version ? `version ${config.version}` : '';
+    this.text_agetip.text = config.agetip ?? '';
+    this.node_copyRight.active = (config.copyrightType ?? 1) > 0;
+    this.text_healthy.text = `${text(500333)}\n${text(500334)}`;
+    this.text_copyright.text = [config.copyright1, config.copyright2, config.copyright3].filter(line => line).join('\n');
+    this.node_beian.node.active = !!config.isShowBeiAn;
+    this.label_beian.text = config.beiAnStr ?? '';
+    this.node_beian.onClick(() => sdkmanager.instance.openURL(config.beiAnUrl ?? ''));
+  }
+}

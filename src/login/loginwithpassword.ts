@@ -1,0 +1,45 @@
+// Logs in, or makes a new account, by name and password.
+import type { Button, EditBox, Part } from '../engine';
+import { clientdb } from '../foundation/clientdb';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { uibase } from '../foundation/uibase';
+import { httpproxy } from '../net/httpproxy';
+import { logindata } from '../net/logindata';
+import { agreement } from './agreement';
+import { loginview } from './loginview';
+
+export class loginwithpassword extends uibase {
+  edit_name!: Part<EditBox>;
+  edit_password!: Part<EditBox>;
+  btn_login!: Part<Button>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_login.onClick(() => this.login());
+    this.btn_close.onClick(() => {
+      const view = this.node.parent?.get(loginview);
+      view?.showPanel(view.loginandregister);
+    });
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.edit_name.text = this.edit_password.text = '';
+  }
+
+  private login(): void {
+    const name = this.edit_name.text.trim();
+    const password = this.edit_password.text;
+    if (!name || !password) return;
+    if (agreement.isMissing) {
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(500007));
+      return;
+    }
+    const login = logindata.instance;
+    login.updateNowId(name);
+    login.updateId(name);
+    login.password = password;
+    httpproxy.instance.loginLoginServer();
+  }
+}

@@ -1,0 +1,43 @@
+// What's new, as the login server tells it.
+import { Button, type Part, type RichText, type ScrollView, Sprite } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
+import { basetip } from '../foundation/basetip';
+import { logindata } from '../net/logindata';
+import { fillCells } from './cells';
+
+export class noticetips extends basetip {
+  btn_close!: Part<Button>;
+  tabs!: Part<ScrollView>;
+  cell_tab!: Part<Button>;
+  lv_notice!: Part<ScrollView>;
+  noticetxt!: Part<RichText>;
+
+  private readonly notices = logindata.instance.noticedata ?? [];
+  private shown = -1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => this.close());
+    fillCells(this.tabs, this.cell_tab.node, this.notices, (cell, { title }, index) => {
+      const button = cell.get(Button)!;
+      button.text = title;
+      button.onClick(() => {
+        if (index === this.shown) return;
+        audiomanager.instance.palyButtonEffect();
+        this.showNotice(index);
+      });
+    });
+    this.showNotice(0);
+  }
+
+  private showNotice(index: number): void {
+    this.shown = index;
+    this.tabs.content.children.forEach((cell, i) => {
+      cell.get(Sprite)!.path = i === index ? 'ui/kit/tab_on' : 'ui/kit/tab';
+    });
+    this.noticetxt.text = this.notices[index]?.arr[0] ?? '';
+    this.noticetxt.updateNow();
+    this.lv_notice.content.height = Math.max(this.lv_notice.node.height, this.noticetxt.node.height + 24);
+    this.lv_notice.scrollToTop();
+  }
+}

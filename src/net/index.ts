@@ -1,0 +1,21 @@
+// The road to the server, as far as the foundation needs it.
+import { sdk, server } from '../foundation/ports';
+import { sdkmanager } from './sdkmanager';
+import { socketmanager } from './socketmanager';
+
+export function install(): void {
+  server.fill({ getNowServerTime: () => socketmanager.instance.getNowServerTime() });
+  const { instance } = sdkmanager;
+  sdk.fill({
+    getIsAudit: instance.getIsAudit,
+    getIsSDKAudio: () => instance.getIsSDKAudio(),
+    playBgMusic: instance.playBgMusic,
+    resumeBgMusic: instance.resumeBgMusic,
+    pauseBgMusic: instance.pauseBgMusic,
+    stopBgMusic: instance.stopBgMusic,
+    setMusicVolume: instance.setMusicVolume,
+    playPetSay: instance.playPetSay,
+    stopPetSay: instance.stopPetSay,
+    resetGame: () => instance.resetGame(),
+  });
+}
