@@ -1,9 +1,16 @@
-// Bundles and what they hold. An asset lives while somebody counts on it.
-import type { FrameEntry, NodeData, PrefabData } from './bundle';
-import type { Texture } from './pixi';
+// Assets: what lies in bundles. One lives while somebody counts on it.
+import type { FrameEntry, PrefabData } from './bundle';
+import type { Sheet } from './media';
+import type { Figure } from './rig';
 
 export class Asset {
+  /** How many count on it by addRef. */
   refs = 0;
+  /** How many of the engine's own parts use it: a sprite its picture, a layout its pictures. */
+  private uses = 0;
+  /** Set by the bundle: gives it back. */
+  release: () => void = () => {};
+
   constructor(
     readonly kind: Kind,
     readonly path: string,
@@ -12,36 +19,47 @@ export class Asset {
   get name() {
     return this.path.slice(this.path.lastIndexOf('/') + 1);
   }
-  addRef() {
+  addRef(): this {
     this.refs++;
     return this;
   }
-  /** The last one gone: the asset is given back. */
-  decRef() {
-    this.refs--;
+  /** With the last one the asset is given back, unless it is still on the screen. */
+  decRef(): this {
+    if (this.refs > 0 && --this.refs === 0 && !this.uses) this.release();
     return this;
   }
+  use(): this {
+    this.uses++;
+    return this;
+  }
+  unuse() {
+    if (--this.uses === 0 && !this.refs) this.release();
+  }
 }
+
 export class SpriteFrame extends Asset {
   entry!: FrameEntry;
-  /** Size as the screens see it. */
+  sheet!: Sheet;
+  /** Size as the screens see it, transparent edges included. */
   get width() {
     return this.entry.size[0];
   }
   get height() {
     return this.entry.size[1];
   }
-  texture: Texture | null = null;
 }
 export class SpriteAtlas extends Asset {
-  frames: Record<string, SpriteFrame> = {};
+  frames: Readonly<Record<string, SpriteFrame>> = {};
 }
+/** A layout, ready for instantiate. */
 export class Prefab extends Asset {
   data!: PrefabData;
-  root!: NodeData;
+  /** Layouts that it uses, by path. */
+  nested = new Map<string, Prefab>();
+  pictures: SpriteFrame[] = [];
 }
-// biome-ignore lint/suspicious/noExplicitAny: whatever the file holds
 export class JsonAsset extends Asset {
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the file holds
   json: any;
 }
 export class TextAsset extends Asset {
@@ -49,15 +67,43 @@ export class TextAsset extends Asset {
 }
 export class AudioClip extends Asset {
   seconds = 0;
+  /** Null where nothing is heard. */
+  sound: AudioBuffer | null = null;
 }
 export class Font extends Asset {
   family = '';
 }
 export class SkeletonData extends Asset {
-  figure: unknown;
+  figure!: Figure;
+  frame: SpriteFrame | null = null;
 }
 export class ParticleAsset extends Asset {
-  settings: unknown;
+  settings!: ParticleSettings;
+  frame: SpriteFrame | null = null;
+}
+
+/** A pair is a range out of which each particle draws its own. Lengths in design units, y upwards, degrees counter-clockwise. */
+type Range = number | readonly [from: number, to: number];
+export interface ParticleSettings {
+  /** At most so many at once, and so many a second. */
+  max: number;
+  rate: number;
+  /** Seconds that it gives off particles; 0: for ever. */
+  duration?: number;
+  /** Seconds that one lives. */
+  life: Range;
+  /** Where they begin, round the node. */
+  area?: readonly [w: number, h: number];
+  angle?: Range;
+  speed?: Range;
+  gravity?: readonly [x: number, y: number];
+  /** Scale, turning a second, and opacity 0 to 1: at the beginning and at the end. */
+  scale?: readonly [begin: Range, end: Range];
+  spin?: Range;
+  opacity?: readonly [begin: number, end: number];
+  color?: string;
+  /** Adds its light to what lies below. */
+  light?: boolean;
 }
 
 export interface Kinds {
@@ -72,42 +118,5 @@ export interface Kinds {
   ParticleAsset: ParticleAsset;
 }
 export type Kind = keyof Kinds;
-/** error or what was asked for. */
+/** The error, or what was asked for. */
 export type Done<T> = (error: Error | null, result: T | null) => void;
-
-/** A package of assets by path. A picture's path may end in /spriteFrame. */
-export class Bundle {
-  constructor(readonly name: string) {}
-  has(_kind: Kind, _path: string): boolean {
-    return false;
-  }
-  hasDir(_kind: Kind, _dir: string): boolean {
-    return false;
-  }
-  paths(_kind: Kind, _dir: string): string[] {
-    return [];
-  }
-  info(_assetId: string): { kind: Kind; path: string } | null {
-    return null;
-  }
-  load<K extends Kind>(_kind: K, _path: string, _done: Done<Kinds[K]>) {}
-  loadDir<K extends Kind>(_kind: K, _dir: string, _done: Done<Kinds[K][]>) {}
-  /** Fetches without counting. */
-  preload(_kind: Kind, _path: string, _done?: Done<null>) {}
-  /** One that is loaded already. */
-  get<K extends Kind>(_kind: K, _path: string): Kinds[K] | null {
-    return null;
-  }
-}
-
-export const assets = {
-  /** Loaded bundles; the last one that holds a path answers. */
-  bundles: [] as Bundle[],
-  loadBundle(_name: string, _done: Done<Bundle>) {},
-  unloadBundle(_bundle: Bundle) {},
-  /** The bundle that answers a path. */
-  find(kind: Kind, path: string): Bundle | null {
-    return this.bundles.findLast(b => b.has(kind, path)) ?? null;
-  },
-  load<K extends Kind>(_kind: K, _path: string, _done: Done<Kinds[K]>) {},
-};

@@ -1,18 +1,73 @@
 // Something to tap on.
-import { Component } from './component';
+import { registerComponent } from './component';
+import { setGray } from './gray';
 import { Label } from './label';
+import type { Node } from './node';
+import { guarded } from './platform';
+import { withSettings } from './settings';
+import { type Tween, tween } from './tween';
 
-export class Button extends Component {
-  /** While pressed. */
-  zoom = 1.05;
-  interactable = true;
+export class Button extends withSettings({
+  interactable: true,
   /** Looks gray while not interactable. */
-  grays = true;
-  onClick(_fn: (button: Button) => void, _target?: object) {}
+  grays: true,
+  /** How large it is while pressed. */
+  zoom: 1.05,
+}) {
+  private listeners: { fn: (button: Button) => void; target?: object }[] = [];
+  private scale = { x: 1, y: 1 };
+  private isPressed = false;
+  private zooming: Tween<Node> | null = null;
+
+  override attached() {
+    this.node.on('touchstart', () => this.press(true));
+    this.node.on('touchend', () => this.press(false));
+    this.node.on('touchcancel', () => this.press(false));
+    this.node.on('click', () => this.click());
+  }
+  override changed(key: keyof Button['settings']) {
+    if (key !== 'interactable') return;
+    if (this.grays) setGray(this.node, !this.interactable);
+    if (!this.interactable) this.press(false);
+  }
+  override onDisable() {
+    if (!this.isPressed) return;
+    this.isPressed = false;
+    this.zooming?.stop();
+    this.zooming = null;
+    this.node.setScale(this.scale.x, this.scale.y);
+  }
+
+  private press(down: boolean) {
+    const { node, zoom } = this;
+    if (down === this.isPressed || (down && !this.interactable) || !this.enabled) return;
+    this.isPressed = down;
+    if (zoom === 1) return;
+    if (down && !this.zooming) this.scale = { x: node.scaleX, y: node.scaleY };
+    this.zooming?.stop();
+    const k = down ? zoom : 1;
+    this.zooming = tween(node)
+      .to(0.08, { scaleX: this.scale.x * k, scaleY: this.scale.y * k })
+      .call(() => {
+        if (!down) this.zooming = null;
+      })
+      .start();
+  }
+
+  /** Adds a listener. */
+  onClick(fn: (button: Button) => void, target?: object) {
+    this.listeners.push({ fn, target });
+  }
   /** Without fn: all. */
-  offClick(_fn?: (button: Button) => void) {}
+  offClick(fn?: (button: Button) => void, target?: object) {
+    this.listeners = this.listeners.filter(l => (fn && l.fn !== fn) || (target && l.target !== target));
+  }
   /** As if tapped; nothing while not interactable. */
-  click() {}
+  click() {
+    if (!this.interactable || !this.enabled || !this.isValid) return;
+    for (const { fn, target } of [...this.listeners]) guarded(() => fn.call(target, this));
+  }
+
   get label(): Label | null {
     return this.node.getInChildren(Label);
   }
@@ -23,3 +78,5 @@ export class Button extends Component {
     if (this.label) this.label.text = text;
   }
 }
+
+registerComponent('Button', Button);

@@ -75,3 +75,8 @@ let doomed: (c: Component) => void;
 export const live = (by: { switched: typeof switched; doomed: typeof doomed }) => {
   ({ switched, doomed } = by);
 };
+
+const classes = new Map<string, new () => Component>();
+/** Makes a component known to layouts by name. */
+export const registerComponent = (name: string, type: new () => Component) => void classes.set(name, type);
+export const componentClass = (name: string) => classes.get(name) ?? null;

@@ -1,24 +1,58 @@
 // Lines and plain shapes. Coordinates are the node's own, y upwards.
-import { Component } from './component';
+import { Component, registerComponent } from './component';
+import { Pen } from './pixi';
+import { platform } from './platform';
 
 export class Graphics extends Component {
+  private pen: Pen | null = null;
+
+  override attached() {
+    if (platform.hasScreen) this.node.draw((this.pen = new Pen()));
+  }
+  override detached() {
+    this.pen?.destroy();
+    this.pen = null;
+  }
+  override onEnable() {
+    if (this.pen) this.pen.visible = true;
+  }
+  override onDisable() {
+    if (this.pen) this.pen.visible = false;
+  }
+
   clear(): this {
+    this.pen?.clear();
     return this;
   }
-  rect(_x: number, _y: number, _w: number, _h: number): this {
+  /** Left lower corner, width, height. */
+  rect(x: number, y: number, w: number, h: number): this {
+    this.pen?.rect(x, -y - h, w, h);
     return this;
   }
-  circle(_x: number, _y: number, _radius: number): this {
+  circle(x: number, y: number, radius: number): this {
+    this.pen?.circle(x, -y, radius);
     return this;
   }
-  line(_x1: number, _y1: number, _x2: number, _y2: number, _color = '#ffffff', _width = 1): this {
+  moveTo(x: number, y: number): this {
+    this.pen?.moveTo(x, -y);
     return this;
   }
-  /** Fills what was drawn since the last fill. */
-  fill(_color: string, _opacity = 255): this {
+  lineTo(x: number, y: number): this {
+    this.pen?.lineTo(x, -y);
     return this;
   }
-  stroke(_color: string, _width = 1): this {
+  line(x1: number, y1: number, x2: number, y2: number, color = '#ffffff', width = 1): this {
+    return this.moveTo(x1, y1).lineTo(x2, y2).stroke(color, width);
+  }
+  /** Fills what was drawn since the last fill or stroke. */
+  fill(color: string, opacity = 255): this {
+    this.pen?.fill({ color, alpha: opacity / 255 });
+    return this;
+  }
+  stroke(color: string, width = 1): this {
+    this.pen?.stroke({ color, width });
     return this;
   }
 }
+
+registerComponent('Graphics', Graphics);

@@ -1,16 +1,60 @@
 // Builds nodes from a layout.
 import type { Prefab } from './assets';
-import type { Component } from './component';
+import type { NodeData } from './bundle';
+import { componentClass } from './component';
+import { isLink } from './layout';
 import { Node } from './node';
+import { platform } from './platform';
 
-const classes = new Map<string, new () => Component>();
-/** Makes a component known to layouts by name. */
-export const registerComponent = (name: string, type: new () => Component) => {
-  classes.set(name, type);
-};
-export const componentClass = (name: string) => classes.get(name) ?? null;
-
-/** Builds the nodes, fills the fields that are Parts, nested layouts included. The hooks run once it is in the scene. */
+/** Builds the nodes and fills the fields that are Parts, nested layouts included. The hooks run once it is in the scene. */
 export function instantiate(prefab: Prefab): Node {
-  return new Node(prefab.name);
+  const named = new Map<string, Node>();
+  const links: (() => void)[] = [];
+  const parts: [name: string, node: Node, component: string][] = [];
+
+  function build(data: NodeData): Node {
+    const within = data.prefab && prefab.nested.get(data.prefab);
+    const node = within ? instantiate(within) : new Node();
+    node.name = data.name;
+    const { x, y, w, h, ax, ay, sx, sy, angle, opacity, off } = data.place;
+    node.setPosition(x, y);
+    if (ax !== undefined) node.setAnchor(ax, ay);
+    if (w || h || !within) node.setSize(w, h);
+    if (sx !== undefined || sy !== undefined) node.setScale(sx ?? 1, sy ?? 1);
+    if (angle) node.angle = angle;
+    if (opacity !== undefined) node.opacity = opacity;
+    if (off) node.active = false;
+    named.set(data.name, node);
+    if (data.part !== undefined) parts.push([data.name, node, data.part]);
+    for (const child of data.children ?? []) node.addChild(build(child));
+    for (const [name, props] of data.components ?? []) equip(node, name, props);
+    return node;
+  }
+
+  function equip(node: Node, name: string, props: Readonly<Record<string, unknown>>) {
+    const type = componentClass(name);
+    if (!type) return platform.report(new Error(`${prefab.path}: no component is called ${name}`));
+    const component = node.get(type) ?? node.add(type);
+    for (const key in props) {
+      const value = props[key];
+      if (Array.isArray(value) ? value.some(isLink) : isLink(value)) links.push(() => Object.assign(component, { [key]: follow(value) }));
+      else (component as unknown as Record<string, unknown>)[key] = typeof value === 'object' ? structuredClone(value) : value;
+    }
+  }
+  const follow = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(follow);
+    if (!isLink(value)) return value;
+    return value.$part ? named.get(value.$part) : prefab.nested.get(value.$prefab!);
+  };
+
+  const root = build(prefab.data.root);
+  for (const link of links) link();
+  const owner = root.components[0] as unknown as Record<string, unknown> | undefined;
+  if (owner) for (const [name, node, component] of parts) owner[name] = component ? getPart(node, component) : node;
+  return root;
+}
+
+function getPart(node: Node, component: string) {
+  const type = componentClass(component);
+  return type && node.getInChildren(type);
 }

@@ -3,7 +3,7 @@ import type { Class, Component } from './component';
 import { doom, rest, wake, wakeAll } from './life';
 import { Container } from './pixi';
 import { guarded } from './platform';
-import type { Touch } from './touch';
+import type { Grabber, Touch } from './touch';
 
 const RAD = Math.PI / 180;
 
@@ -49,6 +49,10 @@ export class Node {
   private ax = 0.5;
   private ay = 0.5;
   private listeners: Listener[] | null = null;
+  /** Somebody who still has to work out this node's size; asked before the size is read. */
+  unsized: { updateNow(): void } | null = null;
+  /** Somebody who places the children; hears when one comes, goes or changes its size. */
+  arranger: (() => void) | null = null;
   /** How many pictures of its own lie below the children in the container. */
   private drawn = 0;
 
@@ -63,6 +67,7 @@ export class Node {
     if (on === this.isSwitchedOn) return;
     this.isSwitchedOn = on;
     this.view.visible = on;
+    this.parent?.arranger?.();
     if (!on) rest(this);
     else if (this.parent?.activeInHierarchy) wake(this);
   }
@@ -90,6 +95,7 @@ export class Node {
   }
 
   private take(child: Node) {
+    this.arranger?.();
     this.children.splice(this.children.indexOf(child), 1);
     this.view.removeChild(child.view);
     child.parent = null;
@@ -103,6 +109,7 @@ export class Node {
       return;
     }
     this.children.splice(at, 0, child);
+    this.arranger?.();
     if (old >= 0) this.view.removeChild(child.view);
     this.view.addChildAt(child.view, this.drawn + at);
   }
@@ -205,23 +212,24 @@ export class Node {
     return this.view.scale.x;
   }
   set scaleX(x: number) {
-    this.view.scale.x = x;
+    this.setScale(x, this.scaleY);
   }
   get scaleY() {
     return this.view.scale.y;
   }
   set scaleY(y: number) {
-    this.view.scale.y = y;
+    this.setScale(this.scaleX, y);
   }
   /** Both axes; reads the horizontal one. */
   get scale() {
     return this.view.scale.x;
   }
   set scale(s: number) {
-    this.view.scale.set(s, s);
+    this.setScale(s);
   }
   setScale(x: number, y = x) {
     this.view.scale.set(x, y);
+    this.parent?.arranger?.();
   }
   /** Degrees, counter-clockwise. */
   get angle() {
@@ -240,12 +248,14 @@ export class Node {
   }
 
   get width() {
+    this.unsized?.updateNow();
     return this.w;
   }
   set width(w: number) {
     this.setSize(w, this.h);
   }
   get height() {
+    this.unsized?.updateNow();
     return this.h;
   }
   set height(h: number) {
@@ -276,6 +286,7 @@ export class Node {
     this.reshaped();
   }
   private reshaped() {
+    this.parent?.arranger?.();
     for (const c of this.components) c.resized();
     if (this.listeners) this.emit('size', this);
   }
@@ -296,20 +307,23 @@ export class Node {
   /** A point of the world as this node sees it. */
   toLocal(wx: number, wy: number): { x: number; y: number } {
     const p = this.parent ? this.parent.toLocal(wx, wy) : { x: wx, y: wy };
-    const r = this.degrees * RAD,
-      c = Math.cos(r),
-      s = Math.sin(r),
-      dx = p.x - this.px,
-      dy = p.y - this.py;
-    p.x = (dx * c + dy * s) / (this.scaleX || 1);
-    p.y = (dy * c - dx * s) / (this.scaleY || 1);
-    return p;
+    return this.fromParent(p.x, p.y);
+  }
+  /** The same for a point as the parent sees it. */
+  fromParent(x: number, y: number): { x: number; y: number } {
+    const r = this.degrees * RAD;
+    const c = Math.cos(r);
+    const s = Math.sin(r);
+    const dx = x - this.px;
+    const dy = y - this.py;
+    return { x: (dx * c + dy * s) / (this.scaleX || 1), y: (dy * c - dx * s) / (this.scaleY || 1) };
   }
   /** The upright box round this node's own size, in the world: left, bottom, width, height. */
   worldBox() {
-    const l = -this.ax * this.w,
-      b = -this.ay * this.h;
-    const corners = [this.toWorld(l, b), this.toWorld(l + this.w, b), this.toWorld(l, b + this.h), this.toWorld(l + this.w, b + this.h)];
+    const { width: w, height: h } = this;
+    const l = -this.ax * w;
+    const b = -this.ay * h;
+    const corners = [this.toWorld(l, b), this.toWorld(l + w, b), this.toWorld(l, b + h), this.toWorld(l + w, b + h)];
     const xs = corners.map(p => p.x),
       ys = corners.map(p => p.y),
       x = Math.min(...xs),
@@ -318,9 +332,10 @@ export class Node {
   }
   /** Is this point, as the node sees it, within its size? */
   contains(x: number, y: number) {
-    const u = x + this.ax * this.w,
-      v = y + this.ay * this.h;
-    return u >= 0 && v >= 0 && u <= this.w && v <= this.h;
+    const { width: w, height: h } = this;
+    const u = x + this.ax * w;
+    const v = y + this.ay * h;
+    return u >= 0 && v >= 0 && u <= w && v <= h;
   }
 
   // ---- events ----
@@ -341,9 +356,13 @@ export class Node {
   get listenerCount() {
     return this.listeners?.length ?? 0;
   }
+  /** A scroll view may take a touch away from what is inside it. */
+  grabber: Grabber | null = null;
+  /** Whether touches outside of its size reach nothing inside. */
+  clipsTouches = false;
   /** Does a touch stop at this node? */
   get catchesTouches() {
-    return !!this.listeners?.some(l => l.type.startsWith('touch') || l.type === 'click');
+    return !!this.grabber || !!this.listeners?.some(l => l.type.startsWith('touch') || l.type === 'click');
   }
 
   // ---- drawing ----

@@ -1,4 +1,24 @@
 // The parts of PixiJS that the engine draws with. Without a browser PixiJS still asks for a navigator while it loads.
 import './navigator';
 
-export { Bounds, Container, Graphics as Pen, Matrix, Rectangle, Texture, ViewContainer } from 'pixi.js';
+export {
+  CanvasSource,
+  Container,
+  colorBitGl,
+  compileHighShaderGlProgram,
+  DefaultBatcher,
+  type Effect,
+  ExtensionType,
+  extensions,
+  Graphics as Pen,
+  generateTextureBatchBitGl,
+  getBatchSamplersUniformGroup,
+  ImageSource,
+  type InstructionSet,
+  type RenderPipe,
+  roundPixelsBitGl,
+  Shader,
+  Texture,
+  ViewContainer,
+  WebGLRenderer,
+} from 'pixi.js';

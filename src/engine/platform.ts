@@ -11,11 +11,23 @@ export interface Socket {
   close(): void;
 }
 
+/** Texts by key that outlive the program. */
+export interface Storage {
+  get(key: string): string | null;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+}
+/** done gets status and body; status 0 and null when no answer came. */
+export type Get = (url: string, done: (status: number, text: string | null) => void) => void;
+/** Measures text in a CSS font, as the 2D context of a canvas does. */
+export interface Measurer {
+  font: string;
+  measureText(text: string): { width: number };
+}
+
 export interface Platform {
-  /** Texts by key that outlive the program. */
-  readonly storage: { get(key: string): string | null; set(key: string, value: string): void; remove(key: string): void };
-  /** done gets status and body; status 0 and null when no answer came. */
-  readonly http: { get(url: string, done: (status: number, text: string | null) => void): void };
+  readonly storage: Storage;
+  readonly http: { readonly get: Get };
   socket(url: string): Socket;
   /** Milliseconds since 1970. */
   now(): number;
@@ -26,6 +38,8 @@ export interface Platform {
   readonly os: 'ios' | 'android' | 'windows' | 'mac' | 'linux';
   /** Runs in an application's shell and not in a browser. */
   readonly isNative: boolean;
+  /** Without a screen nothing is drawn or heard; everything else is the same. */
+  readonly hasScreen: boolean;
   readonly clipboard: { write(text: string, done?: (ok: boolean) => void): void };
   openURL(url: string): void;
   vibrate(ms: number): void;
@@ -41,6 +55,9 @@ export interface Platform {
   onShow(fn: () => void): () => void;
   /** A file of a bundle, by its path below the bundles' folder. */
   readFile(path: string, as: 'text' | 'bytes', done: (error: Error | null, data: string | ArrayBuffer | null) => void): void;
+  readonly measurer: Measurer;
+  /** Makes a font usable under a family name. */
+  addFont(family: string, bytes: ArrayBuffer, done: (error: Error | null) => void): void;
   /** An error in a hook, a timer or a listener; the game goes on. */
   report(error: unknown): void;
 }
@@ -51,8 +68,8 @@ export let platform: Platform = new Proxy({} as Platform, {
     throw new Error(`platform.${String(name)} was asked for before startBrowser or startHeadless`);
   },
 });
-export const usePlatform = (p: Platform) => {
-  platform = p;
+export const usePlatform = (device: Platform) => {
+  platform = device;
 };
 
 /** Calls fn; an error in it is reported and stops nobody else. */
@@ -61,5 +78,23 @@ export function guarded<A extends unknown[]>(fn: (...args: A) => void, ...args: 
     fn(...args);
   } catch (error) {
     platform.report(error);
+  }
+}
+
+/** Whoever listens to something that happens now and then. */
+export class Listeners<A extends unknown[] = []> {
+  private readonly all = new Set<(...args: A) => void>();
+  /** Returns the function that takes the listener away. */
+  add(fn: (...args: A) => void) {
+    this.all.add(fn);
+    return () => void this.all.delete(fn);
+  }
+  /** Without fn: all. */
+  remove(fn?: (...args: A) => void) {
+    if (fn) this.all.delete(fn);
+    else this.all.clear();
+  }
+  call(...args: A) {
+    for (const fn of this.all) guarded(fn, ...args);
   }
 }

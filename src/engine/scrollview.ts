@@ -1,39 +1,226 @@
 // A window onto something larger that the finger moves. The node itself is the window; what is shown stands in its content.
-import { Component } from './component';
-import type { Node } from './node';
+import { Clip } from './clip';
+import { registerComponent } from './component';
+import { Node } from './node';
+import { Listeners, platform } from './platform';
+import { withSettings } from './settings';
+import type { Grabber } from './touch';
+import { refreshSoon } from './upkeep';
 
 export type ScrollEvent = 'scrolling' | 'ended' | 'bounce';
 interface Point {
   x: number;
   y: number;
 }
+interface Glide {
+  from: Point;
+  to: Point;
+  seconds: number;
+  passed: number;
+}
 
-export class ScrollView extends Component {
-  content!: Node;
+/** Of its speed a fling keeps so much after a second; past the edge it is stopped fast. */
+const KEEPS = 0.03;
+const KEEPS_OUTSIDE = 1e-8;
+const SLOW = 15;
+const BACK = 0.25;
+
+export class ScrollView extends withSettings({
+  horizontal: false,
+  vertical: true,
+  inertia: true,
+  bounce: true,
+  /** A drag takes the touch away from buttons inside. */
+  cancelInnerTouches: true,
+  /** What moves: the child of that name unless said otherwise. */
+  content: null as unknown as Node,
+}) {
+  private readonly listeners = new Listeners<[event: ScrollEvent, view: ScrollView]>();
+  private isHeld = false;
+  private speed: Point = { x: 0, y: 0 };
+  /** Dragged since the last frame. */
+  private moved: Point = { x: 0, y: 0 };
+  private glide: Glide | null = null;
+  private clip!: Clip;
+
   get viewport(): Node {
     return this.node;
   }
-  horizontal = false;
-  vertical = true;
-  inertia = true;
-  bounce = true;
-  /** A drag takes the touch away from buttons inside. */
-  cancelInnerTouches = true;
-  scrollToTop(_seconds = 0) {}
-  scrollToBottom(_seconds = 0) {}
-  scrollToLeft(_seconds = 0) {}
-  scrollToRight(_seconds = 0) {}
-  /** Shares of the way: 0, 0 is left and top. */
-  scrollTo(_x01: number, _y01: number, _seconds = 0) {}
-  /** Offset from the left upper corner, both positive. */
-  scrollToOffset(_offset: Point, _seconds = 0) {}
+
+  override attached() {
+    const content = this.node.child('content') ?? this.node.addChild(new Node('content'));
+    this.clip = new Clip(this.node);
+    this.content = content;
+  }
+  override changed(key: keyof ScrollView['settings']) {
+    if (key !== 'content') return;
+    // its own group: a scroll moves one matrix and not every picture inside
+    if (platform.hasScreen) this.content.view.enableRenderGroup();
+    this.content.on('size', () => refreshSoon(this), this);
+  }
+  override onEnable() {
+    const view = this;
+    this.node.clipsTouches = true;
+    if (platform.hasScreen) this.node.view.addEffect(this.clip);
+    this.node.grabber = {
+      get cancelInnerTouches() {
+        return view.cancelInnerTouches;
+      },
+      touched: () => this.stop(),
+      wants: (dx, dy) => this.canMove(Math.abs(dx) > Math.abs(dy) ? 'x' : 'y'),
+      drag: (dx, dy) => this.drag(dx, dy),
+      drop: () => this.drop(),
+      wheel: (dx, dy) => this.wheel(dx, dy),
+    } satisfies Grabber;
+  }
+  override onDisable() {
+    this.node.clipsTouches = false;
+    this.node.grabber = null;
+    this.node.view.removeEffect(this.clip);
+    this.isHeld = false;
+    this.stop();
+  }
+
+  // ---- where it stands ----
+
+  /** From the left upper corner, both positive. */
   getOffset(): Point {
-    return { x: 0, y: 0 };
+    const { node, content } = this;
+    return {
+      x: -node.anchorX * node.width - (content.x - content.anchorX * content.width * content.scaleX),
+      y: content.y + (1 - content.anchorY) * content.height * content.scaleY - (1 - node.anchorY) * node.height,
+    };
   }
   maxOffset(): Point {
-    return { x: 0, y: 0 };
+    const { node, content } = this;
+    return { x: Math.max(0, content.width * content.scaleX - node.width), y: Math.max(0, content.height * content.scaleY - node.height) };
   }
-  stop() {}
-  onScroll(_fn: (event: ScrollEvent, view: ScrollView) => void, _target?: object) {}
-  offScroll(_fn?: (event: ScrollEvent, view: ScrollView) => void) {}
+  private move(to: Point) {
+    const now = this.getOffset();
+    if (Math.abs(to.x - now.x) < 0.001 && Math.abs(to.y - now.y) < 0.001) return;
+    this.content.setPosition(this.content.x + now.x - to.x, this.content.y + to.y - now.y);
+    this.listeners.call('scrolling', this);
+  }
+  private within(p: Point): Point {
+    const max = this.maxOffset();
+    return { x: Math.max(0, Math.min(max.x, p.x)), y: Math.max(0, Math.min(max.y, p.y)) };
+  }
+  private canMove(axis: 'x' | 'y') {
+    return (axis === 'x' ? this.horizontal : this.vertical) && this.maxOffset()[axis] > 0;
+  }
+
+  // ---- by code ----
+
+  scrollToOffset(offset: Partial<Point>, seconds = 0) {
+    this.stop();
+    const from = this.getOffset();
+    const to = this.within({ ...from, ...offset });
+    if (seconds > 0) this.glide = { from, to, seconds, passed: 0 };
+    else this.move(to);
+  }
+  /** Shares of the way: 0, 0 is left and top. */
+  scrollTo(x01: number, y01: number, seconds = 0) {
+    const max = this.maxOffset();
+    this.scrollToOffset({ x: x01 * max.x, y: y01 * max.y }, seconds);
+  }
+  scrollToTop(seconds = 0) {
+    this.scrollToOffset({ y: 0 }, seconds);
+  }
+  scrollToBottom(seconds = 0) {
+    this.scrollToOffset({ y: this.maxOffset().y }, seconds);
+  }
+  scrollToLeft(seconds = 0) {
+    this.scrollToOffset({ x: 0 }, seconds);
+  }
+  scrollToRight(seconds = 0) {
+    this.scrollToOffset({ x: this.maxOffset().x }, seconds);
+  }
+  /** Ends every movement where it is. */
+  stop() {
+    this.glide = null;
+    this.speed = { x: 0, y: 0 };
+  }
+  get isMoving() {
+    return this.isHeld || !!this.glide || !!this.speed.x || !!this.speed.y;
+  }
+  onScroll(fn: (event: ScrollEvent, view: ScrollView) => void) {
+    return this.listeners.add(fn);
+  }
+  offScroll(fn?: (event: ScrollEvent, view: ScrollView) => void) {
+    this.listeners.remove(fn);
+  }
+
+  // ---- by the finger ----
+
+  private drag(dx: number, dy: number) {
+    this.isHeld = true;
+    const now = this.getOffset();
+    const max = this.maxOffset();
+    const origin = this.node.toLocal(0, 0);
+    const p = this.node.toLocal(dx, dy);
+    const by = { x: this.horizontal ? origin.x - p.x : 0, y: this.vertical ? p.y - origin.y : 0 };
+    this.moved.x += by.x;
+    this.moved.y += by.y;
+    for (const axis of ['x', 'y'] as const) if (now[axis] < 0 || now[axis] > max[axis]) by[axis] /= 2; // past the edge it follows slowly
+    const to = { x: now.x + by.x, y: now.y + by.y };
+    this.move(this.bounce ? to : this.within(to));
+  }
+  private drop() {
+    this.isHeld = false;
+    if (!this.inertia) this.speed = { x: 0, y: 0 };
+    if (!this.speed.x && !this.speed.y) this.settle();
+  }
+  private wheel(dx: number, dy: number) {
+    const axis = this.canMove('y') ? 'y' : 'x';
+    if (!this.canMove(axis)) return false;
+    this.scrollToOffset({ [axis]: this.getOffset()[axis] + (dy || dx) });
+    return true;
+  }
+
+  /** Comes to rest, within its edges. */
+  private settle() {
+    const now = this.getOffset();
+    const to = this.within(now);
+    this.speed = { x: 0, y: 0 };
+    if (Math.abs(to.x - now.x) + Math.abs(to.y - now.y) > 0.5) {
+      this.glide = { from: now, to, seconds: BACK, passed: 0 };
+      this.listeners.call('bounce', this);
+    } else this.listeners.call('ended', this);
+  }
+
+  override update(dt: number) {
+    if (dt <= 0) return;
+    if (this.isHeld) {
+      const { moved, speed } = this;
+      for (const axis of ['x', 'y'] as const) speed[axis] = speed[axis] * 0.4 + (moved[axis] / dt) * 0.6;
+      this.moved = { x: 0, y: 0 };
+    } else if (this.glide) {
+      const { from, to, seconds } = this.glide;
+      const t = Math.min(1, (this.glide.passed += dt) / seconds);
+      const k = 1 - (1 - t) ** 3;
+      if (t === 1) this.glide = null;
+      this.move({ x: from.x + (to.x - from.x) * k, y: from.y + (to.y - from.y) * k });
+      if (t === 1) this.listeners.call('ended', this);
+    } else if (this.speed.x || this.speed.y) this.fling(dt);
+  }
+  private fling(dt: number) {
+    const { speed } = this;
+    const now = this.getOffset();
+    const max = this.maxOffset();
+    for (const axis of ['x', 'y'] as const) {
+      const outside = now[axis] < 0 || now[axis] > max[axis];
+      speed[axis] *= (outside ? KEEPS_OUTSIDE : KEEPS) ** dt;
+      if (Math.abs(speed[axis]) < SLOW || (outside && !this.bounce)) speed[axis] = 0;
+    }
+    const to = { x: now.x + speed.x * dt, y: now.y + speed.y * dt };
+    this.move(this.bounce ? to : this.within(to));
+    if (!speed.x && !speed.y) this.settle();
+  }
+
+  /** The content has another size: nothing empty is to be seen. */
+  refresh() {
+    if (!this.isMoving) this.move(this.within(this.getOffset()));
+  }
 }
+
+registerComponent('ScrollView', ScrollView);

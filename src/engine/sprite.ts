@@ -1,18 +1,130 @@
 // Shows a picture.
 import type { SpriteFrame } from './assets';
-import { Component } from './component';
+import { assets } from './bundles';
+import { registerComponent } from './component';
+import { drawn } from './drawn';
+import { platform } from './platform';
+import type { Quads } from './quads';
 
-export class Sprite extends Component {
-  frame: SpriteFrame | null = null;
+export class Sprite extends drawn({
+  frame: null as SpriteFrame | null,
   /** Loads and shows the picture of that path. */
-  path = '';
-  type: 'simple' | 'sliced' | 'filled' | 'tiled' = 'simple';
-  /** Whether the node takes the picture's size: whole, without its transparent edges, or keeps its own. */
-  sizeMode: 'custom' | 'raw' | 'trimmed' = 'custom';
+  path: '',
+  /** sliced: borders keep their size; filled: only a share is seen; tiled: repeated. */
+  type: 'simple' as 'simple' | 'sliced' | 'filled' | 'tiled',
+  /** Whether the node takes the picture's size, whole or without its transparent edges, or keeps its own. */
+  sizeMode: 'custom' as 'custom' | 'raw' | 'trimmed',
   /** Tint, #rrggbb. */
-  color = '#ffffff';
-  gray = false;
+  color: '#ffffff',
+  gray: false,
   /** filled: the share that is seen, 0 to 1. */
-  fillRange = 1;
-  fillFrom: 'left' | 'right' | 'top' | 'bottom' = 'left';
+  fillRange: 1,
+  fillFrom: 'left' as 'left' | 'right' | 'top' | 'bottom',
+}) {
+  private held: SpriteFrame | null = null;
+
+  override changed(key: keyof Sprite['settings']) {
+    if (key === 'path') this.load();
+    if (key === 'frame') {
+      const old = this.held;
+      this.held = this.frame?.use() ?? null;
+      old?.unuse();
+    }
+    if (key === 'frame' || key === 'sizeMode') this.fit();
+    super.changed(key);
+  }
+  private load() {
+    const path = this.path;
+    if (!path) {
+      this.frame = null;
+      return;
+    }
+    assets.load('SpriteFrame', path, (error, frame) => {
+      if (!this.isValid || this.path !== path) return; // gone, or another one is wanted by now
+      if (error) platform.report(error);
+      this.frame = frame;
+    });
+  }
+  private fit() {
+    if (!this.frame || this.sizeMode === 'custom') return;
+    const { at, size } = this.frame.entry;
+    const { scale } = this.frame.sheet;
+    if (this.sizeMode === 'raw') this.node.setSize(...size);
+    else this.node.setSize(at[2] / scale, at[3] / scale);
+  }
+  override detached() {
+    super.detached();
+    this.held?.unuse();
+    this.held = null;
+  }
+
+  protected redraw(quads: Quads) {
+    quads.tint = this.color;
+    quads.look = this.gray ? 'gray' : 'normal';
+    const { frame, node } = this;
+    const texture = frame?.sheet.texture;
+    if (!texture?.width) {
+      quads.begin(quads.texture, 0);
+      return quads.end();
+    }
+    const { at, size, off = [0, 0], border } = frame!.entry;
+    const pixels = frame!.sheet.scale;
+    const u = (x: number) => (at[0] + (x - off[0]) * pixels) / texture.width;
+    const v = (y: number) => (at[1] + (y - off[1]) * pixels) / texture.height;
+    const left = -node.anchorX * node.width;
+    const top = (node.anchorY - 1) * node.height;
+    /** A part of the picture, in the picture's units, to a place in the node. */
+    const put = (x0: number, y0: number, x1: number, y1: number, sx0: number, sy0: number, sx1: number, sy1: number) =>
+      quads.add(left + x0, top + y0, left + x1, top + y1, u(sx0), v(sy0), u(sx1), v(sy1));
+
+    if (this.type === 'sliced' && border) {
+      const xs = slices(node.width, size[0], border[0], border[2]);
+      const ys = slices(node.height, size[1], border[1], border[3]);
+      quads.begin(texture, xs.length * ys.length);
+      for (const [y0, y1, sy0, sy1] of ys) for (const [x0, x1, sx0, sx1] of xs) put(x0, y0, x1, y1, sx0, sy0, sx1, sy1);
+      return quads.end();
+    }
+    if (this.type === 'tiled') {
+      const columns = Math.ceil(node.width / size[0]);
+      const rows = Math.ceil(node.height / size[1]);
+      quads.begin(texture, columns * rows);
+      for (let y = 0; y < node.height; y += size[1])
+        for (let x = 0; x < node.width; x += size[0]) {
+          const w = Math.min(size[0], node.width - x);
+          const h = Math.min(size[1], node.height - y);
+          put(x, y, x + w, y + h, 0, 0, w, h);
+        }
+      return quads.end();
+    }
+    // the cut-out within the whole picture, and of that the share that is seen
+    let [x0, y0, x1, y1] = [off[0], off[1], off[0] + at[2] / pixels, off[1] + at[3] / pixels];
+    if (this.type === 'filled') {
+      const share = Math.max(0, Math.min(1, this.fillRange));
+      if (this.fillFrom === 'left') x1 = Math.min(x1, size[0] * share);
+      else if (this.fillFrom === 'right') x0 = Math.max(x0, size[0] * (1 - share));
+      else if (this.fillFrom === 'top') y1 = Math.min(y1, size[1] * share);
+      else y0 = Math.max(y0, size[1] * (1 - share));
+    }
+    const sx = node.width / (this.sizeMode === 'trimmed' ? at[2] / pixels : size[0]);
+    const sy = node.height / (this.sizeMode === 'trimmed' ? at[3] / pixels : size[1]);
+    const [dx, dy] = this.sizeMode === 'trimmed' ? off : [0, 0];
+    quads.begin(texture, 1);
+    if (x1 > x0 && y1 > y0) put((x0 - dx) * sx, (y0 - dy) * sy, (x1 - dx) * sx, (y1 - dy) * sy, x0, y0, x1, y1);
+    quads.end();
+  }
 }
+
+/** Border, middle, border: from, to in the node and in the picture. Borders shrink when there is no room for them. */
+function slices(length: number, whole: number, first: number, last: number): [number, number, number, number][] {
+  const k = Math.min(1, length / (first + last || 1));
+  const a = first * k;
+  const b = length - last * k;
+  const all: [number, number, number, number][] = [
+    [0, a, 0, first],
+    [a, b, first, whole - last],
+    [b, length, whole - last, whole],
+  ];
+  return all.filter(([from, to]) => to > from);
+}
+
+registerComponent('Sprite', Sprite);

@@ -1,5 +1,6 @@
-// Touches: finds what lies under the finger and tells it. The same in the browser and in tests.
-import type { Node } from './node';
+// Touches: finds what lies under the finger and tells it. The same in the browser and in tests. One finger counts.
+import type { Node, NodeEvents } from './node';
+import { scene } from './scene';
 
 export interface Touch {
   /** Where the finger is, in the world. */
@@ -15,14 +16,139 @@ export interface Touch {
   readonly current: Node;
   /** The parents don't hear of it. */
   stop(): void;
-  /** What lies beneath gets this touch, too. */
+  /** At touchstart: what lies beneath gets this touch, too. */
   passOn(): void;
 }
 
-/** The finger as the device or a test reports it. */
+/** Whoever may take a touch over once it has become a drag: a scroll view. */
+export interface Grabber {
+  /** A finger came down on it or on something inside. */
+  touched(): void;
+  /** Is a drag in this direction one for it? */
+  wants(dx: number, dy: number): boolean;
+  readonly cancelInnerTouches: boolean;
+  drag(dx: number, dy: number): void;
+  drop(): void;
+  wheel(dx: number, dy: number): boolean;
+}
+
+type Type = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel' | 'click' | 'hoverin' | 'hoverout';
+/** A finger that moves so far drags. */
+const DRAG = 7;
+
+/** All that would catch a touch at this point, the topmost first. x, y: as the node's parent sees them. */
+function* hits(node: Node, x: number, y: number): Generator<Node> {
+  if (!node.active || !node.isValid || !node.scaleX || !node.scaleY) return;
+  const p = node.fromParent(x, y);
+  const inside = node.contains(p.x, p.y);
+  if (node.clipsTouches && !inside) return;
+  for (let i = node.children.length - 1; i >= 0; i--) if (node.children[i]) yield* hits(node.children[i], p.x, p.y);
+  if (inside && node.catchesTouches) yield node;
+}
+const isAbove = (node: Node, below: Node | null): boolean => !!below && (below === node || isAbove(node, below.parent));
+
+interface Press {
+  x: number;
+  y: number;
+  startX: number;
+  startY: number;
+  /** Who got the touchstart: more than one when it was passed on. */
+  targets: Node[];
+  grabbers: Grabber[];
+  grabbed: Grabber | null;
+}
+let press: Press | null = null;
+let hovered: Node | null = null;
+
+/** Tells the target and its parents; returns whether it was passed on. */
+function tell(type: Type, target: Node, at: Pick<Press, 'x' | 'y' | 'startX' | 'startY'>, dx = 0, dy = 0) {
+  let stopped = false;
+  let passed = false;
+  const { x, y, startX, startY } = at;
+  const event = { x, y, dx, dy, startX, startY, target, current: target, stop: () => void (stopped = true), passOn: () => void (passed = true) };
+  for (let node: Node | null = target; node && !stopped; node = node.parent) {
+    if (!node.isValid || !node.activeInHierarchy) continue;
+    event.current = node;
+    node.emit(type, event as NodeEvents[Type]);
+  }
+  return passed;
+}
+
+/** The finger, or the mouse, as the device or a test reports it. Coordinates are those of the world. */
 export const finger = {
-  down(_x: number, _y: number) {},
-  move(_x: number, _y: number) {},
-  up(_x: number, _y: number) {},
-  cancel() {},
+  get isDown() {
+    return !!press;
+  },
+  /** What a touch at this point would reach. */
+  under(x: number, y: number): Node | null {
+    return hits(scene.current, x, y).next().value ?? null;
+  },
+
+  down(x: number, y: number) {
+    if (press) return;
+    const now: Press = (press = { x, y, startX: x, startY: y, targets: [], grabbers: [], grabbed: null });
+    for (const target of hits(scene.current, x, y)) {
+      if (now.targets.some(t => isAbove(target, t))) continue; // has heard of it as a parent
+      now.targets.push(target);
+      for (let node: Node | null = target; node; node = node.parent) if (node.grabber && !now.grabbers.includes(node.grabber)) now.grabbers.push(node.grabber);
+      if (!tell('touchstart', target, now)) break;
+    }
+    for (const grabber of now.grabbers) grabber.touched();
+  },
+
+  move(x: number, y: number) {
+    if (!press) return this.hover(x, y);
+    const now = press;
+    const dx = x - now.x;
+    const dy = y - now.y;
+    if (!dx && !dy) return;
+    now.x = x;
+    now.y = y;
+    const far = Math.hypot(x - now.startX, y - now.startY) > DRAG;
+    if (!now.grabbed && far) {
+      now.grabbed = now.grabbers.find(g => g.wants(x - now.startX, y - now.startY)) ?? null;
+      if (now.grabbed?.cancelInnerTouches) {
+        for (const target of now.targets) tell('touchcancel', target, now);
+        now.targets = [];
+      }
+    }
+    now.grabbed?.drag(dx, dy);
+    for (const target of now.targets) tell('touchmove', target, now, dx, dy);
+  },
+
+  up(x: number, y: number) {
+    if (!press) return;
+    this.move(x, y);
+    const now = press;
+    press = null;
+    now.grabbed?.drop();
+    for (const target of now.targets) {
+      const p = target.toLocal(x, y);
+      const inside = target.contains(p.x, p.y);
+      tell(inside ? 'touchend' : 'touchcancel', target, now);
+      if (inside) tell('click', target, now);
+    }
+  },
+
+  cancel() {
+    if (!press) return;
+    const now = press;
+    press = null;
+    now.grabbed?.drop();
+    for (const target of now.targets) tell('touchcancel', target, now);
+  },
+
+  /** The mouse moves with no button pressed. */
+  hover(x: number, y: number) {
+    const at = { x, y, startX: x, startY: y };
+    const now = this.under(x, y);
+    if (now === hovered) return;
+    if (hovered?.isValid) tell('hoverout', hovered, at);
+    hovered = now;
+    if (now) tell('hoverin', now, at);
+  },
+
+  wheel(x: number, y: number, dx: number, dy: number) {
+    for (let node = this.under(x, y); node; node = node.parent) if (node.grabber?.wheel(dx, dy)) return;
+  },
 };

@@ -1,61 +1,205 @@
-// Moves numbers of an object from here to there.
+// Moves numbers of an object from here to there: tween(node).to(0.3, { x: 100 }, { easing: 'backOut' }).call(done).start().
+import { clock } from './clock';
+import { Component } from './component';
+import { easings } from './easings';
+import { Node } from './node';
+import { guarded } from './platform';
 
-export const easings = {
-  linear: (t: number) => t,
-  backIn: (t: number) => t * t * (2.70158 * t - 1.70158),
-  backOut: (t: number) => 1 + (t - 1) ** 2 * (2.70158 * (t - 1) + 1.70158),
-};
 export type Easing = keyof typeof easings | ((t: number) => number);
-
 export interface TweenOptions<T> {
   easing?: Easing;
+  /** At every step, with how far it is, 0 to 1. */
   onUpdate?: (target: T, ratio: number) => void;
 }
 /** The numbers of an object. */
-export type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
+export type Numbers<T> = { readonly [K in keyof T as T[K] extends number ? K : never]?: number };
+// biome-ignore lint/suspicious/noExplicitAny: a tween of whatever target
+type AnyTween = Tween<any>;
+
+/** One thing that happens. run gets the time and gives back what it didn't need; undefined while it goes on. */
+interface Step {
+  begin?(): void;
+  run(dt: number): number | undefined;
+}
+
+const running = new Set<AnyTween>();
+/** The tween that runs right now, with all that is inside it. */
+let current: AnyTween | null = null;
 
 export class Tween<T extends object> {
+  private steps: Step[] = [];
+  private at = -1;
+  private mark: number | undefined;
+
   constructor(readonly target: T) {}
-  to(_seconds: number, _values: Numbers<T>, _options: TweenOptions<T> = {}): this {
+
+  to(seconds: number, values: Numbers<T>, options: TweenOptions<T> = {}) {
+    return this.move(seconds, values, options, false);
+  }
+  by(seconds: number, values: Numbers<T>, options: TweenOptions<T> = {}) {
+    return this.move(seconds, values, options, true);
+  }
+  private move(seconds: number, values: Numbers<T>, { easing = 'linear', onUpdate }: TweenOptions<T>, relative: boolean) {
+    const target = this.target as Record<string, number>;
+    const goals = Object.entries(values as Record<string, number>);
+    const ease = typeof easing === 'function' ? easing : easings[easing];
+    let from: number[] = [];
+    let passed = 0;
+    return this.step({
+      begin: () => {
+        passed = 0;
+        from = goals.map(([key]) => target[key]);
+      },
+      run: dt => {
+        passed += dt;
+        const ratio = seconds > 0 ? Math.min(1, passed / seconds) : 1;
+        const k = ease(ratio);
+        goals.forEach(([key, goal], i) => {
+          const end = relative ? from[i] + goal : goal;
+          target[key] = ratio === 1 && k === 1 ? end : from[i] + (end - from[i]) * k;
+        });
+        onUpdate?.(this.target, ratio);
+        return ratio === 1 ? passed - Math.max(0, seconds) : undefined;
+      },
+    });
+  }
+  delay(seconds: number) {
+    let left = 0;
+    return this.step({
+      begin: () => void (left = seconds),
+      run: dt => {
+        left -= dt;
+        return left <= 0 ? -left : undefined;
+      },
+    });
+  }
+  call(fn: (target: T) => void) {
+    return this.step({
+      run: dt => {
+        guarded(fn, this.target);
+        return dt;
+      },
+    });
+  }
+  /** Goes on when the last of them is done. */
+  parallel(...tweens: AnyTween[]) {
+    let left: (number | undefined)[] = [];
+    return this.step({
+      begin: () => {
+        for (const t of tweens) t.rewind();
+        left = tweens.map(() => undefined);
+      },
+      run: dt => {
+        tweens.forEach((t, i) => {
+          if (left[i] === undefined) left[i] = t.run(dt);
+          else left[i]! += dt;
+        });
+        return left.includes(undefined) ? undefined : Math.min(...(left as number[]));
+      },
+    });
+  }
+  /** One after the other. */
+  sequence(...tweens: AnyTween[]) {
+    for (const t of tweens) this.repeat(1, t);
     return this;
   }
-  by(_seconds: number, _values: Numbers<T>, _options: TweenOptions<T> = {}): this {
+  /** Runs t n times; without t, all steps so far run n times in all. */
+  repeat(n: number, t?: AnyTween): this {
+    if (!t) {
+      const all = new Tween(this.target);
+      all.steps = this.steps;
+      this.steps = [];
+      return this.repeat(n, all);
+    }
+    let left = 0;
+    return this.step({
+      begin: () => {
+        left = n;
+        t.rewind();
+      },
+      run: dt => {
+        let over: number | undefined = dt;
+        while (left > 0) {
+          const before: number = over;
+          over = t.run(over);
+          if (over === undefined) return undefined;
+          left--;
+          t.rewind();
+          if (over >= before && left > 1e6) return undefined; // steps without length, for ever: once a frame is enough
+        }
+        return over;
+      },
+    });
+  }
+  repeatForever(t?: AnyTween) {
+    return this.repeat(Number.POSITIVE_INFINITY, t);
+  }
+  private step(step: Step) {
+    this.steps.push(step);
     return this;
   }
-  delay(_seconds: number): this {
+
+  tag(tag: number) {
+    this.mark = tag;
     return this;
   }
-  call(_fn: (target: T) => void): this {
+  hasTag(tag: number) {
+    return this.mark === tag;
+  }
+  start() {
+    this.rewind();
+    running.add(this);
     return this;
   }
-  // biome-ignore lint/suspicious/noExplicitAny: tweens of other targets may run within
-  parallel(..._tweens: Tween<any>[]): this {
+  stop() {
+    running.delete(this);
     return this;
   }
-  // biome-ignore lint/suspicious/noExplicitAny: as above
-  sequence(..._tweens: Tween<any>[]): this {
-    return this;
+
+  rewind() {
+    this.at = -1;
   }
-  /** Runs t, or all steps so far, n times. */
-  // biome-ignore lint/suspicious/noExplicitAny: as above
-  repeat(_n: number, _t?: Tween<any>): this {
-    return this;
+  /** Time goes on; gives back what was left at the end, undefined before it. */
+  run(dt: number): number | undefined {
+    let left: number | undefined = dt;
+    if (this.at < 0) this.enter(0);
+    while (this.at < this.steps.length) {
+      left = this.steps[this.at].run(left);
+      if (left === undefined || !running.has(current!)) return undefined; // stopped by what it called
+      this.enter(this.at + 1);
+    }
+    return left;
   }
-  // biome-ignore lint/suspicious/noExplicitAny: as above
-  repeatForever(_t?: Tween<any>): this {
-    return this;
-  }
-  tag(_tag: number): this {
-    return this;
-  }
-  start(): this {
-    return this;
-  }
-  stop(): this {
-    return this;
+  private enter(at: number) {
+    this.at = at;
+    this.steps[at]?.begin?.();
   }
 }
 
+/** Nothing is moved by a tween of an inactive node; one of a destroyed node ends. */
+function state(target: object): 'runs' | 'rests' | 'gone' {
+  const node = target instanceof Component ? target.node : target instanceof Node ? target : null;
+  if (!node) return 'runs';
+  return !node.isValid ? 'gone' : node.activeInHierarchy ? 'runs' : 'rests';
+}
+
+clock.addSystem(30, dt => {
+  for (const t of running) {
+    const now = state(t.target);
+    if (now === 'rests') continue;
+    current = t;
+    guarded(() => {
+      if (now === 'gone' || t.run(dt) !== undefined) running.delete(t);
+    });
+  }
+});
+
 export const tween = <T extends object>(target: T) => new Tween(target);
-export function stopTweens(_target: object) {}
-export function stopTweensByTag(_tag: number, _target?: object) {}
+export function stopTweens(target: object) {
+  for (const t of running) if (t.target === target) running.delete(t);
+}
+/** Without a target: all of that tag. */
+export function stopTweensByTag(tag: number, target?: object) {
+  for (const t of running) if (t.hasTag(tag) && (!target || t.target === target)) running.delete(t);
+}
+export const tweenCount = () => running.size;

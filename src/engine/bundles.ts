@@ -1,0 +1,281 @@
+// Bundles: finds assets by kind and path and fetches what they need. Every load is answered, with an error when it failed.
+import {
+  type Asset,
+  AudioClip,
+  type Done,
+  Font,
+  JsonAsset,
+  type Kind,
+  type Kinds,
+  ParticleAsset,
+  Prefab,
+  SkeletonData,
+  SpriteAtlas,
+  SpriteFrame,
+  TextAsset,
+} from './assets';
+import type { BundleIndex } from './bundle';
+import { decodeSound, Sheet } from './media';
+import { platform } from './platform';
+import { forgetWidths } from './text';
+
+const CLASSES: { [K in Kind]: new (kind: Kind, path: string, id: string) => Kinds[K] } = {
+  SpriteFrame,
+  SpriteAtlas,
+  Prefab,
+  JsonAsset,
+  TextAsset,
+  AudioClip,
+  Font,
+  SkeletonData,
+  ParticleAsset,
+};
+type Filled = (error: Error | null) => void;
+
+/** A package of assets. A picture's path may end in /spriteFrame. */
+export class Bundle {
+  private readonly loaded = new Map<string, Asset>();
+  private readonly waiting = new Map<string, Done<never>[]>();
+  private readonly packs = new Map<number, Once<Record<string, unknown>>>();
+  private readonly sheets: Sheet[];
+
+  constructor(
+    readonly name: string,
+    private readonly index: BundleIndex,
+  ) {
+    this.sheets = index.sheets.map(s => new Sheet(`${name}/${s.file}`, s.scale));
+  }
+
+  private table(kind: Kind): Readonly<Record<string, unknown>> {
+    const { frames, atlases, audio, fonts, json } = this.index;
+    return { SpriteFrame: frames, SpriteAtlas: atlases, AudioClip: audio, Font: fonts }[kind as string] ?? json[kind] ?? {};
+  }
+  has(kind: Kind, path: string) {
+    return Object.hasOwn(this.table(kind), plain(path));
+  }
+  hasDir(kind: Kind, dir: string) {
+    return this.paths(kind, dir).length > 0;
+  }
+  /** All of that kind below a folder. */
+  paths(kind: Kind, dir: string): string[] {
+    const start = dir && !dir.endsWith('/') ? `${dir}/` : dir;
+    return Object.keys(this.table(kind)).filter(path => path.startsWith(start));
+  }
+  /** What an asset's id stands for. */
+  info(id: string): { kind: Kind; path: string } | null {
+    const cut = id.indexOf(':');
+    const kind = id.slice(0, cut) as Kind;
+    const path = id.slice(cut + 1);
+    return kind in CLASSES && this.has(kind, path) ? { kind, path } : null;
+  }
+  /** One that is loaded already. */
+  get<K extends Kind>(kind: K, path: string): Kinds[K] | null {
+    return (this.loaded.get(`${kind}:${plain(path)}`) as Kinds[K]) ?? null;
+  }
+
+  /** Answers at once when it is loaded, otherwise between two frames. */
+  load<K extends Kind>(kind: K, path: string, done: Done<Kinds[K]>) {
+    const id = `${kind}:${plain(path)}`;
+    const known = this.get(kind, path);
+    if (known) return done(null, known);
+    const others = this.waiting.get(id);
+    if (others) return void others.push(done as Done<never>);
+    if (!this.has(kind, path)) return void platform.setTimeout(() => done(new Error(`${this.name} has no ${kind} ${path}`), null), 0);
+    const all = [done as Done<never>];
+    this.waiting.set(id, all);
+    const asset = new CLASSES[kind](kind, plain(path), id);
+    this.fill(asset, error => {
+      this.waiting.delete(id);
+      if (!error) {
+        this.loaded.set(id, asset);
+        asset.release = () => this.drop(asset);
+      }
+      for (const answer of all) answer(error, (error ? null : asset) as never);
+    });
+  }
+  loadDir<K extends Kind>(kind: K, dir: string, done: Done<Kinds[K][]>) {
+    const paths = this.paths(kind, dir);
+    const found: Kinds[K][] = [];
+    const each = paths.map((path, i) => (ready: Filled) => {
+      this.load(kind, path, (error, asset) => {
+        if (asset) found[i] = asset;
+        ready(error);
+      });
+    });
+    together(each, error => done(error, error ? null : found));
+  }
+  /** Fetches ahead of use. */
+  preload(kind: Kind, path: string, done?: Done<null>) {
+    this.load(kind, path, error => done?.(error, null));
+  }
+
+  /** Gives everything back. */
+  unload() {
+    for (const asset of [...this.loaded.values()]) this.drop(asset);
+    this.packs.clear();
+  }
+  private drop(asset: Asset) {
+    if (!this.loaded.delete(asset.id)) return;
+    if (asset instanceof SpriteFrame) asset.sheet.leave();
+    else if (asset instanceof SpriteAtlas) for (const frame of Object.values(asset.frames)) frame.unuse();
+    else if (asset instanceof SkeletonData || asset instanceof ParticleAsset) asset.frame?.unuse();
+    else if (asset instanceof Prefab) for (const held of [...asset.nested.values(), ...asset.pictures]) held.unuse();
+  }
+
+  /** Fetches what the asset is made of. */
+  private fill(asset: Asset, done: Filled) {
+    const { path } = asset;
+    if (asset instanceof SpriteFrame) {
+      asset.entry = this.index.frames[path];
+      asset.sheet = this.sheets[asset.entry.sheet];
+      asset.sheet.join(done);
+    } else if (asset instanceof SpriteAtlas) {
+      const frames: Record<string, SpriteFrame> = {};
+      const names = this.index.atlases[path];
+      together(
+        names.map(
+          name => ready => this.load('SpriteFrame', `${path}/${name}`, (error, frame) => ready(error ?? ((frames[name] = frame!.use() && frame!) && null))),
+        ),
+        error => {
+          asset.frames = frames;
+          done(error);
+        },
+      );
+    } else if (asset instanceof AudioClip) {
+      const { file, seconds } = this.index.audio[path];
+      asset.seconds = seconds;
+      decodeSound(`${this.name}/${file}`, asset, done);
+    } else if (asset instanceof Font) {
+      const { file, family } = this.index.fonts[path];
+      asset.family = family;
+      platform.readFile(`${this.name}/${file}`, 'bytes', (error, bytes) => {
+        if (error) return done(error);
+        platform.addFont(family, bytes as ArrayBuffer, failed => {
+          forgetWidths();
+          done(failed);
+        });
+      });
+    } else this.readJson(asset, done);
+  }
+
+  private readJson(asset: Asset, done: Filled) {
+    const [pack, key] = this.index.json[asset.kind][asset.path];
+    const file = this.packs.get(pack) ?? new Once(ready => readJson<Record<string, unknown>>(`${this.name}/${this.index.packs[pack]}`, ready));
+    this.packs.set(pack, file);
+    file.get((error, all) => {
+      if (!all || !Object.hasOwn(all, key)) {
+        if (error) this.packs.delete(pack); // the next one tries again
+        return done(error ?? new Error(`${this.name}: no ${key} for ${asset.path}`));
+      }
+      const data = all[key];
+      if (asset instanceof JsonAsset) asset.json = data;
+      else if (asset instanceof TextAsset) asset.text = data as string;
+      else if (asset instanceof Prefab) {
+        asset.data = data as Prefab['data'];
+        return gather(asset, done);
+      } else if (asset instanceof SkeletonData) asset.figure = data as SkeletonData['figure'];
+      else if (asset instanceof ParticleAsset) asset.settings = data as ParticleAsset['settings'];
+      if (!(asset instanceof SkeletonData || asset instanceof ParticleAsset)) return done(null);
+      this.load('SpriteFrame', asset.path, (failed, frame) => {
+        asset.frame = frame?.use() ?? null;
+        done(failed);
+      });
+    });
+  }
+}
+
+/** Loads what a layout shows. A missing picture is reported and leaves a gap; a missing layout within is an error. */
+function gather(prefab: Prefab, done: Filled) {
+  const pictures = prefab.data.pictures.map(path => (ready: Filled) => {
+    assets.load('SpriteFrame', path, (error, frame) => {
+      if (frame) prefab.pictures.push(frame.use());
+      else platform.report(error);
+      ready(null);
+    });
+  });
+  const layouts = prefab.data.prefabs.map(path => (ready: Filled) => {
+    assets.load('Prefab', path, (error, nested) => {
+      if (nested) prefab.nested.set(path, nested.use());
+      ready(error);
+    });
+  });
+  together([...pictures, ...layouts], done);
+}
+
+/** Starts all; answers once, after the last, with the first error. */
+function together(tasks: readonly ((ready: Filled) => void)[], done: Filled) {
+  let left = tasks.length;
+  let first: Error | null = null;
+  if (!left) return done(null);
+  for (const task of tasks) {
+    task(error => {
+      first ??= error;
+      if (--left === 0) done(first);
+    });
+  }
+}
+
+/** Something fetched once for all who ask. */
+export class Once<T> {
+  private waiting: Done<T>[] | null = [];
+  private error: Error | null = null;
+  private result: T | null = null;
+  constructor(fetch: (ready: Done<T>) => void) {
+    fetch((error, result) => {
+      const all = this.waiting!;
+      this.waiting = null;
+      this.error = error;
+      this.result = result;
+      for (const done of all) done(error, result);
+    });
+  }
+  get(done: Done<T>) {
+    if (this.waiting) this.waiting.push(done);
+    else done(this.error, this.result);
+  }
+}
+
+function readJson<T>(path: string, done: Done<T>) {
+  platform.readFile(path, 'text', (error, text) => {
+    if (error) return done(error, null);
+    let data: T;
+    try {
+      data = JSON.parse(text as string);
+    } catch (broken) {
+      return done(new Error(`${path}: ${(broken as Error).message}`), null);
+    }
+    done(null, data);
+  });
+}
+
+const plain = (path: string) => (path.endsWith('/spriteFrame') ? path.slice(0, -'/spriteFrame'.length) : path);
+
+export const assets = {
+  /** Loaded bundles; the last one that holds a path answers. */
+  bundles: [] as Bundle[],
+
+  /** Fetches the index; the assets follow when they are asked for. */
+  loadBundle(name: string, done: Done<Bundle>) {
+    const known = this.bundles.find(b => b.name === name);
+    if (known) return done(null, known);
+    readJson<BundleIndex>(`${name}/index.json`, (error, index) => {
+      if (!index) return done(error, null);
+      const bundle = this.bundles.find(b => b.name === name) ?? new Bundle(name, index); // another call may have been faster
+      if (!this.bundles.includes(bundle)) this.bundles.push(bundle);
+      done(null, bundle);
+    });
+  },
+  unloadBundle(bundle: Bundle) {
+    this.bundles = this.bundles.filter(b => b !== bundle);
+    bundle.unload();
+  },
+  /** The bundle that answers a path. */
+  find(kind: Kind, path: string): Bundle | null {
+    return this.bundles.findLast(b => b.has(kind, path)) ?? null;
+  },
+  load<K extends Kind>(kind: K, path: string, done: Done<Kinds[K]>) {
+    const bundle = this.find(kind, path);
+    if (bundle) bundle.load(kind, path, done);
+    else platform.setTimeout(() => done(new Error(`no bundle holds ${kind} ${path}`), null), 0);
+  },
+};

@@ -1,0 +1,175 @@
+// Runs the game without a browser. Whoever starts it owns the clock: nothing happens but by its steps.
+import { clock } from './clock';
+import { type Get, Listeners, type Measurer, type Platform, type Socket, type Storage, usePlatform } from './platform';
+import { finger } from './touch';
+
+/** What the game can't have by itself in Node.js; tools/device.ts makes one. */
+export interface Device {
+  /** A file below the bundles' folder; null when there is none. */
+  read(path: string): string | Uint8Array | null;
+  readonly measurer: Measurer;
+  addFont(family: string, bytes: Uint8Array): void;
+  readonly get?: Get;
+  socket?(url: string): Socket;
+  readonly storage?: Storage;
+  /** Milliseconds since 1970 at the start. */
+  readonly now?: number;
+  random?(): number;
+  readonly language?: string;
+  readonly os?: Platform['os'];
+  restart?(): void;
+  openURL?(url: string): void;
+  copied?(text: string): void;
+  /** Errors in hooks, timers and listeners. Default: the step that met them throws. */
+  report?(error: unknown): void;
+}
+
+interface Timer {
+  id: number;
+  due: number;
+  every: number | null;
+  fn: () => void;
+}
+
+export class Headless {
+  /** Milliseconds since 1970. */
+  now: number;
+  private readonly timers = new Map<number, Timer>();
+  private lastTimer = 0;
+  private readonly hidden = new Listeners();
+  private readonly shown = new Listeners();
+  private readonly errors: unknown[] = [];
+  readonly finger = finger;
+
+  constructor(device: Device) {
+    this.now = device.now ?? Date.UTC(2026, 0, 5, 4);
+    usePlatform(this.platform(device));
+  }
+
+  /** One frame. */
+  step(seconds = 1 / 60) {
+    this.now += seconds * 1000;
+    this.runTimers();
+    clock.step(seconds);
+    if (this.errors.length) throw this.errors.splice(0)[0];
+  }
+  /** As many frames as that time takes. */
+  run(seconds: number, frame = 1 / 60) {
+    for (let left = seconds; left > 1e-9; left -= frame) this.step(Math.min(frame, left));
+  }
+  /** A tap at a point of the world, a frame long. */
+  tap(x: number, y: number) {
+    finger.down(x, y);
+    this.step();
+    finger.up(x, y);
+  }
+  hide() {
+    this.hidden.call();
+  }
+  show() {
+    this.shown.call();
+  }
+
+  private runTimers() {
+    // in the order in which they fall due; those set meanwhile wait for the next frame
+    const due = [...this.timers.values()].filter(t => t.due <= this.now).sort((a, b) => a.due - b.due || a.id - b.id);
+    for (const t of due) {
+      if (!this.timers.has(t.id)) continue;
+      if (t.every === null) this.timers.delete(t.id);
+      else t.due = Math.max(t.due + t.every, this.now);
+      try {
+        t.fn();
+      } catch (error) {
+        this.errors.push(error);
+      }
+    }
+  }
+  private wait(fn: () => void, ms: number, every: number | null) {
+    const id = ++this.lastTimer;
+    this.timers.set(id, { id, due: this.now + Math.max(0, ms), every, fn });
+    return id;
+  }
+
+  private platform(device: Device): Platform {
+    const memory = new Map<string, string>();
+    const soon = (fn: () => void) => void this.wait(fn, 0, null);
+    const nothing: Get = (_, done) => soon(() => done(0, null));
+    return {
+      storage: device.storage ?? {
+        get: key => memory.get(key) ?? null,
+        set: (key, value) => void memory.set(key, value),
+        remove: key => void memory.delete(key),
+      },
+      http: { get: device.get ?? nothing },
+      socket: device.socket ?? (() => deadSocket(soon)),
+      now: () => this.now,
+      random: device.random ?? seeded(1),
+      language: device.language ?? 'zh-CN',
+      os: device.os ?? 'linux',
+      isNative: false,
+      hasScreen: false,
+      clipboard: {
+        write: (text, done) => {
+          device.copied?.(text);
+          done?.(true);
+        },
+      },
+      openURL: url => device.openURL?.(url),
+      vibrate: () => {},
+      restart: () => device.restart?.(),
+      setTimeout: (fn, ms) => this.wait(fn, ms, null),
+      clearTimeout: id => void this.timers.delete(id),
+      setInterval: (fn, ms) => this.wait(fn, ms, ms),
+      clearInterval: id => void this.timers.delete(id),
+      onHide: fn => this.hidden.add(fn),
+      onShow: fn => this.shown.add(fn),
+      readFile: (path, as, done) =>
+        soon(() => {
+          const data = device.read(path);
+          if (data === null) done(new Error(`no file ${path}`), null);
+          else if (as === 'text') done(null, typeof data === 'string' ? data : new TextDecoder().decode(data));
+          else done(null, (typeof data === 'string' ? new TextEncoder().encode(data) : data).slice().buffer as ArrayBuffer);
+        }),
+      measurer: device.measurer,
+      addFont: (family, bytes, done) => {
+        device.addFont(family, new Uint8Array(bytes));
+        done(null);
+      },
+      report: device.report ?? (error => void this.errors.push(error)),
+    };
+  }
+}
+
+/** Starts the engine without a browser; the result steps it. */
+export const startHeadless = (device: Device) => new Headless(device);
+
+/** The same numbers in each run. */
+export function seeded(seed: number): () => number {
+  let state = seed >>> 0;
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let t = Math.imul(state ^ (state >>> 15), state | 1);
+    t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
+    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** Where no server is: closes at once, as the browser's would. */
+function deadSocket(soon: (fn: () => void) => void): Socket {
+  const socket = {
+    onopen: null,
+    onmessage: null,
+    onclose: null,
+    onerror: null,
+    readyState: 0,
+    send: () => {},
+    close: () => void (socket.readyState = 3),
+  } as Socket & { readyState: number };
+  soon(() => {
+    if (socket.readyState === 3) return;
+    socket.readyState = 3;
+    socket.onerror?.();
+    socket.onclose?.({ code: 1006, reason: '' });
+  });
+  return socket;
+}

@@ -1,0 +1,218 @@
+// All that the engine draws is made of quads: pieces of one texture, put into large batches whatever their look.
+import {
+  colorBitGl,
+  compileHighShaderGlProgram,
+  DefaultBatcher,
+  ExtensionType,
+  extensions,
+  generateTextureBatchBitGl,
+  getBatchSamplersUniformGroup,
+  type InstructionSet,
+  type RenderPipe,
+  roundPixelsBitGl,
+  Shader,
+  Texture,
+  ViewContainer,
+  type WebGLRenderer,
+} from './pixi';
+
+/** How the colours of the texture are taken: as they are, gray, or all white. */
+export type Look = 'normal' | 'gray' | 'white';
+const LOOKS: Record<Look, number> = { normal: 0, gray: 2, white: 4 };
+
+let indices = new Uint16Array(0);
+/** The corners of a quad make two triangles; the list is the same for all and grows with the largest. */
+function trianglesFor(quads: number) {
+  if (indices.length >= quads * 6) return;
+  indices = new Uint16Array(Math.max(64, quads * 2) * 6);
+  for (let i = 0, q = 0; i < indices.length; i += 6, q += 4) indices.set([q, q + 1, q + 2, q, q + 2, q + 3], i);
+}
+
+/** A list of quads of one texture. Coordinates are the node's, but y runs downwards as PixiJS has it. */
+export class Quads extends ViewContainer {
+  override readonly renderPipeId = 'quads';
+  texture = Texture.EMPTY;
+  look: Look = 'normal';
+  positions = new Float32Array(0);
+  uvs = new Float32Array(0);
+  /** 0 to 1 for each quad; null: all are fully there. */
+  shown: Float32Array | null = null;
+  /** Quads in use; those behind them are not drawn. */
+  count = 0;
+  private room = 0;
+  readonly element = new Element(this);
+
+  constructor() {
+    super({});
+  }
+  get batched() {
+    return true;
+  }
+  /** Begins anew, with room for so many quads. */
+  begin(texture: Texture, quads: number, fading = false) {
+    this.texture = texture;
+    this.count = 0;
+    if (quads > this.room || quads * 4 < this.room) {
+      trianglesFor(quads);
+      this.room = quads;
+      this.positions = new Float32Array(quads * 8);
+      this.uvs = new Float32Array(quads * 8);
+      this.shown = fading ? new Float32Array(quads) : null;
+    }
+  }
+  /** An upright quad. */
+  add(x0: number, y0: number, x1: number, y1: number, u0: number, v0: number, u1: number, v1: number) {
+    const at = this.count++ * 8;
+    const p = this.positions;
+    p[at] = p[at + 6] = x0;
+    p[at + 1] = p[at + 3] = y0;
+    p[at + 2] = p[at + 4] = x1;
+    p[at + 5] = p[at + 7] = y1;
+    this.map(at, u0, v0, u1, v1);
+  }
+  /** A quad that a matrix has moved: the box x, y, w, h in the space of that matrix. */
+  addMoved(m: readonly number[], x: number, y: number, w: number, h: number, u0: number, v0: number, u1: number, v1: number, shown = 1) {
+    if (this.shown) this.shown[this.count] = shown;
+    const at = this.count++ * 8;
+    const p = this.positions;
+    const [a, b, c, d, tx, ty] = m;
+    const left = a * x + c * y + tx;
+    const top = b * x + d * y + ty;
+    p[at] = left;
+    p[at + 1] = top;
+    p[at + 2] = left + a * w;
+    p[at + 3] = top + b * w;
+    p[at + 4] = left + a * w + c * h;
+    p[at + 5] = top + b * w + d * h;
+    p[at + 6] = left + c * h;
+    p[at + 7] = top + d * h;
+    this.map(at, u0, v0, u1, v1);
+  }
+  private map(at: number, u0: number, v0: number, u1: number, v1: number) {
+    const uvs = this.uvs;
+    uvs[at] = uvs[at + 6] = u0;
+    uvs[at + 1] = uvs[at + 3] = v0;
+    uvs[at + 2] = uvs[at + 4] = u1;
+    uvs[at + 5] = uvs[at + 7] = v1;
+  }
+  /** What was added is to be seen. */
+  end() {
+    this.positions.fill(0, this.count * 8); // the rest of the room shrinks to nothing
+    this.onViewUpdate();
+  }
+
+  protected override updateBounds() {
+    const b = this._bounds.clear();
+    for (let i = 0; i < this.count * 8; i += 2) b.addFrame(this.positions[i], this.positions[i + 1], this.positions[i], this.positions[i + 1]);
+  }
+}
+
+/** What the batcher sees of a list of quads. */
+class Element {
+  readonly batcherName = 'quads';
+  readonly topology = 'triangle-list';
+  readonly packAsQuad = false;
+  readonly attributeOffset = 0;
+  readonly indexOffset = 0;
+  texture = Texture.EMPTY;
+  attributeSize = 0;
+  indexSize = 0;
+  // kept by the batcher
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher: QuadBatcher = null!;
+  _batch = null!;
+
+  constructor(readonly quads: Quads) {}
+  get indices() {
+    return indices;
+  }
+  get positions() {
+    return this.quads.positions;
+  }
+  get uvs() {
+    return this.quads.uvs;
+  }
+  get transform() {
+    return this.quads.groupTransform;
+  }
+  get color() {
+    return this.quads.groupColorAlpha;
+  }
+  get blendMode() {
+    return this.quads.groupBlendMode;
+  }
+  get roundPixels() {
+    return LOOKS[this.quads.look] as 0 | 1;
+  }
+}
+
+/** Batches quads; the shader grays and whitens, so that no filter breaks a batch. */
+class QuadBatcher extends DefaultBatcher {
+  static override extension = { type: [ExtensionType.Batcher], name: 'quads' } as unknown as typeof DefaultBatcher.extension;
+  private static shaders = new Map<number, Shader>();
+
+  constructor(options: { maxTextures: number }) {
+    super(options);
+    this.name = 'quads' as typeof this.name;
+    const known = QuadBatcher.shaders.get(options.maxTextures);
+    this.shader = known ?? makeShader(options.maxTextures);
+    QuadBatcher.shaders.set(options.maxTextures, this.shader);
+  }
+  override packAttributes(
+    element: Element & Parameters<DefaultBatcher['packAttributes']>[0],
+    floats: Float32Array,
+    ints: Uint32Array,
+    index: number,
+    textureId: number,
+  ) {
+    super.packAttributes(element, floats, ints, index, textureId);
+    const { shown, count } = element.quads;
+    if (!shown) return;
+    const color = element.color;
+    for (let q = 0; q < count; q++) {
+      const faded = ((color & 0xffffff) | (Math.round((color >>> 24) * shown[q]) << 24)) >>> 0;
+      for (let corner = 0; corner < 4; corner++) ints[index + (q * 4 + corner) * 6 + 4] = faded;
+    }
+  }
+}
+
+const lookBit = {
+  name: 'look-bit',
+  vertex: { header: 'out float vLook;', main: 'vLook = aTextureIdAndRound.x;' },
+  fragment: {
+    header: 'in float vLook;',
+    end: `if (vLook > 3.) finalColor.rgb = vec3(finalColor.a);
+          else if (vLook > 1.) finalColor.rgb = vec3(dot(finalColor.rgb, vec3(.3, .59, .11)));`,
+  },
+};
+const makeShader = (maxTextures: number) =>
+  new Shader({
+    glProgram: compileHighShaderGlProgram({ name: 'quads', bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, lookBit] }),
+    resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
+  });
+
+/** Hands quads to the batches. */
+class QuadPipe implements RenderPipe<Quads> {
+  static extension = { type: [ExtensionType.WebGLPipes], name: 'quads' } as const;
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  addRenderable({ element, texture, positions }: Quads, instructions: InstructionSet) {
+    element.texture = texture;
+    element.attributeSize = positions.length / 2;
+    element.indexSize = (positions.length / 8) * 6;
+    if (element.attributeSize) this.renderer.renderPipes.batch.addToBatch(element, instructions);
+  }
+  updateRenderable({ element }: Quads) {
+    if (element.attributeSize) element._batcher.updateElement(element);
+  }
+  /** Does it no longer fit where it was put? */
+  validateRenderable({ element, texture, positions }: Quads) {
+    if (element.attributeSize !== positions.length / 2) return true;
+    return element.attributeSize > 0 && !element._batcher.checkAndUpdateTexture(element, texture);
+  }
+  destroy() {}
+}
+
+extensions.add(QuadBatcher, QuadPipe);

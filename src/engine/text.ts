@@ -1,0 +1,120 @@
+// Lays out text: breaks lines, also between Chinese characters, and says where every piece stands. The same in the browser and without one.
+import { platform } from './platform';
+
+export interface Outline {
+  color: string;
+  width: number;
+}
+export interface Style {
+  size: number;
+  color: string;
+  font: string;
+  bold?: boolean;
+  underline?: boolean;
+  outline?: Outline;
+  spacing?: number;
+}
+/** A stretch of text in one style, or a picture within the text. */
+export interface Run {
+  text: string;
+  style: Style;
+  picture?: { path: string; w: number; h: number };
+}
+export interface Piece extends Run {
+  x: number;
+  width: number;
+}
+export interface Line {
+  pieces: Piece[];
+  width: number;
+  /** Size of its tallest letters. */
+  size: number;
+}
+export interface Block {
+  lines: Line[];
+  lineHeight: number;
+  width: number;
+  height: number;
+}
+
+export const BODY = 'text';
+export const cssFont = (size: number, family: string) => `${size}px "${family}", "${BODY}", sans-serif`;
+
+const REFERENCE = 100;
+let widths = new Map<string, Map<string, number>>();
+/** Widths in ems, measured once for each letter. */
+function letterWidth(letter: string, family: string): number {
+  let known = widths.get(family);
+  if (!known) widths.set(family, (known = new Map()));
+  let width = known.get(letter);
+  if (width === undefined) {
+    platform.measurer.font = cssFont(REFERENCE, family);
+    width = platform.measurer.measureText(letter).width / REFERENCE;
+    known.set(letter, width);
+  }
+  return width;
+}
+/** A new font has come: what was measured no longer holds. */
+export const forgetWidths = () => void (widths = new Map());
+
+const NOT_FIRST = new Set('，。、！？；：）》」』】〉…—”’％,.!?;:)]}%~·');
+const NOT_LAST = new Set('（《「『【〈“‘([{');
+const isWide = (letter: string) => letter.codePointAt(0)! >= 0x2e80;
+const mayBreak = (before: string, after: string) =>
+  before === ' ' || ((isWide(before) || isWide(after)) && after !== ' ' && !NOT_FIRST.has(after) && !NOT_LAST.has(before));
+
+interface Letter {
+  text: string;
+  width: number;
+  run: Run;
+}
+
+/** maxWidth 0: lines end only where the text says so. */
+export function layOut(runs: readonly Run[], maxWidth: number, lineHeight: number): Block {
+  const letters: Letter[] = [];
+  for (const run of runs) {
+    const { size, font, spacing = 0 } = run.style;
+    if (run.picture) letters.push({ text: '\ufffc', width: run.picture.w, run });
+    else for (const text of run.text) if (text !== '\r') letters.push({ text, width: text === '\n' ? 0 : letterWidth(text, font) * size + spacing, run });
+  }
+  const lines: Line[] = [];
+  let start = 0;
+  let width = 0;
+  let lastBreak = 0;
+  for (let i = 0; i < letters.length; i++) {
+    const letter = letters[i];
+    if (letter.text === '\n') {
+      lines.push(toLine(letters, start, i));
+      start = lastBreak = i + 1;
+      width = 0;
+      continue;
+    }
+    if (i > start && mayBreak(letters[i - 1].text, letter.text)) lastBreak = i;
+    if (maxWidth > 0 && width + letter.width > maxWidth + 0.01 && i > start && letter.text !== ' ') {
+      const end = lastBreak > start ? lastBreak : i;
+      lines.push(toLine(letters, start, end));
+      start = lastBreak = end;
+      width = 0;
+      for (let k = start; k < i; k++) width += letters[k].width;
+    }
+    width += letter.width;
+  }
+  lines.push(toLine(letters, start, letters.length, runs.at(-1)?.style.size));
+  return { lines, lineHeight, width: Math.max(0, ...lines.map(line => line.width)), height: lines.length * lineHeight };
+}
+
+function toLine(letters: readonly Letter[], start: number, end: number, size = 0): Line {
+  while (end > start && letters[end - 1].text === ' ') end--; // spaces at the end of a line take no room
+  const pieces: Piece[] = [];
+  let x = 0;
+  for (let i = start; i < end; i++) {
+    const { text, width, run } = letters[i];
+    let piece = pieces.at(-1);
+    if (!piece || piece.style !== run.style || run.picture) pieces.push((piece = { ...run, text: '', x, width: 0 }));
+    piece.text += text;
+    piece.width += width;
+    x += width;
+    size = Math.max(size, run.picture ? 0 : run.style.size);
+  }
+  return { pieces, width: x, size };
+}
