@@ -146,13 +146,21 @@ const WEAPON_SCALE: Readonly<Record<string, number>> = {
   dagger: 1.3,
   fan: 1.1,
 };
-const WEAPON_MIDDLE: Readonly<Record<string, number>> = { fan: 34, bow: 0, spear: 66, dagger: 24 };
+const WEAPON_MIDDLE: Readonly<Record<string, number>> = { fan: 34, bow: 0, spear: 40, glaive: 28, staff: 32, lantern: 30, brush: 36, sword: 38, dagger: 24 };
 /** Which limbs a piece of clothing is made of, its middle, and how much of the figure it spans. */
 const CLOTHES = {
   hat: [['hat'], 4, -208, 172],
   robe: [['torso', 'skirt', 'belt', 'armN', 'armF'], 0, -86, 122],
   shoe: [['footN', 'footF'], 8, -6, 56],
 } as const;
+/** Small hats are drawn larger: middle and span. */
+const HAT_SPAN: Readonly<Record<string, readonly [y: number, span: number]>> = {
+  crown: [-243, 100],
+  helm: [-206, 150],
+  fur: [-220, 126],
+  band: [-196, 130],
+  flower: [-214, 70],
+};
 /** Equipment icons are the very parts that figures wear. Centre at (0, 0). */
 export function gear(what: 'weapon' | keyof typeof CLOTHES, L: Person, size = 80): string {
   if (what === 'weapon') {
@@ -163,7 +171,8 @@ export function gear(what: 'weapon' | keyof typeof CLOTHES, L: Person, size = 80
       transform: `scale(${n1(size * (WEAPON_SCALE[name] ?? 0.86)) / 100}) rotate(42) translate(0 ${WEAPON_MIDDLE[name] ?? 52})`,
     });
   }
-  const [only, x, y, span] = CLOTHES[what];
+  const [only, x, middle, wide] = CLOTHES[what];
+  const [y, span] = (what === 'hat' && HAT_SPAN[L.hat ?? '']) || [middle, wide];
   const flat: Posture = { armN: { r: 34 }, armF: { r: -34 }, footN: { y: 5 }, footF: { y: -12, x: 4 }, flow: 0.1 };
   return group(hero({ ...L, size: 1 }, flat, { only, line: (5.5 * span) / 130 }), {
     transform: `scale(${n1((size / span) * 100) / 100}) translate(${-x} ${-y})`,

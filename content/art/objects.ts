@@ -1,9 +1,9 @@
 // Pictures of things: what lies in bags, what heroes wear, what skills and states do.
 // A thing that nobody lists here needs no drawing: its code says what it is, as in treasure_broken_pottery_jade (an outline of the icon set, a material).
-import { C, CAMPS, QUALITIES } from '../../src/rules/colours';
+import { C } from '../../src/rules/colours';
 import { items } from '../world/items';
 import { centred, type Family } from './family';
-import { gear, hero } from './hero';
+import { gear } from './hero';
 import { itemIcon, MATERIAL, type Material, plainIcon, THING, type Thing, thing } from './icon';
 import type { Person, Weapon } from './look';
 import { hasOutline } from './outlines';
@@ -129,7 +129,7 @@ const DOES: Readonly<Record<string, Sign>> = {
   seal: sign('padlock', MOON),
   taunt: sign('shouting', FIRE),
   daze: sign('magic-swirl', MOON),
-  expose: sign('broken-shield', '#e0564a'),
+  expose: sign('broken-wall', '#e0564a'),
   wither: sign('falling-leaf', '#b88a4a'),
   filch: sign('grab', MOON),
   sap: sign('drop', '#ffd766'),
@@ -159,17 +159,17 @@ const DOES: Readonly<Record<string, Sign>> = {
   water: sign('big-wave', WATER),
   hit: sign('punch-blast', '#ffb04a'),
   atk: sign('broadsword', '#ffb04a'),
-  def: sign('checked-shield', IRON),
+  def: sign('scale-mail', IRON),
   spd: sign('wingfoot', GAIN),
   acc: sign('archery-target', '#ffd766'),
   dodge: sign('dodge', GAIN),
   crit: sign('bullseye', FIRE),
-  dres: sign('shield-bounces', WATER),
+  dres: sign('turtle', WATER),
   dmg: sign('fist', FIRE),
-  cres: sign('bordered-shield', MOON),
+  cres: sign('chain-mail', MOON),
   hp: sign('hearts', '#e0564a'),
 };
-const meaning = (word: string): Sign => DOES[word] ?? sign(hasOutline(word.replaceAll('_', '-')) ? word.replaceAll('_', '-') : 'yin-yang', C.goldHi);
+const meaning = (word: string): Sign => DOES[word] ?? sign(hasOutline(word.replaceAll('_', '-')) ? word.replaceAll('_', '-') : 'paper-lantern', C.goldHi);
 
 const WEAPONS: readonly Weapon[] = [
   'sword',

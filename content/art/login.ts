@@ -1,0 +1,89 @@
+// The landing at dusk behind the login screens, and the small signs on them.
+import { C } from '../../src/rules/colours';
+import { type Family, piece } from './family';
+import { plainIcon } from './icon';
+import { birds, boat, cuts, HOUR, hall, lantern, mist, moon, motes, pagoda, pine, scene } from './scenery';
+import { at, circle, clip, el, glow, linear, notched, path, svg } from './shape';
+import type { Picture } from './types';
+
+const [W, H] = [720, 1280];
+
+/** A cliff above the river where somebody waits; mountains, pagoda and hall in the mist. */
+function landing(): Picture {
+  const dusk = HOUR.dusk;
+  const back = scene({
+    w: W,
+    h: H,
+    hour: 'dusk',
+    seed: 21,
+    horizon: 0.66,
+    layers: [
+      { depth: 0.06, height: 480, count: 4, kind: 'pillar' },
+      { depth: 0.24, height: 400, count: 4, gap: 0.5, at: 0.42 },
+      { depth: 0.5, height: 250, count: 4, gap: 0.6, at: 0.4 },
+      { depth: 0.78, height: 150, count: 5, gap: 0.5, at: 0.45 },
+    ],
+    marks: [
+      [0, h => moon(318, 668, 176, h)],
+      [1, h => pagoda(596, 770, 62, h, 6)],
+      [2, h => hall(470, 828, 120, h)],
+    ],
+  });
+  const cliff =
+    'M-10 1290V905C40 880 90 896 140 890C200 884 236 902 300 900C352 898 392 912 428 936C452 952 440 972 408 984C380 996 392 1030 352 1052C318 1070 330 1110 280 1140C240 1170 250 1230 210 1290Z';
+  const grass = 'M-10 905C40 880 90 896 140 890C200 884 236 902 300 900C352 898 392 912 428 936L400 946C352 924 300 916 240 920C160 914 60 916 -10 930Z';
+  const rock = linear([
+    [0, '#24505a'],
+    [0.35, '#14323c'],
+    [1, '#0a1c24'],
+  ]);
+  const top = linear([
+    [0, '#07151b', 0.7],
+    [1, '#07151b', 0],
+  ]);
+  const foot = linear([
+    [0, '#07151b', 0],
+    [0.5, '#07151b', 0.55],
+    [1, '#07151b', 0.95],
+  ]);
+  const inner =
+    back +
+    birds(520, 470, 12, '#23424a', 4) +
+    mist(360, 905, 520, 90, dusk, 0.9) +
+    boat(600, 968, 54, dusk) +
+    rock.def +
+    path(cliff, rock.url) +
+    clip(cliff, path(grass, '#8fae92', { opacity: 0.8 }) + cuts(-6, 934, 440, 190, dusk, 17)) +
+    pine(-4, 916, 290, dusk, 4) +
+    top.def +
+    el('rect', { width: W, height: 300, fill: top.url }) +
+    foot.def +
+    el('rect', { y: 930, width: W, height: 350, fill: foot.url }) +
+    motes(W, 1100, 34, '#ffd98a', 5, 3, 620);
+  return { svg: svg(W, H, inner), size: [W, H], group: 'ui/loginbg/startup_005', scale: 1.5, opaque: true };
+}
+
+const small = (w: number, h: number, inner: string): Picture => piece('login', w, h, inner);
+/** The lamp beside a server's name. */
+const lamp = (colour: string) => small(26, 26, glow(13, 13, 13, 13, colour, 0.7) + path(circle(13, 13, 8), C.line) + path(circle(13, 13, 6.5), colour));
+const sign = (name: string, size: number, colour: string) => small(size, size, at(size / 2, size / 2, plainIcon(name, size * 0.86, colour)));
+
+const PICTURES: Readonly<Record<string, () => Picture>> = {
+  lantern: () => small(120, 190, lantern(60, 62, 44, { cord: 62 })),
+  glow: () => small(120, 120, glow(60, 60, 60, 60, '#ffb35a', 0.8)),
+  state_down: () => lamp('#7f8c8a'),
+  state_normal: () => lamp('#8fe08a'),
+  state_hot: () => lamp('#f0a24a'),
+  state_full: () => lamp('#e0503c'),
+  arrow: () => small(32, 32, path('M7 11L16 21L25 11', 'none', { stroke: C.goldHi, 'stroke-width': 4.5, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' })),
+  new: () => small(66, 34, path(notched(1, 1, 64, 32, 7), C.red) + path(notched(4, 4, 58, 26, 5), 'none', { stroke: '#ffe3c0', 'stroke-width': 1.4 })),
+  power: () => sign('crossed-swords', 26, C.textSoft),
+  news: () => sign('scroll-unfurled', 64, C.goldHi),
+  age: () => sign('lantern-flame', 64, C.goldHi),
+  dice: () => sign('rolling-dices', 40, C.goldHi),
+};
+
+export const LOGIN: readonly Family[] = [
+  [/^ui\/loginbg\/startup_005$/, landing],
+  [/^ui\/login\/(\w+)$/, name => PICTURES[name]?.()],
+];
