@@ -1,10 +1,11 @@
 import type { Role } from '../../content/protocol/Player';
 import face from '../../content/tables/face';
+import faceframe from '../../content/tables/faceframe';
 import playerlv from '../../content/tables/playerlv';
 import { constants } from '../../src/rules/constants';
 import { gather, type Keeper, type Player, refuse, serverModule } from '../frame';
 import { take } from '../holdings';
-import { rowOf, setting } from '../tables';
+import { rowOf, rowsOf, setting } from '../tables';
 import { vipLevel } from './Topup';
 
 /** The role itself: name, level, currencies, looks. Other modules fill the records that show it to others. */
@@ -47,6 +48,9 @@ serverModule('Player', {
   changed: (p, fields) => p.push.Player.onUpdateRoleDB(fields),
   midnight(p) {
     p.my.Player.daily_level = p.my.Player.level;
+  },
+  deed(p, kind) {
+    if (kind === constants.T_OWER_LEVEL || kind === constants.T_VIP_LEVEL) addFrames(p);
   },
   ready: {
     mid: p => Object.assign(p.my.Player, { roleName: '灯下客', isNewPlayer: 0, level: 69, gold: 30_000_000, diamond: 5_000, spirit: 5_000, honor: 5_000 }),
@@ -118,6 +122,15 @@ function hasFace(p: Player, id: number): boolean {
   if (unlockType === 2) return vipLevel(p) >= unlockNum;
   if (unlockType === 3) return p.my.Pet.album.includes(unlockNum);
   return true;
+}
+
+/** Frames come with the level and with VIP levels, and stay. */
+function addFrames(p: Player): void {
+  const { level, faceFramDB } = p.my.Player;
+  const reached: Record<number, number> = { 1: level, 2: vipLevel(p) };
+  for (const { ID, unlockType, unlockNum } of rowsOf(faceframe)) {
+    if (reached[unlockType] >= unlockNum && !faceFramDB.includes(ID)) faceFramDB.push(ID);
+  }
 }
 
 type Counter = { [K in keyof Role]: Role[K] extends number ? K : never }[keyof Role];

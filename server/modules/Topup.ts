@@ -14,19 +14,13 @@ serverModule('Topup', {
   login: p => p.push.Player.onSetVipDB(p.my.Topup),
   changed: (p, fields) => p.push.Player.onUpdateVipDB(fields),
   ready: {
-    mid(p) {
-      p.my.Topup.vipExp = rowOf(vip, 4)?.exp ?? 0;
-    },
-    full(p) {
-      p.my.Topup.vipExp = rowsOf(vip).at(-1)?.exp ?? 0;
-    },
+    mid: p => gainVip(p, rowsOf(vip)[3]?.exp ?? 0),
+    full: p => gainVip(p, rowsOf(vip).at(-1)?.exp ?? 0),
   },
   keeps: {
     [constants.ITEM_VIP_EXP]: {
       count: p => p.my.Topup.vipExp,
-      give(p, _, count) {
-        p.my.Topup.vipExp += count;
-      },
+      give: (p, _, count) => gainVip(p, count),
       take: () => refuse('common_game_praram'),
     },
   },
@@ -54,12 +48,18 @@ function deliver(p: Player, order: Order): Drop[] {
   if (isFirst) me.bought.push(row.id);
   const diamonds = row.circlrReward + (isFirst ? row.firstReward : 0);
   const drops = [...give(p, [[constants.ITEM_DIAMOND, diamonds], ...goods(row.objId, row.objCount)]), ...give(p, sold ?? {})];
-  me.vipExp += row.vipExp;
+  gainVip(p, row.vipExp);
   if (row.cost) {
     p.did(constants.T_CHARGE_ALL, row.cost);
     p.did(constants.T_CHARGE_ONCE, 1, row.cost);
   }
   return drops;
+}
+
+function gainVip(p: Player, exp: number): undefined {
+  const before = vipLevel(p);
+  p.my.Topup.vipExp += exp;
+  if (vipLevel(p) > before) p.did(constants.T_VIP_LEVEL, 1, vipLevel(p));
 }
 
 /** The level that the experience has reached. */

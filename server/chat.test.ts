@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Game } from './game';
+import { testGame, type Visitor, visit } from './testclient';
+
+let game: Game;
+let mid: Visitor;
+let full: Visitor;
+
+beforeEach(async () => {
+  game = await testGame();
+  [mid, full] = [await visit('mid', game), await visit('full', game)];
+});
+
+/** Joins the chat and answers what was said there, as "name: text", and the codes of errors. */
+function join(senderID: number) {
+  const heard: string[] = [];
+  const line = game.connect('ws://localhost:1/chat', {
+    close() {},
+    send(text) {
+      const { code, data } = JSON.parse(text);
+      heard.push(code === 'success' ? `${data.senderNick}: ${data.message}` : code);
+    },
+  });
+  const say = (msgType: number, message: string, recvID = 0) => line.receive(JSON.stringify({ senderID, recvID, msgType, message, time: 0, sign: '' }));
+  say(100, '');
+  return { heard, say };
+}
+
+test('the public hears what is said, also who comes later; a whisper reaches two', () => {
+  const [a, b] = [join(mid.p.id), join(full.p.id)];
+  a.say(1, '灯亮了');
+  a.say(3, '只告诉你', full.p.id);
+  expect(b.heard).toEqual(['灯下客: 灯亮了', '灯下客: 只告诉你']);
+  expect(a.heard).toEqual(b.heard);
+  a.say(3, '有人吗', game.everyone()[0].id);
+  expect(a.heard.at(-1)).toBe('chat_recv_not_online');
+});
+
+test('a client that only lost its connection hears nothing twice, a new one hears all', async () => {
+  join(mid.p.id).say(1, '一');
+  const b = join(full.p.id);
+  join(mid.p.id).say(1, '二');
+  expect(b.heard).toEqual(['灯下客: 一', '灯下客: 二']);
+  expect(join(full.p.id).heard).toEqual([]);
+  await visit('full', game);
+  expect(join(full.p.id).heard).toHaveLength(2);
+});
+
+test('beginners listen', async () => {
+  const { p } = await visit('new', game);
+  const a = join(p.id);
+  a.say(1, '你好');
+  expect(a.heard).toEqual(['insufficient_conditions']);
+});
