@@ -7,7 +7,7 @@ import { Node } from './node';
 import { platform } from './platform';
 
 /** Builds the nodes and fills the fields that are Parts, nested layouts included. The hooks run once it is in the scene. */
-export function instantiate(prefab: Prefab): Node {
+export function instantiate(prefab: Prefab, from: NodeData = prefab.data.root): Node {
   const named = new Map<string, Node>();
   const links: (() => void)[] = [];
   const parts: [name: string, node: Node, component: string][] = [];
@@ -16,6 +16,7 @@ export function instantiate(prefab: Prefab): Node {
     const within = data.prefab && prefab.nested.get(data.prefab);
     const node = within ? instantiate(within) : new Node();
     node.name = data.name;
+    node.again = () => instantiate(prefab, data);
     const { x, y, w, h, ax, ay, sx, sy, angle, opacity, off } = data.place;
     node.setPosition(x, y);
     if (ax !== undefined) node.setAnchor(ax, ay);
@@ -47,8 +48,9 @@ export function instantiate(prefab: Prefab): Node {
     return value.$part ? named.get(value.$part) : prefab.nested.get(value.$prefab!);
   };
 
-  const root = build(prefab.data.root);
+  const root = build(from);
   for (const link of links) link();
+  if (from !== prefab.data.root) return root;
   const owner = root.components[0] as unknown as Record<string, unknown> | undefined;
   if (owner) for (const [name, node, component] of parts) owner[name] = component ? getPart(node, component) : node;
   return root;

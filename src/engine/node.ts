@@ -114,6 +114,14 @@ export class Node {
     this.view.addChildAt(child.view, this.drawn + at);
   }
 
+  /** Builds the node once more; set where it came from a layout. */
+  again: (() => Node) | null = null;
+  /** A new node like this one was when its layout was built: templates of rows and cells. */
+  clone(): Node {
+    if (!this.again) throw new Error(`${this.name} doesn't come from a layout`);
+    return this.again();
+  }
+
   removeFromParent() {
     this.parent?.take(this);
     rest(this);

@@ -7,10 +7,9 @@ import type { logoscene } from './logoscene';
 export default prefab<logoscene>(
   'scene/logoscene',
   {
-    logo: picture('ui/startup/startup_logo', { box: [50, 84, 620, 250] }),
     loadpros: bar('gold', { box: [56, 1100, 619, 22] }),
-    run_eft: node({ at: [-304, -470], inner: { glow: picture('ui/startup/startup_glow') } }),
-    barani: node({ at: [-304, -470], inner: { lantern: picture('ui/startup/startup_lantern') } }),
+    run_eft: node({ at: [-304, -470], inner: { glow: picture('ui/login/glow') } }),
+    barani: node({ at: [-304, -470], inner: { lantern: picture('ui/login/lantern') } }),
     label_tip: text('body', { box: [60, 1140, 600, 40] }),
   },
   { size: [720, 1280] },
