@@ -75,7 +75,8 @@ const PICTURES: Readonly<Record<string, () => Picture>> = {
   state_normal: () => lamp('#8fe08a'),
   state_hot: () => lamp('#f0a24a'),
   state_full: () => lamp('#e0503c'),
-  arrow: () => small(32, 32, path('M7 11L16 21L25 11', 'none', { stroke: C.goldHi, 'stroke-width': 4.5, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' })),
+  arrow: () =>
+    small(32, 32, path('M7 11L16 21L25 11', 'none', { stroke: C.goldHi, 'stroke-width': 4.5, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' })),
   new: () => small(66, 34, path(notched(1, 1, 64, 32, 7), C.red) + path(notched(4, 4, 58, 26, 5), 'none', { stroke: '#ffe3c0', 'stroke-width': 1.4 })),
   power: () => sign('crossed-swords', 26, C.textSoft),
   news: () => sign('scroll-unfurled', 64, C.goldHi),

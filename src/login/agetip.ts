@@ -27,11 +27,16 @@ export class agetip extends basetip {
       this.showText(clientdb.instance.getTextByID(500347));
       return;
     }
-    const [agreement, privacy] = FILES[configEnum.getChannel() as SDK_ENUM] ?? OTHERS;
-    this.text_title.text = clientdb.instance.getTextByID(mode === AGREEMENT ? 500338 : 500339);
-    this.loadResource(AssetType.TextAsset, `config/${mode === AGREEMENT ? agreement : privacy}`, (_, asset) => {
-      const paragraphs = (asset?.text ?? '').split('\r').filter(paragraph => !['\n', '', ' '].includes(paragraph));
-      this.showText(paragraphs.map(paragraph => paragraph.trim()).join('<br/><br/>'));
+    const kind = mode === AGREEMENT ? 0 : 1;
+    this.text_title.text = clientdb.instance.getTextByID(kind ? 500339 : 500338);
+    this.showFile((FILES[configEnum.getChannel() as SDK_ENUM] ?? OTHERS)[kind], OTHERS[kind]);
+  }
+
+  /** A channel that has no text of its own shows the common one. */
+  private showFile(name: string, otherwise?: string): void {
+    this.loadResource(AssetType.TextAsset, `config/${name}`, (_, asset) => {
+      if (asset) this.showText(asset.text.replaceAll('\r', '').trim());
+      else if (otherwise) this.showFile(otherwise);
     });
   }
 

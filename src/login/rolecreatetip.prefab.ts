@@ -6,7 +6,7 @@ import type { rolecreatetip } from './rolecreatetip';
 
 export default prefab<rolecreatetip>('prefab/rolecreatetip/rolecreatetip', {
   img_bg: picture('ui/loginbg/startup_005', { box: [0, 0, 720, 1280] }),
-  spine_role: spine('spine/chaimi/chaimi', { box: [214, 860, 0, 0], scale: [-1.5, 1.5], animation: 'wait' }),
+  spine_role: spine('spine/pet_10034/pet_10034', { box: [214, 860, 0, 0], scale: [-1.5, 1.5], animation: 'wait' }),
   bubble: bubble({ box: [300, 470, 390, 230], tail: 'left' }),
   rich_content: rich('paper', { box: [334, 500, 326, 170], font: 26 }),
   name_ink: inkPlate({ box: [110, 872, 210, 46] }),
