@@ -157,6 +157,47 @@ export function popup<N extends string = 'btn_close', T extends string = 'text_t
   return parts as ReturnType<typeof popup<N, T>>;
 }
 
+// ---- paintings ----
+
+/** A painted background of the whole screen, 720 by 1280. home: the yard of the sect; login: the road of lamps; place_00 to place_39: the places of the road;
+ *  hub_1 to hub_4: painted maps for houses; the others: a plain valley at that hour, for views with panels. */
+export type Scene = 'home' | 'login' | `place_${number}` | `hub_${1 | 2 | 3 | 4}` | 'dusk' | 'night' | 'dawn' | 'ember' | 'snow' | 'jade';
+export const scene = (name: Scene, o: Place = {}): Spec<Sprite> => picture(`ui/scene/${name}`, { size: [720, 1280], ...o });
+/** A house for maps and entries, its foot in the middle of the lower edge. */
+export type House =
+  | 'hall'
+  | 'inn'
+  | 'library'
+  | 'pagoda'
+  | 'gate'
+  | 'stall'
+  | 'mill'
+  | 'watch'
+  | 'forge'
+  | 'pavilion'
+  | 'cave'
+  | 'tent'
+  | 'ring'
+  | 'ship'
+  | 'farm'
+  | 'board'
+  | 'cart'
+  | 'lamp';
+export const house = (name: House, o: Place = {}): Spec<Sprite> => picture(`ui/house/${name}`, { size: [220, 260], ...o });
+/** A sign for a button or a line: any outline of the icon set game-icons, with _ for -, in lantern gold: sign('crossed_swords'). A material behind it gives another colour: sign('present_blood'). */
+export const sign = (name: string, o: Place = {}): Spec<Sprite> => picture(`ui/sign/${name}`, { size: [44, 44], ...o });
+/** Light and marks behind or around a thing: rays of a gain, brush ring of a camp or in gold, soft glow, wet shadow under feet, gold corners around what is chosen, an unlit lamp where nothing is yet. */
+export type Mark = 'rays' | 'ring' | `ring_${Camp}` | 'glow' | 'shadow' | 'chosen' | 'nothing';
+const MARKS: Readonly<Record<string, readonly [w: number, h: number]>> = {
+  rays: [560, 560],
+  glow: [200, 200],
+  shadow: [120, 30],
+  chosen: [112, 112],
+  nothing: [150, 150],
+};
+export const mark = (name: Mark, o: Place = {}): Spec<Sprite> =>
+  name === 'chosen' ? piece('chosen', o) : picture(`ui/kit/${name}`, { size: MARKS[name] ?? [400, 400], ...o });
+
 // ---- to touch ----
 
 const FACES = {
