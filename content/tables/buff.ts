@@ -1,5 +1,6 @@
 import { table } from '../schema';
 import { buffRows } from '../world/battlerows';
+import { otherBuffRows } from '../world/otherbuffs';
 
 const buff = table(
   'buff',
@@ -22,7 +23,7 @@ const buff = table(
     endBuff: 'stringarray',
     endPct: 'int',
   },
-  buffRows,
+  [...otherBuffRows, ...buffRows],
 );
 export default buff;
 declare module '../schema' {

@@ -1,3 +1,4 @@
+// Whom to ask for help, by server.
 import { table } from '../schema';
 
 const customer = table(
@@ -9,7 +10,7 @@ const customer = table(
     contact_way: 'text',
     contact_detail: 'text',
   },
-  [],
+  [{ ID: 1, min_server: 1, max_server: 9999, contact_way: ['信箱', 'Mail'], contact_detail: ['游戏内「邮件」', 'Mail, inside the game'] }],
 );
 export default customer;
 declare module '../schema' {

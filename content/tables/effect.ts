@@ -1,5 +1,6 @@
 import { table } from '../schema';
 import { effectRows } from '../world/battlerows';
+import { otherEffectRows } from '../world/otherbuffs';
 
 const effect = table(
   'effect',
@@ -17,7 +18,7 @@ const effect = table(
     param9: 'string',
     param10: 'string',
   },
-  effectRows,
+  [...otherEffectRows, ...effectRows],
 );
 export default effect;
 declare module '../schema' {

@@ -1,4 +1,33 @@
+// Soulforge: what a soul level costs, and what the piece gives then in all.
+
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const SOUL_SPLINTER = 40525;
+const COINS = 43001;
+/** What the soul of each kind of gear strengthens, and which of the gains it is. */
+const GIVES = [
+  [AttrIDEnum.ATK, 0],
+  [AttrIDEnum.HP, 1],
+  [AttrIDEnum.DEF1, 2],
+  [AttrIDEnum.DEF2, 2],
+] as const;
+const { souls } = GROWTH;
+const rows = GIVES.flatMap(([effectType1, gain], i) =>
+  range(souls.rows).map(lv => ({
+    id: 100 * (i + 1) + lv,
+    equipType: i + 1,
+    lv,
+    effectType1,
+    effectVaule1: Math.round(souls.gives(lv)[gain]),
+    costItem1: SOUL_SPLINTER,
+    costNum1: Math.round(souls.cost(lv)),
+    costItem2: COINS,
+    costNum2: Math.round(souls.coins(lv)),
+  })),
+);
 
 const equipforgesoul = table(
   'equipforgesoul',
@@ -15,7 +44,7 @@ const equipforgesoul = table(
     costItem2: 'int',
     costNum2: 'int',
   },
-  [],
+  rows,
 );
 export default equipforgesoul;
 declare module '../schema' {

@@ -1,4 +1,10 @@
+// Enhance Mastery: counts the weakest of the four pieces.
+
+import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const { ATK, HP, DEF1, DEF2 } = AttrIDEnum;
 
 const equiplvmaster = table(
   'equiplvmaster',
@@ -17,7 +23,19 @@ const equiplvmaster = table(
     effectValue4: 'int',
     effectValue5: 'int',
   },
-  [],
+  range(32).map(level => ({
+    id: level,
+    level,
+    equipLevel: 10 * level,
+    effectType1: ATK,
+    effectValue1: 15 * level,
+    effectType2: HP,
+    effectValue2: 75 * level,
+    effectType3: DEF1,
+    effectValue3: 8 * level,
+    effectType4: DEF2,
+    effectValue4: 8 * level,
+  })),
 );
 export default equiplvmaster;
 declare module '../schema' {

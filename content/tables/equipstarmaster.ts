@@ -1,4 +1,10 @@
+// Star Mastery: counts the piece with the fewest stars.
+
+import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const { CRIT, UNCRIT, ADDHURT, SUBHURT } = AttrIDEnum;
 
 const equipstarmaster = table(
   'equipstarmaster',
@@ -17,7 +23,19 @@ const equipstarmaster = table(
     effectValue4: 'int',
     effectValue5: 'int',
   },
-  [],
+  range(15).map(level => ({
+    id: level,
+    level,
+    equipLevel: level,
+    effectType1: CRIT,
+    effectValue1: 50 * level,
+    effectType2: UNCRIT,
+    effectValue2: 50 * level,
+    effectType3: ADDHURT,
+    effectValue3: 50 * level,
+    effectType4: SUBHURT,
+    effectValue4: 50 * level,
+  })),
 );
 export default equipstarmaster;
 declare module '../schema' {

@@ -1,4 +1,73 @@
+// What can be bought for money or for Vouchers.
 import { table } from '../schema';
+
+const VOUCHER = 43503;
+/** Ingots by price. The first purchase of each doubles them. */
+const PRICES = [6, 30, 68, 98, 198, 328, 648];
+/** Where a row is sold. */
+const [EVERYWHERE, IOS, PACKS, VOUCHERS] = [1, 2, 3, 4];
+const [INGOTS, PRIVILEGES, VOUCHER_KIND] = [2, 5, 6];
+
+const ingots = (os: number) => (cost: number, i: number) => {
+  const count = 10 * cost;
+  const name = [`${count}元宝`, `${count} Ingots`] as const;
+  return {
+    id: 100 * os + i + 1,
+    name,
+    desc: [`首次再送${count}元宝`, `The first time ${count} more`] as const,
+    subject: name,
+    cost,
+    type: INGOTS,
+    os,
+    circlrReward: count,
+    firstReward: count,
+    vipExp: 10 * cost,
+    cash_voucher: cost,
+    productCode: `ingots_${count}`,
+    productiosCode: `ingots_${count}`,
+    sort: i + 1,
+    icon: `topup_0${i + 1}`,
+  };
+};
+const pack = (id: number, cost: number, name: readonly [string, string]) => ({
+  id,
+  name,
+  desc: name,
+  subject: name,
+  cost,
+  type: PRIVILEGES,
+  os: PACKS,
+  vipExp: 10 * cost,
+  cash_voucher: cost,
+  productCode: `pack_${id}`,
+  productiosCode: `pack_${id}`,
+});
+const vouchers = (cost: number, i: number) => {
+  const name = [`${cost}张代金券`, `${cost} Vouchers`] as const;
+  return {
+    id: 401 + i,
+    name,
+    desc: name,
+    subject: name,
+    cost,
+    type: VOUCHER_KIND,
+    os: VOUCHERS,
+    objId: [VOUCHER],
+    objCount: [cost],
+    productCode: `vouchers_${cost}`,
+    productiosCode: `vouchers_${cost}`,
+    sort: i + 1,
+    icon: `topup_0${i + 1}`,
+  };
+};
+const rows = [
+  ...PRICES.map(ingots(EVERYWHERE)),
+  ...PRICES.map(ingots(IOS)),
+  ...PRICES.map(vouchers),
+  pack(5200098, 98, ['贵客特权', 'Patron']),
+  pack(5210030, 30, ['月特权', 'A Month of Privileges']),
+  pack(5220098, 98, ['熔炉特权', 'Furnace']),
+];
 
 const topup = table(
   'topup',
@@ -32,7 +101,7 @@ const topup = table(
     tcgoodid: 'string',
     mtgoodid: 'string',
   },
-  [],
+  rows,
 );
 export default topup;
 declare module '../schema' {

@@ -1,4 +1,26 @@
+// What prestige brings every day, and what can be bought once a week.
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const [COINS, INGOTS, CARDS, WHETSTONES, RUSH_SLIPS] = [43001, 43501, 45002, 40571, 40551];
+const rows = range(16, 0).map(vipLv => ({
+  id: vipLv + 1,
+  vipLv,
+  reward1: CARDS,
+  num1: 5 + vipLv,
+  reward2: INGOTS,
+  num2: 10 + 5 * vipLv,
+  packPrice: 300 + 100 * vipLv,
+  packRealPrice: 60 + 20 * vipLv,
+  packReward1: CARDS,
+  packNum1: 50 + 10 * vipLv,
+  packReward2: WHETSTONES,
+  packNum2: 500 + 200 * vipLv,
+  packReward3: RUSH_SLIPS,
+  packNum3: 5 + vipLv,
+  packReward4: COINS,
+  packNum4: 100_000 * (vipLv + 1),
+}));
 
 const vipreward = table(
   'vipreward',
@@ -22,7 +44,7 @@ const vipreward = table(
     packNum4: 'int',
     packNum5: 'int',
   },
-  [],
+  rows,
 );
 export default vipreward;
 declare module '../schema' {
