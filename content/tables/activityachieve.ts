@@ -1,4 +1,40 @@
+// Achievements, in series.
+
+import { constants } from '../../src/rules/constants';
+import { stageId } from '../../src/rules/pacing';
 import { table } from '../schema';
+import { MONEY } from '../world/money';
+
+const { T_OWER_LEVEL, T_BATTLE_LEVEL, T_TOWER_LEVEL, T_PET_ALL_CALL_CNT, T_EQUIP_STRONG_CNT } = constants;
+/** One task after the other: kind, way, targets, and the Ingots of the first; each further one pays ten more. */
+const SERIES: readonly { kind: number; way: number; needLevel: number; targets: readonly number[] }[] = [
+  { kind: T_OWER_LEVEL, way: 3, needLevel: 1, targets: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150, 160] },
+  { kind: T_BATTLE_LEVEL, way: 204, needLevel: 2, targets: [10, 40, 80, 120, 200, 280, 400, 600, 800, 1000, 1200, 1400, 1600].map(stageId) },
+  { kind: T_TOWER_LEVEL, way: 7, needLevel: 12, targets: [5, 10, 20, 40, 60, 90, 120, 160, 200, 250, 296] },
+  { kind: T_PET_ALL_CALL_CNT, way: 113, needLevel: 1, targets: [50, 200, 500, 1000, 3000, 10000, 30000, 100000] },
+  { kind: T_EQUIP_STRONG_CNT, way: 201, needLevel: 5, targets: [10, 50, 200, 500, 1000, 3000] },
+];
+const FIRST = 1;
+const LAST = 3;
+const rows = SERIES.flatMap(({ kind, way, needLevel, targets }, series) =>
+  targets.map((target, i) => {
+    const ID = 100 * (series + 1) + i + 1;
+    const seriesPos = i === 0 ? FIRST : i === targets.length - 1 ? LAST : 2;
+    return {
+      ID,
+      needLevel,
+      seriesPos,
+      lastID: i && ID - 1,
+      condType: kind,
+      condParam: [target],
+      awardObjID: [MONEY.INGOTS],
+      awardObjNum: [10 * (i + 1)],
+      score: 10,
+      code: `task_${kind}`,
+      jump: way,
+    };
+  }),
+);
 
 const activityachieve = table(
   'activityachieve',
@@ -15,7 +51,7 @@ const activityachieve = table(
     code: 'string',
     jump: 'int',
   },
-  [],
+  rows,
 );
 export default activityachieve;
 declare module '../schema' {

@@ -1,4 +1,24 @@
+// Chests that the points of the daily tasks open.
 import { table } from '../schema';
+import { MONEY } from '../world/money';
+
+const { CARDS, INGOTS, WHETSTONES, PRESTIGE, VOUCHERS } = MONEY;
+/** Points, and what the box then holds. The last one wants a full day. */
+const BOXES = [
+  { score: 40, items: [CARDS, WHETSTONES], counts: [10, 100] },
+  { score: 80, items: [CARDS, INGOTS], counts: [20, 30] },
+  { score: 120, items: [CARDS, INGOTS], counts: [20, 30] },
+  { score: 160, items: [CARDS, INGOTS, PRESTIGE, VOUCHERS], counts: [20, 40, 10, 1] },
+];
+const rows = BOXES.map(({ score, items, counts }, i) => ({
+  ID: i + 1,
+  levelMin: 1,
+  levelMax: 999,
+  index: i + 1,
+  score,
+  awardObjID: items,
+  awardObjNum: counts,
+}));
 
 const activitymissionscore = table(
   'activitymissionscore',
@@ -11,7 +31,7 @@ const activitymissionscore = table(
     awardObjID: 'intarray',
     awardObjNum: 'intarray',
   },
-  [],
+  rows,
 );
 export default activitymissionscore;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// Players who are none: the first opponents of the Arena.
 import { table } from '../schema';
+import { robots } from '../world/robots';
 
 const robot = table(
   'robot',
@@ -28,7 +30,7 @@ const robot = table(
     rank: 'int',
     standbyList: 'int',
   },
-  [],
+  robots,
 );
 export default robot;
 declare module '../schema' {

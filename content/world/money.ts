@@ -1,0 +1,21 @@
+// Items that tables pay with most, by the names that players know.
+
+export const MONEY = {
+  COINS: 43001,
+  INGOTS: 43501,
+  VOUCHERS: 43503,
+  HONOUR: 44501,
+  CONTRIBUTION: 43553,
+  RIBBONS: 43562,
+  FAVOURS: 47501,
+  PAGES: 43003,
+  WHETSTONES: 40571,
+  CARDS: 45002,
+  GOLD_CARDS: 45004,
+  PIGMENT: 41001,
+  HUNT_TOKENS: 40701,
+  HUNT_POINTS: 40702,
+  EXP: 43552,
+  RUSH_SLIPS: 40551,
+  PRESTIGE: 43505,
+} as const;

@@ -1,0 +1,67 @@
+// Robots: the first opponents of the Arena. Each is as strong as a player of his level, with heroes who fit his place in the ranks.
+import { fighter, JOBS, type Job, powerOf } from '../../src/rules/fighters';
+import type { Text } from '../schema';
+import { heroes } from './heroes';
+import { MANNERS, TRADES } from './names';
+import { FOE_TABLES, foeId, foeRow } from './road';
+import { range } from './words';
+
+const COUNT = 200;
+const LAST_RANK = 4000;
+const DENSE = 50;
+/** The first ranks are all taken; further down a robot stands for more and more places. */
+const rankOf = (i: number) => (i <= DENSE ? i : Math.round(DENSE * (LAST_RANK / DENSE) ** ((i - DENSE) / (COUNT - DENSE))));
+/** The level of whoever holds a rank. */
+export const levelAtRank = (rank: number) => Math.round(150 - 15.5 * Math.log(rank));
+
+/** Who stands where, so that one row of strength serves all robots of a level. */
+const JOBS_BY_PLACE: readonly Job[] = ['brawler', 'guardian', 'colossus', 'archer', 'healer', 'adept'];
+const PLACES = range(JOBS_BY_PLACE.length);
+const LOWEST = levelAtRank(LAST_RANK) - 3;
+
+export const robotStrength = range(150 - LOWEST + 1, LOWEST).flatMap(level =>
+  PLACES.map(place => {
+    const job = JOBS_BY_PLACE[place - 1];
+    const { atk, hp, def } = fighter(level);
+    const [strikes, bears] = JOBS[job].factors;
+    return foeRow(foeId(FOE_TABLES.robots, level, place), heroes.find(who => who.job === job)!, level, { atk: atk * strikes, hp: hp * bears, def });
+  }),
+);
+
+const heroAt = (place: number, i: number) => {
+  const kinds = heroes.filter(({ job, voice }) => job === JOBS_BY_PLACE[place - 1] && voice);
+  return kinds[(7 * i + place) % kinds.length];
+};
+const name = (i: number): Text => {
+  const [manner, trade] = [MANNERS[(7 * i) % MANNERS.length], TRADES[(i + Math.floor(i / TRADES.length)) % TRADES.length]];
+  return [manner[0] + trade[0], manner[1] + trade[1]];
+};
+/** Lists that are read from position 1 on. */
+const each = (count: number, value: (slot: number) => number) => [0, ...range(count - 1).map(value)];
+
+export const robots = range(COUNT).map(i => {
+  const ID = rankOf(i);
+  const level = levelAtRank(ID);
+  const gear = Math.min(7, 1 + Math.floor(level / 22));
+  const team = PLACES.map(place => heroAt(place, i));
+  return {
+    ID,
+    rank: ID,
+    name: name(i),
+    level,
+    face: heroes.indexOf(team[i % team.length]) + 1,
+    fight: Math.round(6 * powerOf(fighter(level))),
+    station1: team[0].id,
+    station2: team[1].id,
+    station3: team[2].id,
+    station4: team[3].id,
+    station5: team[4].id,
+    station6: team[5].id,
+    petLevel: each(10, () => level),
+    equip: each(25, slot => 30000 + 10 * gear + ((slot - 1) % 4) + 1),
+    equipLevel: each(25, () => level),
+    monsterIdTop: PLACES.map(place => foeId(FOE_TABLES.robots, level, place)),
+    monsterIdBottom: PLACES.map(place => foeId(FOE_TABLES.robots, level - 3, place)),
+    monsterDetailBottomRate: 900,
+  };
+});
