@@ -54,16 +54,16 @@ export function login(game: Game, name: string, password = '', session = ''): Lo
   const [time, earlier] = session.split(' ');
   if (account.password && !isLoginValid(game, aUUID, time, earlier) && !equal(hash(password, account.password.salt), account.password.hash))
     refuse('common_game_token');
-  return { aUUID, time: game.now, loginToken: token(game, aUUID, game.now) };
+  return { aUUID, time: game.now, loginToken: token(game, aUUID, String(game.now)) };
 }
 
 /** Whether these are the values of a login. They stay good, so that a client can come back after either side was restarted. */
 export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
-  typeof loginToken === 'string' && equal(loginToken, token(game, String(aUUID), Number(time)));
+  [aUUID, time, loginToken].every(value => typeof value !== 'object') && equal(String(loginToken), token(game, String(aUUID), String(time)));
 
 const secret = (game: Game) => game.store.get('secret', () => ({ key: randomBytes(32).toString('base64') })).key;
 
-function token(game: Game, aUUID: string, time: number): string {
+function token(game: Game, aUUID: string, time: string): string {
   return createHmac('sha256', secret(game)).update(`${aUUID} ${time}`).digest('base64url');
 }
 

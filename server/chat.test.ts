@@ -32,7 +32,7 @@ test('the public hears what is said, also who comes later; a whisper reaches two
   a.say(3, '只告诉你', full.p.id);
   expect(b.heard).toEqual(['灯下客: 灯亮了', '灯下客: 只告诉你']);
   expect(a.heard).toEqual(b.heard);
-  a.say(3, '有人吗', game.everyone()[0].id);
+  a.say(3, '有人吗', mid.p.id - 1);
   expect(a.heard.at(-1)).toBe('chat_recv_not_online');
 });
 

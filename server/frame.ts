@@ -29,6 +29,7 @@ export interface Realm {
   readonly world: Readonly<World>;
   /** The player of this id; refuses when there is none. */
   player(id: number): Player;
+  /** All who have a name. */
   everyone(): Player[];
 }
 

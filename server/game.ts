@@ -44,7 +44,7 @@ export class Game implements Realm {
   ) {
     for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
     this.step(() => openAccounts(this));
-    for (const role of this.everyone()) if (role.base.ready) this.wake(role);
+    for (const role of this.roles.values()) if (role.base.ready) this.wake(role);
   }
 
   get now(): number {
@@ -52,7 +52,7 @@ export class Game implements Realm {
   }
   random = () => this.clock.random();
   player = (id: number): Role => this.roles.get(id) ?? refuse('player_login_not_found');
-  everyone = () => [...this.roles.values()];
+  everyone = () => [...this.roles.values()].filter(role => role.my.Player.roleName);
 
   /** A client connects; the path of the address says to what. */
   connect(url: string, peer: Peer): Line {

@@ -54,10 +54,8 @@ describe('a stranger', () => {
     const line = game.connect('/', { send: text => heard.push(text), close() {} });
     line.receive(frame(numberOf('Guide'), 0, 1));
     line.receive(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, String(me.p.id), game.now, 'é'.repeat(43), 1, ''] }));
-    expect(heard.map(text => JSON.parse(text).MSG_DATA)).toEqual([
-      [5, 3],
-      [5, 3],
-    ]);
+    line.receive(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, { toString: 1 }, { valueOf: 1 }, 'x', 1, ''] }));
+    expect(heard.map(text => JSON.parse(text).MSG_DATA)).toEqual(Array(3).fill([5, 3]));
   });
 });
 

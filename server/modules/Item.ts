@@ -1,6 +1,6 @@
 import item from '../../content/tables/item';
 import { constants } from '../../src/rules/constants';
-import { serverModule } from '../frame';
+import { modules, type Player, serverModule } from '../frame';
 import { rowsOf } from '../tables';
 
 /** The bag: items by id. Currencies are items too, but stand with the module that they belong to. */
@@ -18,14 +18,7 @@ serverModule('Item', {
     const gone = counts.filter(([, count]) => !count);
     if (gone.length) p.push.Item.onDelItem(Object.fromEntries(gone));
   },
-  ready: {
-    mid(p) {
-      for (const { ID } of rowsOf(item)) p.my.Item[ID] = 100;
-    },
-    full(p) {
-      for (const { ID } of rowsOf(item)) p.my.Item[ID] = 9_999;
-    },
-  },
+  ready: { mid: p => fill(p, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000 }), full: p => fill(p, 9_999) },
   keeps: {
     [constants.T_ITEM]: {
       count: (p, id) => p.my.Item[id] ?? 0,
@@ -39,6 +32,12 @@ serverModule('Item', {
     },
   },
 });
+
+/** So many of everything that lies in the bag; what stands elsewhere is for its module to fill. */
+function fill(p: Player, count: number, others: Record<number, number> = {}): void {
+  const kept = [...modules.values()].flatMap(({ keeps }) => Object.keys(keeps ?? {}));
+  for (const { ID } of rowsOf(item)) if (!kept.includes(String(ID))) p.my.Item[ID] = others[ID] ?? count;
+}
 
 declare module '../frame' {
   interface Save {
