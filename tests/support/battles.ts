@@ -69,3 +69,79 @@ export function fights(seconds = 2): number {
   while (performance.now() - start < seconds * 1000) new battlecore(configs[count % configs.length], count++).run();
   return Math.round((1000 * count) / (performance.now() - start));
 }
+
+// ---- made-up fighters, for one rule at a time ----
+
+type Wish = Partial<attrdata> & { curHp?: number; energyMax?: number; camp?: number; deviation?: number; buffList?: soldiercfg['buffList'] };
+/** A level of a buff: its rounds, what it does ([kind, param1, param2 …]) and any other cell. */
+export type BuffWish = Partial<Omit<BuffRow, 'effect'>> & { does?: (string | number)[][] };
+
+let effectID = 0;
+const buffRow = (id: number, level: number, { does = [], ...cells }: BuffWish): BuffRow => ({
+  buffID: id,
+  level,
+  buffType: 1,
+  ReplaceRule: 2,
+  MaxAddTimes: 1,
+  round: 3,
+  DispelBufByFlag: [],
+  dispelPct: 10000,
+  icon: '',
+  bResID: 0,
+  eResID: 0,
+  endBuff: [],
+  endPct: 10000,
+  ...cells,
+  effect: Object.fromEntries(
+    does.map(([groupID, ...params]) => [++effectID, { groupID: Number(groupID), effectID, ...Object.fromEntries(params.map((p, i) => [`param${i + 1}`, p])) }]),
+  ),
+});
+
+/** Dice that always fall in the middle: chances from 51 % hit, damage doesn't scatter, no armour has gaps. */
+const MIDDLE = (low: number, high: number) => Math.ceil((low + high) / 2);
+
+export class Field extends battlecore {
+  at(pos: number) {
+    const soldier = this.getSoldierByBattlePos(pos);
+    if (!soldier) throw new Error(`nobody stands at ${pos}`);
+    return soldier;
+  }
+  /** Gives a buff by its id. */
+  give(pos: number, id: number, by = pos, level = 1) {
+    this.at(pos).buff.trigBuff(id, level, this.at(by));
+  }
+  /** Ends the round, with all that belongs to it. */
+  endRound() {
+    for (const soldier of this.soldierList) soldier.isTurnComplete = true;
+    this.step();
+  }
+  hp(...positions: number[]) {
+    return positions.map(pos => this.at(pos).getCurHp());
+  }
+}
+
+/** A battle that has just begun, between fighters by place. Unless said otherwise they have 10000 hit points, 1000 attack and no defence, and their skills do nothing. */
+export function stand(
+  who: Record<number, Wish>,
+  buffs: Record<number, BuffWish | BuffWish[]> = {},
+  { skills = {}, type = G_BATTLE_TYPE_TAB.BattleLevel }: { skills?: Record<number, object>; type?: number } = {},
+): Field {
+  const rows = Object.fromEntries(Object.entries(buffs).map(([id, levels]) => [id, [levels].flat().map((wish, i) => buffRow(Number(id), i + 1, wish))]));
+  tables.fill({
+    pet: id => ({ ID: id, energyMax: 4, deviation: 1, camp: 1, skill: 1, skill1: 2, ...who[id] }),
+    skill: id => ({ id, type: id === 2 ? 2 : 1, efttype: 0, allyLogicCount: 0, enemyLogicCount: 0, ...skills[id] }) as SkillRow,
+    buff: (id, level) => rows[id]?.[level - 1],
+  });
+  const team = (side: number) =>
+    Object.entries(who)
+      .filter(([pos]) => Number(pos) > 100 === (side === SOLDIER_SIDE.ENEMY))
+      .map(([pos, { curHp = -1, buffList = [], ...attr }]) => {
+        const own = Object.assign(new attrdata(), { _hp: 10000, _atk: 1000, _speed: 100 }, attr);
+        return new soldiercfg({ petID: Number(pos), attr: own, battlePos: Number(pos), side, curHp, buffList, battleType: type });
+      });
+  const field = new Field({ battleType: type, ourFightList: [team(SOLDIER_SIDE.OUR)], enemyFightList: [team(SOLDIER_SIDE.ENEMY)] }, 1);
+  field.dice.getRandomNum = MIDDLE;
+  field.step();
+  field.step();
+  return field;
+}

@@ -81,10 +81,10 @@ export class basesoldier {
     return this.soldierCfg.atkMode === G_BATTLE_ATK_MODE_TAB.ATKCOUNT;
   }
   get isTurnComplete() {
-    return this.hasHadTurn;
+    return this.hasHadTurn || this.isCounting;
   }
   set isTurnComplete(done: boolean) {
-    this.hasHadTurn = done || this.isCounting;
+    this.hasHadTurn = done;
   }
 
   // ---- energy ----

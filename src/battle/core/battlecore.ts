@@ -220,7 +220,6 @@ export class battlecore {
   }
 
   private takeTurn(soldier: basesoldier) {
-    if (soldier.isCounting) soldier.isTurnComplete = true;
     if (soldier.isTurnComplete) {
       const skill = soldier.skill.popExtraSkill();
       if (!skill) return;
