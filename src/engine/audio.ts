@@ -1,16 +1,91 @@
-// Plays sounds.
+// Plays sounds. Without a screen nothing is heard, but everything lasts as long as it would.
 import type { AudioClip } from './assets';
-import { Component } from './component';
+import { registerComponent } from './component';
+import { audioContext } from './media';
+import { platform } from './platform';
+import { withSettings } from './settings';
 
-export class AudioSource extends Component {
-  clip: AudioClip | null = null;
-  loop = false;
-  volume = 1;
-  get playing() {
-    return false;
-  }
-  play() {}
-  pause() {}
-  stop() {}
-  playOneShot(_clip: AudioClip, _volume = 1) {}
+/** A sound in the air: what is heard, when there is something to hear. */
+interface Voice {
+  node: AudioBufferSourceNode;
+  gain: GainNode;
 }
+function speak(clip: AudioClip, volume: number, loop: boolean, from = 0): Voice | null {
+  if (!platform.hasScreen || !clip.sound) return null;
+  const ears = audioContext();
+  const node = ears.createBufferSource();
+  const gain = ears.createGain();
+  node.buffer = clip.sound;
+  node.loop = loop;
+  gain.gain.value = volume;
+  node.connect(gain).connect(ears.destination);
+  node.start(0, from % clip.sound.duration);
+  return { node, gain };
+}
+
+/** Ends with its component. Real time counts, whatever the game's time does. */
+export class AudioSource extends withSettings({
+  clip: null as AudioClip | null,
+  loop: false,
+  /** 0 to 1. */
+  volume: 1,
+}) {
+  private voice: Voice | null = null;
+  private since = 0;
+  /** Seconds that were played before the last pause. */
+  private played = 0;
+  private isPlaying = false;
+  private held: AudioClip | null = null;
+
+  override changed(key: keyof AudioSource['settings']) {
+    if (key === 'volume' && this.voice) this.voice.gain.gain.value = this.volume;
+    if (key !== 'clip') return;
+    this.stop();
+    const old = this.held;
+    this.held = this.clip?.use() ?? null;
+    old?.unuse();
+  }
+  override onDestroy() {
+    this.stop();
+  }
+  override detached() {
+    this.held?.unuse();
+    this.held = null;
+  }
+
+  get time() {
+    return this.played + (this.isPlaying ? (platform.now() - this.since) / 1000 : 0);
+  }
+  get playing() {
+    return this.isPlaying && !!this.clip && (this.loop || this.time < this.clip.seconds);
+  }
+  /** From the beginning, or from where it was paused. */
+  play() {
+    if (!this.clip) return;
+    if (this.isPlaying) this.stop();
+    this.isPlaying = true;
+    this.since = platform.now();
+    this.voice = speak(this.clip, this.volume, this.loop, this.played);
+  }
+  pause() {
+    this.played = this.playing ? this.time : 0;
+    this.silence();
+  }
+  stop() {
+    this.played = 0;
+    this.silence();
+  }
+  private silence() {
+    this.isPlaying = false;
+    this.voice?.node.stop();
+    this.voice?.gain.disconnect();
+    this.voice = null;
+  }
+  /** Beside whatever else it plays. */
+  playOneShot(clip: AudioClip, volume = 1) {
+    const voice = speak(clip, volume * this.volume, false);
+    if (voice) voice.node.onended = () => voice.gain.disconnect();
+  }
+}
+
+registerComponent('AudioSource', AudioSource);

@@ -12,6 +12,8 @@ export class Component {
   stage: 'new' | 'preloaded' | 'loaded' | 'started' = 'new';
   isOn = false;
   isDoomed = false;
+  /** What its layout gave it. */
+  authored: Readonly<Record<string, unknown>> = {};
 
   /** Own switch; onEnable and onDisable follow it while the node is active. */
   get enabled() {

@@ -1,7 +1,6 @@
 // Runs the game without a browser. Whoever starts it owns the clock: nothing happens but by its steps.
-import { clock } from './clock';
-import { type Get, Listeners, type Measurer, type Platform, type Socket, type Storage, usePlatform } from './platform';
-import { finger } from './touch';
+import { type Get, type Measurer, type Platform, type Socket, type Storage, usePlatform } from './platform';
+import { Steps } from './steps';
 
 /** What the game can't have by itself in Node.js; tools/device.ts makes one. */
 export interface Device {
@@ -24,75 +23,16 @@ export interface Device {
   report?(error: unknown): void;
 }
 
-interface Timer {
-  id: number;
-  due: number;
-  every: number | null;
-  fn: () => void;
-}
-
-export class Headless {
-  /** Milliseconds since 1970. */
-  now: number;
-  private readonly timers = new Map<number, Timer>();
-  private lastTimer = 0;
-  private readonly hidden = new Listeners();
-  private readonly shown = new Listeners();
-  private readonly errors: unknown[] = [];
-  readonly finger = finger;
-
+export class Headless extends Steps {
   constructor(device: Device) {
-    this.now = device.now ?? Date.UTC(2026, 0, 5, 4);
+    super(device.now ?? Date.UTC(2026, 0, 5, 4));
     usePlatform(this.platform(device));
-  }
-
-  /** One frame. */
-  step(seconds = 1 / 60) {
-    this.now += seconds * 1000;
-    this.runTimers();
-    clock.step(seconds);
-    if (this.errors.length) throw this.errors.splice(0)[0];
-  }
-  /** As many frames as that time takes. */
-  run(seconds: number, frame = 1 / 60) {
-    for (let left = seconds; left > 1e-9; left -= frame) this.step(Math.min(frame, left));
-  }
-  /** A tap at a point of the world, a frame long. */
-  tap(x: number, y: number) {
-    finger.down(x, y);
-    this.step();
-    finger.up(x, y);
-  }
-  hide() {
-    this.hidden.call();
-  }
-  show() {
-    this.shown.call();
-  }
-
-  private runTimers() {
-    // in the order in which they fall due; those set meanwhile wait for the next frame
-    const due = [...this.timers.values()].filter(t => t.due <= this.now).sort((a, b) => a.due - b.due || a.id - b.id);
-    for (const t of due) {
-      if (!this.timers.has(t.id)) continue;
-      if (t.every === null) this.timers.delete(t.id);
-      else t.due = Math.max(t.due + t.every, this.now);
-      try {
-        t.fn();
-      } catch (error) {
-        this.errors.push(error);
-      }
-    }
-  }
-  private wait(fn: () => void, ms: number, every: number | null) {
-    const id = ++this.lastTimer;
-    this.timers.set(id, { id, due: this.now + Math.max(0, ms), every, fn });
-    return id;
   }
 
   private platform(device: Device): Platform {
     const memory = new Map<string, string>();
-    const soon = (fn: () => void) => void this.wait(fn, 0, null);
+    const { services } = this.timers;
+    const soon = (fn: () => void) => void services.setTimeout(fn, 0);
     const nothing: Get = (_, done) => soon(() => done(0, null));
     return {
       storage: device.storage ?? {
@@ -102,7 +42,7 @@ export class Headless {
       },
       http: { get: device.get ?? nothing },
       socket: device.socket ?? (() => deadSocket(soon)),
-      now: () => this.now,
+      ...services,
       random: device.random ?? seeded(1),
       language: device.language ?? 'zh-CN',
       os: device.os ?? 'linux',
@@ -117,10 +57,6 @@ export class Headless {
       openURL: url => device.openURL?.(url),
       vibrate: () => {},
       restart: () => device.restart?.(),
-      setTimeout: (fn, ms) => this.wait(fn, ms, null),
-      clearTimeout: id => void this.timers.delete(id),
-      setInterval: (fn, ms) => this.wait(fn, ms, ms),
-      clearInterval: id => void this.timers.delete(id),
       onHide: fn => this.hidden.add(fn),
       onShow: fn => this.shown.add(fn),
       readFile: (path, as, done) =>

@@ -2,6 +2,7 @@
 export * from './arrange';
 export * from './assets';
 export * from './audio';
+export { startBrowser } from './browser';
 export * from './bundle';
 export { assets, Bundle } from './bundles';
 export * from './button';
@@ -10,6 +11,7 @@ export { type Class, Component, componentClass, registerComponent } from './comp
 export { easings } from './easings';
 export * from './editbox';
 export * from './graphics';
+export { setGray } from './gray';
 export { type Device, Headless, seeded, startHeadless } from './headless';
 export * from './instantiate';
 export * from './label';
@@ -22,9 +24,11 @@ export * from './polygon';
 export * from './progressbar';
 export * from './richtext';
 export * from './scene';
+export { screen } from './screen';
 export * from './scrollview';
 export * from './skeleton';
 export * from './sprite';
+export type { Steps } from './steps';
 export type { Outline } from './text';
 export * from './texts';
 export { finger, type Touch } from './touch';

@@ -7,7 +7,7 @@ import { Node } from './node';
 import { platform } from './platform';
 
 /** Builds the nodes and fills the fields that are Parts, nested layouts included. The hooks run once it is in the scene. */
-export function instantiate(prefab: Prefab, from: NodeData = prefab.data.root): Node {
+export function instantiate(prefab: Prefab): Node {
   const named = new Map<string, Node>();
   const links: (() => void)[] = [];
   const parts: [name: string, node: Node, component: string][] = [];
@@ -16,7 +16,6 @@ export function instantiate(prefab: Prefab, from: NodeData = prefab.data.root): 
     const within = data.prefab && prefab.nested.get(data.prefab);
     const node = within ? instantiate(within) : new Node();
     node.name = data.name;
-    node.again = () => instantiate(prefab, data);
     const { x, y, w, h, ax, ay, sx, sy, angle, opacity, off } = data.place;
     node.setPosition(x, y);
     if (ax !== undefined) node.setAnchor(ax, ay);
@@ -36,6 +35,7 @@ export function instantiate(prefab: Prefab, from: NodeData = prefab.data.root): 
     const type = componentClass(name);
     if (!type) return platform.report(new Error(`${prefab.path}: no component is called ${name}`));
     const component = node.get(type) ?? node.add(type);
+    component.authored = { ...component.authored, ...props };
     for (const key in props) {
       const value = props[key];
       if (Array.isArray(value) ? value.some(isLink) : isLink(value)) links.push(() => Object.assign(component, { [key]: follow(value) }));
@@ -48,9 +48,8 @@ export function instantiate(prefab: Prefab, from: NodeData = prefab.data.root): 
     return value.$part ? named.get(value.$part) : prefab.nested.get(value.$prefab!);
   };
 
-  const root = build(from);
+  const root = build(prefab.data.root);
   for (const link of links) link();
-  if (from !== prefab.data.root) return root;
   const owner = root.components[0] as unknown as Record<string, unknown> | undefined;
   if (owner) for (const [name, node, component] of parts) owner[name] = component ? getPart(node, component) : node;
   return root;

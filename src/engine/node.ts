@@ -1,4 +1,5 @@
 // A node of the scene: a place, a size and components. Origin in the middle, y upwards; it writes straight to its PixiJS container.
+import { cloneNode } from './clone';
 import type { Class, Component } from './component';
 import { doom, rest, wake, wakeAll } from './life';
 import { Container } from './pixi';
@@ -48,6 +49,8 @@ export class Node {
   private h = 0;
   private ax = 0.5;
   private ay = 0.5;
+  /** A component made it for itself and makes it anew in a copy. */
+  isMadeByComponent = false;
   private listeners: Listener[] | null = null;
   /** Somebody who still has to work out this node's size; asked before the size is read. */
   unsized: { updateNow(): void } | null = null;
@@ -114,12 +117,9 @@ export class Node {
     this.view.addChildAt(child.view, this.drawn + at);
   }
 
-  /** Builds the node once more; set where it came from a layout. */
-  again: (() => Node) | null = null;
-  /** A new node like this one was when its layout was built: templates of rows and cells. */
+  /** A node like this one, with all below it. */
   clone(): Node {
-    if (!this.again) throw new Error(`${this.name} doesn't come from a layout`);
-    return this.again();
+    return cloneNode(this);
   }
 
   removeFromParent() {

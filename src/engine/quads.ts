@@ -16,9 +16,9 @@ import {
   type WebGLRenderer,
 } from './pixi';
 
-/** How the colours of the texture are taken: as they are, gray, or all white. */
-export type Look = 'normal' | 'gray' | 'white';
-const LOOKS: Record<Look, number> = { normal: 0, gray: 2, white: 4 };
+/** How the colours of the texture are taken: as they are, gray, all white, or as light that is added to what lies below. */
+export type Look = 'normal' | 'gray' | 'white' | 'light';
+const LOOKS: Record<Look, number> = { normal: 0, gray: 2, white: 4, light: 8 };
 
 let indices = new Uint16Array(0);
 /** The corners of a quad make two triangles; the list is the same for all and grows with the largest. */
@@ -35,7 +35,7 @@ export class Quads extends ViewContainer {
   look: Look = 'normal';
   positions = new Float32Array(0);
   uvs = new Float32Array(0);
-  /** 0 to 1 for each quad; null: all are fully there. */
+  /** 0 to 1 for each quad, below 0 for those that are light; null: all are fully there. */
   shown: Float32Array | null = null;
   /** Quads in use; those behind them are not drawn. */
   count = 0;
@@ -172,8 +172,12 @@ class QuadBatcher extends DefaultBatcher {
     if (!shown) return;
     const color = element.color;
     for (let q = 0; q < count; q++) {
-      const faded = ((color & 0xffffff) | (Math.round((color >>> 24) * shown[q]) << 24)) >>> 0;
-      for (let corner = 0; corner < 4; corner++) ints[index + (q * 4 + corner) * 6 + 4] = faded;
+      if (shown[q] === 1) continue;
+      const faded = ((color & 0xffffff) | (Math.round((color >>> 24) * Math.abs(shown[q])) << 24)) >>> 0;
+      for (let at = index + q * 24; at < index + q * 24 + 24; at += 6) {
+        ints[at + 4] = faded;
+        if (shown[q] < 0) ints[at + 5] = (textureId << 16) | LOOKS.light;
+      }
     }
   }
 }
@@ -183,7 +187,8 @@ const lookBit = {
   vertex: { header: 'out float vLook;', main: 'vLook = aTextureIdAndRound.x;' },
   fragment: {
     header: 'in float vLook;',
-    end: `if (vLook > 3.) finalColor.rgb = vec3(finalColor.a);
+    end: `if (vLook > 7.) finalColor.a = 0.;
+          else if (vLook > 3.) finalColor.rgb = vec3(finalColor.a);
           else if (vLook > 1.) finalColor.rgb = vec3(dot(finalColor.rgb, vec3(.3, .59, .11)));`,
   },
 };

@@ -82,6 +82,7 @@ export class RichText extends drawn({
       for (const piece of line.pieces) {
         if (!piece.picture) continue;
         const picture = new Node('img');
+        picture.isMadeByComponent = true;
         picture.setSize(piece.picture.w, piece.picture.h);
         picture.add(Sprite).path = piece.picture.path;
         const start = (node.width - line.width) * { left: 0, center: 0.5, right: 1 }[align];

@@ -1,9 +1,13 @@
 // What is on the screen: one scene at a time, and in it the canvas that holds the views.
 import { rest, wake } from './life';
 import { Node } from './node';
+import { Container } from './pixi';
+import { screen } from './screen';
 
 export const scene = {
   current: new Node('scene'),
+  /** What the renderer draws: the current scene. */
+  view: new Container(),
   /** The node that is called Canvas, or the scene itself. */
   get canvas(): Node {
     return this.current.child('Canvas') ?? this.current;
@@ -13,6 +17,9 @@ export const scene = {
     this.current.destroy();
     rest(this.current);
     this.current = node;
+    this.view.addChild(node.view);
+    node.setSize(screen.width, screen.height);
     if (node.active) wake(node);
   },
 };
+screen.changed.add(() => scene.current.setSize(screen.width, screen.height));

@@ -1,57 +1,295 @@
-// A figure that moves: joints, an ink piece below and a colour piece above, clips with named events.
+// A figure that moves: joints, an ink piece below and a colour piece above, clips with named events. Time and events run without a screen, too.
 import type { SkeletonData } from './assets';
-import { Component } from './component';
+import { assets } from './bundles';
+import { clock } from './clock';
+import { registerComponent } from './component';
+import { drawn } from './drawn';
+import type { Node } from './node';
+import { Listeners, platform } from './platform';
+import type { Quads } from './quads';
+import { blend, type Clip, type Matrix, type Pose, sample, solve, stage } from './rig';
+import { refreshSoon } from './upkeep';
+
+const STANDING: Pose = { joints: {} };
 
 /** One play of a clip. */
-export interface TrackEntry {
-  readonly name: string;
-  readonly loop: boolean;
-  readonly track: number;
-  readonly seconds: number;
-  time: number;
+export class TrackEntry {
+  /** Seconds since its beginning; goes on counting in a loop. */
+  time = 0;
+  /** How often it has run through. */
+  rounds = 0;
+  /** What it changes over from, for so many seconds. */
+  from: { pose: Pose; seconds: number } | null = null;
+  constructor(
+    readonly name: string,
+    readonly loop: boolean,
+    readonly track: number,
+    readonly clip: Clip | null,
+  ) {}
+  get seconds() {
+    return (this.clip?.ms ?? 0) / 1000;
+  }
+  get pose(): Pose {
+    if (!this.clip?.ms) return this.clip?.keys[0][1] ?? STANDING;
+    const { ms } = this.clip;
+    const at = this.time * 1000;
+    const own = sample(this.clip, this.loop ? at % ms : Math.min(at, ms - 0.001));
+    return this.from && this.time < this.from.seconds ? blend(this.from.pose, own, this.time / this.from.seconds) : own;
+  }
 }
 type Listener = (name: string, entry: TrackEntry) => void;
+const running = new Set<Skeleton>();
 
-export class Skeleton extends Component {
-  data: SkeletonData | null = null;
+export class Skeleton extends drawn({
+  data: null as SkeletonData | null,
   /** Loads the figure of that path. */
-  path = '';
-  skin = '';
-  timeScale = 1;
-  paused = false;
+  path: '',
+  skin: '',
+  timeScale: 1,
+  paused: false,
   /** Tint, #rrggbb. */
-  color = '#ffffff';
-  look: 'normal' | 'gray' | 'white' = 'normal';
-  /** Plays once loaded. */
-  animation = '';
-  loop = true;
+  color: '#ffffff',
+  gray: false,
+  /** All white, for a flash. */
+  white: false,
+  /** What it plays from the beginning, and whether for ever. */
+  animation: '',
+  loop: true,
+}) {
+  private readonly tracks = new Map<number, TrackEntry>();
+  private readonly next = new Map<number, [name: string, loop: boolean][]>();
+  private readonly mixes = new Map<string, number>();
+  private readonly carried = new Map<Node, string>();
+  private readonly events = new Listeners<Parameters<Listener>>();
+  private readonly starts = new Listeners<Parameters<Listener>>();
+  private readonly completes = new Listeners<Parameters<Listener>>();
+  private readonly ends = new Listeners<Parameters<Listener>>();
+  private held: SkeletonData | null = null;
+  private isLoading = false;
+  private joints: Record<string, Matrix> | null = null;
+
+  override changed(key: keyof Skeleton['settings']) {
+    if (key === 'path') this.load();
+    else if (key === 'data') {
+      const old = this.held;
+      this.held = this.data?.use() ?? null;
+      old?.unuse();
+      // what was asked for before the figure was there begins now
+      const asked = [...this.tracks.values()];
+      this.tracks.clear();
+      for (const { name, loop, track } of asked) this.begin(name, loop, track);
+    }
+    if ((key === 'data' || key === 'animation') && this.data && this.animation && !this.tracks.size) this.play(this.animation, this.loop);
+    super.changed(key);
+  }
+  private load() {
+    const path = this.path;
+    if (!path) return;
+    this.isLoading = true;
+    assets.load('SkeletonData', path, (error, data) => {
+      if (!this.isValid || this.path !== path) return;
+      this.isLoading = false;
+      if (error) platform.report(error);
+      this.data = data;
+    });
+  }
+  override onEnable() {
+    super.onEnable();
+    running.add(this);
+  }
+  override onDisable() {
+    super.onDisable();
+    running.delete(this);
+  }
+  override detached() {
+    super.detached();
+    running.delete(this);
+    this.held?.unuse();
+    this.held = null;
+  }
+
+  // ---- playing ----
+
   get clips(): string[] {
-    return [];
+    const { clips = {}, also = {} } = this.data?.figure ?? {};
+    return [...Object.keys(clips), ...Object.keys(also)];
   }
-  has(_clip: string): boolean {
-    return false;
+  has(clip: string) {
+    return !!this.find(clip);
   }
-  /** A clip that is missing completes at the next frame. */
+  private find(name: string): Clip | null {
+    const figure = this.data?.figure;
+    return figure?.clips[name] ?? figure?.clips[figure.also?.[name] ?? ''] ?? null;
+  }
+
+  /** From its beginning, in place of what plays on that track. A clip that is missing completes at the next frame. */
   play(name: string, loop = false, track = 0): TrackEntry {
-    return { name, loop, track, seconds: 0, time: 0 };
+    this.next.delete(track);
+    return this.begin(name, loop, track);
   }
   /** Plays it after the current one. */
-  queue(name: string, loop = false, track = 0): TrackEntry {
-    return { name, loop, track, seconds: 0, time: 0 };
+  queue(name: string, loop = false, track = 0) {
+    if (!this.tracks.has(track)) this.begin(name, loop, track);
+    else this.next.set(track, [...(this.next.get(track) ?? []), [name, loop]]);
   }
-  clear(_track?: number) {}
+  private begin(name: string, loop: boolean, track: number) {
+    const old = this.tracks.get(track);
+    const entry = new TrackEntry(name, loop, track, this.find(name));
+    const seconds = old && this.mixes.get(`${old.name}>${name}`);
+    if (seconds && old.clip) entry.from = { pose: old.pose, seconds };
+    this.tracks.set(track, entry);
+    if (old) this.ends.call(old.name, old);
+    this.starts.call(name, entry);
+    this.moved();
+    return entry;
+  }
+  /** Back to standing still, on one track or all. */
+  clear(track?: number) {
+    for (const entry of [...this.tracks.values()]) {
+      if (track !== undefined && entry.track !== track) continue;
+      this.tracks.delete(entry.track);
+      this.next.delete(entry.track);
+      this.ends.call(entry.name, entry);
+    }
+    this.moved();
+  }
   /** Seconds that a change between two clips takes. */
-  setMix(_from: string, _to: string, _seconds: number) {}
+  setMix(from: string, to: string, seconds: number) {
+    this.mixes.set(`${from}>${to}`, seconds);
+  }
+
   /** Named events within a clip. */
-  onEvent(_fn: (event: string, entry: TrackEntry) => void) {}
-  onStart(_fn: Listener) {}
+  onEvent(fn: (event: string, entry: TrackEntry) => void) {
+    return this.events.add(fn);
+  }
+  onStart(fn: Listener) {
+    return this.starts.add(fn);
+  }
   /** A clip has run through, also at each round of a loop. */
-  onComplete(_fn: Listener) {}
+  onComplete(fn: Listener) {
+    return this.completes.add(fn);
+  }
   /** Another clip took its place. */
-  onEnd(_fn: Listener) {}
-  step(_dt: number) {}
+  onEnd(fn: Listener) {
+    return this.ends.add(fn);
+  }
+
+  /** Time goes on by so many seconds. */
+  step(dt: number) {
+    if (this.isLoading) return;
+    for (const entry of [...this.tracks.values()]) this.advance(entry, dt);
+    this.moved();
+  }
+  private advance(entry: TrackEntry, dt: number) {
+    const { clip, loop, track } = entry;
+    const isOver = entry.rounds > 0 && (!loop || !clip?.ms);
+    if (isOver || dt <= 0) return;
+    const before = entry.time * 1000;
+    entry.time += dt;
+    const now = entry.time * 1000;
+    if (!clip?.ms) return this.complete(entry);
+    for (let round = entry.rounds; round * clip.ms <= now; round++) {
+      for (const [ms, name] of clip.events ?? []) {
+        const at = round * clip.ms + ms;
+        if (at > now || at < before || (at === before && before > 0)) continue;
+        this.events.call(name, entry);
+        if (this.tracks.get(track) !== entry) return; // a listener plays something else
+      }
+      if ((round + 1) * clip.ms > now) break;
+      this.complete(entry);
+      if (!loop || this.tracks.get(track) !== entry) break;
+    }
+  }
+  private complete(entry: TrackEntry) {
+    entry.rounds++;
+    this.completes.call(entry.name, entry);
+    const [following, ...later] = this.next.get(entry.track) ?? [];
+    if (!following || this.tracks.get(entry.track) !== entry) return;
+    this.next.set(entry.track, later);
+    this.begin(...following, entry.track);
+  }
+
+  // ---- where everything stands ----
+
+  private moved() {
+    this.joints = null;
+    if (this.quads) refreshSoon(this);
+    for (const [node, bone] of this.carried) {
+      if (!node.isValid) this.carried.delete(node);
+      else {
+        const at = this.place(bone);
+        if (at) node.setPosition(at.x, at.y);
+      }
+    }
+  }
+  private pose(): Pose {
+    let pose = STANDING;
+    for (const { clip, pose: own } of [...this.tracks.values()].sort((a, b) => a.track - b.track)) {
+      if (!clip) continue;
+      pose = pose === STANDING ? own : { ...pose, ...own, joints: { ...pose.joints, ...own.joints }, show: { ...pose.show, ...own.show } };
+    }
+    return pose;
+  }
+  /** Where a joint is, as the node sees it. */
+  private place(bone: string) {
+    const figure = this.data?.figure;
+    if (!figure) return null;
+    this.joints ??= solve(figure.joints, this.pose());
+    const m = this.joints[bone];
+    return m ? { x: m[4] * figure.size, y: -m[5] * figure.size } : null;
+  }
   /** Where a joint is in the world; null without that joint. */
-  bone(_name: string): { x: number; y: number } | null {
-    return null;
+  bone(name: string): { x: number; y: number } | null {
+    const at = this.place(name);
+    return at && this.node.toWorld(at.x, at.y);
+  }
+  /** The node, a child of this one, follows a joint from now on. */
+  carry(node: Node, bone: string) {
+    this.carried.set(node, bone);
+    this.moved();
+  }
+
+  protected redraw(quads: Quads) {
+    quads.tint = this.color;
+    quads.look = this.white ? 'white' : this.gray ? 'gray' : 'normal';
+    const { figure, frame } = this.data ?? {};
+    const texture = frame?.sheet.texture;
+    if (!figure || !texture?.width) {
+      quads.begin(quads.texture, 0);
+      return quads.end();
+    }
+    const { size, scale, line } = figure;
+    const [left, top] = frame!.entry.at;
+    const all = stage(figure, this.pose(), this.skin);
+    quads.begin(texture, figure.pieces.length * 2, true);
+    for (const part of ['ink', 'art'] as const) {
+      const [dx, dy] = part === 'ink' ? line : [0, 0];
+      for (const { look, matrix: m, shown, piece } of all) {
+        const corner = look[part];
+        if (!corner || !shown) continue;
+        const moved = [m[0] * size, m[1] * size, m[2] * size, m[3] * size, (m[4] + dx) * size, (m[5] + dy) * size];
+        const u = (left + corner[0]) / texture.width;
+        const v = (top + corner[1]) / texture.height;
+        quads.addMoved(
+          moved,
+          look.x,
+          look.y,
+          look.w,
+          look.h,
+          u,
+          v,
+          u + (look.w * scale) / texture.width,
+          v + (look.h * scale) / texture.height,
+          piece.light ? -shown : shown,
+        );
+      }
+    }
+    quads.end();
   }
 }
+
+clock.addSystem(40, dt => {
+  for (const figure of running) if (!figure.paused) figure.step(dt * figure.timeScale);
+});
+
+registerComponent('Skeleton', Skeleton);

@@ -1,0 +1,158 @@
+// Runs the game in a browser: a canvas, the finger, the device's own time and services.
+import { clock } from './clock';
+import { audioContext } from './media';
+import { WebGLRenderer } from './pixi';
+import { Listeners, type Platform, type Socket, usePlatform } from './platform';
+import { scene } from './scene';
+import { screen } from './screen';
+import { Steps } from './steps';
+import { finger } from './touch';
+
+export interface BrowserOptions {
+  /** Where the bundles lie, with a slash at the end. */
+  bundles: string;
+  /** Time stands still but for the steps of whoever calls. For tests and pictures. */
+  isStepped?: boolean;
+}
+/** A frame longer than this was no frame: the page was asleep. Seconds. */
+const STALLED = 1;
+const FRAME = 1 / 60;
+
+export async function startBrowser({ bundles, isStepped = false }: BrowserOptions): Promise<Steps> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ width: screen.width, height: screen.height, backgroundColor: '#0b1a22', antialias: false, powerPreference: 'high-performance' });
+  const { canvas } = renderer;
+  document.body.style.cssText += 'display:flex;align-items:center;justify-content:center';
+  document.body.append(canvas);
+
+  const resize = () => {
+    const ratio = Math.min(3, window.devicePixelRatio || 1);
+    screen.fit(window.innerWidth, window.innerHeight, ratio);
+    renderer.resize(screen.width * screen.scale, screen.height * screen.scale, ratio);
+    canvas.style.width = `${screen.width * screen.scale}px`;
+    canvas.style.height = `${screen.height * screen.scale}px`;
+    scene.view.position.set((screen.width * screen.scale) / 2, (screen.height * screen.scale) / 2);
+    scene.view.scale.set(screen.scale);
+  };
+  const draw = () => renderer.render(scene.view);
+  const steps = new Steps(Date.now(), draw);
+  usePlatform(platformOf(bundles, isStepped ? steps.timers.services : realTime));
+  resize();
+  window.addEventListener('resize', resize);
+  listen(canvas);
+  if (!isStepped) {
+    let last = performance.now();
+    const frame = (now: number) => {
+      requestAnimationFrame(frame);
+      const passed = Math.max(0, now - last) / 1000;
+      last = now;
+      clock.step(passed > STALLED ? FRAME : passed);
+      draw();
+    };
+    requestAnimationFrame(frame);
+  }
+  return steps;
+}
+
+/** One finger at a time: the first one that comes down. */
+function listen(canvas: HTMLCanvasElement) {
+  let first: number | null = null;
+  const world = (e: MouseEvent): [number, number] => {
+    const box = canvas.getBoundingClientRect();
+    return [(e.clientX - box.left - box.width / 2) / screen.scale, (box.top + box.height / 2 - e.clientY) / screen.scale];
+  };
+  canvas.addEventListener('pointerdown', e => {
+    void audioContext().resume(); // browsers allow sound from the first touch on
+    if (first !== null || e.button) return;
+    first = e.pointerId;
+    canvas.setPointerCapture(e.pointerId);
+    finger.down(...world(e));
+  });
+  canvas.addEventListener('pointermove', e => {
+    if (first === e.pointerId || (first === null && e.pointerType === 'mouse')) finger.move(...world(e));
+  });
+  canvas.addEventListener('pointerup', e => {
+    if (first !== e.pointerId) return;
+    first = null;
+    finger.up(...world(e));
+  });
+  canvas.addEventListener('pointercancel', e => {
+    if (first !== e.pointerId) return;
+    first = null;
+    finger.cancel();
+  });
+  canvas.addEventListener('wheel', e => finger.wheel(...world(e), e.deltaX, e.deltaY), { passive: true });
+  canvas.addEventListener('contextmenu', e => e.preventDefault());
+}
+
+type Time = Pick<Platform, 'now' | 'setTimeout' | 'clearTimeout' | 'setInterval' | 'clearInterval'>;
+const realTime: Time = {
+  now: () => Date.now(),
+  setTimeout: (fn, ms) => window.setTimeout(fn, ms),
+  clearTimeout: id => window.clearTimeout(id),
+  setInterval: (fn, ms) => window.setInterval(fn, ms),
+  clearInterval: id => window.clearInterval(id),
+};
+
+function platformOf(bundles: string, time: Time): Platform {
+  const hidden = new Listeners();
+  const shown = new Listeners();
+  document.addEventListener('visibilitychange', () => (document.hidden ? hidden : shown).call());
+  return {
+    ...time,
+    storage: {
+      get: key => localStorage.getItem(key),
+      set: (key, value) => localStorage.setItem(key, value),
+      remove: key => localStorage.removeItem(key),
+    },
+    http: {
+      get: (url, done) => {
+        const failed = () => done(0, null);
+        fetch(url).then(answer => answer.text().then(text => done(answer.status, text), failed), failed);
+      },
+    },
+    socket: url => new WebSocket(url) as Socket,
+    random: () => Math.random(),
+    language: navigator.language,
+    os: osOf(navigator.userAgent),
+    isNative: false,
+    hasScreen: true,
+    clipboard: {
+      write: (text, done) => {
+        const answer = (ok: boolean) => () => done?.(ok);
+        if (navigator.clipboard) navigator.clipboard.writeText(text).then(answer(true), answer(false));
+        else done?.(false);
+      },
+    },
+    openURL: url => void window.open(url, '_blank', 'noopener'),
+    vibrate: ms => void navigator.vibrate?.(ms),
+    restart: () => location.reload(),
+    onHide: fn => hidden.add(fn),
+    onShow: fn => shown.add(fn),
+    readFile: (path, as, done) => {
+      const failed = (why: unknown) => done(new Error(`${path}: ${why}`), null);
+      fetch(bundles + path).then(answer => {
+        if (!answer.ok) return failed(answer.status);
+        (as === 'text' ? answer.text() : answer.arrayBuffer()).then(data => done(null, data), failed);
+      }, failed);
+    },
+    measurer: document.createElement('canvas').getContext('2d')!,
+    addFont: (family, bytes, done) => {
+      new FontFace(family, bytes).load().then(
+        font => {
+          document.fonts.add(font);
+          done(null);
+        },
+        why => done(new Error(`${family}: ${why}`)),
+      );
+    },
+    report: error => console.error(error),
+  };
+}
+
+function osOf(agent: string): Platform['os'] {
+  if (/iphone|ipad|ipod/i.test(agent)) return 'ios';
+  if (/android/i.test(agent)) return 'android';
+  if (/windows/i.test(agent)) return 'windows';
+  return /mac os/i.test(agent) ? 'mac' : 'linux';
+}

@@ -1,0 +1,52 @@
+// Copies a live node with all below it.
+import { Asset } from './assets';
+import { Component } from './component';
+import { Node } from './node';
+
+type Fields = Record<string, unknown>;
+
+/** The copy looks as the original does now. Components of the game begin anew, with what their layout gave them and with their parts. */
+export function cloneNode(original: Node): Node {
+  const copies = new Map<unknown, unknown>();
+  const pairs: [from: Component, to: Component][] = [];
+
+  function copy(from: Node): Node {
+    const to = new Node(from.name);
+    copies.set(from, to);
+    to.setPosition(from.x, from.y);
+    to.setAnchor(from.anchorX, from.anchorY);
+    to.setSize(from.width, from.height);
+    to.setScale(from.scaleX, from.scaleY);
+    to.angle = from.angle;
+    to.opacity = from.opacity;
+    to.active = from.active;
+    for (const child of from.children) if (child.isValid && !child.isMadeByComponent) to.addChild(copy(child));
+    for (const c of from.components) {
+      if (c.isDoomed) continue;
+      const made = to.add(c.constructor as new () => Component);
+      made.enabled = c.enabled;
+      copies.set(c, made);
+      pairs.push([c, made]);
+    }
+    return to;
+  }
+  const root = copy(original);
+
+  // what lies within the copied nodes is replaced by its copy, all else stays the same
+  const follow = (value: unknown): unknown => {
+    if (copies.has(value)) return copies.get(value);
+    if (Array.isArray(value)) return value.map(follow);
+    return value;
+  };
+  for (const [from, to] of pairs) {
+    const target = to as unknown as Fields;
+    const { settings, authored } = from as Component & { settings?: Fields };
+    for (const key in authored) target[key] = follow((from as unknown as Fields)[key]);
+    for (const key in settings) target[key] = follow(settings[key]);
+    for (const [key, value] of Object.entries(from)) {
+      const isPart = value instanceof Node || value instanceof Component || value instanceof Asset;
+      if (isPart && key !== 'node' && copies.has(value)) target[key] = copies.get(value);
+    }
+  }
+  return root;
+}

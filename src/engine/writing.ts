@@ -1,0 +1,41 @@
+// The browser's own field over an edit box: it knows keyboards, selection and every way to write Chinese.
+import type { EditBox } from './editbox';
+import { screen } from './screen';
+import { cssFont } from './text';
+
+interface Ears {
+  changed(text: string): void;
+  ended(): void;
+}
+
+/** Returns the function that closes it. */
+export function openField(box: EditBox, { changed, ended }: Ears): () => void {
+  const { text, mode, password, maxLength, color, size, font, align, node } = box;
+  const field = document.createElement(mode === 'multiline' ? 'textarea' : 'input');
+  if (field instanceof HTMLInputElement) field.type = password ? 'password' : mode === 'phone' ? 'tel' : 'text';
+  if (mode === 'number') field.inputMode = 'numeric';
+  if (maxLength > 0) field.maxLength = maxLength;
+  field.value = text;
+  const canvas = document.querySelector('canvas')!.getBoundingClientRect();
+  const { x, y, w, h } = node.worldBox();
+  const { scale } = screen;
+  field.style.cssText = `position:fixed;box-sizing:border-box;border:0;outline:0;background:none;resize:none;padding:0 ${12 * scale}px;
+    left:${canvas.left + canvas.width / 2 + x * scale}px;top:${canvas.top + canvas.height / 2 - (y + h) * scale}px;width:${w * scale}px;height:${h * scale}px;
+    color:${color};text-align:${align};font:${cssFont(size * scale, font)}`;
+  document.body.append(field);
+
+  let isOpen = true;
+  const close = () => {
+    if (!isOpen) return;
+    isOpen = false;
+    field.remove();
+    ended();
+  };
+  field.addEventListener('input', () => changed(field.value));
+  field.addEventListener('blur', close);
+  field.addEventListener('keydown', e => {
+    if ((e as KeyboardEvent).key === 'Enter' && mode !== 'multiline' && !(e as KeyboardEvent).isComposing) close();
+  });
+  field.focus();
+  return close;
+}
