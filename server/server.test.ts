@@ -5,7 +5,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import type { Game } from './game';
 import { give, take } from './holdings';
 import { openGame } from './open';
-import { type testClock as Clock, testClock, testGame, type Visitor, visit } from './testclient';
+import { type Answer, type testClock as Clock, testClock, testGame, type Visitor, visit } from './testclient';
 
 let clock: ReturnType<typeof Clock>;
 let game: Game;
@@ -57,6 +57,32 @@ describe('a stranger', () => {
     line.receive(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, { toString: 1 }, { valueOf: 1 }, 'x', 1, ''] }));
     expect(heard.map(text => JSON.parse(text).MSG_DATA)).toEqual(Array(3).fill([5, 3]));
   });
+});
+
+test('no request of any module breaks on values that make no sense', async () => {
+  const ask = (await visit('full', game)).ask as (module: string, request: string, ...values: unknown[]) => Answer[];
+  const ids = [0, 1, 2, 3, 7, 101, 10001, 30001, 43001, 45002, 99999, 100001, 2 ** 31 - 1];
+  const odd = [{}, [], [[]], 'x', '__proto__', 0, -1, 0.5, true, { id: -5 }, { 1: -1, x: {} }, [1, 1], [null], ['__proto__'], { num: 1e300 }];
+  const pick = <T>(list: T[]) => list[Math.floor(clock.random() * list.length)];
+  const value = {
+    int: () => pick(ids),
+    string: () => pick(['', 'x', '__proto__', '<b>', '名'.repeat(500)]),
+    bool: () => true,
+    array: () => [pick(odd)],
+    json: () => pick(odd),
+    data: () => pick(odd),
+  };
+  const broken = new Set<string>();
+  for (const [module, { requests }] of Object.entries(game.protocol.definitions)) {
+    for (const [request, fields] of Object.entries(requests)) {
+      for (let i = 0; i < 20; i++) {
+        const values = fields.map(({ type }) => value[type]());
+        const answers = ask(module, request, ...values);
+        if (answers.some(([, code]) => code === 'common_game_interval')) broken.add(`${module}.${request}(${JSON.stringify(values)})`);
+      }
+    }
+  }
+  expect([...broken]).toEqual([]);
 });
 
 test('what changes is told before the answer, and an action that fails changes and tells nothing', () => {
