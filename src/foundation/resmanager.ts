@@ -141,7 +141,8 @@ export class resmanager {
       return;
     }
     bundle.loadDir(kind, dir, (error, list) => {
-      callback?.(error, list && (list.map(asset => this.enter(kind, `${dir}/${asset.name}`, asset)) as Kinds[K][]));
+      const loaded = list && list.map(asset => this.enter(kind, `${dir}/${asset.name}`, asset) as Kinds[K]);
+      callback?.(error, loaded);
     });
   }
 

@@ -1,0 +1,138 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { engineOn, layoutOf } from '../../tests/support/bundles';
+import { type Headless, type Node, registerComponent, scene } from '../engine';
+import { baseview } from './baseview';
+import { clientdb } from './clientdb';
+import { UI_EVT } from './eventdef';
+import { eventmanager } from './eventmanager';
+import { activities, guild, player, systems } from './ports';
+import { resmanager } from './resmanager';
+import { scenemanager, type viewchange } from './scenemanager';
+import { SYS_VIEW_ENUM as S, type sysdata } from './sysdata';
+import { tipsmanager } from './tipsmanager';
+
+registerComponent('baseview', baseview);
+const { instance: views } = scenemanager;
+const bus = eventmanager.getInstance();
+const said = vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation(() => {});
+const ROWS: Record<number, Partial<sysdata>> = {
+  [S.SHOP]: { isCanSameChangeView: true },
+  [S.RISK]: { rootPrefab: '' },
+  [S.GUILD_APPLY]: { viewType: 2 },
+};
+let engine: Headless;
+/** What the scene that hosts the views is told, in order. */
+let told: unknown[][] = [];
+let host: Node;
+
+beforeEach(() => {
+  engine = engineOn({ res: { Prefab: { 'prefab/view': layoutOf('view', 'baseview') } } });
+  resmanager.instance.init();
+  resmanager.instance.loadBundle('res');
+  engine.run(0.1);
+  views.reset();
+  host = scene.current;
+  systems.fill({
+    isOpenSys: () => true,
+    getSysByID: sysID => ({
+      sysID,
+      name: 'view',
+      level: 7,
+      viewType: 1,
+      rootPrefab: 'prefab/view',
+      bgMusic: null,
+      scroll_y: 0.6,
+      isCanSameChangeView: false,
+      ...ROWS[sysID],
+    }),
+  });
+  bus.clearAll();
+  for (const name of ['CHANGE_VIEW', 'CHANGE_VIEW_UPDATE', 'CHANGE_VIEW_ERROR', 'CLEAR_TIP', 'ACTIVE_ONHOOK_VIEW', 'ADD_TIP'] as const) {
+    bus.on(UI_EVT[name], (...values: unknown[]) => told.push([name, ...values]), host);
+  }
+  bus.on(UI_EVT.CHANGE_VIEW, ({ rootNode, isOnlyShow }: viewchange) => isOnlyShow || host.addChild(rootNode), host);
+  told = [];
+});
+
+function open(sysID: number, params?: object) {
+  views.changeViewBySysID(sysID, params);
+  engine.run(0.2);
+  return views.getCurViewData();
+}
+const names = () => told.map(([name]) => name);
+
+test('a view makes room for the next; only the idle view waits beside the screen', () => {
+  const idle = open(S.ONHOOK)!.rootNode;
+  const bag = open(S.BAG)!.rootNode;
+  expect([idle.isValid, idle.x]).toEqual([true, -99999]);
+  told = [];
+  expect(open(S.ONHOOK)!.rootNode).toBe(idle);
+  expect([idle.x, bag.isValid]).toEqual([0, false]);
+  expect(told[0]).toMatchObject(['CHANGE_VIEW', { isOnlyShow: true }]);
+  expect(names()).toEqual(['CHANGE_VIEW', 'ACTIVE_ONHOOK_VIEW']);
+});
+
+test('a view that is shown is refreshed, unless a tab is asked for or its row wants it anew', () => {
+  const first = open(S.PET_LIST)!;
+  open(S.PET_LIST, { isClearTips: true });
+  open(S.PET_LIST);
+  expect(names()).toEqual(['CHANGE_VIEW', 'CLEAR_TIP', 'CHANGE_VIEW_UPDATE']);
+  const tab = open(S.PET_LIST + 2)!;
+  expect(tab.rootNode).not.toBe(first.rootNode);
+  expect(tab.params).toMatchObject({ selViewIndex: 1, sysId: 202 });
+  const shop = open(S.SHOP)!.rootNode;
+  expect(open(S.SHOP)!.rootNode).not.toBe(shop);
+});
+
+test('the way back opens screens as they were left', () => {
+  open(S.BAG, { page: 3 });
+  views.setLeaveParam({ row: 4 });
+  open(S.TEAM);
+  views.returnToRecordPreview({ now: 1 });
+  engine.run(0.2);
+  expect(views.getCurViewData()).toMatchObject({ sysData: { sysID: S.BAG }, params: { page: 3, row: 4, now: 1 } });
+  views.returnToRecordPreview();
+  engine.run(0.2);
+  expect(views.getCurViewData()!.sysData.sysID).toBe(S.ONHOOK);
+  open(S.BATTLE);
+  open(S.BAG);
+  views.returnToRecordPreview();
+  engine.run(0.2);
+  expect(views.getCurViewData()!.sysData.sysID).toBe(S.ONHOOK);
+});
+
+test('what is closed, has no layout or can’t be loaded leaves the view as it is', () => {
+  const bag = open(S.BAG);
+  systems.fill({ isOpenSys: () => false });
+  open(S.TEAM);
+  expect(said).toHaveBeenLastCalledWith(clientdb.instance.getTextByID(104043));
+  systems.fill({ isOpenSys: () => true });
+  open(S.RISK);
+  ROWS[S.TEAM] = { rootPrefab: 'prefab/none' };
+  open(S.TEAM);
+  expect(said).toHaveBeenLastCalledWith('view --> 加载失败:');
+  expect(names()).toEqual(['CHANGE_VIEW', 'CHANGE_VIEW_ERROR', 'CHANGE_VIEW_ERROR', 'CHANGE_VIEW_ERROR']);
+  expect(views.getCurViewData()).toBe(bag);
+});
+
+test('without a guild the way there ends at the pop-up to join one', () => {
+  guild.fill({ isMember: () => false });
+  open(S.GUILD);
+  expect(names()).toEqual(['ADD_TIP']);
+  expect(views.getCurViewData()).toBeNull();
+});
+
+test('a place where things are had opens when the role is far enough', () => {
+  const way = { id: 1, jump: S.DAILY_ACTIVITY, jumpParam: '{"activity":5}', name: 'gifts' };
+  clientdb.instance.setServerCfg({ obtainway: { 1: way, 2: { ...way, jump: S.BAG, jumpParam: 'no json' } } });
+  const opened: number[] = [];
+  activities.fill({ getActivityConfigByID: activity => ({ activity, showLevel: 10 }), showActivityTip: ({ activity }) => void opened.push(activity) });
+  const level = vi.spyOn(player, 'getLevel').mockReturnValue(9);
+  views.gotoViewByObtainWayID(1);
+  level.mockReturnValue(10);
+  views.gotoViewByObtainWayID(1);
+  expect(opened).toEqual([5]);
+  views.gotoViewByObtainWayID(2);
+  engine.run(0.2);
+  expect(views.getCurViewData()).toMatchObject({ sysData: { sysID: S.BAG }, params: { isClearTips: true } });
+});
