@@ -1,5 +1,6 @@
 // All pictures of the game, drawn by code. The asset build asks for those that code, tables and layouts name.
 import type { Family } from './family';
+import { GROUNDS } from './grounds';
 import { KIT } from './kit';
 import { LOGIN } from './login';
 import { OBJECTS } from './objects';
@@ -9,7 +10,7 @@ import type { Picture, Skeleton } from './types';
 
 export type { Picture, Skeleton } from './types';
 
-const FAMILIES: readonly Family[] = [[/^ui\/kit\/(\w+)$/, name => KIT[name]?.()], ...LOGIN, ...PEOPLE, ...OBJECTS, ...SIGNS];
+const FAMILIES: readonly Family[] = [[/^ui\/kit\/(\w+)$/, name => KIT[name]?.()], ...LOGIN, ...PEOPLE, ...GROUNDS, ...OBJECTS, ...SIGNS];
 
 /** The picture of a path such as ui/kit/panel or icon/item/item_43001; undefined when the game has none of that name. */
 export function picture(path: string): Picture | undefined {

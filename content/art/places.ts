@@ -67,7 +67,7 @@ const THEMES: Readonly<Record<string, Theme>> = {
     ground: 'sand',
     kinds: ['pillar', 'hill', 'hill'],
     deep: x => [2, H => pagoda(x, 740, 64, H, 3)],
-    front: x => H => rocks(x, 980, 150, H, x) + birds(W - x, 340, 14, H.ink),
+    front: x => H => rocks(x < 360 ? 50 : 670, 980, 150, H, x) + birds(W - x, 340, 14, H.ink),
   },
   falls: {
     hour: 'jade',
