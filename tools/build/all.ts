@@ -1,11 +1,11 @@
 // Builds what has changed since the last time: the bundles and the client, together in dist.
-import { existsSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { build } from 'vite';
-import { filesBelow } from '../files';
+import { alone, filesBelow, sweep } from '../files';
 import { hash } from './cache';
 import { buildAssets } from './index';
-import { ROOT } from './sources';
+import { CACHE, ROOT } from './sources';
 
 export const DIST = join(ROOT, 'dist');
 const STAMP = join(DIST, 'built.json');
@@ -18,17 +18,21 @@ function fingerprint(): string {
 }
 
 async function buildClient() {
-  rmSync(join(DIST, 'code'), { recursive: true, force: true });
-  await build({ root: ROOT, logLevel: 'warn' });
+  const result = await build({ root: ROOT, logLevel: 'warn' });
+  const files = [result].flat().flatMap(part => ('output' in part ? part.output.map(file => basename(file.fileName)) : []));
+  sweep(join(DIST, 'code'), new Set(files));
 }
 
 /** Returns what is wrong with the sources: names that nothing stands behind. */
 export async function buildAll(): Promise<string[]> {
-  const sources = fingerprint();
-  const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as { sources: string; problems: string[] }) : undefined;
-  if (last?.sources === sources) return last.problems;
-  rmSync(STAMP, { force: true });
-  const [problems] = await Promise.all([buildAssets(), buildClient()]);
-  writeFileSync(STAMP, JSON.stringify({ sources, problems }));
-  return problems;
+  mkdirSync(CACHE, { recursive: true });
+  return alone(join(CACHE, 'lock'), async () => {
+    const sources = fingerprint();
+    const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as { sources: string; problems: string[] }) : undefined;
+    if (last?.sources === sources) return last.problems;
+    rmSync(STAMP, { force: true });
+    const [problems] = await Promise.all([buildAssets(), buildClient()]);
+    writeFileSync(STAMP, JSON.stringify({ sources, problems }));
+    return problems;
+  });
 }

@@ -1,8 +1,9 @@
 // One bundle on its way to the disk: assets come in by kind and path, an index and few files go out.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleIndex, FrameEntry } from '../../src/engine/bundle';
+import { sweep } from '../files';
 
 export interface Sheet {
   /** File ending: png or webp. */
@@ -56,7 +57,7 @@ export class BundleWriter {
     const written = new Set(readdirSync(target));
     for (const [file, data] of this.files) if (!written.has(file)) writeFileSync(join(target, file), data);
     writeFileSync(join(target, 'index.json'), JSON.stringify(this.index));
-    for (const file of written) if (file !== 'index.json' && !this.files.has(file) && existsSync(join(target, file))) rmSync(join(target, file));
+    sweep(target, new Set(['index.json', ...this.files.keys()]));
     return [...this.files.values()].reduce((sum, data) => sum + data.length, 0);
   }
 }

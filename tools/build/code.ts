@@ -29,7 +29,8 @@ export function namesInCode(): Names {
         file,
       );
     }
-    for (const [, ids] of code.matchAll(/getTextByID\(([^()]*)/g)) for (const [id] of ids.matchAll(/\b\d{6}\b(?!\s*[+-])/g)) note(names.texts, Number(id), file);
+    for (const [, ids] of code.matchAll(/getTextByID\(([^()]*)/g))
+      for (const [id] of ids.matchAll(/\b\d{6}\b(?!\s*[+-])/g)) note(names.texts, Number(id), file);
   }
   return names;
 }

@@ -18,6 +18,21 @@ export const placeholder: Picture = {
   group: 'missing',
 };
 
+/** The same for a figure. It has no clips; the game takes that. */
+export const placeholderFigure: Skeleton = {
+  svg: placeholder.svg,
+  size: [64, 64],
+  figure: {
+    size: 1,
+    top: 64,
+    line: [0, 0],
+    scale: 1,
+    joints: [{ name: 'root', x: 0, y: 0 }],
+    pieces: [{ name: 'box', joint: 'root', show: 'box', looks: { box: { x: -32, y: -64, w: 64, h: 64, art: [0, 0] } } }],
+    clips: {},
+  },
+};
+
 /** A picture on its way to a sheet: x, y, width and height are its place there. */
 interface Drawn {
   x: number;

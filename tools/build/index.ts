@@ -6,6 +6,7 @@ import type { Prefab } from '../../src/engine/layout';
 import { BundleWriter } from './bundle';
 import { Cache, hash } from './cache';
 import { namesInCode } from './code';
+import { documents } from './documents';
 import { commonLetters, LATIN } from './fonts';
 import { checkLayout, layoutAssets } from './layouts';
 import { drawPictures } from './pictures';
@@ -30,7 +31,9 @@ export const BUNDLES = join(ROOT, 'dist/bundles');
 /** Builds all bundles. Returns what is wrong: names that nothing stands behind. Placeholders are drawn for missing pictures. */
 export async function buildAssets(): Promise<string[]> {
   const problems: string[] = [];
-  const [dataFile, art, workerFile] = await Promise.all(['tools/build/entry.data.ts', 'content/art/index.ts', 'tools/build/worker.ts'].map(bundleModule));
+  const [dataFile, art, workerFile] = await Promise.all(
+    ['tools/build/entry.data.ts', 'content/art/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file)),
+  );
   const data = await importModule<Data>(dataFile);
   const names = namesInCode();
   const cache = new Cache(join(CACHE, 'steps'));
@@ -46,7 +49,10 @@ export async function buildAssets(): Promise<string[]> {
   // texts and tables
   const interfaceTexts = new Words(problems);
   const tableTexts = new Words(problems);
-  for (const [file, texts] of Object.entries(data.texts)) for (const [id, text] of Object.entries(texts)) interfaceTexts.add(Number(id), text, file);
+  // Texts with eight digits are those that cells name by number.
+  for (const [file, texts] of Object.entries(data.texts)) {
+    for (const [id, text] of Object.entries(texts)) (Number(id) < 1_000_000 ? interfaceTexts : tableTexts).add(Number(id), text, file);
+  }
   const tables = Object.values(data.tables);
   for (const table of tables) bundles.res.addJson('JsonAsset', `config/${table.name.toLowerCase()}`, tableAsset(table, tableTexts), 'tables');
   checkPlainNumbers(tables, tableTexts, problems);
@@ -54,6 +60,7 @@ export async function buildAssets(): Promise<string[]> {
     const [early, late] = language === 'zhcn' ? [bundles.login, bundles.res] : [bundles[language], bundles[language]];
     early.addJson('JsonAsset', 'config/textnode', interfaceTexts.asset(language), 'texts');
     late.addJson('JsonAsset', 'config/configtextnode', tableTexts.asset(language), 'tabletexts');
+    for (const [name, text] of Object.entries(documents(language))) late.addJson('TextAsset', `config/${name}`, text, 'documents');
   }
   for (const [id, file] of names.texts) if (!interfaceTexts.has(id)) problems.push(`${file}: text ${id} is not in content/texts`);
 
@@ -90,6 +97,7 @@ export async function buildAssets(): Promise<string[]> {
     pool,
     cache,
     artHash: hash(readFileSync(art)),
+    drawHash: hash(readFileSync(workerFile)),
     problems,
   });
   const known = {
@@ -102,7 +110,7 @@ export async function buildAssets(): Promise<string[]> {
 
   // fonts
   const letters = (language: 'zhcn' | 'zhtw', common: string) =>
-    [...new Set([...interfaceTexts.all(language), ...tableTexts.all(language), common, LATIN].join(''))].sort().join('');
+    [...new Set([...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language)), common, LATIN].join(''))].sort().join('');
   const [simple, brush, traditional] = await Promise.all(
     (
       [

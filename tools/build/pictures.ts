@@ -17,13 +17,26 @@ interface Order {
   bundles: { script: BundleWriter; login: BundleWriter; res: BundleWriter };
   pool: Pool;
   cache: Cache;
-  /** Changes with the code that draws. */
+  /** Changes with the pictures' code, and with the code that puts them on sheets. */
   artHash: string;
+  drawHash: string;
   problems: string[];
 }
 
 /** Returns the paths that somebody draws; the others that are shown get a placeholder. */
-export async function drawPictures({ names, layouts, tables, early, first, bundles, pool, cache, artHash, problems }: Order): Promise<ReadonlySet<string>> {
+export async function drawPictures({
+  names,
+  layouts,
+  tables,
+  early,
+  first,
+  bundles,
+  pool,
+  cache,
+  artHash,
+  drawHash,
+  problems,
+}: Order): Promise<ReadonlySet<string>> {
   const computed = await cache.of('paths', artHash, () => pool.run('paths'));
   const inTables = pathsInTables(tables);
   const shown = [...layouts.values()];
@@ -48,7 +61,7 @@ export async function drawPictures({ names, layouts, tables, early, first, bundl
 
   const sheets = await Promise.all(
     [...groups].map(async ([key, members]) => {
-      const made = await cache.of('sheets', members, () =>
+      const made = await cache.of('sheets', [drawHash, members], () =>
         pool.run(
           'sheets',
           members.map(member => member.path),
@@ -61,15 +74,12 @@ export async function drawPictures({ names, layouts, tables, early, first, bundl
 
   for (const sheet of await cache.of('sheets', [artHash, first], () => pool.run('sheets', first))) bundles.script.addSheet(sheet, 'first');
 
-  const skeletons = await Promise.all(figures.map(path => cache.of('figures', [artHash, path], () => pool.run('skeleton', path))));
+  const skeletons = await Promise.all(figures.map(path => cache.of('figures', [artHash, drawHash, path], () => pool.run('skeleton', path))));
   figures.forEach((path, at) => {
-    const found = skeletons[at];
-    if (found) {
-      bundles.res.addJson('SkeletonData', path, found.figure, path);
-      bundles.res.addSheet(found.sheet, path);
-    } else {
-      problems.push(`${names.skeletons.get(path) ?? 'a table or layout'}: nobody draws the figure ${path}`);
-    }
+    const { figure, sheet, missing } = skeletons[at];
+    bundles.res.addJson('SkeletonData', path, figure, path);
+    bundles.res.addSheet(sheet, path);
+    if (missing) problems.push(`${names.skeletons.get(path) ?? 'a table or layout'}: nobody draws the figure ${path}`);
   });
   return drawn;
 }

@@ -1,21 +1,26 @@
 // Loads the typed sources: bundled into one file, so that hundreds of small modules cost one import and every build sees them fresh.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 
 export const ROOT = resolve(import.meta.dirname, '../..');
 export const CACHE = join(ROOT, 'node_modules/.cache/build');
+const MODULES = join(CACHE, 'modules');
 
-/** Bundles a module with all that it imports, packages excepted. Returns the file, whose name changes with its content. */
-export async function bundleModule(entry: string): Promise<string> {
+/**
+ * Bundles a module with all that it imports, and returns the file, whose name changes with its content.
+ * Packages stay outside, unless the file is a script that shall run in a context of its own: that one puts its exports into `exports`.
+ */
+export async function bundleModule(entry: string, form: 'module' | 'script' = 'module'): Promise<string> {
+  const isScript = form === 'script';
   const result = await build({
     root: ROOT,
     configFile: false,
     logLevel: 'error',
     // its module form can't be imported by name in Node.js
-    ssr: { noExternal: ['maxrects-packer'] },
+    ssr: { noExternal: isScript || ['maxrects-packer'] },
     build: {
       ssr: join(ROOT, entry),
       write: false,
@@ -23,15 +28,17 @@ export async function bundleModule(entry: string): Promise<string> {
       target: 'node20',
       sourcemap: 'inline',
       // errors then name the true source, wherever the file lies
-      rolldownOptions: { output: { codeSplitting: false, sourcemapPathTransform: source => pathToFileURL(resolve(ROOT, 'dist', source)).href } },
+      rolldownOptions: {
+        output: { format: isScript ? 'cjs' : 'es', codeSplitting: false, sourcemapPathTransform: source => relative(MODULES, resolve(ROOT, 'dist', source)) },
+      },
     },
   });
   const [output] = [result].flat();
   if (!('output' in output)) throw new Error(`${entry}: nothing was built`);
   const { code } = output.output[0];
-  const file = join(CACHE, 'modules', `${createHash('sha1').update(code).digest('hex').slice(0, 16)}.mjs`);
+  const file = join(MODULES, `${createHash('sha1').update(code).digest('hex').slice(0, 16)}.${isScript ? 'cjs' : 'mjs'}`);
   if (!existsSync(file)) {
-    mkdirSync(join(CACHE, 'modules'), { recursive: true });
+    mkdirSync(MODULES, { recursive: true });
     writeFileSync(file, code);
   }
   return file;

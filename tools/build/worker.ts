@@ -2,7 +2,7 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import type * as Art from '../../content/art';
 import { hash } from './cache';
-import { drawSheets, drawSkeleton, placeholder, SCALE } from './draw';
+import { drawSheets, drawSkeleton, placeholder, placeholderFigure, SCALE } from './draw';
 import { cutFont } from './fonts';
 
 const { art: artFile } = workerData as { art: string };
@@ -29,7 +29,7 @@ const tasks = {
   async skeleton(path: string) {
     const { skeleton } = await loadArt();
     const found = skeleton(path.slice(path.lastIndexOf('/') + 1));
-    return found ? drawSkeleton(path, found) : null;
+    return { ...(await drawSkeleton(path, found ?? placeholderFigure)), missing: !found };
   },
   cutFont,
 };

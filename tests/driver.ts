@@ -1,0 +1,261 @@
+// Plays the game in tests: the real client without a screen against the real server, in one process and on one clock.
+//   const ann = await play('mid');  ann.open('TEAM');  ann.tap('btn_battle');  ann.seconds(30);  expect(ann.text('label_level')).toBe('5');
+// Players of one test meet on the same server. Names are those of the nodes; 'list/btn_ok' means the one inside the list.
+import { readFileSync } from 'node:fs';
+import vm from 'node:vm';
+import { onTestFinished } from 'vitest';
+import type { Game, Line } from '../server/game';
+import { loginRoad } from '../server/loginroad';
+import { openGame } from '../server/open';
+import type { Platform } from '../src/engine';
+import { seeded } from '../src/engine/headless';
+import { BUNDLES } from '../tools/build/index';
+import { bundleModule } from '../tools/build/sources';
+import { device } from '../tools/device';
+import type { startClient } from './client';
+
+const FRAME = 1 / 30;
+const HOST = 'http://localhost:8080';
+const MORNING = new Date(2026, 0, 5, 10).getTime();
+const DAY = 24 * 3600;
+
+/** A server and the players on it. */
+class World {
+  readonly players = new Set<Player>();
+  /** What the network delivers at the next frame. */
+  private mail: (() => void)[] = [];
+
+  private constructor(
+    readonly game: Game,
+    private readonly clock: { time: number },
+  ) {}
+  static async open(): Promise<World> {
+    const clock = { time: MORNING, now: () => clock.time, random: seeded(1) };
+    return new World(await openGame({ clock }), clock);
+  }
+  get now() {
+    return this.clock.time;
+  }
+  /** Nobody plays meanwhile. */
+  sleep(seconds: number) {
+    this.clock.time += seconds * 1000;
+    this.game.tick();
+  }
+
+  deliver = (letter: () => void) => void this.mail.push(letter);
+
+  step(seconds = FRAME) {
+    const second = Math.floor(this.now / 1000);
+    this.clock.time += seconds * 1000;
+    for (const letter of this.mail.splice(0)) letter();
+    if (Math.floor(this.now / 1000) !== second) this.game.tick();
+    for (const player of this.players) player.client.engine.step(seconds);
+  }
+  run(seconds: number) {
+    for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) this.step();
+  }
+}
+
+/** One socket of a client, and what may happen to it. */
+class Wire {
+  private line?: Line;
+  private isSilent = false;
+  readonly socket: ReturnType<Platform['socket']> & { readyState: number };
+
+  constructor(world: World, url: string) {
+    this.socket = {
+      readyState: 0,
+      onopen: null,
+      onmessage: null,
+      onclose: null,
+      onerror: null,
+      send: text => world.deliver(() => this.isSilent || this.line?.receive(text)),
+      close: () => this.close(),
+    };
+    world.deliver(() => {
+      if (this.socket.readyState) return;
+      this.line = world.game.connect(url, { send: text => world.deliver(() => this.receive(text)), close: () => world.deliver(() => this.close()) });
+      this.socket.readyState = 1;
+      this.socket.onopen?.();
+    });
+  }
+  receive(text: string) {
+    if (!this.isSilent && this.socket.readyState === 1) this.socket.onmessage?.({ data: text });
+  }
+  close() {
+    if (this.socket.readyState === 3) return;
+    this.socket.readyState = 3;
+    this.line?.closed();
+    this.socket.onclose?.({ code: 1006, reason: '' });
+  }
+  silence() {
+    this.isSilent = true;
+  }
+}
+
+const GLOBALS = {
+  console,
+  URL,
+  URLSearchParams,
+  TextDecoder,
+  TextEncoder,
+  AbortController,
+  Blob,
+  performance,
+  structuredClone,
+  queueMicrotask,
+  setTimeout,
+  clearTimeout,
+  setInterval,
+  clearInterval,
+};
+let script: Promise<vm.Script> | undefined;
+const loadScript = async () => {
+  const file = await bundleModule('tests/client.ts', 'script');
+  return new vm.Script(readFileSync(file, 'utf8'), { filename: file });
+};
+
+export class Player {
+  client!: ReturnType<typeof startClient>;
+  private wires: Wire[] = [];
+  private readonly errors: unknown[] = [];
+  private readonly storage = new Map<string, string>();
+
+  constructor(
+    private readonly world: World,
+    private readonly script: vm.Script,
+    private readonly language: string,
+  ) {
+    this.restart();
+  }
+
+  /** Closes the game and starts it again; the device remembers what was stored. */
+  restart() {
+    for (const wire of this.wires.splice(0)) wire.close();
+    const { world, storage } = this;
+    const context = vm.createContext({ ...GLOBALS, exports: {} });
+    this.script.runInContext(context);
+    this.client = (context.exports as { startClient: typeof startClient }).startClient(
+      device(BUNDLES, {
+        now: world.now,
+        language: this.language,
+        random: seeded(world.players.size + 1),
+        storage: { get: key => storage.get(key) ?? null, set: (key, value) => void storage.set(key, value), remove: key => void storage.delete(key) },
+        get: (url, done) => {
+          const answer = loginRoad(world.game, new URL(url, HOST).href);
+          world.deliver(() => done(answer?.status ?? 404, answer?.text ?? ''));
+        },
+        socket: url => {
+          const wire = new Wire(world, url);
+          this.wires.push(wire);
+          return wire.socket;
+        },
+        restart: () => world.deliver(() => this.restart()),
+        report: error => this.report(error),
+      }),
+    );
+    world.players.add(this);
+  }
+
+  /** An error stops the test. What has no picture or sound yet is told once. */
+  private report(error: unknown) {
+    const text = String((error as Error)?.message ?? error);
+    if (!/no (bundle holds )?(SpriteFrame|SkeletonData|AudioClip|ParticleAsset)/.test(text)) this.errors.push(error);
+    else if (!missing.has(text)) console.warn(text);
+    missing.add(text);
+  }
+
+  // ---- what a player does ----
+
+  /** Opens a screen by its system name, or a pop-up by its layout. */
+  open(screen: string, params?: object) {
+    this.client.hands.open(screen, params);
+    this.seconds(1);
+  }
+  /** Touches the middle of what has this name. Fails when something lies above it, and says what. */
+  tap(name: string) {
+    const { x, y } = this.client.hands.spot(name);
+    this.client.engine.finger.down(x, y);
+    this.world.step();
+    this.client.engine.finger.up(x, y);
+    this.seconds(0.5);
+  }
+  /** Pulls a thing so far, to the right and upwards, within a fifth of a second. */
+  drag(name: string, dx: number, dy: number) {
+    const { x, y } = this.client.hands.spot(name);
+    this.client.engine.finger.down(x, y);
+    for (let part = 1; part <= 6; part++) {
+      this.world.step();
+      this.client.engine.finger.move(x + (dx * part) / 6, y + (dy * part) / 6);
+    }
+    this.client.engine.finger.up(x + dx, y + dy);
+    this.seconds(0.5);
+  }
+  type(name: string, text: string) {
+    this.client.hands.type(name, text);
+  }
+  /** Time passes for everybody. */
+  seconds(count: number) {
+    this.world.run(count);
+    if (this.errors.length) throw this.errors.splice(0)[0];
+  }
+  /** The game is closed, days go by, and the player comes back. */
+  days(count: number) {
+    const account = this.storage.get('nowid') ?? '';
+    for (const wire of this.wires.splice(0)) wire.close();
+    this.world.players.delete(this);
+    for (let day = 0; day < count; day++) this.world.sleep(DAY);
+    this.restart();
+    this.enter(account);
+  }
+
+  // ---- what he sees ----
+
+  text = (name: string) => this.client.hands.text(name);
+  texts = (name: string) => [...this.client.hands.texts(name)];
+  sees = (name: string) => this.client.hands.sees(name);
+  /** Waits until something is there, ten seconds at most. */
+  see(name: string) {
+    for (let tries = 0; tries < 100 && !this.sees(name); tries++) this.seconds(0.1);
+    this.client.hands.text(name);
+  }
+
+  // ---- what may happen to the connection ----
+
+  /** The connection breaks. */
+  cut() {
+    for (const wire of this.wires.splice(0)) wire.close();
+  }
+  /** Nothing comes through any more, and nobody says so. */
+  silence() {
+    for (const wire of this.wires) wire.silence();
+  }
+  /** The server seems to say this. */
+  hear(text: string) {
+    for (const wire of this.wires) wire.receive(text);
+  }
+
+  /** Logs in as a player does and waits for the main scene. */
+  enter(account: string) {
+    for (let tries = 0; tries < 300; tries++) {
+      if (this.client.hands.enter(account)) return;
+      this.seconds(0.1);
+    }
+    throw new Error(`${account} didn't get into the game; the screen says: ${this.client.hands.read().join(' | ')}`);
+  }
+}
+
+const missing = new Set<string>();
+let current: Promise<World> | undefined;
+
+/** Logs in to a ready-made account: new, mid or full; any other name makes a new player. */
+export async function play(account = 'new', language = 'zh-CN'): Promise<Player> {
+  if (!current) {
+    current = World.open();
+    onTestFinished(() => void (current = undefined));
+  }
+  script ??= loadScript();
+  const player = new Player(await current, await script, language);
+  player.enter(account);
+  return player;
+}

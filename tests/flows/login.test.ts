@@ -1,0 +1,7 @@
+import { expect, test } from 'vitest';
+import { play } from '../driver';
+
+test('a player logs in', async () => {
+  const game = await play('mid');
+  expect(game.sees('mainview')).toBe(true);
+});

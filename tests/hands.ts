@@ -1,0 +1,110 @@
+// Eyes and hands of a player inside a running client. The driver of the flow tests and the screenshots work through them.
+import { Component, EditBox, finger, Label, type Node, RichText, scene } from '../src/engine';
+import { basetip } from '../src/foundation/basetip';
+import { baseview } from '../src/foundation/baseview';
+import { scenemanager } from '../src/foundation/scenemanager';
+import { tipsmanager } from '../src/foundation/tipsmanager';
+import { SYS_VIEW_ENUM } from '../src/rules/systems';
+
+function* visible(node: Node): Generator<Node> {
+  if (!node.active || !node.opacity) return;
+  yield node;
+  for (const child of node.children) yield* visible(child);
+}
+/** The pop-up or view that a node belongs to. */
+function screenOf(node: Node | null): Node | null {
+  return !node || node.get(basetip) || node.get(baseview) ? node : screenOf(node.parent);
+}
+const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
+
+/** All visible nodes of that name; list/btn_ok: those inside a visible list. */
+function all(name: string): Node[] {
+  return name
+    .split('/')
+    .reduce<Node[]>(
+      (within, part) => [...new Set(within.flatMap(node => [...visible(node)].filter(inner => inner.name === part && inner !== node)))],
+      [scene.current],
+    );
+}
+/** What a player would mean by a name: the first one on the topmost screen that has it. */
+function find(name: string): Node | undefined {
+  const found = all(name);
+  const top = screenOf(found.at(-1) ?? null);
+  return found.find(node => screenOf(node) === top);
+}
+function need(name: string): Node {
+  const found = find(name);
+  if (found) return found;
+  const screens = [...visible(scene.current)].filter(node => node === screenOf(node)).map(node => node.name);
+  throw new Error(`${name} is not on the screen, which shows ${screens.join(', ') || scene.current.name}`);
+}
+const wordsOf = (node: Node): string | undefined => (node.getInChildren(Label) ?? node.getInChildren(RichText) ?? node.getInChildren(EditBox))?.text;
+
+export const hands = {
+  sees: (name: string) => !!find(name),
+  count: (name: string) => all(name).length,
+  /** The words on a node. */
+  text: (name: string): string => wordsOf(need(name)) ?? '',
+  texts: (name: string): string[] => all(name).map(node => wordsOf(node) ?? ''),
+  /** Everything that can be read. */
+  read: (): string[] =>
+    [...visible(scene.current)]
+      .flatMap(node => [...node.getAll(Label), ...node.getAll(RichText)])
+      .map(label => label.text)
+      .filter(Boolean),
+
+  /** The middle of a node, where a finger reaches it. */
+  spot(name: string): { x: number; y: number } {
+    const node = need(name);
+    const { x, y, w, h } = node.worldBox();
+    const spot = { x: x + w / 2, y: y + h / 2 };
+    if (Math.abs(spot.x) > 360 || Math.abs(spot.y) > 640) throw new Error(`${name} lies outside the screen`);
+    const hit = finger.under(spot.x, spot.y);
+    if (!hit || !(holds(node, hit) || holds(hit, node)))
+      throw new Error(hit ? `${hit.name} of ${screenOf(hit)?.name ?? 'the scene'} lies above ${name}` : `${name} can't be touched`);
+    return spot;
+  },
+  press(name: string) {
+    const { x, y } = hands.spot(name);
+    finger.down(x, y);
+    finger.up(x, y);
+  },
+  /** One more step on the way to the main scene, wherever the game is. Call it until it says that the player is there. */
+  enter(account: string): boolean {
+    if (scene.current.name === 'mainscene') return true;
+    if (hands.sees('startbtn')) hands.press('startbtn');
+    else if (hands.sees('edit_password')) {
+      hands.type('edit_name', account);
+      hands.type('edit_password', 'lamp');
+      if (!hands.sees('gou')) hands.press('btn_gou');
+      hands.press('btn_login');
+    } else if (hands.sees('btn_register')) hands.press('btn_register');
+    return false;
+  },
+  type(name: string, text: string) {
+    const edit = need(name).getInChildren(EditBox);
+    if (!edit) throw new Error(`${name} is no field to type into`);
+    edit.text = text;
+  },
+  /** Opens a screen by its name or number, or a pop-up by its layout. */
+  open(screen: string, params?: object) {
+    if (screen.includes('/')) return tipsmanager.instance.showTip(screen, params);
+    const id = SYS_VIEW_ENUM[screen as keyof typeof SYS_VIEW_ENUM] ?? Number(screen);
+    if (!id) throw new Error(`there is no screen ${screen}`);
+    scenemanager.instance.changeViewBySysID(id, params);
+  },
+  scene: () => scene.current.name,
+  /** Components in the scene, by class: what a leak would add to. */
+  census(): Record<string, number> {
+    const counts: Record<string, number> = {};
+    for (const node of everything(scene.current))
+      for (const component of node.getAll(Component)) counts[component.constructor.name] = (counts[component.constructor.name] ?? 0) + 1;
+    return counts;
+  },
+};
+export type Hands = typeof hands;
+
+function* everything(node: Node): Generator<Node> {
+  yield node;
+  for (const child of node.children) yield* everything(child);
+}
