@@ -1,0 +1,51 @@
+// Asks the player something: one or two buttons, and what is to happen then.
+import type { Button, Label, Part, RichText } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
+import { basetip } from '../foundation/basetip';
+import { clientdb } from '../foundation/clientdb';
+
+const text = (id: number) => clientdb.instance.getTextByID(id);
+/** Where the buttons stand when there are two. */
+const ASIDE = 130;
+const ONLY_SECOND = 2;
+
+export class confirmtip extends basetip {
+  text_title!: Part<Label>;
+  text_content!: Part<RichText>;
+  btn_1!: Part<Button>;
+  btn_2!: Part<Button>;
+
+  private callback?: ((answer: number) => void) | null;
+
+  constructor() {
+    super();
+    this.isHideOtherTip = false;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_1.onClick(() => this.answer(1));
+    this.btn_2.onClick(() => this.answer(2));
+  }
+
+  /** The callback hears 1 for the first button, 2 for the second, and nothing when the player touches outside. */
+  setData(callback?: ((answer: number) => void) | null, title?: string, body?: string, button1?: string, button2?: string): void {
+    this.callback = callback;
+    this.text_title.text = title || text(108008);
+    this.text_content.text = body ?? '';
+    this.btn_1.text = button1 || text(101294);
+    this.btn_2.text = button2 || text(101295);
+  }
+
+  setShowMode(mode: number): void {
+    this.btn_1.node.active = mode !== ONLY_SECOND;
+    this.btn_1.node.x = -ASIDE;
+    this.btn_2.node.x = mode === ONLY_SECOND ? 0 : ASIDE;
+  }
+
+  private answer(button: number): void {
+    this.callback?.(button);
+    this.close();
+    audiomanager.instance.palyButtonEffect();
+  }
+}
