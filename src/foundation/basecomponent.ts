@@ -82,7 +82,7 @@ export class basecomponent extends Component {
 
   loadFinish({ path, type, completeCallback, error, resource }: loadresult): void {
     const entry = { assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME };
-    if (this._isCreated) {
+    if (this._isCreated && this.isValid) {
       if (!error) this.addResCache(entry);
       completeCallback?.(error, resource as never);
     } else if (!error) {

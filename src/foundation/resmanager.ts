@@ -141,8 +141,8 @@ export class resmanager {
       return;
     }
     bundle.loadDir(kind, dir, (error, list) => {
-      const loaded = list && list.map(asset => this.enter(kind, `${dir}/${asset.name}`, asset) as Kinds[K]);
-      callback?.(error, loaded);
+      const loaded = list?.map(asset => this.enter(kind, `${dir}/${asset.name}`, asset) as Kinds[K]);
+      callback?.(error, loaded ?? null);
     });
   }
 

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test } from 'vitest';
+import { engineOn, layoutOf } from '../../tests/support/bundles';
+import { type Headless, Node, registerComponent, scene } from '../engine';
+import { basecomponent } from './basecomponent';
+import { basetip } from './basetip';
+import { UI_EVT } from './eventdef';
+import { eventmanager } from './eventmanager';
+import { AssetType, resmanager } from './resmanager';
+import { tipsmanager } from './tipsmanager';
+
+const { instance: res } = resmanager;
+const bus = eventmanager.getInstance();
+let engine: Headless;
+let told: string[] = [];
+
+class loadingtip extends basetip {}
+registerComponent('loadingtip', loadingtip);
+
+beforeEach(() => {
+  engine = engineOn({ res: { JsonAsset: { 'config/a': 'a', 'config/b': 'b' }, Prefab: { 'prefab/tips/loadingtip': layoutOf('loadingtip', 'loadingtip') } } });
+  res.init();
+  res.loadBundle('res');
+  engine.run(0.1);
+  scene.run(new Node('test'));
+  bus.clearAll();
+  told = [];
+});
+
+function component<C extends basecomponent>(type: new () => C) {
+  return scene.current.addChild(new Node()).add(type);
+}
+function load(c: basecomponent, path: string) {
+  c.loadResource(AssetType.JsonAsset, path, (error, asset) => told.push(error?.message ?? asset!.json));
+}
+
+test('answers wait while the node is switched off, and come in their order', () => {
+  const c = component(basecomponent);
+  c.node.active = false;
+  load(c, 'config/b');
+  load(c, 'config/a');
+  engine.run(0.1);
+  expect(told).toEqual([]);
+  c.node.active = true;
+  expect(told).toEqual(['b', 'a']);
+});
+
+test.each([
+  ['still running', 0],
+  ['waiting', 0.1],
+])('a load that is %s when its component goes gives the asset back', (_, seconds) => {
+  const c = component(basecomponent);
+  c.node.active = seconds === 0;
+  load(c, 'config/a');
+  engine.run(seconds);
+  c.node.destroy();
+  engine.run(0.1);
+  expect(told).toEqual(['<-- 组件已被销毁 -->']);
+  res.checkRemoveCacheSchedule(20);
+  expect(res.getResources(AssetType.JsonAsset, 'config/a')).toBeNull();
+});
+
+test('a component listens once to a name, and no longer once it is gone', () => {
+  const c = component(basecomponent);
+  c.addEvt('e', () => told.push('first'));
+  c.addEvt('e', () => told.push('second'));
+  bus.emit('e');
+  c.node.destroy();
+  engine.step();
+  bus.emit('e');
+  expect(told).toEqual(['second']);
+});
+
+test('a tap beside a pop-up closes it once it is fully open, and only once', () => {
+  const tip = component(basetip);
+  engine.step();
+  tip.setClickCloseCallFunc(() => told.push('clicked'));
+  tip.setHideCallFunc(() => told.push('hidden'));
+  tip.show();
+  const tapBeside = () => {
+    engine.tap(300, 500);
+    engine.step();
+  };
+  tapBeside();
+  expect(told).toEqual([]);
+  engine.run(0.2);
+  tip.setCanTouchMask(false);
+  tapBeside();
+  expect(told).toEqual([]);
+  tip.setCanTouchMask(true);
+  tapBeside();
+  tapBeside();
+  expect(told).toEqual(['clicked']);
+  engine.run(0.3);
+  expect(told).toEqual(['clicked', 'hidden']);
+  expect(tip.isValid).toBe(false);
+});
+
+test('the waiting mask closes when it is asked to, even before it has come', () => {
+  bus.on(UI_EVT.ADD_TIP, ({ rootNode }: { rootNode: Node }) => void scene.current.addChild(rootNode), bus);
+  const masks = () => scene.current.children.filter(node => node.isValid).length;
+  const { instance: tips } = tipsmanager;
+  tips.showLoadingTip();
+  tips.showLoadingTip();
+  engine.run(0.1);
+  expect(masks()).toBe(1);
+  tips.hideLoadingTip();
+  engine.run(1);
+  expect(masks()).toBe(0);
+  tips.showLoadingTip();
+  tips.hideLoadingTip();
+  engine.run(1);
+  expect(masks()).toBe(0);
+});
