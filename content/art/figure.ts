@@ -146,19 +146,20 @@ export function sheet(fig: Figure<string>, scale = 1, width = 1024): Skeleton {
     ...p,
     looks: Object.fromEntries(Object.entries(p.looks).map(([name, q]) => [name, { ...q, ink: q.ink ? place(q, q.ink) : undefined, art: place(q, q.art) }])),
   }));
-  let [x, y, row, out] = [0, 0, 0, ''];
+  let [x, y, row, used, out] = [0, 0, 0, 0, ''];
   for (const cell of [...cells.values()].sort((a, b) => b.h - a.h)) {
     if (x + cell.w > width) [x, y, row] = [0, y + row, 0];
     cell.at[0] = x + 1;
     cell.at[1] = y + 1;
     out += `<svg x="${x + 1}" y="${y + 1}" ${cell.svg}</svg>`;
     x += cell.w;
+    used = Math.max(used, x);
     row = Math.max(row, cell.h);
   }
   const height = y + row;
   return {
-    svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${out}</svg>`,
-    size: [width, height],
+    svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${used}" height="${height}" viewBox="0 0 ${used} ${height}">${out}</svg>`,
+    size: [used, height],
     figure: rounded({ ...fig, scale, pieces }),
   };
 }

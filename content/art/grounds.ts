@@ -235,7 +235,7 @@ const view = (path: string, inner: string | undefined) => (inner ? screen(path, 
 
 const house = (name: Building) => {
   const big = name === 'pagoda';
-  return centred('houses', 220, 260, at(0, 124, building(name, big ? 0.86 : 1)));
+  return centred('houses', 260, 290, at(0, 138, building(name, big ? 0.94 : 1)));
 };
 /** Houses that pass by on the road. */
 const ROADSIDE: readonly Building[] = ['stall', 'inn', 'farm', 'mill', 'pavilion', 'watch', 'tent', 'hall', 'forge', 'lamp'];

@@ -1,10 +1,12 @@
 // All pictures of the game, drawn by code. The asset build asks for those that code, tables and layouts name.
 import type { Family } from './family';
+import { figure, sheet } from './figure';
 import { GROUNDS } from './grounds';
 import { KIT } from './kit';
 import { LOGIN } from './login';
+import { effect } from './motion';
 import { OBJECTS } from './objects';
-import { PEOPLE } from './people';
+import { PEOPLE, personOf } from './people';
 import { SIGNS } from './signs';
 import type { Picture, Skeleton } from './types';
 
@@ -21,9 +23,20 @@ export function picture(path: string): Picture | undefined {
   }
   return undefined;
 }
-/** The animated figure of a code: a hero's spineCode, ui_select, eft_special. */
-export function skeleton(_code: string): Skeleton | undefined {
-  return undefined;
+/** Others than heroes who have a body. */
+const BODIES: Readonly<Record<string, string>> = {
+  guide: 'pet_10001',
+  eft_ui_03: 'pet_10002',
+  boss_08: 'pet_10144',
+  role_001: 'pet_10001',
+  animal_001: 'pet_10118',
+};
+/** Sharp on a phone in fights, where figures stand at three quarters. */
+const FIGURE_SCALE = 1.2;
+/** The animated figure of a code: a hero's spineCode, ui_select, eft_heal. */
+export function skeleton(code: string): Skeleton | undefined {
+  const who = personOf(BODIES[code] ?? (/^(pet|monster)_/.test(code) ? code : ''));
+  return who ? sheet(figure(who.look), FIGURE_SCALE) : effect(code);
 }
 /** Paths that code computes from numbers, so that no text search finds them. */
 export function paths(): readonly string[] {

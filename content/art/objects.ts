@@ -169,7 +169,8 @@ const DOES: Readonly<Record<string, Sign>> = {
   cres: sign('chain-mail', MOON),
   hp: sign('hearts', '#e0564a'),
 };
-const meaning = (word: string): Sign => DOES[word] ?? sign(hasOutline(word.replaceAll('_', '-')) ? word.replaceAll('_', '-') : 'paper-lantern', C.goldHi);
+export const meaning = (word: string): Sign =>
+  DOES[word] ?? sign(hasOutline(word.replaceAll('_', '-')) ? word.replaceAll('_', '-') : 'paper-lantern', C.goldHi);
 
 const WEAPONS: readonly Weapon[] = [
   'sword',

@@ -253,7 +253,7 @@ const NAMED: Readonly<Record<string, () => Picture>> = {
   'common/common_087': flag('#3f8a5a'),
   'common/common_089': barOf('gold'),
   'common/common_090': barOf('hp'),
-  'common/common_102': plus(60),
+  'common/common_102': kit('veil'),
   'common/common_141': mark('padlock', C.goldHi, 48),
   'common/common_123': kit('tab_on'),
   'common/common_124': kit('divider'),

@@ -1,3 +1,4 @@
+import type { Done, Dropped } from '../records';
 import { data, int, json, module, signed } from '../schema';
 
 export interface CoreSlot {

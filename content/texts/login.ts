@@ -94,6 +94,9 @@ export default texts({
   600003: ['换区 ›', 'Change ›'],
   600004: ['踏入江湖', 'Set out'],
   600005: ['换账号', 'Accounts'],
-  600006: ['这个地址没有加密，不能发送密码。请用 https 打开游戏。', "This address isn't encrypted, so your password stays here. Please open the game by https."],
+  600006: [
+    '这个地址没有加密，不能发送密码。请用 https 打开游戏。',
+    "This address isn't encrypted, so your password stays here. Please open the game by https.",
+  ],
   600007: ['还没有公告', 'No news yet'],
 });

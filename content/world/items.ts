@@ -47,7 +47,7 @@ export const items: readonly Item[] = [
     name: ['荣誉', 'Honour'],
     quality: 5,
     icon: 'medal gold',
-    ways: [211],
+    ways: [19],
     about: ['赢了有，输了也有一点。', 'For winning, and a little for losing.'],
   },
   {

@@ -1,6 +1,6 @@
 // Who stands on which stage of the road, and how strong he is.
 import { FIRST_ENERGY, foe, JOBS, placed, type Strength, times } from '../../src/rules/fighters';
-import { foesAt, isFight, isLastOfMap, mapOf, stageId, stageLevel } from '../../src/rules/pacing';
+import { foesAt, isFight, isLastOfMap, LAST_STAGE, mapOf, stageId, stageLevel } from '../../src/rules/pacing';
 import { table } from '../schema';
 import type { Foe, Hero } from './fighter';
 import { foes } from './foes';
@@ -91,7 +91,7 @@ export function teamAt(stage: number) {
 /** The last fight of a map holds players for a visit or two. */
 const LAST_FACTOR = 1.02;
 
-export const stageFoes = range(1600)
+export const stageFoes = range(LAST_STAGE)
   .filter(isFight)
   .flatMap(stage => {
     const level = stageLevel(stage);

@@ -27,9 +27,5 @@ export const boxMinutes = (b: number) => Math.round(b ** 2.1);
 /** The bar fills in so many presses on the way to box level b. */
 export const boxPresses = (b: number) => (b <= 1 ? 0 : b <= 5 ? 2 : b <= 15 ? 5 : 10);
 
-/** Kinds who know the address at first, and how many more come with each level up to 20. */
-export const FIRST_KINDS = 18;
-export const KINDS_A_LEVEL = 3;
-export const boxKinds = (b: number) => Math.min(75, FIRST_KINDS + KINDS_A_LEVEL * (b - 1));
 /** An invited kind comes so many times as often. */
 export const INVITED_WEIGHT = 8;

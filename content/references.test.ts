@@ -1,0 +1,75 @@
+// What a table names must exist: a missing item, skill or text would show only when a player meets it.
+import { describe, expect, test } from 'vitest';
+import type { Table, Text } from './schema';
+
+const load = <T>(files: Record<string, T>) => Object.fromEntries(Object.entries(files).map(([path, file]) => [path.replace(/^.*\/|\.ts$/g, ''), file]));
+const tables = load(import.meta.glob<Table>('./tables/*.ts', { eager: true, import: 'default' }));
+const texts = load(import.meta.glob<Record<string, Text>>('./texts/*.ts', { eager: true, import: 'default' }));
+
+const ids = (name: string, column = Object.keys(tables[name].columns)[0]) => new Set(tables[name].rows.map(row => row[column] as number));
+const heroes = ids('pet');
+const levelsOf = new Set<string>();
+for (let head = 0, i = 0; i < tables.buff.rows.length; i++) {
+  const { buffID, level } = tables.buff.rows[i] as { buffID?: number; level?: number };
+  if (buffID) head = buffID;
+  else levelsOf.add(`${head}+${level}`);
+}
+/** Things that can be given or paid, by the first digit of their five: a shard is its hero plus 10000. */
+const things = [undefined, heroes, new Set([...heroes].map(id => id + 10000)), ids('equip'), ids('item')];
+const isThing = (id: number) => things[Math.floor(id / 10000)]?.has(id) ?? false;
+const foes = new Set(
+  Object.keys(tables)
+    .filter(name => /^monster\d\d$/.test(name))
+    .flatMap(name => [...ids(name)]),
+);
+
+/** [what is named, in which columns, who knows it]. Cells that are 0 or empty name nothing. */
+const NAMED: [what: string, columns: RegExp, known: (cell: never) => boolean, only?: readonly string[]][] = [
+  [
+    'item, gear or hero',
+    /^(item(ID)?\d|costItem_?\d|needItem|useItem|(first|circle|box)RewardShowIcon|awardObjID\d?|reward\d|packReward\d|taskReward\d|previewShowIcon|showItemID\d|starCostType\d|qualityCostType\d)$/,
+    isThing,
+  ],
+  [
+    'way to obtain',
+    /^(wayNum|obtainWay\d?|obtainWayID|jump|fragmentWayNum)$/,
+    (id: number) => ids('obtainway').has(id),
+    ['item', 'pet', 'petpack', 'godtask', 'activitymission', 'activityachieve', 'adentrance'],
+  ],
+  ['skill', /^skill\d?$/, (id: number) => ids('activeskill').has(id), ['pet', 'petstarlv', 'specialequipstar']],
+  ['buff', /^(enemy|ally)\dBuff$|^endBuff$|^equipBuff$/, (ref: string) => levelsOf.has(ref)],
+  ['effect', /^effectID$/, (id: number) => ids('effect', 'effectID').has(id), ['buff']],
+  ['foe', /^monster(IdTop|IdBottom|[1-6])$/, (id: number) => foes.has(id), ['mapdata', 'robot']],
+  [
+    'hero',
+    /^(petId|petID|petBaseId|station\d|hero\d|lockPetID)$/,
+    (id: number) => heroes.has(id),
+    ['map', 'petstarlv', 'petnewid', 'robot', 'recommendhero', 'petchallenge', 'dingxiangpetunlock', 'monster01'],
+  ],
+  ['attribute', /^effectType\d$/, (id: number) => ids('effecttype').has(id)],
+  ['background', /^background$/, (id: number) => ids('background').has(id), ['mapdata']],
+];
+
+test.each(NAMED)('every %s that a table names exists', (_, columns, known, only) => {
+  const missing: string[] = [];
+  for (const [name, table] of Object.entries(tables)) {
+    if (only && !only.includes(name)) continue;
+    for (const column of Object.keys(table.columns).filter(column => columns.test(column))) {
+      for (const row of table.rows) for (const cell of [row[column] ?? 0].flat()) if (cell && !known(cell as never)) missing.push(`${name}.${column}: ${cell}`);
+    }
+  }
+  expect([...new Set(missing)].slice(0, 20)).toEqual([]);
+});
+
+describe('interface texts', () => {
+  const all = Object.entries(texts).flatMap(([file, rows]) => Object.entries(rows).map(([id, text]) => ({ file, id, text })));
+
+  test('stand once', () => {
+    const seen = new Set<string>();
+    expect(all.filter(({ id }) => seen.size === seen.add(id).size)).toEqual([]);
+  });
+  test('have the same gaps in both languages', () => {
+    const gaps = (text: string) => [...new Set(text.match(/\{\d\}|%[sd]/g))].sort().join();
+    expect(all.filter(({ text: [zh, en] }) => gaps(zh) !== gaps(en))).toEqual([]);
+  });
+});
