@@ -10,5 +10,7 @@ export default defineConfig({
     emptyOutDir: false,
     target: 'es2022',
     chunkSizeWarningLimit: 10_000,
+    // play.html is for whoever works on the game
+    rolldownOptions: { input: ['index.html', 'play.html'] },
   },
 });

@@ -13,7 +13,10 @@ const STAMP = join(DIST, 'built.json');
 /** Changes whenever a source file does. */
 function fingerprint(): string {
   const files = ['src', 'content', 'tools/build'].flatMap(folder => filesBelow(join(ROOT, folder)));
-  const all = [...files, ...['index.html', 'vite.config.ts', 'package-lock.json'].map(file => join(ROOT, file))];
+  const all = [
+    ...files,
+    ...['index.html', 'play.html', 'tools/page.ts', 'tests/hands.ts', 'vite.config.ts', 'package-lock.json'].map(file => join(ROOT, file)),
+  ];
   return hash(all.map(file => `${file} ${statSync(file).mtimeMs} ${statSync(file).size}`).join('\n'));
 }
 

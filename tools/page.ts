@@ -1,0 +1,49 @@
+// The game for whoever works on it: play.html?as=mid&open=TEAM logs in and opens a screen.
+// With ?stepped time stands still and window.play moves it, for screenshots and browser tests.
+// Otherwise the page loads itself again when something new has been built, on the same screen.
+import { startBrowser } from '../src/engine';
+import { scenemanager } from '../src/foundation/scenemanager';
+import { start } from '../src/start';
+import { hands } from '../tests/hands';
+
+const wishes = new URLSearchParams(location.search);
+const isStepped = wishes.has('stepped');
+const steps = await startBrowser({ bundles: './bundles/', isStepped });
+start();
+
+const play = { steps, hands };
+declare global {
+  interface Window {
+    play: typeof play;
+  }
+}
+window.play = play;
+
+const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
+
+async function goTo(account: string, screen: string | null) {
+  while (!hands.enter(account)) await pause(50);
+  if (screen) hands.open(screen);
+}
+
+/** Waits for the next build, then comes back to where the player is now. */
+async function follow() {
+  const built = () => fetch('built.json', { cache: 'no-store' }).then(answer => (answer.ok ? answer.text() : ''));
+  const first = await built();
+  for (;;) {
+    await pause(400);
+    const now = await built().catch(() => '');
+    if (now && now !== first) break;
+  }
+  const account = localStorage.getItem('nowid');
+  const screen = scenemanager.instance.getCurViewData()?.sysData.sysID;
+  if (account) wishes.set('as', account);
+  if (screen && hands.scene() === 'mainscene') wishes.set('open', String(screen));
+  location.search = String(wishes);
+}
+
+if (!isStepped) {
+  const account = wishes.get('as');
+  if (account) void goTo(account, wishes.get('open'));
+  void follow();
+}
