@@ -183,7 +183,7 @@ export type House =
   | 'board'
   | 'cart'
   | 'lamp';
-export const house = (name: House, o: Place = {}): Spec<Sprite> => picture(`ui/house/${name}`, { size: [220, 260], ...o });
+export const house = (name: House, o: Place = {}): Spec<Sprite> => picture(`ui/house/${name}`, { size: [260, 290], ...o });
 /** A sign for a button or a line: any outline of the icon set game-icons, with _ for -, in lantern gold: sign('crossed_swords'). A material behind it gives another colour: sign('present_blood'). */
 export const sign = (name: string, o: Place = {}): Spec<Sprite> => picture(`ui/sign/${name}`, { size: [44, 44], ...o });
 /** Light and marks behind or around a thing: rays of a gain, brush ring of a camp or in gold, soft glow, wet shadow under feet, gold corners around what is chosen, an unlit lamp where nothing is yet. */
