@@ -46,7 +46,7 @@ const roads: Record<string, (game: Game, here: Here) => unknown> = {
   '/world/update': (_, { http }) => ({ worldInfo: `${http}/world/info` }),
   '/world/update2': (_, { http }) => ({ worldInfo: `${http}/world/info` }),
   '/world/info': (_, { http, ws, hostname, port }) => ({
-    gameServerList: [{ gameID: SERVER_ID, name: '晚灯门', host: hostname, port, state: 2, activeState: 1, isNewState: 1 }],
+    gameServerList: [{ gameID: SERVER_ID, name: '晚灯门 Late Lamp', host: hostname, port, state: 2, activeState: 1, isNewState: 1 }],
     userProtoList: [],
     isRegister: 1,
     isOpenPay: 1,
