@@ -92,10 +92,10 @@ test('what changes is told before the answer, and an action that fails changes a
   const code = game.step(() => {
     give(other, { 43001: 5, 45002: 5 });
     give(me.p, { 43001: 5 });
-    take(me.p, { 45002: 100, 43501: 101 });
+    take(me.p, { 45002: 200, 43501: 101 });
   });
   expect(code).toBe('item_not_enough');
-  expect([other.my.Player.gold, me.p.my.Player.gold, me.p.my.Item[45002]]).toEqual([gold, 0, 100]);
+  expect([other.my.Player.gold, me.p.my.Player.gold, me.p.my.Item[45002]]).toEqual([gold, 0, 200]);
   expect(me.news()).toEqual([]);
 });
 
@@ -144,7 +144,7 @@ test('everything is there after a restart', async () => {
     first.store.close();
     const { p } = await visit('somebody', await openGame({ clock, folder }));
     expect(p.my.Player.roleName).toBe('灯下客人');
-    expect(p.my.Item[45002]).toBe(100);
+    expect(p.my.Item[45002]).toBe(200);
     expect(p.my.AwardCenter.mails).toEqual([]);
   } finally {
     rmSync(folder, { recursive: true });

@@ -94,7 +94,8 @@ export class Session implements Line {
     });
     if (enters) this.enter(role);
     if (error) this.sendError(error);
-    else if (this.sent === sent) this.send();
+    // An empty frame says that the request is done: after entering, that no more initial data comes.
+    else if (enters || this.sent === sent) this.send();
   }
 
   /** Sends every module's initial data. One that fails keeps no other from its turn. */

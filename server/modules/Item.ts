@@ -6,7 +6,7 @@ import { rowsOf } from '../tables';
 /** The bag: items by id. Currencies are items too, but stand with the module that they belong to. */
 serverModule('Item', {
   order: -8,
-  fresh: () => ({}),
+  fresh: () => ({ [constants.ITEM_MEDIUM_CALL]: 100 }),
   login(p) {
     p.push.Item.onSetItemDB(p.my.Item);
     p.push.Item.onSetAwakeItemDB({});
