@@ -21,7 +21,7 @@ import {
   trialChapter,
   VISITOR_EXP,
 } from '../src/rules/pacing';
-import { newcomers } from './world/guests';
+import { guestsAt } from './world/guests';
 
 type Currency = 'coins' | 'ingots' | 'cards' | 'favours' | 'honour' | 'contribution';
 type Pay = Partial<Record<Currency, number>>;
@@ -46,8 +46,6 @@ const EXCHANGE: readonly (readonly [Currency, number, 'cards' | GrowthName, numb
   ['contribution', 350, 'treasures', 20, 1],
 ];
 const systems = Object.entries(GROWTH) as [GrowthName, Growth][];
-/** Kinds of heroes who know the address, by Card Box level. */
-const kinds = Array.from({ length: TOP_BOX + 1 }, (_, b) => Array.from({ length: b }, (_, i) => newcomers(i + 1).length).reduce((sum, n) => sum + n, 0));
 
 class Player {
   level = 1;
@@ -101,7 +99,7 @@ class Player {
     for (let i = 0; i < count; i++) {
       let quality = 1;
       for (let x = this.random() * 10000 - chance[0]; x > 0 && quality < 8; x -= chance[quality++]);
-      const kind = Math.floor(this.random() * kinds[this.box]);
+      const kind = Math.floor(this.random() * guestsAt(this.box).length);
       const atk = plain(this.level) * qualityFactor(quality) * (0.9 + 0.2 * this.random());
       if (!(this.heroes[kind]?.atk > atk)) this.heroes[kind] = { quality, atk };
       this.get({ cards: -1, favours: FAVOURS[quality - 1], coins: idle(this.level).coins / 5 });

@@ -6,7 +6,7 @@ import { aura, heal, hit, pierce, rays, shield, slash, splash } from './effects'
 import { sheet } from './figure';
 import { plainIcon } from './icon';
 import { meaning } from './objects';
-import { circle, glow, mix, path, pts, stroke } from './shape';
+import { circle, glow, mix, notched, path, pts, stroke } from './shape';
 import { star } from './tile';
 import type { Skeleton } from './types';
 
@@ -130,6 +130,7 @@ const turningRays = (colour: string, r = 190): Effect => ({
     },
   ],
 });
+const BUTTON = notched(-116, -32, 232, 64, 13);
 /** A rim of light around a button, and a shine that runs across. */
 const buttonGlow = (colour: string = C.goldHi): Effect => ({
   ms: 1600,
@@ -137,8 +138,8 @@ const buttonGlow = (colour: string = C.goldHi): Effect => ({
   layers: [
     {
       art:
-        path('M-116 -30H116V30H-116Z', 'none', { stroke: colour, 'stroke-width': 10, 'stroke-linejoin': 'round', opacity: 0.5 }) +
-        path('M-116 -30H116V30H-116Z', 'none', { stroke: '#ffffff', 'stroke-width': 3, 'stroke-linejoin': 'round' }),
+        path(BUTTON, 'none', { stroke: colour, 'stroke-width': 10, 'stroke-linejoin': 'round', opacity: 0.5 }) +
+        path(BUTTON, 'none', { stroke: '#ffffff', 'stroke-width': 3, 'stroke-linejoin': 'round' }),
       box: [250, 80],
       light: true,
       track: breathing(1600, { a: 0.25 }, { a: 1, s: [1.03, 1.08] }),

@@ -1,4 +1,6 @@
-// Who finds his way to the Card Box, and when.
+// Who finds his way to the Card Box, when, and in what form.
+import { chances, INVITED_WEIGHT } from '../../src/rules/cardbox';
+import type { Kind } from '../../src/rules/fighters';
 import { heroes } from './heroes';
 
 const DUMMIES = [10004, 10005, 10006];
@@ -13,6 +15,28 @@ const inTurn = others
   .sort((a, b) => a.turn - b.turn || a.who.camp - b.who.camp)
   .map(({ who }) => who);
 
+const newAt = (boxLevel: number) => (boxLevel === 1 ? plain : inTurn.slice(KINDS_A_LEVEL * (boxLevel - 2), KINDS_A_LEVEL * (boxLevel - 1)));
 /** Kinds that a level of the Card Box brings. */
-export const newcomers = (boxLevel: number) =>
-  (boxLevel === 1 ? plain : inTurn.slice(KINDS_A_LEVEL * (boxLevel - 2), KINDS_A_LEVEL * (boxLevel - 1))).map(({ id }) => id);
+export const newcomers = (boxLevel: number) => newAt(boxLevel).map(({ id }) => id);
+/** All who know the address by then. */
+export const guestsAt = (boxLevel: number) => [...plain, ...inTurn.slice(0, KINDS_A_LEVEL * (boxLevel - 1))];
+
+export const pick = <T>(list: readonly T[], random: () => number) => list[Math.floor(random() * list.length)];
+/** One of the list, as often as its weight says. */
+export function weighted<T>(list: readonly T[], weight: (item: T, i: number) => number, random: () => number): T {
+  const weights = list.map(weight);
+  let rest = random() * weights.reduce((sum, x) => sum + x, 0);
+  return list.find((_, i) => (rest -= weights[i]) < 0) ?? list[list.length - 1];
+}
+
+export interface Guest {
+  kind: Kind;
+  quality: number;
+}
+/** Whoever knocks next. Invited kinds come more often. */
+export function guest(boxLevel: number, invited: readonly number[], random: () => number): Guest {
+  return {
+    kind: weighted(guestsAt(boxLevel), ({ id }) => (invited.includes(id) ? INVITED_WEIGHT : 1), random),
+    quality: weighted([1, 2, 3, 4, 5, 6, 7, 8], (_, i) => chances(boxLevel)[i], random),
+  };
+}

@@ -1,0 +1,62 @@
+// What the draws give: things, shards of heroes, sometimes a hero.
+import { chances } from '../../src/rules/cardbox';
+import { idle } from '../../src/rules/pacing';
+import { type Guest, guestsAt, pick } from './guests';
+import { heroes } from './heroes';
+import { MONEY } from './money';
+
+export type Prize = { id: number; count: number } | Guest;
+interface Drawer {
+  level: number;
+  boxLevel: number;
+  random: () => number;
+}
+
+const shard = (hero: { id: number }) => hero.id + 10000;
+const minutesOfCoins = (level: number, minutes: number) => ({ id: MONEY.COINS, count: Math.round(minutes * idle(level).coins) });
+const HONES = [45505, 45510, 45515, 45520];
+const honeAt = (level: number) => HONES[Math.min(HONES.length - 1, Math.floor(level / 40))];
+
+/** The quality that comes most often, and the best that still comes one time in twenty. */
+const usualQuality = (boxLevel: number) => chances(boxLevel).indexOf(Math.max(...chances(boxLevel))) + 1;
+const goodQuality = (boxLevel: number) => chances(boxLevel).findLastIndex(chance => chance >= 500) + 1;
+/** A Gold Card brings one quality above the usual, now and then two. */
+const goldQuality = ({ boxLevel, random }: Drawer) => Math.min(8, usualQuality(boxLevel) + (random() < 0.1 ? 2 : 1));
+
+/** Plain Card: Whetstones, Coins, one time in five a shard of a plain kind. */
+export function plainDraw({ level, random }: Drawer): Prize {
+  const x = random();
+  if (x < 0.2) return { id: shard(pick(guestsAt(1), random)), count: 1 };
+  return x < 0.6 ? { id: MONEY.WHETSTONES, count: 20 + level } : minutesOfCoins(level, 10);
+}
+
+/** Calling Card: mostly a shard, sometimes Favours, one time in a hundred a hero. */
+export function cardDraw({ boxLevel, random }: Drawer): Prize {
+  const x = random();
+  const kind = pick(guestsAt(boxLevel), random);
+  if (x < 0.01) return { kind, quality: goodQuality(boxLevel) };
+  return x < 0.91 ? { id: shard(kind), count: 1 } : { id: MONEY.FAVOURS, count: 20 };
+}
+/** Ten Calling Cards at once give two more. */
+export const TEN_CARDS_GIVE = 12;
+
+/** Friend Card: Coins, stones for refining, one time in five a shard. */
+export function friendDraw({ level, boxLevel, random }: Drawer): Prize {
+  const x = random();
+  if (x < 0.2) return { id: shard(pick(guestsAt(boxLevel), random)), count: 1 };
+  return x < 0.6 ? { id: honeAt(level), count: 2 } : minutesOfCoins(level, 10);
+}
+
+/** Gold Card: a hero of the chosen camp. */
+export function campDraw(camp: number, drawer: Drawer): Guest {
+  return {
+    kind: pick(
+      heroes.filter(hero => hero.camp === camp && hero.voice),
+      drawer.random,
+    ),
+    quality: goldQuality(drawer),
+  };
+}
+
+/** Enough shards bring the hero himself, as good as a Gold Card would. */
+export const fromShards = (id: number, drawer: Drawer): Guest => ({ kind: heroes.find(hero => hero.id === id)!, quality: goldQuality(drawer) });
