@@ -144,13 +144,14 @@ export class Node {
     };
     mark(this);
   }
-  /** The last step of life.ts: gives everything back. */
+  /** The last step of life.ts: gives everything back. Whoever still holds the node may go on asking and setting; it has no effect. */
   release() {
     this.isReleased = true;
     this.isValid = false;
     this.parent?.take(this);
     this.off();
-    this.view.destroy();
+    this.view.removeFromParent();
+    this.view.disableRenderGroup();
   }
 
   child(name: string): Node | null {

@@ -14,12 +14,15 @@ export const scene = {
   },
   /** Puts this node in place of the current scene, which is destroyed. */
   run(node: Node) {
-    this.current.destroy();
-    rest(this.current);
+    if (node !== this.current) {
+      this.current.destroy();
+      rest(this.current);
+    }
     this.current = node;
     this.view.addChild(node.view);
     node.setSize(screen.width, screen.height);
     if (node.active) wake(node);
   },
 };
+scene.run(scene.current);
 screen.changed.add(() => scene.current.setSize(screen.width, screen.height));

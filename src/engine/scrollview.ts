@@ -219,7 +219,7 @@ export class ScrollView extends withSettings({
 
   /** The content has another size: nothing empty is to be seen. */
   refresh() {
-    if (!this.isMoving) this.move(this.within(this.getOffset()));
+    if (this.isOn && !this.isMoving) this.move(this.within(this.getOffset()));
   }
 }
 

@@ -24,7 +24,7 @@ export class TrackEntry {
     readonly name: string,
     readonly loop: boolean,
     readonly track: number,
-    readonly clip: Clip | null,
+    public clip: Clip | null,
   ) {}
   get seconds() {
     return (this.clip?.ms ?? 0) / 1000;
@@ -74,10 +74,7 @@ export class Skeleton extends drawn({
       const old = this.held;
       this.held = this.data?.use() ?? null;
       old?.unuse();
-      // what was asked for before the figure was there begins now
-      const asked = [...this.tracks.values()];
-      this.tracks.clear();
-      for (const { name, loop, track } of asked) this.begin(name, loop, track);
+      for (const entry of this.tracks.values()) if (!entry.rounds) entry.clip = this.find(entry.name); // asked for before the figure was there
     }
     if ((key === 'data' || key === 'animation') && this.data && this.animation && !this.tracks.size) this.play(this.animation, this.loop);
     super.changed(key);

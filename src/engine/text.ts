@@ -49,7 +49,7 @@ function letterWidth(letter: string, family: string): number {
   let width = known.get(letter);
   if (width === undefined) {
     platform.measurer.font = cssFont(REFERENCE, family);
-    width = platform.measurer.measureText(letter).width / REFERENCE;
+    width = Math.round(platform.measurer.measureText(letter).width * 10) / 10 / REFERENCE;
     known.set(letter, width);
   }
   return width;

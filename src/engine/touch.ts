@@ -99,8 +99,8 @@ export const finger = {
   move(x: number, y: number) {
     if (!press) return this.hover(x, y);
     const now = press;
-    const dx = x - now.x;
-    const dy = y - now.y;
+    let dx = x - now.x;
+    let dy = y - now.y;
     if (!dx && !dy) return;
     now.x = x;
     now.y = y;
@@ -111,6 +111,7 @@ export const finger = {
         for (const target of now.targets) tell('touchcancel', target, now);
         now.targets = [];
       }
+      if (now.grabbed) [dx, dy] = [x - now.startX, y - now.startY]; // what is dragged stays under the finger
     }
     now.grabbed?.drag(dx, dy);
     for (const target of now.targets) tell('touchmove', target, now, dx, dy);

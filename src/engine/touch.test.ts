@@ -1,0 +1,190 @@
+import { beforeEach, expect, test } from 'vitest';
+import { device } from '../../tools/device';
+import { Button, finger, Mask, Node, type NodeEvents, ScrollView, scene, startHeadless } from '.';
+
+const game = startHeadless(device());
+const log: string[] = [];
+const said = () => log.splice(0).join(' ');
+
+/** left, bottom, width, height in the parent. */
+function box(name: string, [x, y, w, h]: number[], parent = scene.current) {
+  const node = new Node(name);
+  node.setSize(w, h);
+  node.setPosition(x + w / 2, y + h / 2);
+  return parent.addChild(node);
+}
+function listen(node: Node, then?: (type: string, e: NodeEvents['touchstart']) => void) {
+  for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'click'] as const)
+    node.on(type, e => {
+      log.push(`${node.name}:${type.replace('touch', '')}`);
+      then?.(type, e);
+    });
+  return node;
+}
+const tap = (x: number, y: number) => {
+  finger.down(x, y);
+  finger.up(x, y);
+};
+
+beforeEach(() => {
+  finger.cancel();
+  scene.run(new Node('test'));
+  game.step();
+  log.length = 0;
+});
+
+test('the topmost catches, its parents hear of it, what lies beneath does not', () => {
+  const below = listen(box('below', [0, 0, 200, 200]));
+  const above = listen(box('above', [0, 0, 100, 100]));
+  const inner = listen(box('inner', [-50, -50, 50, 50], above));
+  tap(20, 20);
+  expect(said()).toBe('inner:start above:start inner:end above:end inner:click above:click');
+  tap(150, 150);
+  expect(said()).toBe('below:start below:end below:click');
+  above.active = false;
+  tap(20, 20);
+  expect(said()).toBe('below:start below:end below:click');
+  above.active = true;
+  inner.off();
+  inner.on('touchstart', e => e.stop());
+  tap(20, 20);
+  expect(said()).toBe('above:end above:click');
+  below.destroy();
+  tap(150, 150);
+  expect(said()).toBe('');
+});
+
+test('a touch that is passed on reaches what lies beneath, to its end', () => {
+  listen(box('beneath', [0, 0, 100, 100]));
+  listen(box('cover', [0, 0, 100, 100]), (_, e) => e.passOn());
+  tap(50, 50);
+  expect(said()).toBe('cover:start beneath:start cover:end cover:click beneath:end beneath:click');
+});
+
+test('turned, scaled and mirrored nodes are hit where they are seen', () => {
+  const node = listen(box('n', [-50, -10, 100, 20]));
+  node.angle = 90;
+  node.setScale(-2, 1);
+  const hit = (x: number, y: number) => finger.under(x, y) === node;
+  expect([hit(0, 95), hit(0, -95), hit(0, 105), hit(95, 0), hit(9, 0)]).toEqual([true, true, false, false, true]);
+});
+
+test('masks cut touches off', () => {
+  const window = box('window', [0, 0, 100, 100]);
+  const inside = listen(box('inside', [0, 0, 300, 40], window));
+  const mask = window.add(Mask);
+  expect(finger.under(50, 70)).toBe(inside);
+  expect(finger.under(200, 70)).toBe(null);
+  mask.enabled = false;
+  expect(finger.under(200, 70)).toBe(inside);
+});
+
+test('a button clicks when the finger leaves within it, and not while it is disabled', () => {
+  const button = box('button', [0, 0, 100, 100]).add(Button);
+  button.onClick(() => log.push('clicked'));
+  tap(50, 50);
+  finger.down(50, 50);
+  finger.move(300, 300);
+  finger.up(300, 300);
+  expect(said()).toBe('clicked');
+  finger.down(50, 50);
+  game.run(0.2);
+  expect(button.node.scaleX).toBeCloseTo(1.05);
+  finger.up(50, 50);
+  game.run(0.2);
+  expect(button.node.scaleX).toBe(1);
+  said();
+  button.interactable = false;
+  tap(50, 50);
+  button.click();
+  expect(said()).toBe('');
+  button.interactable = true;
+  button.offClick();
+  button.click();
+  expect(said()).toBe('');
+});
+
+/** A window of 200 by 200 onto a content of the given size. */
+function scroller(name: string, at: number[], content: [number, number], parent = scene.current) {
+  const view = box(name, at, parent).add(ScrollView);
+  view.content.setAnchor(0, 1);
+  view.content.setPosition(-at[2] / 2, at[3] / 2);
+  view.content.setSize(...content);
+  return view;
+}
+
+test('a drag takes the touch away from what is inside; a short one does not', () => {
+  const view = scroller('view', [0, 0, 200, 200], [200, 1000]);
+  const row = listen(box('row', [0, -100, 200, 100], view.content));
+  row.add(Button).onClick(() => log.push('clicked'));
+  finger.down(100, 150);
+  finger.move(100, 156);
+  finger.up(100, 156);
+  expect(said()).toBe('row:start row:move row:end row:click clicked');
+  expect(view.getOffset().y).toBe(0);
+  finger.down(100, 150);
+  for (let y = 150; y <= 190; y += 10) finger.move(100, y);
+  expect(said()).toBe('row:start row:cancel');
+  expect(view.getOffset()).toEqual({ x: 0, y: 40 });
+  finger.up(100, 190);
+  expect(said()).toBe('');
+});
+
+test('a fling runs on and comes to rest; past the edge it springs back', () => {
+  const view = scroller('view', [0, 0, 200, 200], [200, 5000]);
+  const events: string[] = [];
+  view.onScroll(event => events.at(-1) !== event && events.push(event));
+  finger.down(100, 20);
+  for (let y = 20; y <= 180; y += 20) {
+    finger.move(100, y);
+    game.step();
+  }
+  finger.up(100, 180);
+  game.run(3);
+  expect(view.getOffset().y).toBeGreaterThan(300);
+  expect(events).toEqual(['scrolling', 'ended']);
+  view.scrollToTop();
+  finger.down(100, 180);
+  for (let y = 180; y >= 20; y -= 20) {
+    finger.move(100, y);
+    game.step();
+  }
+  expect(view.getOffset().y).toBeLessThan(-50);
+  finger.up(100, 20);
+  game.run(2);
+  expect(view.getOffset().y).toBeCloseTo(0);
+  expect(events).toContain('bounce');
+});
+
+test('of nested views the one that moves in the direction of the drag takes it', () => {
+  const outer = scroller('outer', [0, 0, 400, 400], [400, 2000]);
+  const inner = scroller('inner', [0, -200, 400, 200], [3000, 200], outer.content);
+  inner.horizontal = true;
+  inner.vertical = false;
+  const drag = (dx: number, dy: number) => {
+    finger.down(200, 300);
+    for (let i = 1; i <= 10; i++) finger.move(200 + (dx * i) / 10, 300 + (dy * i) / 10);
+    finger.cancel();
+    inner.stop();
+    outer.stop();
+  };
+  drag(-100, 5);
+  expect([inner.getOffset().x, outer.getOffset().y]).toEqual([100, 0]);
+  drag(5, 50);
+  expect([inner.getOffset().x, outer.getOffset().y]).toEqual([100, 50]);
+});
+
+test('scrolls by code, at once or over time, and never past its edges', () => {
+  const view = scroller('view', [0, 0, 200, 200], [700, 1200]);
+  view.horizontal = true;
+  view.scrollTo(1, 0.5);
+  expect(view.getOffset()).toEqual({ x: 500, y: 500 });
+  view.scrollToOffset({ x: 0, y: 9999 }, 0.5);
+  game.run(0.25);
+  expect(view.getOffset().y).toBeGreaterThan(500);
+  game.run(0.3);
+  expect(view.getOffset()).toEqual({ x: 0, y: 1000 });
+  view.content.height = 600;
+  game.step();
+  expect(view.getOffset()).toEqual({ x: 0, y: 400 });
+});
