@@ -1,0 +1,198 @@
+// The road of every battle: a mode asks for one, both sides are made, the battle screen opens, the outcome is told, and the player goes back.
+// What differs from mode to mode stands in its battletype.
+import { clock, platform } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
+import { single } from '../foundation/basemanager';
+import { clientdb } from '../foundation/clientdb';
+import { commontool } from '../foundation/commontool';
+import { NET_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { AssetType, resmanager } from '../foundation/resmanager';
+import { scenemanager } from '../foundation/scenemanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { Server } from '../net/csdefmanager';
+import { addAttr, attrdata } from '../rules/attributes';
+import { G_BATTLE_RESULT_TAB } from '../rules/battle';
+import { SYS_VIEW_ENUM } from '../rules/systems';
+import { battlestatistics } from './battlestatistics';
+import { type battlereport, type battlestart, battleTypeOf } from './battletypes';
+import type { battleconfig } from './core/battleconfig';
+import { ourTeams } from './fightlists';
+import { arrays, heroes } from './ports';
+
+/** How long the server may take to name the team's attributes. */
+const QUERY_SECONDS = 5;
+const TEXT = { QUERYING: 500023, NO_ANSWER: 500024, BUSY: 203734 };
+/** Roads for battles without a place of their own. */
+const SOMEWHERE = { first: 3, last: 10, music: 'zuzoulindi' };
+
+/** Where a battle is fought: a picture of ui/battle/map and its music. */
+export interface battleground {
+  code: string;
+  music: string;
+}
+
+const fly = (id: number) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(id));
+
+export class battlemanager extends battlestatistics {
+  static get instance(): battlemanager {
+    return single(battlemanager);
+  }
+
+  /** The battle that holds the client, until its result is left. */
+  private _battleType: number | null = null;
+  /** The battle asked for, and how. */
+  private start: battlestart | null = null;
+  private _isQuerying = false;
+  private svrTeamAttrs = new Map<number, attrdata>();
+  private config: battleconfig | null = null;
+  private outcome: number = G_BATTLE_RESULT_TAB.Failed;
+  private ground: battleground | null = null;
+
+  constructor() {
+    super();
+    eventmanager.getInstance().on(NET_EVT.PET_QUERY_TEAM_ATTR, this.onQueryTeamAttrEvt, this);
+  }
+
+  // ---- the way in ----
+
+  /** Asks for a battle. False: refused, the player has been told why. */
+  battleStart(type: number, enemyData?: unknown, sceneParam?: unknown, formationType?: number | null): boolean {
+    if (this._isQuerying) {
+      fly(TEXT.QUERYING);
+      return false;
+    }
+    if (this._battleType !== null) {
+      audiomanager.instance.playUIWarningEffect();
+      fly(TEXT.BUSY);
+      return false;
+    }
+    this.start = { type, enemyData, sceneParam, formationType: formationType ?? 0 };
+    this.ground = this.findGround(this.start);
+    this.svrTeamAttrs = new Map();
+    this.clearStatistics(type);
+    if (battleTypeOf(type).isOffline) this.runBattle();
+    else {
+      this._isQuerying = true;
+      clock.schedule(this.queryTeamAttrOutTime, QUERY_SECONDS, this, 0);
+      Server.Pet?.queryTeamAttr(type, {});
+    }
+    return true;
+  }
+
+  /** The server's attributes of the team, by kind of hero. An answer that nobody waits for any more is dropped. */
+  private onQueryTeamAttrEvt(data: Record<string, object> | null | undefined) {
+    if (!this._isQuerying || !this.start) return;
+    clock.unschedule(this.queryTeamAttrOutTime, this);
+    this.svrTeamAttrs = new Map(Object.entries(data ?? {}).map(([id, attr]) => [Number(id), heroes.changeAttrBySvrAttr(attr)]));
+    // without its picture the battle is fought before the plain screen
+    resmanager.instance.preloadResource(AssetType.SpriteFrame, `ui/battle/map/${this.ground?.code}`, () => {
+      this._isQuerying = false;
+      this.runBattle();
+    });
+  }
+
+  private queryTeamAttrOutTime() {
+    this._isQuerying = false;
+    this.start = null;
+    fly(TEXT.NO_ANSWER);
+  }
+
+  /** Makes both sides and opens the battle screen; it waits until the tables of the enemy are there. */
+  private runBattle() {
+    const { start } = this;
+    if (!start) return;
+    const type = battleTypeOf(start.type);
+    this.setBattleType(start.type);
+    const own = start.formationType ? heroes.getLineup(start.formationType) : heroes.getTeam();
+    const ours = type.ours?.(start) ?? ourTeams(own, start.type, this.svrTeamAttrs);
+    type.enemies(start, enemies => {
+      if (this._battleType !== start.type) return; // left meanwhile
+      for (const fighter of [...ours, ...enemies].flat()) if (fighter) fighter.battleType = start.type;
+      this.config = { battleType: start.type, ourFightList: ours, enemyFightList: enemies, ...arrays.inBattle(start), stageNum: type.stage?.(start)[1] };
+      type.ready?.(start, ours, enemies);
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.BATTLE);
+    });
+  }
+
+  // ---- what others read ----
+
+  /** Null: no battle holds the client. */
+  getBattleType(): number | null {
+    return this._battleType;
+  }
+  setBattleType(type: number | null) {
+    this._battleType = type;
+  }
+  getBattleConfig(): battleconfig {
+    return this.config ?? { battleType: this._battleType ?? 0, ourFightList: [], enemyFightList: [] };
+  }
+  getBattleStart(): battlestart | null {
+    return this.start;
+  }
+  /** The ground of the battle under way: chosen once, when it was asked for. */
+  getBattleBGData(): battleground {
+    return this.ground ?? this.findGround(null);
+  }
+  private findGround(start: battlestart | null): battleground {
+    const id = start && battleTypeOf(start.type).background?.(start);
+    const row = id ? clientdb.instance.getBaseVoById('background', id) : undefined;
+    if (row) return row;
+    const n = commontool.instance.getRandomNum(SOMEWHERE.first, SOMEWHERE.last);
+    return { code: `battle_map_${String(n).padStart(2, '0')}`, music: SOMEWHERE.music };
+  }
+  /** A seed for the dice of a battle. */
+  newSeed(): number {
+    return Math.floor(platform.random() * 2 ** 31);
+  }
+
+  // ---- the way out ----
+
+  onWin() {
+    this.end(true);
+  }
+  onFail() {
+    this.end(false);
+  }
+
+  private end(won: boolean) {
+    const { start } = this;
+    if (!start) return;
+    const type = battleTypeOf(start.type);
+    const report = this.report(start);
+    this.outcome = won ? G_BATTLE_RESULT_TAB.Win : G_BATTLE_RESULT_TAB.Failed;
+    if (won) type.win(report, start);
+    else if (type.lose) type.lose(report, start);
+    else tipsmanager.instance.showTip(FAIL_TIP, { battleType: start.type });
+  }
+  /** Power and attributes of the heroes who fought: summed for a saved line-up, else by place in the team. */
+  private report({ formationType }: battlestart): battlereport {
+    const power = heroes.getPower(formationType);
+    if (formationType) {
+      const attrs = heroes.getLineup(formationType).reduce((sum, hero) => addAttr(sum, hero.attr), new attrdata());
+      return { power, attrs, checkList: {} };
+    }
+    const attrs = Object.fromEntries(heroes.getTeam().map(hero => [hero.teamPos, this.svrTeamAttrs.get(hero.petID) ?? hero.attr]));
+    return { power, attrs, checkList: {} };
+  }
+
+  /** The server's answer to a report opens the result. battleResult: 1 won, 0 lost; anything else: as the fight went. */
+  battleResultCbk(battleType: number, data: { battleResult?: number } = {}) {
+    if (data.battleResult === 1) this.outcome = G_BATTLE_RESULT_TAB.Win;
+    else if (data.battleResult === 0) this.outcome = G_BATTLE_RESULT_TAB.Failed;
+    const { resultTip = {}, onResult } = battleTypeOf(battleType);
+    const path = this.outcome === G_BATTLE_RESULT_TAB.Win ? (resultTip.win ?? WIN_TIP) : (resultTip.lose ?? FAIL_TIP);
+    tipsmanager.instance.showTip(path, { ...data, battleType, battleResult: this.outcome }, () => onResult?.());
+  }
+
+  /** The result is left: back to the mode's screen or, with continue, on to its next fight. */
+  exitBattleScene(battleType: number, options: { continue?: boolean } = {}) {
+    this.setBattleType(null);
+    scenemanager.instance.clearRecordPreviewData();
+    const { start } = this;
+    if (start && scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE) battleTypeOf(battleType).leave(options, start);
+  }
+}
+
+const WIN_TIP = 'prefab/battle/norcopywintip';
+const FAIL_TIP = 'prefab/battle/failtip';

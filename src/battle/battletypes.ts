@@ -1,0 +1,73 @@
+// What a mode says about its battles. The mode registers it in its install(); nothing here lists the modes.
+import type { attrdata } from '../rules/attributes';
+import type { basesoldier } from './core/basesoldier';
+import type { Team } from './core/battleconfig';
+import type { battlerules } from './core/battlecore';
+import type { HpMoment } from './core/moments';
+import type { soldiercfg } from './core/soldiercfg';
+
+/** What battleStart was called with. */
+export interface battlestart {
+  type: number;
+  /** What the mode hands over about the enemy. */
+  // biome-ignore lint/suspicious/noExplicitAny: each mode has its own
+  enemyData: any;
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  sceneParam: any;
+  /** The saved line-up (FORMATION_TYP) that fights; 0: the team of six. */
+  formationType: number;
+}
+
+/** What the server is told about our side when the battle is over. */
+export interface battlereport {
+  power: number;
+  /** One record for a whole line-up, else one for each place in the team. */
+  attrs: attrdata | Record<number, attrdata>;
+  checkList: object;
+}
+
+export interface battletype {
+  /** Our teams, when they are not the player's own. */
+  ours?(start: battlestart): soldiercfg[][];
+  /** The enemy's teams; done may be called later, when their tables are loaded. */
+  enemies(start: battlestart, done: (teams: Team[]) => void): void;
+  /** Both sides are known, the screen not yet open. */
+  ready?(start: battlestart, ours: readonly Team[], enemies: readonly Team[]): void;
+  /** Row of table background; without one, some road. */
+  background?(start: battlestart): number;
+  /** The server is not asked for the attributes of the team. */
+  isOffline?: boolean;
+  /** What the panel on top says: the id of a text and its number. */
+  stage?(start: battlestart): [textID: number, value: number];
+  /** Tells the server of a victory; its answer goes to battleResultCbk. */
+  win(report: battlereport, start: battlestart): void;
+  /** … and of a defeat. Without this a defeat is not told: the defeat pop-up opens at once. */
+  lose?(report: battlereport, start: battlestart): void;
+  /** Pop-up of a victory, and of a defeat where it isn't the usual one. */
+  resultTip?: { win?: string; lose?: string };
+  /** The pop-up of the result stands. */
+  onResult?(): void;
+  /** Leads back from the result: opens the mode's screen, or with continue goes on to the next fight. */
+  leave(options: { continue?: boolean }, start: battlestart): void;
+
+  /** Rules of its own for fighters who act by the count of attacks. */
+  rules?: battlerules;
+  /** Layout of a panel on the battle screen. */
+  panel?: string;
+  onRound?(round: number): void;
+  /** Hit points changed; isDead: he fell by it. */
+  onHp?(change: HpMoment): void;
+  onOver?(soldiers: readonly basesoldier[], won: boolean): void;
+  onDuel?(ours: number, enemies: number): void;
+}
+
+const types = new Map<number, battletype>();
+
+export function registerBattleType(id: number, type: battletype) {
+  types.set(id, type);
+}
+export function battleTypeOf(id: number): battletype {
+  const type = types.get(id);
+  if (!type) throw new Error(`no mode has registered battles of type ${id}`);
+  return type;
+}

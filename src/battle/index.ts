@@ -1,0 +1,17 @@
+// The turn-based battle. core/ decides every fight without a screen; the rest of this folder starts battles, shows them and tells their outcome.
+// A mode plugs in with registerBattleType (battletypes.ts), a source of battle buffs with registerGear (ports.ts).
+import { clientdb } from '../foundation/clientdb';
+import { G_BATTLE_TYPE_TAB } from '../rules/battle';
+import { registerBattleType } from './battletypes';
+import { type BuffRow, type PetRow, type SkillRow, tables } from './core/tables';
+import { testbattle } from './testbattle';
+
+export function install() {
+  const db = clientdb.instance;
+  tables.fill({
+    pet: id => db.getBaseVoById_not_Clone('pet', id) as PetRow | undefined,
+    skill: id => db.getBaseVoById_not_Clone('skillnew', id) as SkillRow | undefined,
+    buff: (id, level) => db.getBuffData(id, level) as BuffRow | undefined,
+  });
+  registerBattleType(G_BATTLE_TYPE_TAB.BattleTest, testbattle);
+}

@@ -1,0 +1,74 @@
+// What the battle asks of other features: the heroes who fight, and the tutorial that must wait meanwhile.
+import { port } from '../foundation/port';
+import { attrdata } from '../rules/attributes';
+import type { battlestart } from './battletypes';
+import type { battleconfig } from './core/battleconfig';
+import { skilldata } from './core/skilldata';
+import type { BuffRef } from './core/tables';
+
+/** A hero in a team: who he is, where he stands, how strong he is there. */
+export interface fielded {
+  /** Row of table pet. */
+  petID: number;
+  /** Number by which the server knows him. */
+  svrID: number;
+  level: number;
+  quality: number;
+  /** Index of his team in a line-up of several. */
+  team: number;
+  teamPos: number;
+  battlePos: number;
+  attr: attrdata;
+  norSkill: skilldata;
+  bigSkill: skilldata;
+  /** Team places whose manuals and chi he uses in this line-up. */
+  holySlot: number;
+  gangqiSlot: number;
+}
+
+/** What a foe has learnt beyond his row: his awakening level and the stars of his keepsake. */
+export interface grown {
+  awake?: number;
+  star?: number;
+}
+
+export const heroes = port({
+  /** The team of six with its computed attributes, halo included. */
+  getTeam: (): fielded[] => [],
+  /** The saved line-up of a kind (FORMATION_TYP). */
+  getLineup: (_formationType: number): fielded[] => [],
+  haveFormation: (_formationType: number, _teams: number): boolean => false,
+  /** The power that the server is told: of a saved line-up, or of the team. */
+  getPower: (_formationType?: number): number => 0,
+  /** Attributes from the server's form. */
+  changeAttrBySvrAttr: (_attr: object): attrdata => new attrdata(),
+  /** The skills of a kind, as far as somebody has grown. */
+  getSkills: (row: { skill: number; skill1: number }, _petID: number, _grown: grown): [normal: skilldata, big: skilldata] => [
+    new skilldata(row.skill),
+    new skilldata(row.skill1),
+  ],
+});
+
+/** Formation arrays: the buffs that they give and their records, by side and big round. */
+export const arrays = port({ inBattle: (_start: battlestart): Pick<battleconfig, 'battleZhenFaBuffList' | 'battleZhenFaDB'> => ({}) });
+
+export const tutorial = port({ pause: (): void => {}, resume: (): void => {}, hide: (): void => {}, isFinished: (): boolean => true });
+
+/** What one source of strength gives a hero for a fight besides attributes. */
+export interface gear {
+  buffs?: readonly BuffRef[];
+  holyID?: number;
+  shenbingcfg?: { shenbingId: number; starLv: number };
+}
+const sources: { order: number; of: (hero: fielded) => gear | undefined }[] = [];
+
+/** Adds a source of battle buffs: worn artifacts, weapons, souls, heart laws … The order decides which buffs come first. */
+export function registerGear(order: number, of: (hero: fielded) => gear | undefined) {
+  sources.push({ order, of });
+  sources.sort((a, b) => a.order - b.order);
+}
+/** All that a hero brings along. */
+export function gearOf(hero: fielded): Required<Pick<gear, 'buffs'>> & gear {
+  const all = sources.flatMap(source => source.of(hero) ?? []);
+  return Object.assign({}, ...all, { buffs: all.flatMap(({ buffs }) => buffs ?? []) });
+}
