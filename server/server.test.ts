@@ -20,8 +20,9 @@ beforeEach(async () => {
 
 const error = (code: string) => [['ErrorCode.onErrorCode', code]];
 
-test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each once', async account => {
+test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each once, and is told when that was all', async account => {
   const pushes = (await visit(account, game)).news().map(([name]) => name);
+  expect(pushes.pop()).toBe('');
   expect(pushes).toHaveLength(53);
   expect(new Set(pushes)).toHaveLength(53);
 });
