@@ -34,7 +34,17 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
     scene.view.position.set((screen.width * screen.scale) / 2, (screen.height * screen.scale) / 2);
     scene.view.scale.set(screen.scale);
   };
-  const draw = () => renderer.render(scene.view);
+  const { gl } = renderer;
+  const drawElements = gl.drawElements.bind(gl);
+  gl.drawElements = (...args) => {
+    screen.drawCalls++;
+    drawElements(...args);
+  };
+  screen.textures = () => renderer.texture.managedTextures.length;
+  const draw = () => {
+    screen.drawCalls = 0;
+    renderer.render(scene.view);
+  };
   const steps = new Steps(Date.now(), draw);
   usePlatform(platformOf(bundles, isStepped ? steps.timers.services : realTime));
   resize();

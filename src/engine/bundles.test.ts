@@ -12,6 +12,7 @@ import {
   type Part,
   type Prefab,
   registerComponent,
+  type ScrollView,
   Sprite,
   scene,
   startHeadless,

@@ -73,6 +73,10 @@ export class Bundle {
     return (this.loaded.get(`${kind}:${plain(path)}`) as Kinds[K]) ?? null;
   }
 
+  get loadedCount() {
+    return this.loaded.size;
+  }
+
   /** Answers at once when it is loaded, otherwise between two frames. */
   load<K extends Kind>(kind: K, path: string, done: Done<Kinds[K]>) {
     const id = `${kind}:${plain(path)}`;

@@ -8,6 +8,7 @@ export { assets, Bundle } from './bundles';
 export * from './button';
 export { clock } from './clock';
 export { type Class, Component, componentClass, registerComponent } from './component';
+export { type Counters, counters } from './counters';
 export { easings } from './easings';
 export * from './editbox';
 export * from './graphics';

@@ -1,5 +1,5 @@
 // An area by its corners.
-import { Component } from './component';
+import { Component, registerComponent } from './component';
 
 export class Polygon extends Component {
   /** Corners as the node sees them. */
@@ -15,3 +15,5 @@ export class Polygon extends Component {
     return inside;
   }
 }
+
+registerComponent('Polygon', Polygon);

@@ -13,6 +13,9 @@ export const screen = {
   scale: 1,
   pixels: 1,
   changed: new Listeners(),
+  /** Of the last frame. */
+  drawCalls: 0,
+  textures: () => 0,
 
   /** Fits the design into a window: all of it is seen, on tall screens more above and below. */
   fit(width: number, height: number, pixelRatio: number) {
