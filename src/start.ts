@@ -32,9 +32,12 @@ export function start(): void {
   installFeatures();
   texts.find = id => clientdb.instance.getTextByID(id);
   assets.loadBundle('script', () => {
-    assets.load('Prefab', 'scene/logoscene', (error, prefab) => {
-      if (!prefab) throw error;
-      scene.run(instantiate(prefab));
+    // its few words have a small font of their own
+    assets.load('Font', 'font/first', () => {
+      assets.load('Prefab', 'scene/logoscene', (error, prefab) => {
+        if (!prefab) throw error;
+        scene.run(instantiate(prefab));
+      });
     });
   });
 }

@@ -69,7 +69,7 @@ const lamp = (colour: string) => small(26, 26, glow(13, 13, 13, 13, colour, 0.7)
 const sign = (name: string, size: number, colour: string) => small(size, size, at(size / 2, size / 2, plainIcon(name, size * 0.86, colour)));
 
 const PICTURES: Readonly<Record<string, () => Picture>> = {
-  lantern: () => small(120, 190, lantern(60, 62, 44, { cord: 62 })),
+  lantern: () => small(180, 190, lantern(90, 70, 44, { cord: 70 })),
   glow: () => small(120, 120, glow(60, 60, 60, 60, '#ffb35a', 0.8)),
   state_down: () => lamp('#7f8c8a'),
   state_normal: () => lamp('#8fe08a'),

@@ -1,16 +1,13 @@
 import { prefab } from '../engine/layout';
-import { node } from '../engine/specs';
-import { bar, picture, text } from '../widgets/kit';
+import { label, node } from '../engine/specs';
+import { C } from '../rules/colours';
+import { bar, picture } from '../widgets/kit';
 import type { logoscene } from './logoscene';
 
-/** Shown while the rest of the game is fetched: a lantern goes along the bar. */
-export default prefab<logoscene>(
-  'scene/logoscene',
-  {
-    loadpros: bar('gold', { box: [56, 1100, 619, 22] }),
-    run_eft: node({ at: [-304, -470], inner: { glow: picture('ui/login/glow') } }),
-    barani: node({ at: [-304, -470], inner: { lantern: picture('ui/login/lantern') } }),
-    label_tip: text('body', { box: [60, 1140, 600, 40] }),
-  },
-  { size: [720, 1280] },
-);
+/** Shown while the rest of the game is fetched: somebody carries a lantern along the road. */
+export default prefab<logoscene>('scene/logoscene', {
+  loadpros: bar('gold', { box: [56, 1130, 619, 26] }),
+  run_eft: node({ at: [-304, -503], inner: { glow: picture('ui/login/glow') } }),
+  barani: node({ at: [-304, -503], inner: { lantern: picture('ui/login/lantern') } }),
+  label_tip: label({ box: [60, 1190, 600, 44], family: 'first', font: 25, color: C.light }),
+});

@@ -9,8 +9,8 @@ export default prefab<loginscene>('scene/loginscene', {
   spine_bg: node({ box: [0, 0, 720, 1280] }),
   landing: sprite('ui/loginbg/startup_005', { in: 'spine_bg', box: [0, 0, 720, 1280] }),
   wanderer: spine('spine/pet_10001/pet_10001', { in: 'spine_bg', box: [318, 914, 0, 0], animation: 'wait' }),
-  lantern_far: sprite('ui/login/lantern', { in: 'spine_bg', box: [548, -30, 60, 130], anchor: [0.5, 1] }),
-  lantern_near: sprite('ui/login/lantern', { in: 'spine_bg', box: [608, -30, 88, 190], anchor: [0.5, 1] }),
+  lantern_far: sprite('ui/login/lantern', { in: 'spine_bg', box: [515, -16, 126, 133], anchor: [0.5, 1] }),
+  lantern_near: sprite('ui/login/lantern', { in: 'spine_bg', box: [562, -5, 180, 190], anchor: [0.5, 1] }),
 
   img_logo: use<gamelogo>('prefab/login/gamelogo'),
   node_view: touchArea({ box: [0, 0, 720, 1280] }),
