@@ -1,5 +1,6 @@
 // Everything between the handshake and the main scene, counted: common assets, tables, protocol, the login to the game server and its first data.
 
+import { startRole } from '../foundation/basemanager';
 import { clientdb } from '../foundation/clientdb';
 import { GAME_EVT_DEF } from '../foundation/commondefine';
 import { UI_EVT } from '../foundation/eventdef';
@@ -49,6 +50,8 @@ export class loadresmanager {
   private isLoading = false;
   /** Requests can be made and replies understood. */
   private isReady = false;
+  /** The server has been asked for its data. */
+  private hasEntered = false;
 
   private constructor() {
     eventmanager.getInstance().on(UI_EVT.LOAD_ENTER_GAME, this.enterGame, this);
@@ -63,7 +66,7 @@ export class loadresmanager {
 
   /** Back at the login scene: whoever logs in next enters only when all is loaded for him. */
   reset(): void {
-    this.isReady = this.isLoading = false;
+    this.isReady = this.isLoading = this.hasEntered = false;
     this.missing.clear();
   }
 
@@ -103,6 +106,7 @@ export class loadresmanager {
   private requestServerData(): void {
     say(500230);
     resmanager.instance.removeResource(AssetType.JsonAsset, 'config/configtextnode');
+    startRole(`${logindata.instance.aUUID}@${logindata.instance.getGameServerID()}`);
     csdefmanager.instance.loadData();
     this.isReady = true;
     socketmanager.instance.requestEnterGameServer();
@@ -116,20 +120,24 @@ export class loadresmanager {
   private enterGame(): void {
     if (!this.isReady) return;
     httpproxy.instance.evtRequest(GAME_EVT_DEF.SERVER_ENTERGAME);
+    this.hasEntered = true;
     Server.Player.enterGame(logindata.instance.aUUID, logindata.instance.getGameServerID());
   }
 
+  /** Each push counts once. With '' the server has sent all it has: nobody waits for the rest. */
   private pushCame(name: string): void {
-    if (!this.missing.delete(name)) return;
+    if (!this.hasEntered) return;
+    const came = name ? [name].filter(push => this.missing.has(push)) : [...this.missing];
+    for (const push of came) this.missing.delete(push);
     if (this.missing.size) socketmanager.instance.awaitAnswer();
-    this.add(1);
+    this.add(came.length);
   }
 
   private add(weight: number): void {
     if (!this.isLoading) return;
     this._loadIndex += weight;
     eventmanager.getInstance().emit(UI_EVT.LOADING_PROGRESS_UPDATE);
-    if (this._loadIndex < this._maxLoadCount) return;
+    if (!this.hasEntered || this._loadIndex < this._maxLoadCount) return;
     this.isLoading = false;
     csdefmanager.instance.onReply = undefined;
     scenemanager.instance.replaceScene('scene/mainscene');

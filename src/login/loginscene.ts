@@ -1,11 +1,10 @@
 // The first scene of the game: behind it the misty landing place, before it whatever views and pop-ups the way into the game needs.
-import { type Button, type Label, Node, type Part, type Sprite, type Touch } from '../engine';
+import type { Button, Label, Node, Part, Sprite } from '../engine';
 import { basescene } from '../foundation/basescene';
-import { basetip } from '../foundation/basetip';
-import { baseview } from '../foundation/baseview';
 import { clientdb } from '../foundation/clientdb';
-import { commondefine, GAME_EVT_DEF } from '../foundation/commondefine';
+import { GAME_EVT_DEF } from '../foundation/commondefine';
 import { UI_EVT } from '../foundation/eventdef';
+import { hostTip, hostView } from '../foundation/hosting';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager, type viewdata } from '../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../foundation/tipsmanager';
@@ -41,8 +40,8 @@ export class loginscene extends basescene {
 
   override onEnable(): void {
     super.onEnable();
-    this.addEvt(UI_EVT.CHANGE_VIEW, this.changeView);
-    this.addEvt(UI_EVT.ADD_TIP, this.addTip);
+    this.addEvt(UI_EVT.CHANGE_VIEW, (view: viewdata) => hostView(this.node_view.node, view));
+    this.addEvt(UI_EVT.ADD_TIP, (tip: tipdata) => hostTip(this.node_tip, tip));
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.configured);
     this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => {
       this.btn_changeUrl.node.active = false;
@@ -75,28 +74,4 @@ export class loginscene extends basescene {
     logindata.instance.initNowId();
     sdkmanager.instance.login();
   }
-
-  private changeView({ params, rootNode }: viewdata): void {
-    this.node_view.node.addChild(rootNode);
-    if (params) rootNode.get(baseview)?.receive(params);
-    if (!rootNode.child('node_mask')) rootNode.addChild(touchMask(), 0);
-  }
-
-  private addTip({ params, rootNode, rootPrefabPath, siblingIndex }: tipdata): void {
-    this.node_tip.addChild(rootNode, siblingIndex || undefined);
-    const tip = rootNode.get(basetip);
-    if (!tip) return;
-    tip.show();
-    if (params) tip.receive(params);
-    if (rootPrefabPath) tip.setRootPrefabPath(rootPrefabPath);
-  }
-}
-
-/** Lies behind a view, so that no touch reaches what is below it. */
-function touchMask(): Node {
-  const mask = new Node('node_mask');
-  mask.setSize(commondefine.CONFIG_SCREEN_WIDTH, commondefine.CONFIG_SCREEN_HEIGHT);
-  const keep = (touch: Touch) => touch.stop();
-  for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) mask.on(type, keep);
-  return mask;
 }

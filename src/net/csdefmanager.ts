@@ -34,7 +34,7 @@ export class csdefmanager {
     return csdefmanager._instance;
   }
 
-  /** Hears which reply has just been dealt with, as Guide.onSetGuide. The loading counts by it. */
+  /** Hears which reply has just been dealt with, as Guide.onSetGuide; '' when the server only says that a request is done. The loading counts by it. */
   onReply?: (name: string) => void;
 
   readonly Server = Server;
@@ -68,6 +68,7 @@ export class csdefmanager {
 
   /** Hands a message [module number, reply index, ...values] to its handler. What the definitions don't hold, or an empty value, drops it whole. */
   parseResponse(list: readonly unknown[]): void {
+    if (!list.length) this.onReply?.('');
     const [number, index, ...values] = list;
     if (number == null || index == null) return;
     const name = Object.keys(this.defData).findLast(key => String(this.defData[key]) === String(number));

@@ -52,7 +52,7 @@ export class socketmanager {
   readonly kSocketMsgTypeSysDefs = { hello: 1, reconnect: 2, loginGameServer: 3, heart: 4, error: 5 } as const;
   readonly kSocketMsgTypeSysErrCode = { serverFull: 1, checkFail: 2, loginInvalid: 3, paramsInvalid: 4, registerFull: 5, serverClose: 7 } as const;
 
-  /** Where the data of user frames goes; the protocol registry sets it. */
+  /** Where the data of user frames goes, [] when the server only says that a request is done; the protocol registry sets it. */
   onUserData: (list: readonly unknown[]) => void = () => {};
 
   ws: Socket | null = null;
@@ -194,7 +194,7 @@ export class socketmanager {
   private onUserMessage(msg: socketmsg): void {
     this.stopWaiting();
     try {
-      if (msg.MSG_DATA) this.onUserData(msg.MSG_DATA);
+      this.onUserData(msg.MSG_DATA ?? []);
     } finally {
       if (msg.TIME) {
         this._lastServerTime = msg.TIME;

@@ -1,0 +1,117 @@
+// Where the player is from the end of loading until he goes back to login: one view at a time, pop-ups above it, passing lines above all.
+import { type Button, clock, type Node, type Part } from '../engine';
+import { basescene } from '../foundation/basescene';
+import { basetip } from '../foundation/basetip';
+import { baseview } from '../foundation/baseview';
+import { commondefine, GAME_EVT_DEF } from '../foundation/commondefine';
+import { CITY_MSG, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { hostTip, hostView } from '../foundation/hosting';
+import { scenemanager, type viewchange } from '../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { type tipdata, tipsmanager } from '../foundation/tipsmanager';
+import { Server } from '../net/csdefmanager';
+import { httpproxy } from '../net/httpproxy';
+import { sdkmanager } from '../net/sdkmanager';
+import { playerdata } from './playerdata';
+
+/** These never hide or replace a pop-up. */
+const PASSING = ['prefab/common/flytip', 'prefab/tips/attrchangetip'];
+const RED_POINTS_EVERY = 20;
+/** A load that never ends can't block the screen for longer. */
+const MASK_SECONDS = 2;
+
+export class mainscene extends basescene {
+  node_view!: Part<Node>;
+  node_tip!: Part<Node>;
+  node_flytip!: Part<Node>;
+  node_topmask!: Part<Button>;
+
+  private redPointTimes = 0;
+  private view: baseview | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    httpproxy.instance.evtRequest(GAME_EVT_DEF.MAIN_SCENE);
+    commondefine.IS_IOS_CHECK = sdkmanager.instance.getIsMiniGameIosCheck();
+    commondefine.IS_CHANGE_IMG = sdkmanager.instance.getIsChangeImg();
+    this.node_topmask.node.active = false;
+    this.addEvt(UI_EVT.CHANGE_VIEW, this.changeView);
+    this.addEvt(UI_EVT.ADD_TIP, this.addTip);
+    this.addEvt(UI_EVT.ADD_NODE_TO_TIP, this.addNodeToTip);
+    this.addEvt(UI_EVT.CLEAR_TIP, this.clearAllTipNode);
+    this.addEvt(UI_EVT.SHOW_TOPMASK, this.showTopMask);
+    this.addEvt(CITY_MSG.RED_POINT, (about?: { sysID?: number }) => this.view?.updateRedPoint(about?.sysID));
+    this.schedule(this.onTimer);
+  }
+
+  override start(): void {
+    super.start();
+    sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'home', mod_id: 'login_successful' });
+    if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip('prefab/rolecreatetip/rolecreatetip');
+    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
+  }
+
+  /** Real seconds, whatever the speed of a battle. */
+  private readonly onTimer = (elapsed: number): void => {
+    const dt = elapsed / clock.timeScale;
+    this.redPointTimes += dt;
+    if (this.redPointTimes >= RED_POINTS_EVERY) {
+      this.redPointTimes = 0;
+      Server.Player.queryRedPoint();
+    }
+    eventmanager.getInstance().emit(UI_EVT.ON_TIMER, { dt });
+  };
+
+  // ---- views ----
+
+  private changeView(change: viewchange): void {
+    this.clearAllTipNode();
+    if (!change.isOnlyShow) hostView(this.node_view, change);
+    this.view = change.rootNode.get(baseview);
+  }
+
+  // ---- pop-ups ----
+
+  /** One of a kind is open at a time. It hides the one below unless it says otherwise, and that one comes back when it is gone. */
+  private addTip(tip: tipdata): void {
+    if (PASSING.includes(tip.rootPrefabPath)) {
+      hostTip(this.node_flytip, tip);
+      return;
+    }
+    const { rootNode } = tip;
+    const layer = this.node_tip;
+    layer.child(rootNode.name)?.destroy();
+    const below = layer.children.at(-1);
+    rootNode.on('destroy', () => {
+      const top = layer.children.findLast(node => node.isValid);
+      if (top) top.active = true;
+    });
+    hostTip(layer, tip);
+    if (below && rootNode.get(basetip)?.isHideOtherTip !== false) below.active = false;
+  }
+
+  private addNodeToTip({ rootNode, siblingIndex, callFunc }: { rootNode: Node; siblingIndex?: number; callFunc?: (layer: Node) => void }): void {
+    this.node_tip.addChild(rootNode, siblingIndex);
+    callFunc?.(this.node_tip);
+  }
+
+  private clearAllTipNode(): void {
+    for (const node of [...this.node_tip.children].reverse()) {
+      const tip = node.get(basetip);
+      tip?.setAnimEnabled(false);
+      tip?.hide();
+    }
+  }
+
+  /** Keeps touches away while a view or pop-up loads. */
+  private showTopMask(on: boolean): void {
+    this.unschedule(this.hideTopMask);
+    this.node_topmask.node.active = on;
+    if (on) this.scheduleOnce(this.hideTopMask, MASK_SECONDS);
+  }
+  private readonly hideTopMask = (): void => {
+    this.node_topmask.node.active = false;
+  };
+}
