@@ -61,6 +61,33 @@ test.each(NAMED)('every %s that a table names exists', (_, columns, known, only)
   expect([...new Set(missing)].slice(0, 20)).toEqual([]);
 });
 
+test('every row of a table with a key has one of its own', () => {
+  // A column of such a name in front makes the table keyed: rows without a key would replace each other.
+  const keyed = Object.entries(tables).filter(([, { columns }]) => /^(id|ID|Id)$/.test(Object.keys(columns)[0]));
+  expect(keyed.filter(([name, { rows }]) => ids(name).size !== rows.length).map(([name]) => name)).toEqual([]);
+});
+
+test('every cell stands in a column of its table', () => {
+  const strays = Object.entries(tables).flatMap(([name, { columns, rows }]) =>
+    rows.flatMap(row =>
+      Object.keys(row)
+        .filter(column => !(column in columns))
+        .map(column => `${name}.${column}`),
+    ),
+  );
+  expect([...new Set(strays)]).toEqual([]);
+});
+
+test('columns of whole numbers hold whole numbers', () => {
+  const whole = (cell: unknown) => [cell ?? 0].flat().every(Number.isInteger);
+  const broken = Object.entries(tables).flatMap(([name, { columns, rows }]) =>
+    Object.keys(columns)
+      .filter(column => /^int/.test(columns[column]) && !rows.every(row => whole(row[column])))
+      .map(column => `${name}.${column}`),
+  );
+  expect(broken).toEqual([]);
+});
+
 describe('interface texts', () => {
   const all = Object.entries(texts).flatMap(([file, rows]) => Object.entries(rows).map(([id, text]) => ({ file, id, text })));
 

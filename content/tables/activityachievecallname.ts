@@ -18,7 +18,7 @@ const pay = (rank: number) => ({
 });
 const rows = [
   ...LEVELS.map((level, rank) => ({
-    level: rank + 1,
+    id: rank + 1,
     condType1: T_OWER_LEVEL,
     condParam1: level,
     condType2: T_OWER_FIGHT,
@@ -28,7 +28,7 @@ const rows = [
     condParam3: Math.max(1, Math.round(1.6 * (level - 12))),
     ...pay(rank),
   })),
-  { level: LEVELS.length + 1, ...pay(LEVELS.length) },
+  { id: LEVELS.length + 1, ...pay(LEVELS.length) },
 ];
 
 const activityachievecallname = table(

@@ -8,7 +8,6 @@ import { range } from '../world/words';
 const dingxiangpetunlock = table(
   'dingxiangpetunlock',
   {
-    id: 'int',
     PetboxLevel: 'int',
     petID: 'int',
   },

@@ -27,11 +27,11 @@ const rows = range(GROWTH.stars.rows).map(ID => {
     starEffectType22: DODGE,
     starEffectNum22: SECOND,
     starEffectType31: DEF1,
-    starEffectNum31: attack / 2,
+    starEffectNum31: Math.round(attack / 2),
     starEffectType32: ADDHURT,
     starEffectNum32: SECOND,
     starEffectType41: DEF2,
-    starEffectNum41: attack / 2,
+    starEffectNum41: Math.round(attack / 2),
     starEffectType42: EXACT,
     starEffectNum42: SECOND,
   };

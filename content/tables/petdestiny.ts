@@ -3,7 +3,7 @@ import { table } from '../schema';
 import { heroes } from '../world/heroes';
 
 const rows = heroes.map(({ id }) => ({
-  ID: id,
+  id,
   name1: ['同路', 'Same Road'] as const,
   name2: ['拼桌', 'Shared Table'] as const,
   name3: ['借火', 'A Light Lent'] as const,

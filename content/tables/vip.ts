@@ -44,13 +44,12 @@ const rows = range(16, 0).map(lv => {
 const vip = table(
   'vip',
   {
-    id: 'int',
+    ID: 'int',
     mapdataOutTime: 'number',
     mapdataBuyTimes: 'int',
     towerBuyTimes: 'int',
     zhenfaMapdataBuyTimes: 'int',
     breakpvpTimes: 'int',
-    ID: 'int',
     lv: 'int',
     exp: 'int',
     conditionmapcleanuptime: 'int',
