@@ -59,7 +59,7 @@ const anyShards = Object.entries(ANY_SHARDS).map(([quality, compoundCostNum]) =>
   name: ['万能碎片', 'Any Shard'] as const,
   quality: Number(quality),
   folder: 'item',
-  code: 'item_49800',
+  code: 'jigsaw_piece_violet',
   itemType: KIND.anyShard,
   compoundCostNum,
   wayNum: [TREASURE_DRAW],
