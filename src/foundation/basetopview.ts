@@ -1,5 +1,5 @@
 // The title bar of a view: its name, help, the way back and up to three currencies.
-import { Button, Label, type Node, type Part } from '../engine';
+import { Button, Label, type Layout, type Node, type Part } from '../engine';
 import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
 import { clientdb, type RowOf } from './clientdb';
@@ -23,8 +23,8 @@ export class basetopview extends basecomponent {
   btn_return!: Part<Button>;
   text_title!: Part<Label>;
   /** Template of a currency: img_icon and text_num. */
-  cell_item!: Part<Node>;
-  node_item!: Part<Node>;
+  cell_item!: Part<Button>;
+  node_item!: Part<Layout>;
 
   private _param: topoptions = {};
   private _helpID = 0;
@@ -52,8 +52,9 @@ export class basetopview extends basecomponent {
   setData(row: Partial<RowOf<'help'>>): void {
     const ids = [row.showItemID1, row.showItemID2, row.showItemID3].filter((id): id is number => !!id);
     this._showItemList = ids.filter(id => id !== D.ITEM_DIAMOND || !D.IS_IOS_CHECK);
-    while (this.node_item.children.length < this._showItemList.length) this.node_item.addChild(this.cell_item.clone());
-    this.node_item.children.forEach((cell, i) => {
+    const holder = this.node_item.node;
+    while (holder.children.length < this._showItemList.length) holder.addChild(this.cell_item.node.clone());
+    holder.children.forEach((cell, i) => {
       const id = this._showItemList[i];
       cell.active = !!id;
       if (id) this.updateItemCell(id, cell);
@@ -61,9 +62,12 @@ export class basetopview extends basecomponent {
     const title = this._param.sysName ?? row.sysName ?? '';
     this.text_title.text = title;
     this.text_title.node.active = !!title;
-    this.text_title.updateNow();
+    // long names shrink: the purses need their room
+    const room = this._showItemList.length > 2 ? 156 : 200;
+    const { node: name } = this.text_title;
+    name.setScale(Math.min(1, room / Math.max(1, name.width)));
     this.btn_help.node.active = !!row.title1 && !this._param.hideHelp;
-    this.btn_help.node.setPosition(this.text_title.node.x + this.text_title.node.width + 5, 615);
+    this.btn_help.node.setPosition(name.x + name.width * name.scaleX + 5, 615);
   }
 
   updateItemCell(itemID: number, cell: Node): void {
@@ -85,7 +89,7 @@ export class basetopview extends basecomponent {
   updateView(): void {
     this._showItemList.forEach((id, i) => {
       const record = clientdb.instance.getDataByID(id);
-      const cell = this.node_item.children[i];
+      const cell = this.node_item.node.children[i];
       if (record && cell) setCount(cell, record.getCount?.());
     });
   }

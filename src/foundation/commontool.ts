@@ -1,10 +1,12 @@
 // Formats, times and checks of texts: they fix what the player reads.
-import { Button, clock, type Node, platform, stopTweens, tween } from '../engine';
+import { Button, clock, type Node, platform, screen, stopTweens, tween } from '../engine';
 import { clientdb } from './clientdb';
-import { commondefine as D } from './commondefine';
+import { commondefine as D, TANBAO_ISSUE_TYPE } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format } from './formats';
 import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';
+import { tipsmanager } from './tipsmanager';
+import { uihelper } from './uihelper';
 
 const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 const two = (n: number) => String(n).padStart(2, '0');
@@ -243,9 +245,18 @@ export class commontool {
       .start();
   }
 
-  /** Puts a text on the clipboard. */
+  /** Puts a text on the clipboard. An app tells the player so itself. */
   webCopyString(value: string, callback?: (ok: boolean) => void): void {
-    platform.clipboard.write(value, callback ?? (ok => console.log(getTextByID(ok ? 500014 : 500228))));
+    const tell = (ok: boolean) => console.log(getTextByID(ok ? 500014 : 500228));
+    platform.clipboard.write(value, platform.isNative ? () => tipsmanager.instance.flyMsg(getTextByID(500014)) : (callback ?? tell));
+  }
+
+  /** Where a node lies on the page, from its upper left corner; for mini-game hosts, which draw there themselves. */
+  getOpenDataContextRect(node: Node): { x: number; y: number; width: number; height: number } {
+    if (!('wx' in globalThis)) return { x: 0, y: 0, width: 0, height: 0 };
+    const { scale } = screen;
+    const { x, y, w, h } = node.worldBox();
+    return { x: (x + screen.width / 2) * scale, y: (screen.height / 2 - y - h) * scale, width: w * scale, height: h * scale };
   }
 
   /** The folder of an icon, with a slash behind it. */
@@ -257,6 +268,44 @@ export class commontool {
 
   transitionStrByID(kind: number): string | undefined {
     return Object.values(clientdb.instance.getData('missiondesc') ?? {}).find(row => row.missionID === kind)?.missionDesc;
+  }
+
+  /** The words of a mission, and how far it is: prgNum of totalNum. */
+  getMissionData(template: string, kind: number, progress: number, values: readonly number[]): { str: string; prgNum: number; totalNum: number } {
+    const [first = 0, second = 0, third] = values;
+    const db = clientdb.instance;
+    const told = (...words: (number | string)[]) => ({ str: format(template, words), prgNum: progress, totalNum: first });
+    const quality = (n: number) => uihelper.instance.getWordByQuality(n);
+    switch (kind) {
+      case D.T_BATTLE_LEVEL: {
+        const { str } = told(`${Math.floor(first / 100)}-${first % 100}`);
+        return { str, prgNum: this.getBattleLevelByID(progress), totalNum: this.getBattleLevelByID(first) };
+      }
+      case D.T_BOUNTY_CNT_QUALITY:
+      case D.T_HOLY_WEAR_QUALITY:
+      case D.T_EQUIP_WEAR_QUALITY:
+      case D.T_TEAM_QUALITY_CNT:
+        return told(first, quality(second));
+      case D.T_PET_STRONGMASTER_LEVEL:
+      case D.T_TEAM_LEVEL_CNT:
+      case D.T_EQUIP_STAR_CNT:
+      case D.T_TEAM_ADVANCE_CNT:
+      case D.T_LOGIN_DAY_LEVEL:
+        return told(first, second);
+      case D.T_ITEM_BUY_CNT:
+        return { ...told(db.getDataByID(first)?.getBase().name, first), totalNum: second };
+      case D.T_PET_CALL_QUALITY:
+        return told(quality(first));
+      case D.T_ALL_TASK_FINISH:
+      case D.T_JIANXIA_LEVEL:
+        return told(first);
+      case D.T_OWER_LEVEL:
+        return told(db.playerLvToLvStr(first));
+      case D.T_3302:
+        return told(first, second, getTextByID(third === TANBAO_ISSUE_TYPE.TANBAO ? 401545 : 401544));
+      default:
+        return told(this.intToString(first, 10000));
+    }
   }
 }
 
