@@ -1,12 +1,10 @@
 // Whole screens and what stands on them: backgrounds of views, fights and the login, painted maps, houses.
 import { CAMPS, type Camp } from '../../src/rules/colours';
-import { heroes } from '../world/heroes';
 import { BUILDINGS, type Building, building } from './buildings';
 import { centred, type Family } from './family';
-import { hero } from './hero';
 import { drawPlace, PLACES, place } from './places';
-import { bamboo, birds, boat, cuts, HOUR, type Hour, type HourName, hall, lantern, mist, moon, motes, pagoda, pine, rocks, scene, strewn } from './scenery';
-import { at, clip, curve, el, glow, linear, mix, type Point, path, rng, stroke, svg } from './shape';
+import { bamboo, birds, HOUR, type Hour, type HourName, mist, pine, rocks, scene, strewn } from './scenery';
+import { at, curve, el, glow, linear, mix, type Point, path, rng, stroke, svg } from './shape';
 import type { Picture } from './types';
 import { cardBox, skyGift, yard } from './yard';
 
@@ -55,63 +53,6 @@ const FIELDS: Readonly<Record<string, readonly [place: number, hour: HourName]>>
   map_fz_huo: [20, 'ember'],
   map_fz_tu: [17, 'dusk'],
 };
-
-// ---- the login: the first lamp, and somebody who looks out for the road ----
-
-function login(): string {
-  const D = HOUR.dusk;
-  const far = scene({
-    hour: 'dusk',
-    seed: 21,
-    horizon: 0.66,
-    layers: [
-      { depth: 0.06, height: 480, count: 4, kind: 'pillar' },
-      { depth: 0.24, height: 400, count: 4, gap: 0.5, at: 0.42 },
-      { depth: 0.5, height: 250, count: 4, gap: 0.6, at: 0.4 },
-      { depth: 0.78, height: 150, count: 5, gap: 0.5, at: 0.45 },
-    ],
-    marks: [
-      [0, h => moon(318, 668, 176, h)],
-      [1, h => pagoda(596, 770, 62, h, 6)],
-      [2, h => hall(470, 828, 120, h)],
-    ],
-  });
-  const cliff =
-    'M-10 1290V905C40 880 90 896 140 890C200 884 236 902 300 900C352 898 392 912 428 936C452 952 440 972 408 984C380 996 392 1030 352 1052C318 1070 330 1110 280 1140C240 1170 250 1230 210 1290Z';
-  const grass = 'M-10 905C40 880 90 896 140 890C200 884 236 902 300 900C352 898 392 912 428 936L400 946C352 924 300 916 240 920C160 914 60 916 -10 930Z';
-  const rock = linear([
-    [0, '#24505a'],
-    [0.35, '#14323c'],
-    [1, '#0a1c24'],
-  ]);
-  const foot = linear([
-    [0, '#07151b', 0],
-    [0.5, '#07151b', 0.55],
-    [1, '#07151b', 0.95],
-  ]);
-  const head = linear([
-    [0, '#07151b', 0.7],
-    [1, '#07151b', 0],
-  ]);
-  return (
-    far +
-    birds(520, 470, 12, '#23424a', 4) +
-    mist(360, 905, 520, 90, D, 0.9) +
-    boat(600, 968, 54, D) +
-    rock.def +
-    path(cliff, rock.url) +
-    clip(cliff, path(grass, '#8fae92', { opacity: 0.8 }) + cuts(-6, 934, 440, 190, D, 17)) +
-    pine(-4, 916, 290, D, 4) +
-    at(318, 914, hero(heroes[0].look, 'wait', { flow: 0.95, line: 4.5 })) +
-    head.def +
-    el('rect', { width: W, height: 300, fill: head.url }) +
-    lantern(652, 64, 44, { cord: 90 }) +
-    lantern(578, 34, 30, { cord: 60 }) +
-    foot.def +
-    el('rect', { y: 930, width: W, height: 350, fill: foot.url }) +
-    motes(W, 1100, 34, '#ffd98a', 5, 3, 620)
-  );
-}
 
 // ---- painted maps: four bands of land with a road between them; houses stand on them as pictures of their own ----
 
@@ -224,12 +165,12 @@ function valley(hour: HourName): string {
   );
 }
 
-const SCENES: Readonly<Record<string, () => string>> = { home: yard, login };
 function sceneOf(name: string): string | undefined {
   const n = Number(name.match(/\d+$/)?.[0]);
   if (name.startsWith('place_') && n < PLACES) return drawPlace(n);
   if (name.startsWith('hub_')) return hub(n);
-  return SCENES[name]?.() ?? (name in HOUR ? valley(name as HourName) : undefined);
+  if (name === 'home') return yard();
+  return name in HOUR ? valley(name as HourName) : undefined;
 }
 const view = (path: string, inner: string | undefined) => (inner ? screen(path, inner) : undefined);
 
@@ -267,7 +208,6 @@ export const GROUNDS: readonly Family[] = [
   [/^(ui\/scene\/(\w+))$/, (path, name) => view(path, sceneOf(name))],
   [/^(ui\/battle\/map\/place_(\d+))$/, (path, n) => view(path, field(Number(n) % PLACES))],
   [/^(ui\/battle\/map\/(\w+))$/, (path, name) => (FIELDS[name] ? view(path, field(...FIELDS[name])) : undefined)],
-  [/^(ui\/(?:loginbg\/\w+|startup\/startup_201))$/, path => screen(path, login())],
   [/^(ui\/petpanorama\/petpanorama_1000([2-5]))$/, (path, n) => view(path, homeland(HOMELANDS[Number(n) - 2]))],
   [/^ui\/tour\/tour_10([0-2])$/, n => roadside(Number(n))],
   [/^ui\/tour\/tour_20(\d)$/, n => house(ROADSIDE[Number(n)])],

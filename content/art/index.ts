@@ -1,5 +1,7 @@
 // All pictures of the game, drawn by code. The asset build asks for those that code, tables and layouts name.
+import { asked } from './asked';
 import type { Family } from './family';
+import { FEATURES } from './features';
 import { figure, sheet } from './figure';
 import { GROUNDS } from './grounds';
 import { KIT } from './kit';
@@ -12,7 +14,7 @@ import type { Picture, Skeleton } from './types';
 
 export type { Picture, Skeleton } from './types';
 
-const FAMILIES: readonly Family[] = [[/^ui\/kit\/(\w+)$/, name => KIT[name]?.()], ...LOGIN, ...PEOPLE, ...GROUNDS, ...OBJECTS, ...SIGNS];
+const FAMILIES: readonly Family[] = [[/^ui\/kit\/(\w+)$/, name => KIT[name]?.()], ...LOGIN, ...FEATURES, ...PEOPLE, ...GROUNDS, ...OBJECTS, ...SIGNS];
 
 /** The picture of a path such as ui/kit/panel or icon/item/item_43001; undefined when the game has none of that name. */
 export function picture(path: string): Picture | undefined {
@@ -38,7 +40,5 @@ export function skeleton(code: string): Skeleton | undefined {
   const who = personOf(BODIES[code] ?? (/^(pet|monster)_/.test(code) ? code : ''));
   return who ? sheet(figure(who.look), FIGURE_SCALE) : effect(code);
 }
-/** Paths that code computes from numbers, so that no text search finds them. */
-export function paths(): readonly string[] {
-  return [];
-}
+/** Paths that code puts together, so that no text search finds them. */
+export const paths = asked;

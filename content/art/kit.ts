@@ -1,7 +1,8 @@
 // The interface: pieces that stretch between their borders, and small signs. src/widgets/kit.ts puts them into layouts.
-import { C, CAMPS, type Camp } from '../../src/rules/colours';
+import { C, CAMPS, type Camp, type Tone } from '../../src/rules/colours';
+import { rays, splash } from './effects';
 import { emblem, plainIcon } from './icon';
-import { at, circle, clip, el, linear, mix, notched, type Paint, path, pts, stroke, svg } from './shape';
+import { at, circle, clip, el, glow, linear, mix, notched, type Paint, path, pts, stroke, svg } from './shape';
 import type { Picture } from './types';
 
 const GOLD_LINE = linear(
@@ -227,6 +228,7 @@ const BARS = {
   energy: ['#ffe58a', '#e0992f'],
   exp: ['#9fe0ea', '#3c8fae'],
   gold: ['#ffe3a0', '#d99440'],
+  shield: ['#eefafd', '#a5d3e6'],
 } as const;
 function bar([a, b]: readonly [string, string]): Picture {
   const g: Paint = linear([
@@ -306,6 +308,28 @@ const medal = ([face, rim]: readonly [string, string]) =>
     ),
   );
 
+// ---- light and marks ----
+
+const around = (w: number, h: number, inner: string): Picture => ({ svg: svg(w, h, inner, -w / 2, -h / 2), size: [w, h], group: 'marks' });
+/** The brush ring behind a figure or the one thing of a view. */
+function ring({ main, hi }: Tone): Picture {
+  const arc = (r: number, n: number, from: number, flat = 1) =>
+    Array.from({ length: n }, (_, i) => [r * Math.cos(from + i * 0.42), r * flat * Math.sin(from + i * 0.42)]);
+  const brush =
+    path(stroke(arc(152, 15, -2.2), 43, 0.5, 0, 0.25), main, { opacity: 0.9 }) + path(stroke(arc(137, 12, -1.9, 0.98), 8, 0.1, 0, 0.3), hi, { opacity: 0.8 });
+  return around(400, 400, glow(0, 0, 198, 198, hi, 0.75) + brush + splash(96, -126, 40, main, 5, 9));
+}
+const corners = 'M5 24V5H24M88 5H107V24M107 88V107H88M24 107H5V88';
+const unlit = () => {
+  const swirl = Array.from({ length: 13 }, (_, i) => [62 * Math.cos(-2.1 + i * 0.46), 60 * Math.sin(-2.1 + i * 0.46)]);
+  const lamp = 'M-2 -42h4v12h-4ZM-18 -30H18V-23H-18ZM-18 -20C-32 -8 -32 12 -18 24H18C32 12 32 -8 18 -20ZM-18 27H18V34H-18ZM-2 34h4v14h-4Z';
+  return around(150, 150, path(stroke(swirl, 14, 0.4, 0, 0.3), C.mist, { opacity: 0.45 }) + path(lamp, C.mist));
+};
+
+/** One portion of energy over a fighter. */
+const pip = (fill: string) =>
+  piece(24, 9, path('M5 2H22L19 7H2Z', fill, { stroke: C.line, 'stroke-width': 2.4, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }));
+
 /** Every piece under ui/kit. */
 export const KIT: Readonly<Record<string, () => Picture>> = {
   panel: () => panel(),
@@ -351,5 +375,15 @@ export const KIT: Readonly<Record<string, () => Picture>> = {
   hourglass_paper: () => sign('hourglass', 28, '#f6e0b0', '#7a3a20'),
   purse: () => purse(false),
   purse_plus: () => purse(true),
+  rays: () => around(560, 560, rays(0, 0, 280, '#ffd88c', 16, 0.75)),
+  ring: () => ring({ main: C.gold, hi: C.goldHi, lo: C.goldLo }),
+  ...Object.fromEntries(Object.entries(CAMPS).map(([camp, tone]) => [`ring_${camp}`, () => ring(tone)])),
+  glow: () => around(200, 200, glow(0, 0, 100, 100, '#ffcf78', 0.95)),
+  shadow: () => around(120, 30, path(stroke(pts('-56,2 -18,-1 24,2 58,-2'), 20, 0.2, 0, 0.45), '#0c2029', { opacity: 0.5 })),
+  chosen: () => piece(112, 112, outlined(corners, C.line, 9) + outlined(corners, C.goldHi, 5), 30),
+  nothing: unlit,
+  pip: () => pip('#0a181e'),
+  pip_on: () => pip('#efb23e'),
+  pips_full: () => around(108, 24, glow(0, 0, 54, 14, '#ffd25e', 0.9)),
   ...Object.fromEntries(MEDALS.map((colours, i) => [`medal_${i + 1}`, () => medal(colours)])),
 };

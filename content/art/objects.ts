@@ -26,7 +26,7 @@ const bags = new Map(items.map(item => [String(item.id), item.icon]));
 const NAMED: Readonly<Record<string, string>> = { item002: 'thing ingot', item203: 'star-medal gold', item_49900: 'ticket violet' };
 
 /** Reads a code that says itself what it shows. */
-function spelled(code: string): string | undefined {
+export function spelled(code: string): string | undefined {
   const words = code.split('_');
   const material = words.pop() ?? '';
   for (let from = 0; from < words.length; from++) {
@@ -242,7 +242,7 @@ export const keepsake = (look: Person) => {
   );
 };
 
-const FOLDERS = 'item|equip|holy|seer|animal|mecha|emoji|obtainWay|lingqi|fabao|treasure|dantian|skill|shenbing';
+const FOLDERS = 'pet|item|equip|holy|seer|animal|mecha|emoji|obtainWay|lingqi|fabao|treasure|dantian|skill|shenbing';
 export const OBJECTS: readonly Family[] = [
   [/^icon\/equip\/equip_([1-8])([1-4])$/, (quality, type) => icon(gear(WORN[Number(type) - 1], GEAR[Math.min(Number(quality), 7) - 1], SIZE * 1.08), 'gear')],
   [/^icon\/skillicon\/skill_002$/, () => undefined],

@@ -289,8 +289,8 @@ export const extra = (o: Place & { text?: Words }): Spec<Button> => {
 
 // ---- signs ----
 
-const BARS = { hp: 'bar_hp', foe: 'bar_foe', energy: 'bar_energy', exp: 'bar_exp', gold: 'bar_gold' } as const;
-/** A bar that fills: life (own green, foe red), energy, experience, gold for all other progress. onPaper: pale empty part. */
+const BARS = { hp: 'bar_hp', foe: 'bar_foe', energy: 'bar_energy', exp: 'bar_exp', gold: 'bar_gold', shield: 'bar_shield' } as const;
+/** A bar that fills: life (own green, foe red), energy, experience, shields, gold for all other progress. onPaper: pale empty part. */
 export function bar(kind: keyof typeof BARS, o: Place & { value?: number; onPaper?: boolean }): Spec<ProgressBar> {
   const { value = 0, onPaper, ...place } = o;
   const track = piece(onPaper ? 'bar_track_paper' : 'bar_track', place);
