@@ -1,6 +1,8 @@
 // Runs the game in a browser: a canvas, the finger, the device's own time and services.
 import { clock } from './clock';
 import { audioContext } from './media';
+import { useRenderer } from './pages';
+import { repaintAll } from './paint';
 import { WebGLRenderer } from './pixi';
 import { Listeners, type Platform, type Socket, usePlatform } from './platform';
 import { scene } from './scene';
@@ -40,7 +42,9 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
     screen.drawCalls++;
     drawElements(...args);
   };
-  screen.textures = () => renderer.texture.managedTextures.length;
+  screen.textures = () => renderer.texture.managedTextures.filter(Boolean).length;
+  useRenderer(renderer);
+  canvas.addEventListener('webglcontextrestored', () => setTimeout(repaintAll));
   const draw = () => {
     screen.drawCalls = 0;
     renderer.render(scene.view);

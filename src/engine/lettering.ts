@@ -15,9 +15,13 @@ export class Lettering {
       quads.begin(quads.texture, 0);
       return quads.end();
     }
-    const { texture, edge, w, h } = this.painted;
-    const put = (x0: number, y0: number, x1: number, y1: number) =>
-      quads.add(x + x0, y + y0, x + x1, y + y1, (x0 + edge) / w, (y0 + edge) / h, (x1 + edge) / w, (y1 + edge) / h);
+    const { spot, pixels, edge } = this.painted;
+    const { texture } = spot.page;
+    const w = (spot.w - 1) / pixels;
+    const h = (spot.h - 1) / pixels;
+    const u = (at: number) => (spot.x + (at + edge) * pixels) / texture.width;
+    const v = (at: number) => (spot.y + (at + edge) * pixels) / texture.height;
+    const put = (x0: number, y0: number, x1: number, y1: number) => quads.add(x + x0, y + y0, x + x1, y + y1, u(x0), v(y0), u(x1), v(y1));
     if (letters === Number.POSITIVE_INFINITY) {
       quads.begin(texture, 1);
       put(-edge, -edge, w - edge, h - edge);

@@ -2,7 +2,6 @@
 import './navigator';
 
 export {
-  CanvasSource,
   Container,
   colorBitGl,
   compileHighShaderGlProgram,
@@ -19,6 +18,7 @@ export {
   roundPixelsBitGl,
   Shader,
   Texture,
+  TextureSource,
   ViewContainer,
   WebGLRenderer,
 } from 'pixi.js';
