@@ -2,6 +2,7 @@
 import { asked } from './asked';
 import type { Family } from './family';
 import { FEATURES } from './features';
+import { FIGHT } from './fight';
 import { figure, sheet } from './figure';
 import { GROUNDS } from './grounds';
 import { KIT } from './kit';
@@ -14,7 +15,7 @@ import type { Picture, Skeleton } from './types';
 
 export type { Picture, Skeleton } from './types';
 
-const FAMILIES: readonly Family[] = [[/^ui\/kit\/(\w+)$/, name => KIT[name]?.()], ...LOGIN, ...FEATURES, ...PEOPLE, ...GROUNDS, ...OBJECTS, ...SIGNS];
+const FAMILIES: readonly Family[] = [[/^ui\/kit\/(\w+)$/, name => KIT[name]?.()], ...LOGIN, ...FIGHT, ...FEATURES, ...PEOPLE, ...GROUNDS, ...OBJECTS, ...SIGNS];
 
 /** The picture of a path such as ui/kit/panel or icon/item/item_43001; undefined when the game has none of that name. */
 export function picture(path: string): Picture | undefined {

@@ -15,4 +15,5 @@ export default texts({
   500068: ['先让他们亮个相，再跳过', 'Let them make their entrance first'],
   500069: ['位置', 'Place '],
   500070: ['未开启', 'Locked'],
+  500395: ['免疫', 'Immune'],
 });

@@ -1,0 +1,154 @@
+// A fighter on the screen: he runs in, walks up to others, strikes, is hurt and falls, as the battle tells him. He decides nothing.
+import { stopTweens, tween } from '../engine';
+import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
+import { SOLDIER_SIDE, SOLDIER_STATUS } from '../rules/battle';
+import { buffshows } from './buffshows';
+import type { basesoldier } from './core/basesoldier';
+import { displaypart } from './displaypart';
+import { playEffect } from './effects';
+
+const { WAIT, RUN, ATK, HURT, DIE } = SOLDIER_STATUS;
+/** From how far he runs in, and how close he comes to whom he strikes. */
+const OUTSIDE = 360;
+const REACH = 200;
+
+export class battlesoldier extends displaypart {
+  soldier!: basesoldier;
+  readonly states = new buffshows(this);
+  private status: number = WAIT;
+  private home = { x: 0, y: 0 };
+  /** What follows the clip that plays now. */
+  private clipDone: (() => void) | undefined;
+  private onBlow: (() => void) | undefined;
+  private pace = 1;
+
+  setup(soldier: basesoldier, speed: number) {
+    this.soldier = soldier;
+    this.initPart(soldier.soldierCfg);
+    this.setCurBattlePos(soldier.getCurBattlePos());
+    this.figure.onComplete(() => {
+      const done = this.clipDone;
+      this.clipDone = undefined;
+      done?.();
+    });
+    this.figure.onEvent(name => {
+      if (name === 'attack' || name === 'atk') this.onBlow?.();
+    });
+    this.setFightSpeed(speed);
+    this.setHpBar(soldier.getCurHp(), soldier.getTotalHp(), 0);
+    this.setPower(soldier.getEnergy());
+  }
+
+  setFightSpeed(speed: number) {
+    this.pace = speed;
+    this.setSpeed(speed);
+  }
+
+  get basePosition() {
+    return this.home;
+  }
+  /** The middle of his box on the field. */
+  getCenterPos() {
+    const { x, y } = this.getEftShowPosByAnchor(0.5, 0.5);
+    return { x: this.home.x + x, y: this.home.y + y };
+  }
+  setCurBattlePos(pos: number) {
+    const [ours, enemies] = G_GetBattlePetPostion(this.cfg.battleType);
+    const [x, y] = (this.side === SOLDIER_SIDE.OUR ? ours : enemies)[(pos % 100) - 1] ?? [0, 0];
+    this.home = { x, y };
+    this.node.setPosition(x, y);
+  }
+
+  /** Calls back when his line is over, or when he leaves the field before. A newer line takes the place of the older. */
+  whileSpeaking(seconds: number, done: () => void) {
+    if (this.spoken) this.unschedule(this.spoken);
+    this.spoken = () => {
+      this.spoken = undefined;
+      done();
+    };
+    this.scheduleOnce(this.spoken, seconds);
+  }
+  private spoken: (() => void) | undefined;
+  override onDestroy() {
+    super.onDestroy();
+    this.spoken?.();
+  }
+
+  // ---- what he does ----
+
+  /** Plays a clip; done follows it, unless another one comes first. */
+  private act(status: number, clip: string, loop: boolean, done?: () => void) {
+    if (this.status === DIE) return;
+    this.status = status;
+    this.clipDone = done;
+    this.figure.play(clip, loop);
+  }
+  wait() {
+    this.act(WAIT, 'wait', true);
+  }
+
+  private move(x: number, y: number, seconds: number, easing: 'linear' | 'backOut', done: () => void) {
+    this.act(RUN, 'run', true);
+    stopTweens(this.node);
+    tween(this.node).to(seconds, { x, y }, { easing }).call(done).start();
+  }
+  /** Runs in from the side of the field. */
+  enter(done: () => void) {
+    const { x, y } = this.home;
+    this.node.setPosition(x - OUTSIDE * this.side, y);
+    this.move(x, y, 1.5, 'backOut', () => {
+      this.wait();
+      done();
+    });
+  }
+  /** Walks up to a fighter of the other side. */
+  approach(target: battlesoldier, done: () => void) {
+    if (target.side === this.side) done();
+    else this.move(target.home.x - REACH * this.side, target.home.y, 0.5 / this.pace, 'linear', done);
+  }
+  /** Back to his place. */
+  retreat(done: () => void) {
+    const { x, y } = this.home;
+    if (this.node.x === x && this.node.y === y) {
+      this.wait();
+      done();
+    } else {
+      this.move(x, y, 0.2 / this.pace, 'linear', () => {
+        this.wait();
+        done();
+      });
+    }
+  }
+
+  /** Strikes: hit when the blow lands, done when it is over. Without a figure or its clip both come at once. */
+  strike(clip: string, hit: () => void, done: () => void) {
+    this.onBlow = hit;
+    this.act(ATK, clip, false, () => {
+      this.onBlow = undefined;
+      done();
+    });
+  }
+  /** Flinches, unless he is busy. */
+  flinch() {
+    if (this.status === WAIT || this.status === HURT) this.act(HURT, 'hurt', false, () => this.wait());
+  }
+
+  /** Sits down and fades, half a second after the blow. */
+  fall() {
+    if (this.status !== DIE) this.scheduleOnce(this.sink, 0.5 / this.pace);
+  }
+  private readonly sink = () => {
+    this.act(DIE, 'die', false);
+    if (this.node.parent) playEffect({ code: 'ui_die', clip: 'wait', in: this.node.parent, ...this.getCenterPos() });
+    tween(this.node).delay(0.5).to(1, { opacity: 0 }).start();
+  };
+  /** As the battle left him, without any show. */
+  settle(isDead: boolean) {
+    stopTweens(this.node);
+    this.unschedule(this.sink);
+    this.clipDone = this.onBlow = undefined;
+    this.node.setPosition(this.home.x, this.home.y);
+    if (isDead) this.node.opacity = 0;
+    else this.wait();
+  }
+}

@@ -1,0 +1,203 @@
+// The battle screen around the fight: the ground and its music, stage and round, speed, skip, the camp halo, and whatever panel the mode adds.
+import { type Button, instantiate, type Label, Node, type Part, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
+import { baseview } from '../foundation/baseview';
+import { clientdb } from '../foundation/clientdb';
+import { commondefine as D } from '../foundation/commondefine';
+import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { localstoragemanager } from '../foundation/localstoragemanager';
+import { player } from '../foundation/ports';
+import { AssetType } from '../foundation/resmanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { uihelper } from '../foundation/uihelper';
+import { SYS_VIEW_ENUM } from '../rules/systems';
+import { battlecontrol } from './battlecontrol';
+import { battlemanager } from './battlemanager';
+import { battleTypeOf } from './battletypes';
+import type { battleconfig } from './core/battleconfig';
+import { playEffect } from './effects';
+import { countCamps, haloOf } from './halo';
+
+const TEXT = { ROUND: 127004, SKIP_LATER: 204023 };
+const SPEEDS: Readonly<Record<string, number>> = { 1: 1, 2: 1.4 };
+const SPEED_KEY = 'fightSpeed';
+/** Up to this level, and without privileges, fights run at their own pace. */
+const SLOW_LEVEL = 5;
+const SHAKE = 1001;
+const ARRAYS = [
+  { name: 'zhenfaspine1', x: -260, scale: 1 },
+  { name: 'zhenfaspine2', x: 260, scale: -1 },
+];
+
+const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
+const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const control = (key: string) => Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
+
+export class battleview extends baseview {
+  img_bg!: Part<Sprite>;
+  node_soldier!: Part<Node>;
+  node_eft!: Part<Node>;
+  label_round_1!: Part<Label>;
+  label_stage!: Part<Label>;
+  btn_speed!: Part<Button>;
+  btn_skip!: Part<Button>;
+  btn_halo!: Part<Button>;
+  node_halo!: Part<Node>;
+  /** What the mode adds stands here. */
+  node_panel!: Part<Node>;
+
+  private config!: battleconfig;
+  private campData: Record<number, number> = {};
+  private fight!: battlecontrol;
+
+  override onLoad() {
+    super.onLoad();
+    emit(UI_EVT.ACTIVE_ONHOOK_NODE, false);
+    this.btn_speed.onClick(this.onClickSpeed, this);
+    this.btn_skip.onClick(this.onClickSkip, this);
+    this.btn_halo.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/tips/halotip', this.campData);
+    });
+    this.addEvt(BATTLE_MSG.SHAKESCENE, ({ count = 2 }: { count?: number }) => this.onShakeEvt(count));
+    this.fight = this.node.add(battlecontrol);
+    Object.assign(this.fight, { view: this, node_solider: this.node_soldier, node_eft: this.node_eft });
+  }
+  override start() {
+    super.start();
+    this.restart();
+  }
+  override onDestroy() {
+    super.onDestroy();
+    emit(UI_EVT.ACTIVE_ONHOOK_NODE, true);
+  }
+
+  /** Shows the battle that the manager has made; also when the next one follows on the same screen. */
+  restart() {
+    const { instance } = battlemanager;
+    this.config = instance.getBattleConfig();
+    const { code, music } = instance.getBattleBGData();
+    this.img_bg.path = `ui/battle/map/${code}`;
+    audiomanager.instance.playBgMusic(SYS_VIEW_ENUM.BATTLE, `audio/scene/${music}`);
+    this.initUI();
+    this.updateHalo(0);
+    this.fight.begin();
+    this.updateFightSpeed();
+  }
+
+  private initUI() {
+    const { battleType } = this.config;
+    const stage = stageOf(battleType);
+    this.label_stage.node.active = !!stage;
+    this.label_stage.text = stage ? words(...stage) : '';
+    this.label_round_1.node.y = stage ? -17 : 0;
+    this.onChangeRoundEvt(1, 20);
+    this.addEvt(keyed(BATTLE_MSG.CHANGE_ROUND_EVT, battleType), (round: number, limit: number) => this.onChangeRoundEvt(round, limit));
+    this.node_panel.destroyAllChildren();
+    const { panel } = battleTypeOf(battleType);
+    if (panel) this.loadResource(AssetType.Prefab, panel, (_error, prefab) => prefab && this.node_panel.addChild(instantiate(prefab)));
+  }
+
+  private onChangeRoundEvt(round: number, limit: number) {
+    this.label_round_1.text = `${words(TEXT.ROUND)}${round}/${limit}`;
+  }
+
+  // ---- halo ----
+
+  private updateHalo(bigRound: number) {
+    const { ourFightList } = this.config;
+    this.campData = countCamps((ourFightList[bigRound] ?? ourFightList[0] ?? []).flatMap(fighter => fighter?.petID ?? []));
+    const lit = Object.entries(haloOf(this.campData).haloList).flatMap(([camp, count]) =>
+      Array<string>(count).fill(uihelper.instance.getCampHaloRes(Number(camp))),
+    );
+    this.node_halo.children.forEach((slot, i) => {
+      const picture = slot.get(Sprite);
+      if (picture) picture.path = lit[i] ?? 'ui/battle/halo_none';
+    });
+  }
+
+  // ---- speed and skip ----
+
+  private updateFightSpeed() {
+    const isSlow = player.getLevel() <= SLOW_LEVEL && player.getMyVipLevel() < 1;
+    const choice = isSlow ? '1' : (localstoragemanager.instance.getItem(SPEED_KEY) ?? '1');
+    if (choice in SPEEDS) this.btn_speed.text = `x${choice}`;
+    emit(BATTLE_MSG.CHANGE_FIGHT_SPEED, SPEEDS[choice] ?? 1);
+  }
+  private onClickSpeed() {
+    audiomanager.instance.palyButtonEffect();
+    const store = localstoragemanager.instance;
+    store.setItem(SPEED_KEY, Number(store.getItem(SPEED_KEY) ?? 1) === 1 ? '2' : '1');
+    this.updateFightSpeed();
+  }
+
+  showJumpBtn(on: boolean) {
+    this.btn_skip.node.active = on;
+  }
+  private onClickSkip() {
+    const [level, vip] = [control('fight_jump_need_level'), control('fight_jump_need_vip')];
+    if (player.getLevel() < level && player.getMyVipLevel() < vip) {
+      audiomanager.instance.playUIWarningEffect();
+      const realm = clientdb.instance.getBaseVoById_not_Clone('playerlv', level);
+      tipsmanager.instance.flyMsg(words(TEXT.SKIP_LATER, realm ? clientdb.instance.getPetStageName(realm.stage, realm.floor) : level, vip));
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    emit(`${BATTLE_MSG.SKIP_BATTLE}${this.config.battleType}`, true);
+  }
+
+  // ---- the ground moves ----
+
+  private onShakeEvt(count: number) {
+    const { node } = this;
+    stopTweensByTag(SHAKE);
+    node.setPosition(0, 0);
+    node.setScale(1);
+    const jolt = (scale: number) => tween(node).by(0.025, { y: 5 }).to(0.05, { scale }).by(0.025, { y: -5 }).to(0.05, { scale: 1 });
+    tween(node).sequence(jolt(1.05), jolt(1.03)).repeat(count).tag(SHAKE).start();
+  }
+
+  /** The field scrolls down by a screen, to the next team that waits there. */
+  nextBigRound(bigRound: number, done: () => void) {
+    this.updateHalo(bigRound);
+    const old = this.img_bg.node;
+    const next = old.clone();
+    this.node.addChild(next, 0);
+    next.setPosition(0, D.CONFIG_SCREEN_HEIGHT);
+    this.img_bg = next.get(Sprite)!;
+    const edge = new Node('edge');
+    edge.add(Sprite).path = 'ui/battle/battle_067';
+    edge.setPosition(0, D.CONFIG_SCREEN_HEIGHT / 2);
+    old.addChild(edge);
+    const layers = [this.node_soldier, this.node_eft];
+    for (const node of [old, ...layers]) tween(node).to(1, { y: -D.CONFIG_SCREEN_HEIGHT }).start();
+    tween(next)
+      .to(1, { y: 0 })
+      .call(() => {
+        old.destroy();
+        for (const node of layers) {
+          stopTweens(node);
+          node.setPosition(0, 0);
+        }
+        done();
+      })
+      .start();
+  }
+
+  /** The formation arrays of both sides lie on the ground. */
+  showZhenFa(bigRound: number) {
+    ARRAYS.forEach(({ name, x, scale }, side) => {
+      this.img_bg.node.child(name)?.destroy();
+      const array = this.config.battleZhenFaDB?.[side]?.[bigRound];
+      const row = array && clientdb.instance.getBaseVoById_not_Clone('zhenfa', array.arrayID);
+      if (row) playEffect({ code: row.code3, clip: row.actName, loop: true, in: this.img_bg.node, x, y: -140, scale: [scale, 1] }).name = name;
+    });
+  }
+}
+
+/** What the panel on top says of the stage or floor. */
+function stageOf(battleType: number): [textID: number, value: number] | undefined {
+  const start = battlemanager.instance.getBattleStart();
+  return start ? battleTypeOf(battleType).stage?.(start) : undefined;
+}

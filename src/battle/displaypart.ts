@@ -1,0 +1,256 @@
+// All that is seen of one fighter: his figure, name, life and energy above him, the states that he is in, and the numbers that leave him.
+import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTweens, tween } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
+import { basecomponent } from '../foundation/basecomponent';
+import { clientdb, type RowOf } from '../foundation/clientdb';
+import { uihelper } from '../foundation/uihelper';
+import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
+import { C } from '../rules/colours';
+import { constants } from '../rules/constants';
+import type { buffentity } from './core/buffentity';
+import type { soldiercfg } from './core/soldiercfg';
+import { playEffect } from './effects';
+
+/** Words that float up, by the name that tables give them. */
+const WORDS: Readonly<Record<string, number>> = { crit: 203718, crit2: 203718, dodge: 203717, immune: 500395 };
+const NUMBERS = {
+  /** Damage, healing, critical damage. */
+  zd_hong: { size: 34, color: '#fff4d2', outline: { color: '#2a0f0c', width: 6 } },
+  zd_lv: { size: 34, color: '#b9f59a', outline: { color: '#12351f', width: 6 } },
+  zd_huang: { size: 47, color: '#ffc53d', outline: { color: '#7a1d12', width: 8 } },
+};
+type Hand = keyof typeof NUMBERS;
+/** Kinds of what floats up: numbers and words of buffs, the word of a critical hit, that of a dodge. */
+const FLOAT = { NUMBER: 0, CRIT: 1, DODGE: 2 };
+const FIGURE_SCALE = 0.75;
+const HURT = '#ff6666';
+const MIX = 0.2;
+const SUIT_ICON = 'spineArtifactIcon';
+const CLIPS = ['wait', 'run', 'atk', 'cast', 'hurt'];
+
+export class displaypart extends basecomponent {
+  figure!: Part<Skeleton>;
+  node_btmEft!: Part<Node>;
+  node_topEft!: Part<Node>;
+  node_holy!: Part<Node>;
+  /** Everything above his head; mirrored for the enemy, but for the name. */
+  node_msg!: Part<Node>;
+  node_hp!: Part<Node>;
+  bar_hp!: Part<ProgressBar>;
+  bar_shield!: Part<ProgressBar>;
+  img_camp!: Part<Sprite>;
+  sp_power_1!: Part<Sprite>;
+  sp_power_2!: Part<Sprite>;
+  sp_power_3!: Part<Sprite>;
+  sp_power_4!: Part<Sprite>;
+  sp_maxPower!: Part<Sprite>;
+  label_name!: Part<Label>;
+
+  protected cfg!: soldiercfg;
+  private speed = 1;
+  private icons: { buff: buffentity; node: Node; round: Label }[] = [];
+  private energyMax = 4;
+
+  get side() {
+    return this.cfg.side;
+  }
+  private get isIdleBattle() {
+    return this.cfg.battleType === G_BATTLE_TYPE_TAB.BattleAuto;
+  }
+
+  initPart(cfg: soldiercfg) {
+    this.cfg = cfg;
+    const row = clientdb.instance.getBaseVoById_not_Clone('pet', cfg.petID);
+    const isEnemy = cfg.side === SOLDIER_SIDE.ENEMY;
+    this.energyMax = row?.energyMax ?? 4;
+    this.figure.node.setScale(cfg.side * FIGURE_SCALE, FIGURE_SCALE);
+    for (const from of CLIPS) for (const to of CLIPS) if (from !== to) this.figure.setMix(from, to, MIX);
+    if (row?.spineCode) this.figure.path = `spine/${row.spineCode}/${row.spineCode}`;
+    this.figure.play('wait', true);
+
+    this.node_msg.active = cfg.isShowHP && !this.isIdleBattle;
+    this.node_hp.setScale(cfg.side, 1);
+    this.img_camp.node.setScale(cfg.side, 1);
+    this.img_camp.path = uihelper.instance.getCampIconFgRes(row?.camp);
+    if (isEnemy) this.bar_hp.fill!.get(Sprite)!.path = 'ui/kit/bar_foe';
+    this.label_name.text = row?.name ?? '';
+    this.label_name.color = uihelper.instance.getLabelColorByQuality(cfg.quality);
+    this.label_name.node.x = 8 * cfg.side;
+    this.setPower(0);
+  }
+
+  setSpeed(speed: number) {
+    this.speed = speed;
+    this.figure.timeScale = speed;
+  }
+
+  /** A point of the box around him, 0 to 1 from its lower left corner, seen from his feet. */
+  getEftShowPosByAnchor(ax: number, ay: number) {
+    const { petSize, centerPosOffset } = this.cfg;
+    return { x: petSize.width * (ax - 0.5) + centerPosOffset.x, y: petSize.height * ay + centerPosOffset.y };
+  }
+
+  // ---- bars ----
+
+  setPower(energy: number) {
+    [this.sp_power_1, this.sp_power_2, this.sp_power_3, this.sp_power_4].forEach((pip, i) => {
+      pip.node.active = i < this.energyMax && i < energy;
+    });
+    this.sp_maxPower.node.active = energy >= this.energyMax;
+  }
+
+  setHpBar(cur: number, max: number, shields: number) {
+    const life = Math.min(max, Math.max(0, cur));
+    const total = max + shields || 1;
+    this.bar_hp.progress = life / total;
+    this.bar_shield.progress = shields ? (life + shields) / total : 0;
+  }
+
+  // ---- what floats up ----
+
+  dropBlood(value: number, special?: number) {
+    const isCrit = special === constants.T_CRIT;
+    const hand: Hand = value < 0 ? 'zd_lv' : isCrit ? 'zd_huang' : 'zd_hong';
+    if (isCrit) this.showEftType(FLOAT.CRIT, value > 0 ? 'crit' : 'crit2');
+    this.showEftType(FLOAT.NUMBER, undefined, value, hand);
+  }
+
+  showDodge() {
+    this.showEftType(FLOAT.DODGE, 'dodge');
+    const { node } = this.figure;
+    stopTweens(node);
+    tween(node)
+      .to(0.1, { x: -100 * this.side })
+      .to(0.05, { x: 0 })
+      .start();
+  }
+
+  /** A word by its name, or a number. */
+  showEftType(kind: number, word?: string, value = 0, hand: Hand = value < 0 ? 'zd_lv' : 'zd_hong') {
+    if (this.isIdleBattle) return;
+    if (word && !WORDS[word]) return;
+    const from = this.getEftShowPosByAnchor(0.5, 1);
+    const node = new Node(kind === FLOAT.NUMBER ? 'bloodObj' : 'word');
+    if (kind === FLOAT.NUMBER) for (const older of this.node_topEft.children) if (older.name === 'bloodObj') tween(older).by(0.1, { y: 40 }).start();
+    const label = node.add(Label);
+    Object.assign(label, { font: 'brush', ...(word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], size: 28 } : NUMBERS[hand]) });
+    label.text = word ? clientdb.instance.getTextByID(WORDS[word]) : written(value);
+    node.setPosition(from.x - 10 * Math.abs(Math.sin(this.node_topEft.children.length)), from.y + OFFSET[kind]);
+    node.opacity = 0;
+    this.node_topEft.addChild(node);
+    MOTION[kind](node);
+  }
+
+  // ---- states ----
+
+  addBuffIcon(buff: buffentity, round: number) {
+    for (const name of buff.getBuffData().icon.split(';').filter(Boolean)) {
+      const node = new Node('buff');
+      const picture = node.add(Sprite);
+      picture.sizeMode = 'custom';
+      picture.path = `ui/buff/${name}`;
+      node.setSize(20, 20);
+      const rounds = new Node('text_round');
+      const label = rounds.add(Label);
+      Object.assign(label, { size: 13, color: C.light, outline: { color: C.line, width: 3 }, align: 'right' });
+      rounds.setAnchor(1, 0.5);
+      rounds.setPosition(11, -7);
+      node.addChild(rounds);
+      this.node_msg.addChild(node);
+      this.icons.push({ buff, node, round: label });
+    }
+    this.updateBuffIconRound(buff, round);
+    this.layIcons();
+  }
+  updateBuffIconRound(buff: buffentity, round: number) {
+    // what lasts to the end needs no number
+    for (const icon of this.icons) if (icon.buff === buff) icon.round.text = round > 20 ? '' : String(Math.max(0, round));
+  }
+  removeBuffIcon(buff: buffentity) {
+    for (const icon of this.icons) if (icon.buff === buff) icon.node.destroy();
+    this.icons = this.icons.filter(icon => icon.buff !== buff);
+    this.layIcons();
+  }
+  /** Rows of six, the later ones above. */
+  private layIcons() {
+    this.icons.forEach(({ node }, i) => {
+      node.setPosition((i % 6) * 20 - 50, 238 + 20 * Math.floor(i / 6));
+    });
+  }
+
+  /** The icon of an artifact suit that has just worked; one at a time. */
+  showSuit(suit: number) {
+    const rows = Object.values(clientdb.instance.getData('artifactsuit') ?? {});
+    const code = rows.find(row => row.suitId === suit)?.suitIcon;
+    const path = code && uihelper.instance.getIconResByCode(String(code));
+    if (!path || this.node.child(SUIT_ICON)) return;
+    const icon = new Node('icon');
+    icon.add(Sprite).path = path;
+    icon.setScale(0.01);
+    const holder = playEffect({
+      code: 'ui_soul_icon',
+      clip: 'wait',
+      in: this.node,
+      y: 280,
+      onEvent(name) {
+        if (name === 'scale') tween(icon).to(0.3, { scale: 1.2 }).to(0.1, { scale: 0.8 }).to(0.1, { scale: 1 }).start();
+      },
+    });
+    holder.name = SUIT_ICON;
+    holder.addChild(icon);
+  }
+
+  // ---- blows ----
+
+  /** A skill has hit or healed him: its sound, its pictures and, when it hurt, a flush of red. */
+  showHit(skill: RowOf<'skillnew'>, value: number) {
+    const hurts = value > 0;
+    if (skill.endMusic) audiomanager.instance.playSkillEndSound(`audio/skill/${skill.endMusic}`);
+    const at = { ...this.getEftShowPosByAnchor(0.5, 0.5), scale: [this.side, 1] as const, speed: this.speed };
+    const over = hurts ? [skill.topHurtEftRes, skill.topHurtEftKey] : [skill.allyTopHurtEftRes, skill.allyTopHurtEftKey];
+    const under = hurts ? [skill.btmHurtEftRes, skill.btmHurtEftKey] : [skill.allyBtmHurtEftRes, skill.allyBtmHurtEftKey];
+    if (over[0]) playEffect({ ...at, code: over[0], clip: over[1], in: this.node_topEft });
+    if (under[0]) playEffect({ ...at, code: under[0], clip: under[1], in: this.node_btmEft });
+    if (hurts) this.flushRed();
+  }
+  private flushRed() {
+    this.figure.color = HURT;
+    this.unschedule(this.calm);
+    this.scheduleOnce(this.calm, 0.3 / this.speed);
+  }
+  private readonly calm = () => {
+    this.figure.color = '#ffffff';
+  };
+}
+
+/** 12,345 with a sign for what heals. */
+const written = (value: number) => (value < 0 ? '+' : '') + String(Math.floor(Math.abs(value))).replace(/\B(?=(\d{3})+$)/g, ',');
+
+const OFFSET = [-30, 22, 10];
+const MOTION: readonly ((node: Node) => void)[] = [
+  node => {
+    node.setScale(0.1);
+    tween(node)
+      .to(0.01, { opacity: 255 })
+      .to(0.15, { scale: 1.6 })
+      .parallel(tween(node).to(0.15, { scale: 1 }, { easing: 'backIn' }), tween(node).by(0.15, { y: 28 }))
+      .delay(1)
+      .to(0.1, { scale: 0.1 })
+      .call(() => node.destroy())
+      .start();
+  },
+  node =>
+    tween(node)
+      .to(0.15, { opacity: 255 })
+      .delay(1.15)
+      .to(0.1, { opacity: 0 })
+      .call(() => node.destroy())
+      .start(),
+  node =>
+    tween(node)
+      .to(0.15, { opacity: 255 })
+      .delay(0.8)
+      .parallel(tween(node).to(0.2, { opacity: 0 }), tween(node).by(0.15, { y: 60 }))
+      .call(() => node.destroy())
+      .start(),
+];

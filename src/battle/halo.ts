@@ -1,0 +1,19 @@
+// Which halo the camps of a team earn.
+import { clientdb } from '../foundation/clientdb';
+import { getHalo, type Halo } from '../rules/halo';
+
+/** Heroes by camp, 1 to 4. */
+export function countCamps(petIDs: readonly number[]): Record<number, number> {
+  const counts: Record<number, number> = { 1: 0, 2: 0, 3: 0, 4: 0 };
+  for (const id of petIDs) {
+    const camp = clientdb.instance.getBaseVoById_not_Clone('pet', id)?.camp;
+    if (camp) counts[camp]++;
+  }
+  return counts;
+}
+
+export const haloRows = () =>
+  Object.values(clientdb.instance.getData('battlegroup') ?? {})
+    .filter(row => row.type === 1)
+    .sort((a, b) => a.ID - b.ID);
+export const haloOf = (counts: Readonly<Record<number, number>>): Halo => getHalo(haloRows(), counts);

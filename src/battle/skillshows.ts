@@ -1,0 +1,122 @@
+// How skills look on their way: kinds of pictures by the number in the skill's row (efttype). Whatever becomes of a picture, its hits land.
+import { type Node, tween } from '../engine';
+import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
+import { commontool } from '../foundation/commontool';
+import { SOLDIER_SIDE } from '../rules/battle';
+import type { battlesoldier } from './battlesoldier';
+import { playEffect } from './effects';
+
+/** What the row says about the picture. */
+export interface skilllook {
+  type: number;
+  efttype: number;
+  /** 1: shown on the caster's side only, 2: on the other, else everywhere. */
+  target: number;
+  processEftRes: string;
+  processEftKey: string;
+  processscaling: number;
+  /** Event of the picture at which the hit lands; without one, at its end. */
+  atkEvt: string;
+  /** Seconds that a projectile flies. */
+  fly: number;
+}
+export interface skillshot {
+  look: skilllook;
+  attacker: battlesoldier;
+  targets: readonly battlesoldier[];
+  /** Layer for what belongs to nobody. */
+  field: Node;
+  speed: number;
+  battleType: number;
+  /** The hits up to this one land. */
+  land(index: number): void;
+  /** A picture begins (1) or is gone (-1). */
+  inFlight(change: number): void;
+}
+interface spot {
+  in: Node;
+  x: number;
+  y: number;
+  angle?: number;
+}
+interface Kind {
+  /** One picture for each target; otherwise one for all. */
+  each?: boolean;
+  /** Flies to the target. */
+  flies?: boolean;
+  /** Looks the same from both sides. */
+  plain?: boolean;
+  at(shot: skillshot, target: battlesoldier): spot;
+}
+
+const turn = (from: { x: number; y: number }, to: { x: number; y: number }) => commontool.instance.getAngle(from, to);
+const middle = (of: battlesoldier) => of.getEftShowPosByAnchor(0.5, 0.5);
+
+const KINDS: Readonly<Record<number, Kind>> = {
+  0: {
+    each: true,
+    at: ({ attacker }, target) => ({ in: attacker.node_topEft, ...middle(attacker), angle: turn(attacker.getCenterPos(), target.getCenterPos()) }),
+  },
+  1: { each: true, at: (_shot, target) => ({ in: target.node_topEft, ...middle(target) }) },
+  2: {
+    each: true,
+    flies: true,
+    plain: true,
+    at: ({ attacker, field }, target) => ({ in: field, ...attacker.getCenterPos(), angle: turn(attacker.getCenterPos(), target.getCenterPos()) }),
+  },
+  3: { at: ({ attacker }) => ({ in: attacker.node_topEft, x: middle(attacker).x + 64 * attacker.side, y: middle(attacker).y }) },
+  4: { at: ({ field }) => ({ in: field, x: 0, y: 0 }) },
+  5: {
+    at({ field, battleType }, target) {
+      const places = G_GetBattlePetPostion(battleType)[target.side === SOLDIER_SIDE.OUR ? 0 : 1];
+      return { in: field, x: (places[1][0] + places[4][0]) / 2, y: (places[1][1] + places[4][1]) / 2 };
+    },
+  },
+  6: { at: ({ attacker, field }) => ({ in: field, x: attacker.node.x + 32 * attacker.side, y: attacker.node.y + 50 }) },
+  8: { each: true, flies: true, plain: true, at: ({ attacker, field }) => ({ in: field, ...attacker.getCenterPos() }) },
+};
+
+const isShown = ({ look, attacker }: skillshot, target: battlesoldier) =>
+  look.target === 1 ? target.side === attacker.side : look.target !== 2 || target.side !== attacker.side;
+
+/** Shows a skill and lands its hits in their order. */
+export function showSkill(shot: skillshot) {
+  const { look, attacker, targets, speed } = shot;
+  const kind = KINDS[look.efttype];
+  const last = targets.length - 1;
+  if (!kind || !look.processEftRes) return shot.land(last);
+
+  const show = (target: battlesoldier, index: number) => {
+    if (!isShown(shot, target)) return shot.land(index);
+    const land = () => shot.land(index);
+    const { in: layer, x, y, angle } = kind.at(shot, target);
+    shot.inFlight(1);
+    const picture = playEffect({
+      code: look.processEftRes,
+      clip: look.processEftKey,
+      in: layer,
+      x,
+      y,
+      angle,
+      scale: [look.processscaling * (kind.plain ? 1 : attacker.side), look.processscaling],
+      speed,
+      loop: kind.flies,
+      onEvent: name => look.atkEvt && name === look.atkEvt && land(),
+      onDone() {
+        land();
+        shot.inFlight(-1);
+      },
+    });
+    if (!kind.flies) return;
+    tween(picture)
+      .to(look.fly / speed, target.getCenterPos())
+      .call(() => {
+        picture.destroy();
+        land();
+        shot.inFlight(-1);
+      })
+      .start();
+  };
+  if (kind.each) targets.forEach(show);
+  else show(targets.find(target => target.side !== attacker.side) ?? targets[0], last);
+}
