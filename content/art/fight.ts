@@ -1,11 +1,20 @@
 // Small pictures of the battle screen: energy under the bars of fighters, places of the camp halo that nobody has lit.
 import { C } from '../../src/rules/colours';
+import { splash } from './effects';
 import { centred, type Family } from './family';
-import { circle, glow, path } from './shape';
+import { circle, glow, path, pts, stroke } from './shape';
+import type { Picture } from './types';
 
 const PIP = 'M-8.5 -2.5H8.5L5.5 2.5H-11.5Z';
 const pip = (fill: string) => centred('fight', 24, 9, path(PIP, fill, { stroke: C.line, 'stroke-width': 2, 'stroke-linejoin': 'round' }));
-const PICTURES: Readonly<Record<string, () => ReturnType<typeof pip>>> = {
+/** Behind the hero and the name of his big skill. Its middle is that of a band from y 80 to 280. */
+const skillband = () => {
+  const ink = path(stroke(pts('-60,196 180,182 420,186 640,172 790,164'), 136, 0.8, 0.4, 0.4), C.night, { opacity: 0.95 });
+  const edges = path(stroke(pts('-20,256 300,246 560,232 760,214'), 8, 0.2, 0, 0.3) + stroke(pts('250,122 460,122 750,104'), 6, 0, 0, 0.5), C.amber);
+  return centred('skillband', 840, 210, `<g transform="translate(-360 -180)">${ink}${edges}${splash(640, 176, 76, C.ember, 9, 12)}</g>`);
+};
+const PICTURES: Readonly<Record<string, () => Picture>> = {
+  skillband,
   pip: () => pip('#0a181e'),
   pip_on: () => pip('#efb23e'),
   pips_full: () =>

@@ -106,7 +106,7 @@ const camp = (n: number, lit: boolean): Picture => {
       path(circle(0, 0, 28), C.line) +
         path(circle(0, 0, 25), lit ? C.gold : C.off) +
         path(circle(0, 0, 21), C.lacquer) +
-        plainIcon('paper-lantern', 38, lit ? C.goldHi : C.lightSoft),
+        plainIcon('lantern-flame', 38, lit ? C.goldHi : C.lightSoft),
     );
   const name = CAMP_NAMES[n - 1];
   return centred(

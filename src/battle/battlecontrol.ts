@@ -19,6 +19,7 @@ import { battlecore } from './core/battlecore';
 import type { HpMoment, Moment } from './core/moments';
 import { playEffect } from './effects';
 import { tutorial } from './ports';
+import { skillbanner } from './skillbanner';
 
 const TICK = 0.1;
 const PAUSE = 0.5;
@@ -29,6 +30,7 @@ const LAST_LOOK = 1;
 /** No cast takes longer; one that does is ended, whatever it waits for. */
 const PATIENCE = 9;
 const FIGHTER = 'prefab/battle/soldier/battlesoldier';
+const BANNER = 'prefab/battle/skillbanner';
 const TOO_EARLY = 500068;
 
 const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
@@ -156,6 +158,17 @@ export class battlecontrol extends basecomponent {
     this.schedule(this.startUpdate, TICK);
   }
   private readonly showSkip = () => this.view.showJumpBtn(true);
+
+  /** The banner of a big skill; ready: the blow may begin. */
+  showBigSkillAnim(fighter: battlesoldier, name: string, ready: () => void) {
+    fighter.petSay();
+    this.loadResource(AssetType.Prefab, BANNER, (_error, prefab) => {
+      if (!prefab || !this.isValid) return ready();
+      const node = instantiate(prefab);
+      this.node_eft.addChild(node);
+      node.get(skillbanner)!.show(fighter.soldier.soldierCfg.petID, name, fighter.side, ready);
+    });
+  }
 
   // ---- step by step ----
 

@@ -1,6 +1,8 @@
 // A fighter on the screen: he runs in, walks up to others, strikes, is hurt and falls, as the battle tells him. He decides nothing.
 import { stopTweens, tween } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
 import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
+import { clientdb } from '../foundation/clientdb';
 import { SOLDIER_SIDE, SOLDIER_STATUS } from '../rules/battle';
 import { buffshows } from './buffshows';
 import type { basesoldier } from './core/basesoldier';
@@ -11,6 +13,13 @@ const { WAIT, RUN, ATK, HURT, DIE } = SOLDIER_STATUS;
 /** From how far he runs in, and how close he comes to whom he strikes. */
 const OUTSIDE = 360;
 const REACH = 200;
+/** What music and sounds keep of their volume while a hero speaks. */
+const QUIET = 1 / 3;
+
+function setVolume(share: number) {
+  audiomanager.instance.setMusicVolume(share);
+  audiomanager.instance.setSoundsVolume(share);
+}
 
 export class battlesoldier extends displaypart {
   soldier!: basesoldier;
@@ -59,19 +68,27 @@ export class battlesoldier extends displaypart {
     this.node.setPosition(x, y);
   }
 
-  /** Calls back when his line is over, or when he leaves the field before. A newer line takes the place of the older. */
-  whileSpeaking(seconds: number, done: () => void) {
-    if (this.spoken) this.unschedule(this.spoken);
-    this.spoken = () => {
-      this.spoken = undefined;
-      done();
-    };
-    this.scheduleOnce(this.spoken, seconds);
+  /** The battle cry of our heroes. Everything else is quieter until it ends, or until he leaves the field. */
+  petSay() {
+    const { dubbing = [], dubbingtime = [] } = clientdb.instance.getBaseVoById_not_Clone('pet', this.cfg.petID) ?? {};
+    const voice = dubbing[1] || dubbing[0];
+    const seconds = (dubbingtime[1] || dubbingtime[0] || 0) / 1000;
+    if (this.side !== SOLDIER_SIDE.OUR) return;
+    if (voice) audiomanager.instance.playBattleCVSound(`audio/pet/${voice}`);
+    if (seconds <= 0) return;
+    this.unschedule(this.fallSilent);
+    this.isSpeaking = true;
+    setVolume(QUIET);
+    this.scheduleOnce(this.fallSilent, seconds);
   }
-  private spoken: (() => void) | undefined;
+  private isSpeaking = false;
+  private readonly fallSilent = () => {
+    if (this.isSpeaking) setVolume(1);
+    this.isSpeaking = false;
+  };
   override onDestroy() {
     super.onDestroy();
-    this.spoken?.();
+    this.fallSilent();
   }
 
   // ---- what he does ----

@@ -8,7 +8,6 @@ import { eventmanager } from '../foundation/eventmanager';
 import type { battlecontrol } from './battlecontrol';
 import type { battlesoldier } from './battlesoldier';
 import type { CastMoment, Moment } from './core/moments';
-import { showBigSkillAnim } from './skillbanner';
 import { showSkill } from './skillshows';
 
 /** After a picture is gone the eye needs a moment. */
@@ -59,7 +58,7 @@ export class castshow {
 
   start() {
     const { cast } = this.parts;
-    if (cast.way === 'big' && this.row?.skillNamePic) showBigSkillAnim(this.attacker, this.row.name, this.control.node_eft, () => this.begin());
+    if (cast.way === 'big' && this.row?.skillNamePic) this.control.showBigSkillAnim(this.attacker, this.row.name, () => this.begin());
     else this.begin();
   }
 

@@ -1,69 +1,47 @@
-// The moment before a big skill: an ink band with the hero and the name of what is coming, and his voice.
-import { Label, Node, Skeleton, tween } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
+// The moment before a big skill: an ink band with the hero in the middle of his blow and the name of what is coming.
+import { type Label, type Node, type Part, type Skeleton, tween } from '../engine';
+import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { SOLDIER_SIDE } from '../rules/battle';
-import type { battlesoldier } from './battlesoldier';
 
-const BANNER = 'ui_skill_1';
-/** Joints of the banner that carry the hero and the name. */
-const HERO = 'root/location';
-const NAME = 'root/location_1';
-const QUIET = 1 / 3;
+/** How long the band stays before the blow, and how long it fades while the blow begins. */
+const STAYS = 0.9;
+const FADES = 0.4;
 
-/** Shows the banner; ready: the skill may begin, while the banner still fades. */
-export function showBigSkillAnim(soldier: battlesoldier, name: string, layer: Node, ready: () => void) {
-  const pet = clientdb.instance.getBaseVoById_not_Clone('pet', soldier.soldier.soldierCfg.petID);
-  const isOurs = soldier.side === SOLDIER_SIDE.OUR;
-  if (isOurs) petSay(soldier, pet?.dubbing ?? [], pet?.dubbingtime ?? []);
+export class skillbanner extends basecomponent {
+  node_band!: Part<Node>;
+  node_hero!: Part<Node>;
+  figure!: Part<Skeleton>;
+  label_name!: Part<Label>;
 
-  const holder = new Node('bigskill');
-  layer.addChild(holder);
-  const band = holder.add(Skeleton);
-  let isReady = false;
-  const go = () => {
-    if (isReady) return;
-    isReady = true;
-    tween(holder)
-      .to(0.4, { opacity: 0 })
-      .call(() => holder.destroy())
+  /** ready: the skill may begin. */
+  show(petID: number, name: string, side: number, ready: () => void) {
+    const pet = clientdb.instance.getBaseVoById_not_Clone('pet', petID);
+    if (pet) this.figure.path = `spine/${pet.spineCode}/${pet.spineCode}`;
+    this.figure.play(pet?.actName || 'atk');
+    this.label_name.text = name;
+    // the enemy's comes from the other side; words are never mirrored
+    this.node.scaleX = side;
+    this.label_name.node.scaleX = side;
+    if (side === SOLDIER_SIDE.ENEMY) this.label_name.node.x += 30;
+
+    const { node_band, node_hero, label_name } = this;
+    const { x } = node_hero;
+    node_band.setScale(1.3, 0.2);
+    node_hero.x = x - 260;
+    label_name.node.setScale(1.5 * side, 1.5);
+    label_name.node.opacity = 0;
+    tween(node_band).to(0.12, { scaleX: 1, scaleY: 1 }, { easing: 'quadOut' }).start();
+    tween(node_hero)
+      .to(0.18, { x }, { easing: 'quadOut' })
+      .to(STAYS, { x: x + 14 })
       .start();
-    ready();
-  };
-  band.onEvent(event => event === 'disappear' && go());
-  band.onComplete(go); // a band without that event, or none at all
-
-  const hero = new Node('hero');
-  const place = new Node('place');
-  const figure = place.add(Skeleton);
-  place.setPosition(20, -120);
-  place.setScale(2 * soldier.side, 2);
-  hero.addChild(place);
-  holder.addChild(hero);
-  if (pet) figure.path = `spine/${pet.spineCode}/${pet.spineCode}`;
-  figure.play(pet?.actName || 'atk');
-  band.carry(hero, HERO);
-
-  const title = new Node('name');
-  Object.assign(title.add(Label), { text: name, font: 'brush', size: 104, color: '#fff3d6', outline: { color: '#8c2a1c', width: 9 } });
-  holder.addChild(title);
-  band.carry(title, NAME);
-
-  band.path = `spine/${BANNER}/${BANNER}`;
-  band.play(isOurs ? 'wait2' : 'wait');
-}
-
-/** The hero's battle cry; everything else is quieter meanwhile, also when he leaves the field before it ends. */
-function petSay(soldier: battlesoldier, lines: readonly string[], milliseconds: readonly number[]) {
-  const audio = audiomanager.instance;
-  const voice = lines[1] || lines[0];
-  const seconds = (milliseconds[1] || milliseconds[0] || 0) / 1000;
-  if (voice) audio.playBattleCVSound(`audio/pet/${voice}`);
-  if (seconds <= 0) return;
-  const volume = (share: number) => {
-    audio.setMusicVolume(share);
-    audio.setSoundsVolume(share);
-  };
-  volume(QUIET);
-  soldier.whileSpeaking(seconds, () => volume(1));
+    tween(label_name.node).delay(0.12).to(0.14, { scaleX: side, scaleY: 1, opacity: 255 }, { easing: 'quadOut' }).start();
+    tween(this.node)
+      .delay(STAYS)
+      .call(ready)
+      .to(FADES, { opacity: 0 })
+      .call(() => this.node.destroy())
+      .start();
+  }
 }
