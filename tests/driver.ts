@@ -9,7 +9,7 @@ import { loginRoad } from '../server/loginroad';
 import { openGame } from '../server/open';
 import type { Platform } from '../src/engine';
 import { seeded } from '../src/engine/headless';
-import { BUNDLES } from '../tools/build/index';
+import { BUNDLES } from '../tools/build/places';
 import { bundleModule } from '../tools/build/sources';
 import { device } from '../tools/device';
 import type { startClient } from './client';
@@ -125,7 +125,10 @@ export class Player {
     private readonly world: World,
     private readonly script: vm.Script,
     private readonly language: string,
+    account: string,
   ) {
+    // A device that knows an account logs in by itself.
+    if (account) this.storage.set('nowid', account);
     this.restart();
   }
 
@@ -201,12 +204,11 @@ export class Player {
   }
   /** The game is closed, days go by, and the player comes back. */
   days(count: number) {
-    const account = this.storage.get('nowid') ?? '';
     for (const wire of this.wires.splice(0)) wire.close();
     this.world.players.delete(this);
     for (let day = 0; day < count; day++) this.world.sleep(DAY);
     this.restart();
-    this.enter(account);
+    this.enter();
   }
 
   // ---- what he sees ----
@@ -236,12 +238,12 @@ export class Player {
   }
 
   /** Logs in as a player does and waits for the main scene. */
-  enter(account: string) {
+  enter() {
     for (let tries = 0; tries < 300; tries++) {
-      if (this.client.hands.enter(account)) return;
+      if (this.client.hands.enter()) return;
       this.seconds(0.1);
     }
-    throw new Error(`${account} didn't get into the game; the screen says: ${this.client.hands.read().join(' | ')}`);
+    throw new Error(`${this.storage.get('nowid')} didn't get into the game; the screen says: ${this.client.hands.read().join(' | ')}`);
   }
 }
 
@@ -250,12 +252,17 @@ let current: Promise<World> | undefined;
 
 /** Logs in to a ready-made account: new, mid or full; any other name makes a new player. */
 export async function play(account = 'new', language = 'zh-CN'): Promise<Player> {
+  const player = await arrive(language, account);
+  player.enter();
+  return player;
+}
+
+/** Opens the game and touches nothing yet. Without an account, on a device that has never seen it. */
+export async function arrive(language = 'zh-CN', account = ''): Promise<Player> {
   if (!current) {
     current = World.open();
     onTestFinished(() => void (current = undefined));
   }
   script ??= loadScript();
-  const player = new Player(await current, await script, language);
-  player.enter(account);
-  return player;
+  return new Player(await current, await script, language, account);
 }

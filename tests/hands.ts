@@ -69,16 +69,10 @@ export const hands = {
     finger.down(x, y);
     finger.up(x, y);
   },
-  /** One more step on the way to the main scene, wherever the game is. Call it until it says that the player is there. */
-  enter(account: string): boolean {
+  /** One more step on the way to the main scene, for the account that the device knows. Call it until it says that the player is there. */
+  enter(): boolean {
     if (scene.current.name === 'mainscene') return true;
     if (hands.sees('startbtn')) hands.press('startbtn');
-    else if (hands.sees('edit_password')) {
-      hands.type('edit_name', account);
-      hands.type('edit_password', 'lamp');
-      if (!hands.sees('gou')) hands.press('btn_gou');
-      hands.press('btn_login');
-    } else if (hands.sees('btn_register')) hands.press('btn_register');
     return false;
   },
   type(name: string, text: string) {

@@ -24,7 +24,10 @@ export class GamePage {
     await this.until(name => window.play.hands.sees(name), name);
   }
   async enter(account: string) {
-    await this.until(account => window.play.hands.enter(account), account);
+    await this.page.evaluate(account => localStorage.setItem('nowid', account), account);
+    await this.page.reload();
+    await this.page.waitForFunction(() => !!window.play);
+    await this.until(() => window.play.hands.enter(), account);
     await this.seconds(1);
   }
   async open(screen: string) {

@@ -4,7 +4,8 @@
 import { mkdirSync } from 'node:fs';
 import { startServer } from '../server';
 import { openBrowser } from './browser';
-import { buildAll, DIST } from './build/all';
+import { buildAll } from './build/all';
+import { DIST } from './build/places';
 import { openGamePage } from './gamepage';
 
 const LANGUAGES: Record<string, string> = { zhcn: 'zh-CN', zhtw: 'zh-TW', en: 'en' };

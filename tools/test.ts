@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { findBrowser } from './browser';
 import { buildAll } from './build/all';
-import { CACHE } from './build/sources';
+import { CACHE } from './build/places';
 
 let passed = 0;
 let failed = 0;

@@ -1,13 +1,10 @@
 // Builds what has changed since the last time: the bundles and the client, together in dist.
+import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { build } from 'vite';
 import { alone, filesBelow, sweep } from '../files';
-import { hash } from './cache';
-import { buildAssets } from './index';
-import { CACHE, ROOT } from './sources';
+import { CACHE, DIST, ROOT } from './places';
 
-export const DIST = join(ROOT, 'dist');
 const STAMP = join(DIST, 'built.json');
 
 /** Changes whenever a source file does. */
@@ -17,10 +14,13 @@ function fingerprint(): string {
     ...files,
     ...['index.html', 'play.html', 'tools/page.ts', 'tests/hands.ts', 'vite.config.ts', 'package-lock.json'].map(file => join(ROOT, file)),
   ];
-  return hash(all.map(file => `${file} ${statSync(file).mtimeMs} ${statSync(file).size}`).join('\n'));
+  const hash = createHash('sha1');
+  for (const file of all) hash.update(`${file} ${statSync(file).mtimeMs} ${statSync(file).size}\n`);
+  return hash.digest('hex');
 }
 
 async function buildClient() {
+  const { build } = await import('vite');
   const result = await build({ root: ROOT, logLevel: 'warn' });
   const files = [result].flat().flatMap(part => ('output' in part ? part.output.map(file => basename(file.fileName)) : []));
   sweep(join(DIST, 'code'), new Set(files));
@@ -34,6 +34,8 @@ export async function buildAll(): Promise<string[]> {
     const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as { sources: string; problems: string[] }) : undefined;
     if (last?.sources === sources) return last.problems;
     rmSync(STAMP, { force: true });
+    // loaded only now: a start with nothing to build is quick
+    const { buildAssets } = await import('./index');
     const [problems] = await Promise.all([buildAssets(), buildClient()]);
     writeFileSync(STAMP, JSON.stringify({ sources, problems }));
     return problems;

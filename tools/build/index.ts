@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Module, Table, Text } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
+import { LanCfg } from '../../src/foundation/landef';
 import { BundleWriter } from './bundle';
 import { Cache, hash } from './cache';
 import { namesInCode } from './code';
@@ -10,9 +11,10 @@ import { documents } from './documents';
 import { commonLetters, LATIN } from './fonts';
 import { checkLayout, layoutAssets } from './layouts';
 import { drawPictures } from './pictures';
+import { BUNDLES, CACHE } from './places';
 import { Pool } from './pool';
 import { protocolAssets } from './protocol';
-import { bundleModule, CACHE, importModule, ROOT } from './sources';
+import { bundleModule, importModule } from './sources';
 import { checkPlainNumbers, tableAsset } from './tables';
 import { LANGUAGES, Words } from './words';
 
@@ -25,8 +27,6 @@ interface Data {
 
 /** The scene that is on the screen while the other bundles are fetched: bundle script holds it and nothing else. */
 const FIRST = 'scene/logoscene';
-
-export const BUNDLES = join(ROOT, 'dist/bundles');
 
 /** Builds all bundles. Returns what is wrong: names that nothing stands behind. Placeholders are drawn for missing pictures. */
 export async function buildAssets(): Promise<string[]> {
@@ -111,18 +111,20 @@ export async function buildAssets(): Promise<string[]> {
   // fonts
   const letters = (language: 'zhcn' | 'zhtw', common: string) =>
     [...new Set([...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language)), common, LATIN].join(''))].sort().join('');
-  const [simple, brush, traditional] = await Promise.all(
+  const [simple, brush, traditional, first] = await Promise.all(
     (
       [
         ['text', letters('zhcn', commonLetters())],
         ['brush', letters('zhcn', '')],
         ['text', letters('zhtw', '')],
+        ['text', Object.values(LanCfg).flatMap(Object.values).join('')],
       ] as const
     ).map(([face, wanted]) => cache.of('fonts', [face, wanted], () => pool.run('cutFont', face, wanted))),
   );
   for (const name of ['font', 'font_en', 'bmf_common', 'bmf_black_outline', 'bmf_tab_norsel', 'bmf_tab_sel'])
     bundles.login.addFont(`font/${name}`, simple, 'text');
   bundles.login.addFont('font/brush', brush, 'brush');
+  bundles.script.addFont('font/first', first, 'first');
   bundles.zhtw.addFont('font/font_zhtw', traditional, 'text');
   bundles.zhtw.addFont('font/brush', traditional, 'brush');
 

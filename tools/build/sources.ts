@@ -4,9 +4,8 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
+import { CACHE, ROOT } from './places';
 
-export const ROOT = resolve(import.meta.dirname, '../..');
-export const CACHE = join(ROOT, 'node_modules/.cache/build');
 const MODULES = join(CACHE, 'modules');
 
 /**
