@@ -105,7 +105,7 @@ export class ScrollView extends withSettings({
     const max = this.maxOffset();
     return { x: Math.max(0, Math.min(max.x, p.x)), y: Math.max(0, Math.min(max.y, p.y)) };
   }
-  private canMove(axis: 'x' | 'y') {
+  protected canMove(axis: 'x' | 'y') {
     return (axis === 'x' ? this.horizontal : this.vertical) && this.maxOffset()[axis] > 0;
   }
 

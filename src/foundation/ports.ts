@@ -79,3 +79,22 @@ export const activities = port({
 
 /** Where an item is to be had. */
 export const obtain = port({ showObtainTip: (_itemID: number, _short?: boolean): void => {} });
+
+/** A step of the tutorial that wants to stand on a screen of its own. */
+export interface guideview {
+  sysID: number;
+  params: object | null;
+}
+/** The tutorial. While one of its steps runs, screens hold back their own pop-ups. */
+export const guide = port({
+  isFinished: (): boolean => true,
+  /** Begins at the saved step, or goes on there. */
+  setUp: (): void => {},
+  getChangeSysCfg: (): guideview | null => null,
+  /** These screens have just opened: shows the first one that has a guide; true: it runs. */
+  checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,
+  /** Something lies above the step: it waits, and goes on. */
+  pause: (): void => {},
+  resume: (): void => {},
+  hideGuideNode: (): void => {},
+});

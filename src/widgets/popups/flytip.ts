@@ -1,7 +1,7 @@
 // A line that says something in passing: it rises, fades, and makes room for the next one.
-import type { Node, Part, RichText, Sprite } from '../engine';
-import { basetip } from '../foundation/basetip';
-import { UI_EVT } from '../foundation/eventdef';
+import type { Node, Part, RichText, Sprite } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { UI_EVT } from '../../foundation/eventdef';
 
 const FADE_IN = 0.2;
 const FADE_OUT = 1.5;

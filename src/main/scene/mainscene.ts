@@ -1,19 +1,19 @@
 // Where the player is from the end of loading until he goes back to login: one view at a time, pop-ups above it, passing lines above all.
-import { type Button, clock, type Node, type Part } from '../engine';
-import { basescene } from '../foundation/basescene';
-import { basetip } from '../foundation/basetip';
-import { baseview } from '../foundation/baseview';
-import { commondefine, GAME_EVT_DEF } from '../foundation/commondefine';
-import { CITY_MSG, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
-import { hostTip, hostView } from '../foundation/hosting';
-import { scenemanager, type viewchange } from '../foundation/scenemanager';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
-import { type tipdata, tipsmanager } from '../foundation/tipsmanager';
-import { Server } from '../net/csdefmanager';
-import { httpproxy } from '../net/httpproxy';
-import { sdkmanager } from '../net/sdkmanager';
-import { playerdata } from './playerdata';
+import { type Button, clock, type Node, type Part } from '../../engine';
+import { basescene } from '../../foundation/basescene';
+import { basetip } from '../../foundation/basetip';
+import { baseview } from '../../foundation/baseview';
+import { commondefine, GAME_EVT_DEF } from '../../foundation/commondefine';
+import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { hostTip, hostView } from '../../foundation/hosting';
+import { scenemanager, type viewchange } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { httpproxy } from '../../net/httpproxy';
+import { sdkmanager } from '../../net/sdkmanager';
+import { playerdata } from '../player/playerdata';
 
 /** These never hide or replace a pop-up. */
 const PASSING = ['prefab/common/flytip', 'prefab/tips/attrchangetip'];

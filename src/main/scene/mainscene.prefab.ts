@@ -1,6 +1,6 @@
-import { prefab } from '../engine/layout';
-import { node, use } from '../engine/specs';
-import { picture, touchArea } from '../widgets/kit';
+import { prefab } from '../../engine/layout';
+import { node, use } from '../../engine/specs';
+import { picture, touchArea } from '../../widgets/kit';
 import type { mainscene } from './mainscene';
 
 const whole = { box: [0, 0, 720, 1280] } as const;

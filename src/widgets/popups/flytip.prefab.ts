@@ -1,6 +1,6 @@
-import { prefab } from '../engine/layout';
+import { prefab } from '../../engine/layout';
 import type { flytip } from './flytip';
-import { inkPlate, rich } from './kit';
+import { inkPlate, rich } from '../kit';
 
 export default prefab<flytip>('prefab/common/flytip', {
   img_bg: inkPlate({ box: [110, 612, 500, 56] }),

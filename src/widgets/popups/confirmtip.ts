@@ -1,8 +1,8 @@
 // Asks the player something: one or two buttons, and what is to happen then.
-import type { Button, Label, Part, RichText } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
-import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import type { Button, Label, Part, RichText } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
 
 const text = (id: number) => clientdb.instance.getTextByID(id);
 /** Where the buttons stand when there are two. */

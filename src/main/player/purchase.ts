@@ -1,0 +1,48 @@
+// Every purchase goes through here: from the shop's wish to the server's order, and from that to the publisher's payment.
+import type { Order, OrderQuery } from '../../../content/protocol/Topup';
+import { platform } from '../../engine';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { logindata } from '../../net/logindata';
+import { sdkmanager } from '../../net/sdkmanager';
+
+const YES = 2;
+const TEXT = { TITLE: 112018, OFFER: 400532, NO: 113036, YES: 101192, CLOSED: 190005 };
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const rowOf = (id: unknown) => clientdb.instance.getBaseVoById('topup', Number(id));
+
+/** Whoever has enough vouchers is asked whether he wants to use them; everyone else gets an order. */
+export function askForOrder(wish: Omit<OrderQuery, 'payplatform'>): void {
+  const query: OrderQuery = { ...wish, payplatform: platform.os === 'ios' ? 'ios' : 'android' };
+  const { dravinChannel } = sdkmanager.instance.getLoginData() as { dravinChannel?: string };
+  if (dravinChannel) query.extendParam = { dravinChannel };
+
+  const row = rowOf(query.topupID);
+  if (row && row.cost > 0) {
+    const vouchers = clientdb.instance.getDataByID(D.ITEM_VOUCHER)?.getCount?.() ?? 0;
+    if (vouchers >= row.cash_voucher) {
+      offerVouchers(query, vouchers, row.cost);
+      return;
+    }
+    if (!logindata.instance.isOpenPay || D.IS_IOS_CHECK) {
+      tipsmanager.instance.flyMsg(text(TEXT.CLOSED));
+      return;
+    }
+  }
+  Server.Topup.queryOrderID(query);
+}
+
+function offerVouchers({ topupID, actID = 0, packageID = 0 }: OrderQuery, vouchers: number, cost: number): void {
+  const answer = (button: number) => {
+    if (button === YES) Server.Topup.useVouchersToBuy(topupID, actID, packageID);
+  };
+  tipsmanager.instance.showConfirm(answer, text(TEXT.TITLE), text(TEXT.OFFER, vouchers, cost), text(TEXT.NO), text(TEXT.YES));
+}
+
+/** The row's product codes go along with the order. */
+export function payOrder(order: Order): void {
+  const row = rowOf(order.topupID);
+  sdkmanager.instance.sdkPay(Object.assign(order, row), row && { ...row });
+}

@@ -1,0 +1,189 @@
+// Which screens are open to the player, and which have something waiting for him. Features answer for their own screens: see registerSystem.
+import { basemanager, single } from '../../foundation/basemanager';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { CITY_MSG } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { type sysdata as basesysdata, SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../foundation/sysdata';
+import { playerdata } from '../player/playerdata';
+import { type systemrow, systemtable, type tabrow } from './systemtable';
+
+export { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '../../foundation/sysdata';
+
+/** A screen as the rest of the game reads it. */
+export interface sysdata extends basesysdata {
+  /** Prestige that opens it whatever the role's level. */
+  vipLevel: number;
+  inPage: number;
+  isShowTop: boolean;
+  isShowBtm: boolean;
+  isShowActivity: boolean;
+  topItemIDs: readonly number[];
+  tab?: systemrow['tab'];
+}
+/** What a red point may be asked with: one event, one page. */
+// biome-ignore lint/suspicious/noExplicitAny: each screen has its own
+export type redpointparams = Record<string, any>;
+
+/** What a feature says about one of its screens. */
+export interface systemanswers {
+  /** Something waits there. */
+  isRedPoint?(params?: redpointparams): boolean;
+  /** The hubs that show it, too, whether the screen itself is open or not. */
+  alsoOn?: readonly number[];
+  /** Opens it in place of levels. */
+  isOpen?(): boolean;
+}
+const openings = new Map<number, () => boolean>();
+const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>();
+
+/** In a feature's install(): registerSystem(S.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() }). */
+export function registerSystem(id: number, { isRedPoint, alsoOn = [], isOpen }: systemanswers): void {
+  if (isOpen) openings.set(id, isOpen);
+  if (isRedPoint) for (const on of [id, ...alsoOn]) redPoints.set(on, [...(redPoints.get(on) ?? []), isRedPoint]);
+}
+
+/** Screens whose red point stands for those behind them, as far as these are open. */
+const BEHIND: Readonly<Record<number, readonly number[]>> = {
+  [S.MAIN]: [S.GUILD, S.TOWER_MAIN, S.DAILY_COPY, S.RANK, S.ARENA, S.BOUNTY, S.SHOP2, S.AWARD_CENTER],
+  [S.RISK]: [S.WORLDBOSS, S.ARTIFACT_COPY, S.EXPEDITION, S.ZHENFA_COPY, S.TRIAL_ROAD],
+  [S.ARENA]: [S.ARENA_BASE, S.ARENA_ONLINE, S.ARENA_BREAK],
+};
+/** Dispatches of one screen within so many seconds are told once. */
+const MERGE_SECONDS = 3;
+const ALL = 99999;
+const NEVER = 9999;
+
+const control = (name: string): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value);
+
+export class systemmanager extends basemanager {
+  static get instance(): systemmanager {
+    return single(systemmanager);
+  }
+
+  /** In the order of the buttons. */
+  static readonly BtmBtnInfo: readonly number[] = [S.MAIN, S.EVERYDAY, S.ONHOOK, S.TEAM, S.RISK];
+  static readonly MainViewRightBottom: readonly number[] = [S.AWARD_CENTER, S.FRIEND, S.TASK, S.RANK];
+  static readonly EveryDayViews: readonly number[] = [S.HOLY_GENIUS, S.TREASURE_LIST, S.GODTASK, S.ZHENFA, S.TERRITORY, S.MINING_MAIN_VIEW];
+  static readonly RiskViews: readonly number[] = [
+    S.EXPEDITION,
+    S.WORLDBOSS,
+    S.ARTIFACT_COPY,
+    S.ZHENFA_COPY,
+    S.TRIAL_ROAD,
+    S.TANBAO_MAIN_VIEW,
+    S.MINIGAME_MAIN_VIEW,
+  ];
+  private readonly _moreSys = [S.PET_LIST, S.EQUIP_LIST, S.HOLY_GENIUS, S.BAG, S.TREASURE_LIST, S.ZHENFA];
+  /** Dispatches that wait for their time. */
+  private readonly _redPointSysIDs = new Set<number>();
+
+  // ---- the table ----
+
+  /** A record of its own for each caller; the units digit names a tab. */
+  getSysByID(id: number): sysdata | null {
+    const row = this.getSystemFuncs(10 * Math.floor(id / 10));
+    if (!row) return null;
+    const tab = (row.tab as Record<number, tabrow> | undefined)?.[id];
+    const levelKey = tab?.teamLv || row.level;
+    return {
+      sysID: id,
+      name: typeof row.name === 'number' ? clientdb.instance.getTextByID(row.name) : (row.name ?? ''),
+      level: levelKey ? control(levelKey) : 1,
+      vipLevel: row.vipLevel ? control(row.vipLevel) : NEVER,
+      rootPrefab: row.rootPrefab ?? '',
+      viewType: row.viewType ?? SYS_VIEW_TYPE.VIEW,
+      loadRes: row.loadRes,
+      preloadRes: row.preloadRes,
+      bgMusic: row.bgMusic ?? null,
+      inPage: row.inPage ?? 0,
+      isShowTop: row.isShowTop ?? true,
+      isShowBtm: row.isShowBtm ?? true,
+      isShowActivity: row.isShowActivity ?? false,
+      topItemIDs: row.topItemIDs ?? [D.ITEM_DIAMOND, D.ITEM_GOLD],
+      scroll_y: row.scroll_y || 0.6,
+      isCanSameChangeView: row.isCanSameChangeView === true,
+      tab: row.tab,
+    };
+  }
+
+  /** The row of exactly this number. */
+  getSystemFuncs(id: number): systemrow | undefined {
+    return systemtable[id];
+  }
+
+  /** Builds with alternate pictures have two screens of their own. */
+  changePrefabRoot(): void {
+    const replace = (id: number, rootPrefab: string) => Object.assign(systemtable[id], { rootPrefab });
+    replace(S.GODTASK, 'prefab/godtask/godtaskview1');
+    replace(S.TIP_RECRUIT_UPGRADE, 'prefab/petbox/recruitupgradetip1');
+  }
+
+  /** Titles of the tabs that are open, by tab. */
+  getSystemFuncsNames(id: number, _flag?: boolean): Record<string, string> | undefined {
+    const row = this.getSystemFuncs(id);
+    if (!row) return undefined;
+    const player = playerdata.instance;
+    const text = (textID: number) => clientdb.instance.getTextByID(textID);
+    const isOpen = ({ level, teamLv, vipLv }: tabrow) =>
+      player.getLevel() >= (level || (teamLv ? control(teamLv) : 0)) || (vipLv !== undefined && player.getMyVipLevel() >= vipLv);
+    const open = Object.entries((row.tab ?? {}) as Record<string, tabrow>).filter(([, tab]) => isOpen(tab));
+    return Object.fromEntries(open.map(([key, { sys, sys1 }]) => [key, text(sys) + (sys1 ? text(sys1) : '')]));
+  }
+
+  // ---- what is open ----
+
+  isOpenSys(id: number): boolean {
+    const record = this.getSysByID(id);
+    if (!record || id === S.LIMIT_TIME_SHOP) return false;
+    const isOpen = openings.get(id);
+    if (isOpen) return isOpen();
+    const player = playerdata.instance;
+    if (id === S.RISK && player.getLevel() < this.getRiskViewsOpenLevel()) return false;
+    return record.level <= player.getLevel() || record.vipLevel <= player.getMyVipLevel();
+  }
+
+  /** Screens and tabs that open at exactly this level. */
+  getOpenSysIDByLevel(level: number): number[] {
+    return Object.values(S)
+      .sort((a, b) => a - b)
+      .filter(id => level && this.getSysByID(id)?.level === level);
+  }
+
+  getMoreSys = (): number[] => this._moreSys.filter(id => this.isOpenSys(id));
+  getMainViewRightBottom = (): number[] => systemmanager.MainViewRightBottom.filter(id => this.isOpenSys(id));
+
+  getMainViewOpenLevel = (): number => this.levelOf(S.MAIN);
+  getEveryDayViewOpenLevel = (): number => this.levelOf(S.EVERYDAY);
+  getTeamViewOpenLevel = (): number => this.levelOf(S.TEAM);
+  getTaskViewOpenLevel = (): number => this.levelOf(S.TASK);
+  getEveryDayViewsOpenLevel = (): number => Math.min(...systemmanager.EveryDayViews.map(this.levelOf));
+  getRiskViewsOpenLevel = (): number => Math.min(...systemmanager.RiskViews.map(this.levelOf));
+  private levelOf = (id: number): number => this.getSysByID(id)?.level ?? 9999999;
+
+  getSystemState(_name: string, _owner: unknown): boolean {
+    return true;
+  }
+
+  // ---- red points ----
+
+  isRedPoint(id?: number, params?: redpointparams): boolean {
+    if (!id || !this.isOpenSys(id)) return false;
+    return !!BEHIND[id]?.some(behind => this.isRedPoint(behind)) || !!redPoints.get(id)?.some(test => test(params));
+  }
+
+  /** A feature's state has changed: the screens ask again, together with whatever else changes within three seconds, or now. */
+  dispathRedPoint(id?: number, now = false): void {
+    const key = id || ALL;
+    const tell = () => {
+      this._redPointSysIDs.delete(key);
+      eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: id || undefined });
+    };
+    if (now) tell();
+    else if (!this._redPointSysIDs.has(key)) {
+      this._redPointSysIDs.add(key);
+      commontool.instance.delayTime(MERGE_SECONDS, tell);
+    }
+  }
+}

@@ -1,0 +1,41 @@
+// The shared widgets, ready for layouts. The kit says how things look, these also know what they show.
+import type { Node } from '../engine';
+import { layoutAt, type Place, type Spec } from '../engine/layout';
+import { comp, use } from '../engine/specs';
+
+import type { c_costitem } from './icons/c_costitem';
+import type { c_faceicon } from './icons/c_faceicon';
+import type { c_icon } from './icons/c_icon';
+import type { c_skillicon } from './icons/c_skillicon';
+import type { hvlistview } from './lists/hvlistview';
+import type { c_uitablist } from './lists/c_uitablist';
+import type { c_uitablistNew } from './lists/c_uitablistNew';
+
+/** A scrolling list; cell: the layout of what it repeats. this.list.show(things, cellclass, (cell, thing) => …) fills it. */
+export function list(cell: string, o: Place & { columns?: number; gap?: number; horizontal?: boolean }): Spec<hvlistview> {
+  const { columns = 1, gap = 0, horizontal = false, ...place } = o;
+  return comp<hvlistview>('hvlistview', { ...(cell && { cell: layoutAt(cell) }), columns, gap, horizontal, vertical: !horizontal }, place);
+}
+
+/** Any object of the game on its tile, as large as its box: icon({ box: [40, 300, 98, 98] }); this.icon.setItemId(43001). */
+export const icon = (o: Place = {}): Spec<c_icon> => use<c_icon>('prefab/common/c_icon', fitted(o));
+/** A player's face in its frame. */
+export const face = (o: Place = {}): Spec<c_faceicon> => use<c_faceicon>('prefab/common/c_faceicon', fitted(o));
+export const skillIcon = (o: Place = {}): Spec<c_skillicon> => use<c_skillicon>('prefab/common/c_skillicon', fitted(o));
+/** What something costs: tile, name, owned / needed; 130 by 176. */
+export const costItem = (o: Place = {}): Spec<c_costitem> => use<c_costitem>('prefab/common/c_costitem', o);
+/** The red point that breathes; its middle on the corner of what waits. */
+export const redPoint = (o: Place = {}): Spec<Node> => ({ place: { active: false, ...o }, components: {}, prefab: 'prefab/common/c_redpoint' });
+/** Tabs on the upper edge of a pop-up's panel; they share the width. */
+export const tabs = (o: Place): Spec<c_uitablist> => use<c_uitablist>('prefab/common/c_uitablist', o);
+/** The same for full-screen views. */
+export const viewTabs = (o: Place): Spec<c_uitablistNew> => use<c_uitablistNew>('prefab/common/c_uitablistNew', o);
+
+/** Edge of a tile as it is drawn. */
+const TILE = 112;
+/** Widgets on tiles are drawn at one size and scaled to their box. */
+function fitted({ box, size, ...place }: Place): Place {
+  if (!box) return size ? { ...place, scale: size[0] / TILE } : place;
+  const [x, y, w, h] = box;
+  return { ...place, box: [x + (w - TILE) / 2, y + (h - TILE) / 2, TILE, TILE], scale: w / TILE };
+}
