@@ -6,8 +6,11 @@ import { isLink } from './layout';
 import { Node } from './node';
 import { platform } from './platform';
 
-/** Builds the nodes and fills the fields that are Parts, nested layouts included. The hooks run once it is in the scene. */
-export function instantiate(prefab: Prefab): Node {
+/**
+ * Builds the nodes and fills the fields that are Parts, nested layouts included. The hooks run once it is in the scene.
+ * With a part's name only that part is built: so a layout can hold a stock of pieces for things that are put together as needed.
+ */
+export function instantiate(prefab: Prefab, part?: string): Node {
   const named = new Map<string, Node>();
   const links: (() => void)[] = [];
   const parts: [name: string, node: Node, component: string][] = [];
@@ -48,8 +51,11 @@ export function instantiate(prefab: Prefab): Node {
     return value.$part ? named.get(value.$part) : prefab.nested.get(value.$prefab!);
   };
 
-  const root = build(prefab.data.root);
+  const data = part ? prefab.data.root.children?.find(child => child.name === part) : prefab.data.root;
+  if (!data) throw new Error(`${prefab.path}: there is no part ${part}`);
+  const root = build(data);
   for (const link of links) link();
+  if (part) return root;
   const owner = root.components[0] as unknown as Record<string, unknown> | undefined;
   if (owner) for (const [name, node, component] of parts) owner[name] = component ? getPart(node, component) : node;
   return root;

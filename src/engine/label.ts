@@ -69,6 +69,11 @@ export class Label extends drawn({
     }
     this.laying = false;
   }
+  /** How wide its letters are, whatever the node's size. */
+  get textWidth() {
+    this.updateNow();
+    return this.block!.width;
+  }
   private lay(size: number, width: number) {
     const { font, bold, outline, underline, spacing } = this;
     const lineHeight = Math.round((this.lineHeight || this.size * 1.3) * (size / this.size));

@@ -122,7 +122,7 @@ export class basecomponent extends Component {
 
   private replaceFontOf(label: Label | RichText, code: LanCode): void {
     const name = label.font.slice(label.font.lastIndexOf('/') + 1);
-    if (!label.textId) label.text = '';
+    if (!label.textId && label.text === (label.authored as { text?: string }).text) label.text = '';
     const path = `font/${name === 'font' ? `font_${code}` : name}`;
     this.loadResource(AssetType.Font, path, (_error, font) => {
       if (font && label.isValid) label.font = path;

@@ -9,9 +9,12 @@ const holderOf = (node: Node): basecomponent => node.get(basecomponent) ?? node.
 
 function replaceFrame(node: Node | null | undefined, path: string, load: (holder: basecomponent, done: Done<SpriteFrame>) => void): void {
   const sprite = node?.get(Sprite);
-  if (!node || !sprite || (sprite.frame && node.data.resPath === path)) return;
+  if (!node || !sprite) return;
+  // of several pictures on their way, the last one asked for stays: rows of lists change faster than pictures load
+  node.data.askedPath = path;
+  if (sprite.frame && node.data.resPath === path) return;
   load(holderOf(node), (_error, frame) => {
-    if (!frame || !sprite.isValid) return;
+    if (!frame || !sprite.isValid || node.data.askedPath !== path) return;
     node.data.resPath = path;
     sprite.frame = frame;
   });

@@ -16,6 +16,8 @@ export const player = port({
   getRoleID: (): number => 0,
   getLevel: (): number => 1,
   getMyVipLevel: (): number => 0,
+  getFaceID: (): number => 1,
+  getFaceFrameID: (): number => 1,
   getRoleVo: (): rolevo => ({}),
 });
 
@@ -59,6 +61,8 @@ export const chat = port({ setForeground: (_on: boolean): void => {} });
 /** Heroes, as far as icons and names need them. */
 export const heroes = port({
   getTeamPetList: (): iconrecord[] => [],
+  /** One of the player's own, by the server's id. */
+  getPetByID: (_id: number): iconrecord | null | undefined => null,
 });
 
 export const guild = port({ isMember: (): boolean => false });

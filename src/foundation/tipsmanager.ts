@@ -148,6 +148,13 @@ export class tipsmanager {
     this._curAttrchangetip = null;
   }
 
+  /** Opens by the name that a feature gave its opener. False: there is no such feature. */
+  openByName(opener: string, ...values: unknown[]): boolean {
+    const open = (this as unknown as Record<string, Opener | undefined>)[opener];
+    open?.apply(this, values);
+    return !!open;
+  }
+
   // ---- shared pop-ups ----
 
   /** An object's information. */

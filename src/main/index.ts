@@ -9,6 +9,8 @@ export function install(): void {
     getRoleID: () => playerdata.instance.getRoleID(),
     getLevel: () => playerdata.instance.getLevel(),
     getMyVipLevel: () => playerdata.instance.getMyVipLevel(),
+    getFaceID: () => playerdata.instance.getFaceID() ?? 1,
+    getFaceFrameID: () => playerdata.instance.getFaceFrameID(),
     getRoleVo: () => playerdata.instance.getRoleVo(),
   });
   systems.fill({

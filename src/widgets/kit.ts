@@ -50,8 +50,8 @@ interface TextPlace extends Place {
   /** Height of the letters, when it differs from the style's. */
   font?: number;
   color?: string;
-  /** Runs over several lines inside its box; otherwise long words shrink to fit. */
-  wrap?: boolean;
+  /** Runs over several lines and takes their height; fit: over several lines inside its box, shrinking. Otherwise long words shrink to fit one line. */
+  wrap?: boolean | 'fit';
   lineHeight?: number;
 }
 /** A label in one of the styles above: text('body', { box: [40, 300, 300, 32], text: 204100, align: 'left' }). */
@@ -72,9 +72,9 @@ export function text(style: Style, o: TextPlace = {}): Spec<Label> {
         lineHeight: lineHeight ?? Math.round(height * 1.36),
         text: words,
         align,
-        valign: wrap ? 'top' : 'center',
-        wrap,
-        overflow: !fixed ? 'none' : wrap ? 'height' : 'shrink',
+        valign: wrap === true ? 'top' : 'center',
+        wrap: !!wrap,
+        overflow: !fixed ? 'none' : wrap === true ? 'height' : 'shrink',
       },
     },
   };

@@ -7,9 +7,9 @@ import type { c_costitem } from './icons/c_costitem';
 import type { c_faceicon } from './icons/c_faceicon';
 import type { c_icon } from './icons/c_icon';
 import type { c_skillicon } from './icons/c_skillicon';
-import type { hvlistview } from './lists/hvlistview';
 import type { c_uitablist } from './lists/c_uitablist';
 import type { c_uitablistNew } from './lists/c_uitablistNew';
+import type { hvlistview } from './lists/hvlistview';
 
 /** A scrolling list; cell: the layout of what it repeats. this.list.show(things, cellclass, (cell, thing) => …) fills it. */
 export function list(cell: string, o: Place & { columns?: number; gap?: number; horizontal?: boolean }): Spec<hvlistview> {

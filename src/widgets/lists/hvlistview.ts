@@ -83,7 +83,10 @@ export class hvlistview extends ScrollView {
     const cells = Array.from({ length: this.columns }, () => line.addChild(instantiate(this.cell!)));
     const { width, height } = cells[0]!;
     const place = (column: number, length: number) => (column - (this.columns - 1) / 2) * (length + this.gap);
-    cells.forEach((cell, column) => (this.isVertical ? cell.setPosition(place(column, width), 0) : cell.setPosition(0, -place(column, height))));
+    cells.forEach((cell, column) => {
+      if (this.isVertical) cell.setPosition(place(column, width), 0);
+      else cell.setPosition(0, -place(column, height));
+    });
     line.setSize(this.isVertical ? this.node.width : width + this.gap, this.isVertical ? height + this.gap : this.node.height);
     return line;
   }

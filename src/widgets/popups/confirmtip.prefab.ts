@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
-import type { confirmtip } from './confirmtip';
 import { button, paper, popup, rich } from '../kit';
+import type { confirmtip } from './confirmtip';
 
 export default prefab<confirmtip>('prefab/tips/confirmtip', {
   ...popup({ box: [80, 460, 560, 360], titleName: 'text_title', close: false }),

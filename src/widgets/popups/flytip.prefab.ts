@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
-import type { flytip } from './flytip';
 import { inkPlate, rich } from '../kit';
+import type { flytip } from './flytip';
 
 export default prefab<flytip>('prefab/common/flytip', {
   img_bg: inkPlate({ box: [110, 612, 500, 56] }),

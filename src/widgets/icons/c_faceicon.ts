@@ -1,0 +1,136 @@
+import { Button, type Node, type Part, type Sprite } from '../../engine';
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { player } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { Server } from '../../net/csdefmanager';
+import { type roleprofile, withRobotProfile } from './robotprofile';
+
+/** Smaller numbers are robots, which only the tables know. */
+const FIRST_ROLE = 100000;
+
+/** A player's face in its frame. A touch opens his profile: this.face.setData(row.face, false, row.roleID, undefined, row.frame). */
+export class c_faceicon extends basecomponent {
+  img_bg!: Part<Sprite>;
+  node_icon!: Part<Node>;
+  img_icon!: Part<Sprite>;
+  img_frame!: Part<Sprite>;
+
+  private faceID = 1;
+  private frameID = 1;
+  private roleID?: number;
+  private source?: unknown;
+  private isHideFriend?: boolean;
+  private profile: object | null = null;
+  private callback: (() => void) | null = null;
+  private isPassedOn = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.button.onClick(this.onClick, this);
+  }
+
+  /** The player's own face and frame always show as they are now. source: what the profile is opened from. */
+  setData(
+    faceID?: number | null,
+    isOwn?: boolean,
+    roleID?: number | string | null,
+    source?: unknown,
+    frameID?: number | string | null,
+    isHideFriend?: boolean,
+  ): void {
+    this.source = source;
+    this.isHideFriend = isHideFriend;
+    this.roleID = roleID === undefined || roleID === null ? undefined : Number(roleID);
+    this.faceID = faceID ?? player.getFaceID();
+    this.frameID = Number(frameID) || 1;
+    const isMine = isOwn || this.roleID === player.getRoleID();
+    if (isMine) {
+      this.roleID = player.getRoleID();
+      this.frameID = player.getFaceFrameID();
+    }
+    replaceSpriteFrame(this.img_icon.node, uihelper.instance.getFaceResByID(isMine ? player.getFaceID() : this.faceID));
+    this.setFaceFrame();
+  }
+
+  setFaceFrame(frameID: number = this.frameID): void {
+    replaceSpriteFrame(this.img_frame.node, uihelper.instance.getFaceFrameResByID(frameID || 1));
+  }
+  /** A profile that is at hand: nothing is asked of the server. */
+  setRoleDB(profile: object | null): void {
+    this.profile = profile;
+  }
+  hideFrame(): void {
+    this.img_frame.node.active = false;
+  }
+  gray(): void {
+    this.setGray(true);
+  }
+  ungray(): void {
+    this.setGray(false);
+  }
+  private setGray(isGray: boolean): void {
+    for (const picture of [this.img_bg, this.img_icon, this.img_frame]) picture.gray = isGray;
+  }
+  getContentSize(): { width: number; height: number } {
+    const { width, height } = this.img_icon.node;
+    return { width, height };
+  }
+  getFaceID = (): number => this.faceID;
+  getFaceFrameID = (): number => this.frameID;
+
+  // ---- touches ----
+
+  /** A touch does this instead; isPassedOn: what lies below feels it, too. */
+  enableIconClick(callback?: (() => void) | null, isPassedOn = true): void {
+    this.callback = callback ?? null;
+    this.isPassedOn = isPassedOn;
+    this.button.interactable = true;
+  }
+  setIconTouchEnabled(on: boolean): void {
+    this.button.interactable = on;
+  }
+  private get button(): Button {
+    return this.node.get(Button)!;
+  }
+
+  private onClick(): void {
+    if (this.isPassedOn) this.pressBelow();
+    const { roleID } = this;
+    const isRefused = !this.callback && !this.profile && (roleID === undefined || roleID === player.getRoleID());
+    if (isRefused) {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      if (roleID !== undefined) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(127005));
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    if (this.callback) this.callback();
+    else if (this.profile) this.showProfile(this.profile, this.source);
+    else if (roleID! < FIRST_ROLE) withRobotProfile(roleID!, (profile: roleprofile) => this.showProfile(profile));
+    else this.ask(roleID!);
+  }
+
+  /** The row that the face stands in is touched as well. */
+  private pressBelow(): void {
+    for (let node = this.node.parent; node; node = node.parent) {
+      const below = node.get(Button);
+      if (below) return below.click();
+    }
+  }
+
+  private ask(roleID: number): void {
+    this.addEvt(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${roleID}`, this.onQueryRoleDetailInfo);
+    if (!Number.isNaN(roleID)) Server.Player.queryRoleDetailInfo(roleID);
+  }
+  onQueryRoleDetailInfo({ data }: { data: object }): void {
+    this.removeEvt(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${this.roleID}`);
+    this.showProfile(data, this.source);
+  }
+  private showProfile(profile: object, source?: unknown): void {
+    tipsmanager.instance.openByName('showOpponentInfo', profile, source ?? null, this.isHideFriend);
+  }
+}

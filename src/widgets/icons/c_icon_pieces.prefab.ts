@@ -1,0 +1,68 @@
+// What only some icons show. Each is built when an icon first needs it; they lie above each other in this order.
+import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { C } from '../../rules/colours';
+import { inkPlate, mark, picture, plate, stamp, text } from '../kit';
+
+const whole = { size: [112, 112] } as const;
+const level = () => text('num', { at: [50, 40], size: [64, 26], align: 'right', font: 21, anchor: [1, 0.5] });
+
+export default prefab<object>(
+  'prefab/common/c_icon_pieces',
+  {
+    node_fragement: picture('', whole),
+    node_pet: node({
+      inner: {
+        img_fg: picture('', whole),
+        img_type: picture('', { at: [-40, 40], size: [40, 40] }),
+        img_quality: picture('', { at: [41, 41], size: [30, 26] }),
+      },
+    }),
+    node_equip: node({ inner: { img_fg: picture('', whole), label_lv: level() } }),
+    node_artifact: node({
+      inner: { img_fg: picture('', whole), img_quality: picture('', { at: [-30, 42], size: [44, 27] }), label_lv: level() },
+    }),
+    node_shenbing: node({ inner: { label_lv: level() } }),
+    node_heartlaw: node({ inner: { text_lv: level() } }),
+    node_head: node({
+      at: [-36, 36],
+      scale: 0.42,
+      inner: {
+        img_bg: picture('ui2/common3/common3_1601', whole),
+        node_icon: node({ inner: { img_icon: picture('', { size: [84, 84] }) } }),
+        img_fg: picture('ui2/common3/common3_1701', whole),
+      },
+    }),
+    node_star: node({ at: [0, -45], inner: { img_star_1: picture('ui/common3/common3_1405', { size: [24, 24] }) } }),
+    node_count: text('num', { at: [51, -39], size: [100, 30], align: 'right', anchor: [1, 0.5] }),
+    node_preCount: node({
+      at: [51, -39],
+      inner: { label_cur: text('num', { anchor: [1, 0.5], font: 21 }), label_max: text('num', { anchor: [1, 0.5], font: 21 }) },
+    }),
+    node_bounty: node({
+      at: [0, -44],
+      inner: {
+        ink: inkPlate({ size: [84, 30] }),
+        star: picture('ui/common3/common3_1405', { at: [-20, 0], size: [26, 26] }),
+        text_bounty_star: text('num', { at: [14, 0], font: 21 }),
+      },
+    }),
+    node_btm: node({
+      at: [0, -76],
+      inner: {
+        img_frame: plate({ size: [124, 32] }),
+        text_name: text('body', { size: [138, 46], font: 20, lineHeight: 23, wrap: 'fit' }),
+        img_gradeFrame: picture('ui/kit/tag', { at: [34, -22], size: [44, 26] }),
+        text_grade: text('tiny', { at: [34, -22], size: [40, 24] }),
+        text_lv: text('name', { size: [90, 28], font: 20 }),
+      },
+    }),
+    node_add: node({ inner: { img_addbg: picture('', { size: [74, 74] }), plus: text('power', { text: '+', font: 68 }) } }),
+    node_lock: node({
+      inner: { img_lock: picture('ui/sign/padlock', { at: [0, 10], size: [48, 48] }), text_lock: text('tiny', { at: [0, -30], size: [104, 26] }) },
+    }),
+    node_got: node({ inner: { seal: stamp({ size: [96, 54] }), label_got: text('body', { size: [84, 40], color: C.red, font: 24, angle: 8 }) } }),
+    node_sel: node({ inner: { corners: mark('chosen', { size: [120, 120] }), tick: picture('ui/kit/tick', { at: [34, -34] }) } }),
+  },
+  { name: '', ...whole },
+);

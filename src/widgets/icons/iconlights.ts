@@ -1,0 +1,44 @@
+// Lights that play on tiles of high quality and on what is chosen. Each is made on first need and then switched on and off.
+import type { Node } from '../../engine';
+import { type spinebase, spinemanager } from '../../foundation/spinemanager';
+
+const SHINES_FROM = 7;
+
+/** Shows the effect of that code under a name of its own, or hides it. */
+export function showLight(holder: Node, name: string, code: string, isOn: boolean, dress?: (light: spinebase) => void): void {
+  holder.data.lights ??= {};
+  const lights: Record<string, boolean> = holder.data.lights;
+  const isNew = !(name in lights);
+  if (isNew && !isOn) return;
+  lights[name] = isOn;
+  const known = holder.child(name) as spinebase | null;
+  if (known) {
+    known.active = isOn;
+    if (isOn) play(known, dress);
+  } else if (isNew) {
+    spinemanager.instance.createSpine(code, light => {
+      if (!light) return;
+      if (!holder.isValid) {
+        light.destroy();
+        return;
+      }
+      light.name = name;
+      holder.addChild(light);
+      light.active = lights[name]!;
+      play(light, dress);
+    });
+  }
+}
+function play(light: spinebase, dress?: (light: spinebase) => void): void {
+  dress?.(light);
+  light.setAnimation(0, 'wait', true);
+}
+
+/** The light of a good tile, and the frame of what is special. */
+export function showFrameLights(holder: Node, quality: () => number, isSpecial: boolean): void {
+  // the quality counts that the icon has when the light arrives
+  showLight(holder, 'eft1', 'ui_frame2', quality() >= SHINES_FROM, light => light.setSkin(quality() === SHINES_FROM ? 'leve1' : 'leve2'));
+  showLight(holder, 'eftFrame1', 'ui_00001', isSpecial);
+}
+
+export const showGearLight = (holder: Node, quality: number): void => showLight(holder, 'eft_2', 'ui_tx_01', quality >= SHINES_FROM);

@@ -1,0 +1,21 @@
+// Small helpers of the icons.
+import { Label, Node, Sprite } from '../../engine';
+
+/** The label of a node, or of its child of that name. */
+export const labelOf = (node: Node, child?: string): Label => (child ? node.child(child)! : node).get(Label)!;
+
+/** Shows so many pictures NAME_1, NAME_2 …: those that the row has, and as many new ones as it needs. */
+export function showRow(holder: Node, name: string, count: number, place: (picture: Node, index: number) => void): void {
+  for (let i = 0; i < count || holder.child(`${name}_${i + 1}`); i++) {
+    const picture = holder.child(`${name}_${i + 1}`) ?? holder.addChild(newPicture(holder, name, i));
+    picture.active = i < count;
+    if (i < count) place(picture, i);
+  }
+}
+function newPicture(holder: Node, name: string, index: number): Node {
+  const first = holder.child(`${name}_1`);
+  const picture = first?.clone() ?? new Node();
+  if (!first) picture.add(Sprite).sizeMode = 'raw';
+  picture.name = `${name}_${index + 1}`;
+  return picture;
+}
