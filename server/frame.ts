@@ -2,6 +2,8 @@
 // game.ts runs the modules, store.ts keeps what they change.
 import type { ArenaInfo, RedPoints, RoleDetail } from '../content/protocol/Player';
 import type { Message, Module, Protocol, Requests } from '../content/schema';
+import type { attrdata } from '../src/rules/attributes';
+import type { Lent } from '../src/rules/power';
 
 /** A player's save, one part a module: declare module '../frame' { interface Save { Guide: { id: number } } } */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
@@ -90,6 +92,10 @@ export interface Definition<M extends keyof Protocol> {
   shares?: { [R in keyof Shared]?: (p: Player) => Patch<Shared[R]> };
   /** Hears of every player's deeds, see Player.did. */
   deed?(p: Player, kind: number, count: number, value: number): void;
+  /** What strengthens a hero (by server id) from this module, by the same formula as the client's registerPower. */
+  power?(p: Player, heroID: number, lent: Lent): Readonly<attrdata> | undefined;
+  /** All that the module keeps for a hero (by server id) becomes another's, who takes his place; 0: he leaves, and nobody does. See heroes.ts. */
+  handOver?(p: Player, from: number, to: number): void;
   /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
   ready?: { mid?(p: Player): void; full?(p: Player): void };
   /** What an order buys from this module (an event's pack, a privilege), for the module to mark as bought; undefined when it is not its order. */

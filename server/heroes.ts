@@ -1,0 +1,84 @@
+// The player's heroes for all modules: how they come, take each other's place and leave, and how strong they are.
+import type { Hero } from '../content/protocol/Pet';
+import battlegroup from '../content/tables/battlegroup';
+import pet from '../content/tables/pet';
+import { heroes as kinds } from '../content/world/heroes';
+import { attrdata, setTypeAttr } from '../src/rules/attributes';
+import { visitor } from '../src/rules/fighters';
+import { getHalo } from '../src/rules/halo';
+import { fightPoint, type Lent, readAttributes, settle, sum } from '../src/rules/power';
+import { modules, type Player, refuse } from './frame';
+import { rowOf, rowsOf } from './tables';
+
+// ---- coming and going ----
+
+/** A hero of a kind who comes at the player's level, in the quality of his birth unless said otherwise. */
+export function newHero(p: Player, id: number, quality?: number): Hero {
+  const kind = kinds.find(hero => hero.id === id) ?? refuse('common_game_config');
+  return { ...visitor(kind, p.my.Player.level, quality ?? kind.quality, true, p.random), state: 1 };
+}
+
+/** Takes a hero in and answers his server id. */
+export function addHero(p: Player, hero: Hero): number {
+  const { heroes, album } = p.my.Pet;
+  const id = ++p.my.Pet.lastID;
+  heroes[id] = hero;
+  if (!album.includes(hero.id)) album.push(hero.id);
+  return id;
+}
+
+/** A better one of his kind takes a hero's place in everything; the old one stays, with nothing. */
+export function handOver(p: Player, from: number, to: number): void {
+  for (const module of modules.values()) module.handOver?.(p, from, to);
+}
+
+/** A hero leaves; what he used stays in the house. */
+export function removeHero(p: Player, id: number): void {
+  handOver(p, id, 0);
+  delete p.my.Pet.heroes[id];
+}
+
+/** The player's own hero in the house; refuses a stranger's. */
+export function ownHero(p: Player, id: number | string): Hero {
+  const { heroes } = p.my.Pet;
+  const hero = Object.hasOwn(heroes, id) ? heroes[id] : undefined;
+  return hero?.state === 1 ? hero : refuse('pet_not_exist');
+}
+
+/** Who stands in the team, as [server id, hero], by their places. */
+export const teamOf = (p: Player): [number, Hero][] =>
+  Object.entries(p.my.Pet.heroes)
+    .filter(([, hero]) => hero.formation > 0)
+    .map(([id, hero]): [number, Hero] => [Number(id), hero])
+    .sort(([, a], [, b]) => a.formation - b.formation);
+
+// ---- strength ----
+
+/** What he is born with and what the modules add, before the percentages apply. */
+export function attributesOf(p: Player, id: number, lent?: Lent): attrdata {
+  const { baseAttr, extAttr1, extAttr2, formation } = p.my.Pet.heroes[id];
+  const own = { gear: formation, reader: id, chi: formation };
+  const added = [...modules.values()].map(module => module.power?.(p, id, lent ?? own));
+  return sum(readAttributes(baseAttr), readAttributes(extAttr1), readAttributes(extAttr2), ...added);
+}
+
+/** What the camps of these kinds give each of them. */
+export function haloOf(kindIDs: readonly number[]): attrdata {
+  const counts: Record<number, number> = {};
+  for (const id of kindIDs) {
+    const camp = rowOf(pet, id)?.camp ?? 0;
+    counts[camp] = (counts[camp] ?? 0) + 1;
+  }
+  const row = rowOf(battlegroup, getHalo(rowsOf(battlegroup), counts).haloID);
+  const attr = new attrdata();
+  return row ? setTypeAttr(setTypeAttr(attr, row.effectNum1, row.effectType1), row.effectNum2, row.effectType2) : attr;
+}
+
+export const heroPower = (p: Player, id: number): number => fightPoint(settle(attributesOf(p, id)));
+
+/** The power that ranks and opponents see; isHalo: as the team goes into battle. */
+export function teamPower(p: Player, isHalo = false): number {
+  const team = teamOf(p);
+  const halo = isHalo ? haloOf(team.map(([, hero]) => hero.id)) : undefined;
+  return team.reduce((power, [id]) => power + fightPoint(settle(sum(attributesOf(p, id), halo))), 0);
+}

@@ -1,0 +1,103 @@
+// Answers to the server module Pet. Changed heroes come as pushes of their own, before the reply that tells the screens.
+import type { Handles, Reply } from '../../content/schema';
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { systemmanager } from '../main/system/systemmanager';
+import { handler } from '../net/csdefmanager';
+import { petcalculatemanager } from './petcalculatemanager';
+import { petmanager } from './petmanager';
+
+const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
+const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
+
+/** The team has moved or grown: its new power, the screens, the red point. */
+function tellTeam(event: string, data: object, sound?: string): void {
+  petmanager.instance.updateInfo();
+  petcalculatemanager.instance.checkAttrTip();
+  tell(event, data, sound);
+}
+function tell(event: string, data: object, sound?: string): void {
+  emit(event, data);
+  systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
+  if (sound) audiomanager.instance.playEffect(sound);
+}
+
+export class Pet extends handler implements Handles<'Pet'> {
+  onSetPetDB({ data }: Reply<'Pet', 'onSetPetDB'>): void {
+    petmanager.instance.setPetDB(data);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
+    emit(NET_EVT.PLAYER_CREATE_ROLE);
+  }
+  onUpdatePetDB({ data }: Reply<'Pet', 'onUpdatePetDB'>): void {
+    for (const [id, row] of Object.entries(data)) petmanager.instance.updatePet(Number(id), row);
+  }
+  onDelPet({ id }: Reply<'Pet', 'onDelPet'>): void {
+    for (const one of id) petmanager.instance.deletePet(one);
+  }
+
+  onSetFragmentDB({ data }: Reply<'Pet', 'onSetFragmentDB'>): void {
+    petmanager.instance.setFragmentDB(data);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
+  }
+  onUpdateFragmentDB({ data }: Reply<'Pet', 'onUpdateFragmentDB'>): void {
+    for (const [id, count] of Object.entries(data)) petmanager.instance.updateFragment(id, count);
+  }
+  onDelFragment({ id }: Reply<'Pet', 'onDelFragment'>): void {
+    petmanager.instance.delFragment(id);
+  }
+
+  onSetAlbumDB({ data }: Reply<'Pet', 'onSetAlbumDB'>): void {
+    petmanager.instance.setAlbumDB(data);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
+  }
+  onUpdateAlbumDB({ data }: Reply<'Pet', 'onUpdateAlbumDB'>): void {
+    petmanager.instance.updateAlbumDB(data);
+  }
+
+  onAdjustFormation({ data }: Reply<'Pet', 'onAdjustFormation'>): void {
+    tellTeam(NET_EVT.PET_ADJUST_FORMATION, data);
+  }
+  onJoinFormation({ data }: Reply<'Pet', 'onJoinFormation'>): void {
+    tellTeam(NET_EVT.PET_JOIN_FORMATION, data);
+  }
+
+  onUpgrade({ data }: Reply<'Pet', 'onUpgrade'>): void {
+    tellTeam(NET_EVT.PET_UPGRADE, data, UI_PetPeiYang1);
+  }
+  /** The page tells the new power itself, after its celebration. */
+  onAdvanceGrade({ data }: Reply<'Pet', 'onAdvanceGrade'>): void {
+    petmanager.instance.updateInfo();
+    tell(NET_EVT.PET_ADVANCE_GRADE, data, UI_PetPeiYang2);
+  }
+  onAwake({ data }: Reply<'Pet', 'onAwake'>): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    tellTeam(NET_EVT.PET_AWAKE, data, UI_PetPeiYang2);
+  }
+
+  onSummon({ data }: Reply<'Pet', 'onSummon'>): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.PET_SUMMON, data);
+  }
+  onAllSummon({ data }: Reply<'Pet', 'onAllSummon'>): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.PET_ALLSUMMON, data);
+  }
+
+  /** type 1: done; 0 only asked what there would be. */
+  onDecompose({ data }: Reply<'Pet', 'onDecompose'>): void {
+    if (data.type === 1) tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.PET_DECOMPOSE, data);
+  }
+  onReborn({ data }: Reply<'Pet', 'onReborn'>): void {
+    if (data.type === 1) tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.PET_REBORN, data);
+  }
+
+  onQueryTeamAttr({ data }: Reply<'Pet', 'onQueryTeamAttr'>): void {
+    emit(NET_EVT.PET_QUERY_TEAM_ATTR, data);
+  }
+}

@@ -1,0 +1,58 @@
+// The player's heroes as the battle wants them: the team of six, or a saved line-up.
+import type { fielded, heroes } from '../battle/ports';
+import { formationmanager, heroOf, teamOf } from './formationmanager';
+import { petcalculatemanager } from './petcalculatemanager';
+import type { petdata } from './petdata';
+import { petmanager } from './petmanager';
+
+const fighter = (hero: petdata) => ({
+  petID: hero.getBaseID(),
+  svrID: hero.getID(),
+  level: hero.getLevel(),
+  quality: hero.getQuality(),
+  norSkill: hero.getBattleNorSkill(),
+  bigSkill: hero.getBattleBigSkill(),
+});
+
+function getTeam(): fielded[] {
+  return petmanager.instance.getTeamPetList().map(hero => ({
+    ...fighter(hero),
+    team: 0,
+    teamPos: hero.getTeamPos(),
+    battlePos: hero.getBattlePos(),
+    attr: petcalculatemanager.instance.getAttr(hero, { isHalo: true }),
+    holySlot: hero.getTeamPos(),
+    gangqiSlot: hero.getTeamPos(),
+  }));
+}
+
+function getLineup(type: number): fielded[] {
+  const lineup = formationmanager.instance.getFormationByType(type) ?? {};
+  return Object.entries(lineup).flatMap(([key, entry]) => {
+    const slot = Number(key);
+    const hero = entry && heroOf(entry);
+    const { attr } = formationmanager.instance.calculatePowerByPet(lineup, slot, true);
+    if (!hero || !attr) return [];
+    const { equipSlot = 0, holySlot = 0, gangqiSlot, formationSlot = 0 } = entry;
+    const place = { team: teamOf(slot) - 1, teamPos: equipSlot, battlePos: formationSlot, holySlot, gangqiSlot: gangqiSlot || formationSlot };
+    return [{ ...fighter(hero), ...place, attr }];
+  });
+}
+
+/** Skills of somebody who is nobody's hero. */
+const getSkills: (typeof heroes)['getSkills'] = (_row, petID, { awake = 0, star = 0 }) => {
+  const hero = petmanager.instance.createPetByTypeID(petID);
+  hero.setAwake(awake);
+  hero.setSpecialSkill({ star });
+  return [hero.getNorSkill(), hero.getBigSkill()];
+};
+
+export const fighters: Parameters<(typeof heroes)['fill']>[0] = {
+  getTeam,
+  getLineup,
+  getSkills,
+  haveFormation: (type, teams) => formationmanager.instance.haveFormation(type, teams),
+  getPower: type =>
+    type ? formationmanager.instance.calculatePowerByFormationType(type, 0, true) : petmanager.instance.getTeamFightPoint(true, { isHalo: true }),
+  changeAttrBySvrAttr: attr => petcalculatemanager.instance.changeAttrBySvrAttr(attr),
+};

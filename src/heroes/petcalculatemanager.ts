@@ -1,0 +1,130 @@
+// Adds up what makes a hero strong, from all the sources that features have registered (ports.ts), and tells the player when his team has changed.
+import { countCamps } from '../battle/halo';
+import { basemanager, single } from '../foundation/basemanager';
+import { clientdb } from '../foundation/clientdb';
+import { UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { AttrIDEnum, addAttr, attrdata, attrField, setTypeAttr } from '../rules/attributes';
+import { fightPoint, type Lent, readAttributes, type ServerAttributes, settle, sum } from '../rules/power';
+import type { petdata } from './petdata';
+import { petmanager } from './petmanager';
+import { powersOf } from './ports';
+
+export interface attroptions {
+  /** With the halo that the camps of the team give: as he goes into battle. */
+  isHalo?: boolean;
+}
+/** Places of the team whose things a hero of a saved line-up uses. */
+export interface lentslots {
+  equip_slot?: number;
+  holy_slot?: number;
+  gangqi_slot?: number;
+}
+
+/** What the pop-up of changes lists, with its texts. */
+const SHOWN = [
+  ['_hp', 101177],
+  ['_atk', 101175],
+  ['_def1', 101176],
+  ['_def2', 101178],
+  ['_speed', 101179],
+] as const;
+const POWER = 101033;
+
+const born = (hero: petdata): attrdata => sum(hero.getBaseAttr(), hero.getExtAttr1(), hero.getExtAttr2());
+/** He uses what belongs to his own place. */
+const ownThings = (hero: petdata): Lent => ({ gear: hero.getTeamPos(), reader: hero.getID(), chi: hero.getTeamPos() });
+
+export class petcalculatemanager extends basemanager {
+  static get instance(): petcalculatemanager {
+    return single(petcalculatemanager);
+  }
+
+  /** The team's totals when they were last told; _power is its power. */
+  private _recordAttr = new attrdata();
+
+  // ---- attributes ----
+
+  initAttr = (): attrdata => new attrdata();
+  setTypeAttr = setTypeAttr;
+  addAttr = addAttr;
+  changeAttrBySvrAttr = (set?: ServerAttributes | null): attrdata => readAttributes(set);
+  getValueByType(attr: Readonly<attrdata>, type: number): number | undefined {
+    const field = attrField(type);
+    return field && attr[field];
+  }
+  getTypeByAttrName = (name: string): number | undefined => Object.values(AttrIDEnum).find(type => attrField(type) === name);
+
+  // ---- sums of one hero ----
+
+  /** All that he has. */
+  getAttr(hero: petdata, { isHalo = false }: attroptions = {}): attrdata {
+    return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, ownThings(hero)), isHalo ? this.getHaloAttr() : undefined));
+  }
+  /** Without what would be his successor's as well: to compare heroes. */
+  getAttrByBase(hero: petdata): attrdata {
+    return settle(sum(born(hero), ...powersOf(['own', 'common'], hero, ownThings(hero))));
+  }
+  /** What he brings along himself. */
+  getPetOtherAttr(hero: petdata): attrdata {
+    return settle(sum(born(hero), ...powersOf(['own'], hero, ownThings(hero))), false);
+  }
+  getPetBaseAttr = born;
+  getBaseAttr = (hero: petdata): attrdata => hero.getBaseAttr();
+
+  /** In a saved line-up, with things lent from the team's places and the halo of his companions there. */
+  getAttrByFormation(hero: petdata, slots: lentslots, members: readonly petdata[] | undefined, { isHalo = false }: attroptions = {}): attrdata | undefined {
+    if (!members) return undefined;
+    const { equip_slot = 0, holy_slot = 0, gangqi_slot = 0 } = slots;
+    const lent = { gear: equip_slot, reader: petmanager.instance.getTeamPetByPos(holy_slot)?.getID() ?? 0, chi: gangqi_slot };
+    return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, lent), isHalo ? this.getHaloAttr(members) : undefined));
+  }
+
+  /** What the halo of the team, or of these heroes, gives each of them. */
+  getHaloAttr(members?: readonly petdata[]): attrdata {
+    const { haloID } = petmanager.instance.getHaloByTeam(members && countCamps(members.map(hero => hero.getBaseID())));
+    const row = clientdb.instance.getBaseVoById_not_Clone('battlegroup', haloID);
+    const attr = new attrdata();
+    if (row) {
+      setTypeAttr(attr, row.effectNum1, row.effectType1);
+      setTypeAttr(attr, row.effectNum2, row.effectType2);
+    }
+    return attr;
+  }
+
+  // ---- power ----
+
+  getFightPointByAttr = (attr: Readonly<attrdata>): number => fightPoint(attr);
+  getFightPoint = (hero: petdata, options?: attroptions): number => fightPoint(this.getAttr(hero, options));
+
+  // ---- what has changed ----
+
+  /** Tells the player how his team's power has changed since the last time. isSilent: only remembers it. */
+  checkAttrTip(isSilent: boolean | number = false): void {
+    const team = petmanager.instance.getTeamPetList().map(hero => hero.getSumAttr());
+    const now = sum(...team);
+    now._power = team.reduce((power, attr) => power + fightPoint(attr), 0);
+    const before = this._recordAttr;
+    if (isSilent) {
+      this._recordAttr = now;
+    } else if (now._power !== before._power) {
+      this.showChange(before, now, before._power, now._power);
+      eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+      this._recordAttr = now;
+    }
+  }
+
+  /** Compares two heroes as they were born: one takes the other's place. */
+  checkBaseAttrChangeTip(before: petdata, after: petdata): void {
+    const [old, attr] = [born(before), born(after)];
+    this.showChange(old, attr, fightPoint(old), fightPoint(attr));
+  }
+
+  private showChange(old: attrdata, attr: attrdata, oldValue: number, value: number): void {
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    const changes = SHOWN.map(([field, title]) => ({ title: text(title), value: attr[field] - old[field] })).filter(change => change.value !== 0);
+    const title = { title: text(POWER), oldValue, value, addValue: value - oldValue };
+    tipsmanager.instance.showAttrChangeTip(title, changes);
+  }
+}

@@ -1,0 +1,213 @@
+// One hero: his kind, what the server says of him, and what follows from both: skills, attributes, power.
+import type { Hero } from '../../content/protocol/Pet';
+import { skilldata } from '../battle/core/skilldata';
+import type { iconrecord } from '../foundation/basedata';
+import { clientdb, type RowOf } from '../foundation/clientdb';
+import { clone } from '../foundation/formats';
+import { systems } from '../foundation/ports';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { attrdata } from '../rules/attributes';
+import { fightPoint, readAttributes } from '../rules/power';
+import { petcalculatemanager } from './petcalculatemanager';
+import { keepsakes, type specialequip } from './ports';
+
+/** The hero's own copy of his kind's row; its quality is his. */
+export type petrow = RowOf<'pet'> & { baseQuality: number };
+
+/** The server's values as numbers, and the attributes that follow. */
+class values {
+  id = 0;
+  exp = 0;
+  level = 0;
+  grade = 0;
+  awake = 0;
+  floor = 0;
+  quality = 0;
+  power = 0;
+  baseAttr = new attrdata();
+  extAttr1 = new attrdata();
+  extAttr2 = new attrdata();
+  sumAttr = new attrdata();
+  /** Place in the team, 1 to 6; equipment belongs to it. 0: not in the team. */
+  teamPos = 0;
+  /** Place on the battle grid, 1 to 6. */
+  battlePos = 0;
+  /** 0 at the door, 1 in the house, 2 in the hero pack. */
+  state = 0;
+  source = 0;
+}
+/** Where the server's record has them. */
+const NUMBERS = {
+  id: 'id',
+  exp: 'exp',
+  level: 'level',
+  grade: 'grade',
+  awake: 'awake',
+  floor: 'floor',
+  quality: 'quality',
+  power: 'power',
+  teamPos: 'formation',
+  battlePos: 'formation_p',
+  state: 'state',
+  source: 'source',
+} as const;
+
+export interface awakeskill {
+  skillID: number;
+  /** Awakening level that brought it. */
+  awake: number;
+}
+
+/** The skills of a kind at an awakening level: later levels better earlier ones. */
+export function awakenedSkills({ ID, skill, skill1 }: { ID: number; skill: number; skill1: number }, awake: number): [awakeskill, awakeskill] {
+  const found: [awakeskill, awakeskill] = [
+    { skillID: skill, awake: 0 },
+    { skillID: skill1, awake: 0 },
+  ];
+  for (const star of Object.values(clientdb.instance.getData('petstarlv') ?? {})) {
+    if (star.petId !== ID || star.awake > awake) continue;
+    if (star.skill1) found[0] = { skillID: star.skill1, awake: star.awake };
+    if (star.skill2) found[1] = { skillID: star.skill2, awake: star.awake };
+  }
+  return found;
+}
+const toSkill = ({ skillID, awake }: awakeskill) => new skilldata(skillID, awake || 1);
+
+export class petdata implements iconrecord {
+  private readonly _base: petrow;
+  private _nSkill: skilldata;
+  private _bSkill: skilldata;
+  private _svrID = 0;
+  private _svrData: Hero | null = null;
+  private _data = new values();
+  private _power = 0;
+
+  constructor(configID: number) {
+    const row = clientdb.instance.getBaseVoById('pet', configID) ?? ({ ID: configID, name: '', quality: 0 } as RowOf<'pet'>);
+    this._base = { ...row, baseQuality: row.quality };
+    this._nSkill = new skilldata(row.skill);
+    this._bSkill = new skilldata(row.skill1);
+  }
+
+  /** Takes the server's record of the hero. */
+  setData(row: Hero): void {
+    const data = new values();
+    for (const field of Object.keys(NUMBERS) as (keyof typeof NUMBERS)[]) data[field] = Number(row[NUMBERS[field]]) || 0;
+    data.baseAttr = readAttributes(row.baseAttr);
+    data.extAttr1 = readAttributes(row.extAttr1);
+    data.extAttr2 = readAttributes(row.extAttr2);
+    this._svrData = row;
+    this._data = data;
+    this.setQuality(data.quality);
+    this.updateAttInfo();
+    this.refreshSkill();
+  }
+
+  /** Adds up his attributes again, after something that strengthens him has changed. */
+  updateAttInfo(): void {
+    const attr = this._svrData?.attr;
+    this._data.sumAttr = attr ? readAttributes(attr) : petcalculatemanager.instance.getAttr(this);
+    this._power = fightPoint(this._data.sumAttr);
+  }
+
+  // ---- who he is ----
+
+  /** The number by which the server knows him; 0: nobody's hero. */
+  getID = (): number => this._svrID;
+  setID(id: number): void {
+    this._svrID = id;
+  }
+  getBase = (): petrow => this._base;
+  getBaseID = (): number => this._base.ID;
+  getSvrData = (): Hero | null => clone(this._svrData);
+
+  // ---- how far he has come ----
+
+  getLevel = (): number => this._data.level;
+  setLevel(level: number): void {
+    this._data.level = level;
+  }
+  getExp = (): number => this._data.exp;
+  getGrade = (): number => this._data.grade;
+  getFloor = (): number => this._data.floor;
+  getBigGrade = (): number => 0;
+  getQuality = (): number => this._data.quality;
+  /** Whatever reads his row sees his own quality, too. */
+  setQuality(quality: number): void {
+    this._data.quality = quality;
+    this._base.quality = quality;
+    this._base.baseQuality = quality;
+  }
+  getAwake = (): number => this._data.awake;
+  setAwake(awake: number): void {
+    this._data.awake = awake;
+    [this._nSkill, this._bSkill] = awakenedSkills(this._base, awake).map(toSkill) as [skilldata, skilldata];
+  }
+  getSource = (): number => this._data.source;
+  getState = (): number => this._data.state;
+
+  // ---- where he stands ----
+
+  getTeamPos = (): number => this._data.teamPos;
+  setTeamPos(place?: number): void {
+    this._data.teamPos = place || 0;
+  }
+  getBattlePos = (): number => this._data.battlePos;
+  setBattlePos(place?: number): void {
+    this._data.battlePos = place || 0;
+  }
+
+  // ---- how strong he is ----
+
+  getPower = (): number => this._power;
+  getSvrPower = (): number => this._data.power;
+  getBaseAttr = (): attrdata => clone(this._data.baseAttr);
+  getExtAttr1 = (): attrdata => clone(this._data.extAttr1);
+  getExtAttr2 = (): attrdata => clone(this._data.extAttr2);
+  getSumAttr = (): attrdata => clone(this._data.sumAttr);
+
+  // ---- what he can do ----
+
+  getNorSkill = (): skilldata => this._nSkill;
+  getBigSkill = (): skilldata => this._bSkill;
+
+  /** His keepsake's skills come first, then those that awakening has brought. */
+  refreshSkill(): void {
+    const [normal, big] = awakenedSkills(this._base, this._data.awake).map(toSkill) as [skilldata, skilldata];
+    this._nSkill = normal;
+    this._bSkill = big;
+    this.getBattleNorSkill();
+    this.getBattleBigSkill();
+  }
+  /** The skill for a battle: his keepsake may have learnt something since. */
+  getBattleNorSkill(): skilldata {
+    const id = keepsakes.getNorSkillID(this);
+    if (id) this._nSkill = new skilldata(id);
+    return this._nSkill;
+  }
+  getBattleBigSkill(): skilldata {
+    const id = keepsakes.getBigSkillID(this);
+    if (id) this._bSkill = new skilldata(id);
+    return this._bSkill;
+  }
+  /** Skills of a foe or of another player's hero, by the state of his keepsake. */
+  setSpecialSkill(state?: Pick<specialequip, 'star'> | null): void {
+    if (!state || state.star <= 0) return;
+    const [normal, big] = [1, 2].map(kind => keepsakes.getSkillIDByBaseID(this._base.ID, kind, state));
+    if (normal) this._nSkill = new skilldata(normal);
+    if (big) this._bSkill = new skilldata(big);
+  }
+  setSkillLevel(level: number): void {
+    this._bSkill.setLevel(level);
+  }
+
+  getSpecialEquip = (): specialequip => keepsakes.getSpecialEquip(this);
+
+  // ---- awakening ----
+
+  isAwakeNeedOK(): boolean {
+    const needed = Number(clientdb.instance.getCtrlCfgBtName('lock_pet_star_lv')?.value ?? 0);
+    return systems.isOpenSys(SYS_VIEW_ENUM.PET_AWAKE) && this.getBigGrade() >= needed;
+  }
+  getNextAwakeLevel = (): RowOf<'petstarlv'> | undefined => clientdb.instance.getStarLv(this._base.ID, this._data.awake + 1);
+}

@@ -1,0 +1,185 @@
+// The player's heroes, and what screens ask about them: who may join the team, who is free, what the team is worth.
+import { countCamps, haloOf } from '../battle/halo';
+import { single } from '../foundation/basemanager';
+import { clientdb } from '../foundation/clientdb';
+import { player } from '../foundation/ports';
+import { scenemanager } from '../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { uihelper } from '../foundation/uihelper';
+import { constants } from '../rules/constants';
+import type { Halo } from '../rules/halo';
+import { fightPoint } from '../rules/power';
+import { type attroptions, petcalculatemanager } from './petcalculatemanager';
+import type { petdata } from './petdata';
+import { petroster } from './petroster';
+import { inLineups, isWaiting } from './ports';
+
+/** Compares two heroes by one number after the other. */
+type Key = (hero: petdata) => number;
+const by =
+  (...keys: Key[]) =>
+  (a: petdata, b: petdata): number => {
+    for (const key of keys) if (key(a) !== key(b)) return key(a) - key(b);
+    return 0;
+  };
+const less =
+  (key: Key): Key =>
+  hero =>
+    -key(hero);
+const awake: Key = hero => hero.getAwake();
+const grade: Key = hero => hero.getGrade();
+const level: Key = hero => hero.getLevel();
+const quality: Key = hero => hero.getBase().quality;
+const camp: Key = hero => hero.getBase().camp;
+const kind: Key = hero => hero.getBaseID();
+
+/** Only common heroes may be sent away. */
+const LEAVES_BELOW = 6;
+const BAG_FULL = { body: 101059, cancel: 112020, ok: 101060 };
+
+export class petmanager extends petroster {
+  static get instance(): petmanager {
+    return single(petmanager);
+  }
+
+  private _fightPoint?: number;
+  private _petchooseRecord = 1;
+  private _petChooseHandBookRecord = 0;
+  private _showPetSelectTip = false;
+  private _guniusHeroListReprotData?: number;
+
+  // ---- lists to choose from ----
+
+  /** The usual order: who has come furthest stands first. */
+  comp = by(less(awake), less(grade), less(level), less(quality), less(camp), less(kind));
+
+  /**
+   * Who may take a place in the team: nobody whose kind stands there already. For the place of `hero`, others of his kind may, too.
+   * isAnybody: whoever stands there.
+   */
+  getUnTeamPetList(hero?: petdata | null, isAnybody = false): petdata[] {
+    const replaced = hero && !isAnybody ? hero.getBaseID() : 0;
+    return this.getPetList()
+      .filter(one => one.getTeamPos() === 0 && this.isHaveTypeIDPetInTeam(one.getBaseID()) === (one.getBaseID() === replaced))
+      .sort(this.comp)
+      .sort(by(less(one => one.getSvrPower())));
+  }
+  getUnFormationPetList(camps?: readonly number[]): petdata[] {
+    return this.getPetList()
+      .filter(hero => hero.getTeamPos() === 0 && (!camps || camps.includes(hero.getBase().camp)))
+      .sort(this.comp);
+  }
+  /** Everybody but training dummies, the team first. */
+  getNotExpItem = (): petdata[] => [...this.getTeamPetList(), ...this.getUnFormationPetList()].filter(hero => hero.getBase().expItem !== 1);
+  sortArtifactExplorePetList = (list: petdata[]): petdata[] => list.sort(by(less(quality), less(awake), grade, level, kind));
+
+  /** Who stands neither in the team nor in any line-up. sort 1: the least grown first; all 1: those of line-ups, too. */
+  getUnFormationAndUnAllyPetList(sort = 0, all = 0): petdata[] {
+    const busy = all === 1 ? new Set<number>() : inLineups();
+    const free = this.getPetList().filter(hero => hero.getTeamPos() === 0 && !busy.has(hero.getID()));
+    return sort === 1 ? free.sort(by(awake, grade, level, kind)) : free;
+  }
+  getQualityForPet = (qualities: readonly number[]): petdata[] => this.getUnFormationAndUnAllyPetList().filter(hero => qualities.includes(quality(hero)));
+  /** Who may be sent away. */
+  getDecomposeAvaliablePetList(): petdata[] {
+    const kept = (clientdb.instance.getCtrlCfgBtName('newbie_pet_id')?.value ?? '').split(';').map(Number);
+    const mayLeave = (hero: petdata) =>
+      !clientdb.instance.isExpPet(hero.getBaseID()) && quality(hero) < LEAVES_BELOW && !kept.includes(hero.getBaseID()) && hero.getLevel() <= 1;
+    return this.sortDecomposePetList(this.getUnFormationAndUnAllyPetList().filter(mayLeave));
+  }
+  sortDecomposePetList = (list: petdata[]): petdata[] => list.sort(by(quality, grade, level, kind));
+  /** Who has something to give back when he starts again. */
+  getRebornAvaliablePetList(): petdata[] {
+    const hasGrown = (hero: petdata) => hero.getLevel() > 1 || hero.getGrade() > 0 || (hero.getAwake() > 0 && !hasKeepsake(hero));
+    return this.getUnFormationAndUnAllyPetList()
+      .filter(hasGrown)
+      .sort(by(quality, less(grade), less(level), kind));
+  }
+  getRebornSpecialEquipPetList = (): petdata[] =>
+    this.getPetList()
+      .filter(hasKeepsake)
+      .sort(by(less(quality), less(kind), grade, level));
+
+  // ---- the team ----
+
+  /** Somebody could take a free place, or this one. */
+  isPetCanIntoTeam(place?: number): boolean {
+    if (place && place <= constants.PET_ARRAY_NUM && this.getTeamPetByPos(place)) return false;
+    if (!this.getUnTeamPetList().length) return false;
+    const open = uihelper.instance.getMaxTeamPosCount();
+    const size = this.getTeamPetList().length;
+    return size < open && size < this.getPetList().filter(hero => !hero.getBase().expItem).length && (place ?? open) <= open;
+  }
+  /** The place in battle that somebody new takes. */
+  getFreeBattlePos(): number {
+    const taken = this.getTeamPetList().map(hero => hero.getBattlePos());
+    return constants.G_DEFUALT_BATTLE_POS_TAB.find(place => !taken.includes(place)) ?? 0;
+  }
+  isRedPoint = (): boolean => this.isPetCanIntoTeam() || this.getTeamPetList().some(hero => this.isRedPointByPet(hero));
+  isRedPointByPet = (hero: petdata): boolean => isWaiting(hero);
+
+  /** counts: heroes by camp; without any, those of the team. */
+  getHaloByTeam(counts?: Readonly<Record<number, number>>): Halo {
+    return haloOf(counts && Object.keys(counts).length ? counts : countCamps(this.getTeamPetList().map(kind)));
+  }
+
+  /** Without refresh, the power as it was last reckoned. */
+  getTeamFightPoint(refresh?: unknown, options?: attroptions): number {
+    if (refresh || this._fightPoint === undefined)
+      this._fightPoint = this.getTeamPetList().reduce((power, hero) => power + petcalculatemanager.instance.getFightPoint(hero, options), 0);
+    return this._fightPoint;
+  }
+  /** Somebody free is twice as strong by himself. */
+  getMoreStrongPet(hero?: petdata | null): boolean {
+    const [best] = hero ? this.getUnTeamPetList(hero) : [];
+    return !!hero && !!best && best.getPower() >= 2 * fightPoint(petcalculatemanager.instance.getAttrByBase(hero));
+  }
+
+  // ---- room in the house ----
+
+  /** undefined: for as many as come. */
+  getPetsMaxNum(): number | undefined {
+    const level = Math.min(player.getLevel(), clientdb.instance.getMaxRoleLevel());
+    return clientdb.instance.getBaseVoById_not_Clone('playerlv', level)?.petCountLimit || undefined;
+  }
+  /** Says so, and offers to send heroes away. */
+  isPetBagFull(coming = 1): boolean {
+    const room = this.getPetsMaxNum();
+    if (room === undefined || this.getPetsNum() + coming <= room) return false;
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    const answer = (button: number) => {
+      if (button === 2) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ALTAR_PET_REMOVE);
+    };
+    tipsmanager.instance.showConfirm(answer, '', text(BAG_FULL.body), text(BAG_FULL.cancel), text(BAG_FULL.ok));
+    return true;
+  }
+
+  // ---- what screens remember ----
+
+  /** Place selected on the team screen. */
+  getPetChooseRecord = (): number => this._petchooseRecord || 1;
+  setPetChooseRecord(place: number): void {
+    this._petchooseRecord = place;
+  }
+  /** Tab of the hero list. */
+  getPetChooseHandBookRecord = (): number => this._petChooseHandBookRecord;
+  setPetChooseHandBookRecord(tab: number): void {
+    this._petChooseHandBookRecord = tab;
+  }
+  /** Whether the team screen opens the chooser again when it comes back. */
+  getPetSelRecord = (): boolean => this._showPetSelectTip;
+  setPetSelRecord(isOpen: boolean): void {
+    this._showPetSelectTip = isOpen;
+  }
+  /** How far the hero list was scrolled. */
+  getGuniusHeroListReprotData = (): number | undefined => this._guniusHeroListReprotData;
+  saveGuniusHeroListReprotData(offset?: number): void {
+    this._guniusHeroListReprotData = offset;
+  }
+}
+
+function hasKeepsake(hero: petdata): boolean {
+  const { grade, quality, star } = hero.getSpecialEquip();
+  return grade > 0 || quality > 0 || star > 0;
+}

@@ -1,0 +1,165 @@
+// All heroes of the player, as the server tells of them: those in the house, at the door and in the hero pack, the team, and fragments.
+import type { Hero } from '../../content/protocol/Pet';
+import type { ById } from '../../content/records';
+import { basemanager } from '../foundation/basemanager';
+import { MODIFY_MSG } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { localstoragemanager } from '../foundation/localstoragemanager';
+import { ofKind } from '../foundation/objectrecords';
+import { petsprite } from '../foundation/petsprite';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { systemmanager } from '../main/system/systemmanager';
+import { constants } from '../rules/constants';
+import { petdata } from './petdata';
+
+/** Whose visit the player has not answered yet: the recruit box reads and clears it. */
+export const NEW_PET = 'newpetID';
+
+export class petroster extends basemanager {
+  private _petList: petdata[] = [];
+  /** At the door, newest first. */
+  private _unPetList: petdata[] = [];
+  private _petPackList: petdata[] = [];
+  private _teamPetList: petdata[] = [];
+  private _petSpiritList: petsprite[] = [];
+  private _albumDB: readonly number[] = [];
+
+  getPetList = (): petdata[] => this._petList;
+  getUnPetList = (): petdata[] => this._unPetList;
+  getPetPackList = (): petdata[] => this._petPackList;
+  /** By their places. */
+  getTeamPetList = (): petdata[] => this._teamPetList;
+  getPetsNum = (): number => this._petList.length;
+
+  // ---- what the server tells ----
+
+  setPetDB(map?: ById<Hero> | null): void {
+    if (!map) return;
+    this._petList = [];
+    this._unPetList = [];
+    this._petPackList = [];
+    for (const [id, row] of Object.entries(map)) this.addPet(Number(id), row);
+    this.updateInfo();
+  }
+
+  addPet(id: number, row: Hero, isNew = false): petdata | undefined {
+    if (!(row.id > 0)) return undefined;
+    const hero = this.createPetByTypeID(Number(row.id));
+    hero.setID(id);
+    hero.setData(row);
+    this.file(hero);
+    if (isNew && this._unPetList.includes(hero)) localstoragemanager.instance.setItem(NEW_PET, String(id));
+    return hero;
+  }
+
+  /** The team list follows only with updateInfo. */
+  updatePet(id: number, row: Hero): void {
+    const hero = this.getPetByID(id);
+    if (!hero) {
+      this.addPet(id, row, true);
+      return;
+    }
+    const before = hero.getState();
+    hero.setData(row);
+    if (hero.getState() === before) return;
+    this.unfile(hero);
+    this.file(hero);
+  }
+
+  deletePet(id: number | string): void {
+    const hero = this.getPetByID(Number(id));
+    if (hero) this.unfile(hero);
+  }
+
+  private file(hero: petdata): void {
+    if (hero.getState() === 1) this._petList.push(hero);
+    else if (hero.getState() === 2) this._petPackList.push(hero);
+    else this._unPetList.unshift(hero);
+  }
+  private unfile(hero: petdata): void {
+    for (const list of [this._petList, this._unPetList, this._petPackList]) {
+      const at = list.indexOf(hero);
+      if (at >= 0) list.splice(at, 1);
+    }
+  }
+
+  /** Kinds of heroes that the player has ever had. */
+  getAlbumDB = (): readonly number[] => this._albumDB;
+  setAlbumDB(kinds: readonly number[]): void {
+    this._albumDB = kinds;
+  }
+  updateAlbumDB(kinds: readonly number[]): void {
+    this._albumDB = kinds;
+  }
+
+  // ---- what follows from it ----
+
+  /** To be called when heroes have moved or grown. */
+  updateInfo(): void {
+    this.updateTeamPets();
+    this.updatePetAttInfo();
+  }
+  updateTeamPets(): void {
+    this._teamPetList = this._petList.filter(hero => hero.getTeamPos() > 0).sort((a, b) => a.getTeamPos() - b.getTeamPos());
+  }
+  /** The team's attributes, after anything that strengthens it has changed. */
+  updatePetAttInfo(): void {
+    for (const hero of this._teamPetList) hero.updateAttInfo();
+  }
+
+  // ---- one of them ----
+
+  getPetByID = (id: number): petdata | undefined => [...this._petList, ...this._unPetList, ...this._petPackList].find(hero => hero.getID() === id);
+  getPetBySvrID = (id: number | string): petdata | undefined => (Number(id) > 0 ? this._petList.findLast(hero => hero.getID() === Number(id)) : undefined);
+  getPetByTypeID = (kind: number): petdata | undefined => this._petList.findLast(hero => hero.getBaseID() === kind) ?? this.getPetByID(kind);
+  getPetBySlotID = (place: number): petdata | undefined => this._teamPetList.find(hero => hero.getTeamPos() === place);
+  getTeamPetByPos = (place: number): petdata | undefined => this._teamPetList.findLast(hero => hero.getTeamPos() === place);
+  isHaveTypeIDPetInTeam = (kind: number): boolean => this._teamPetList.some(hero => hero.getBaseID() === kind);
+  createPetByTypeID = (kind: number): petdata => new petdata(kind);
+  refreshPetSkill(id: number): void {
+    this.getPetBySvrID(id)?.refreshSkill();
+  }
+
+  // ---- fragments ----
+
+  setFragmentDB(counts?: ById<number> | null): void {
+    if (!counts) return;
+    this._petSpiritList = [];
+    for (const [id, count] of Object.entries(counts)) this.addFragment(Number(id), count);
+    this.tellFragments();
+  }
+  /** count: how many there are now. */
+  updateFragment(id: number | string, count: number): void {
+    const held = this.findFragment(Number(id));
+    if (held) {
+      const addcount = count - held.getCount();
+      held.setCount(count);
+      eventmanager.getInstance().emit(MODIFY_MSG.STONE, { petID: held.getBase().ID, addcount });
+    } else if (count) this.addFragment(Number(id), count);
+    this.tellFragments();
+  }
+  delFragment(id: number): void {
+    const held = this.findFragment(id);
+    this._petSpiritList = this._petSpiritList.filter(fragment => fragment !== held);
+  }
+  private addFragment(id: number, count: number): void {
+    const fragment = this.createPetSpiritByTypeID(id);
+    fragment.setCount(count);
+    this._petSpiritList.push(fragment);
+  }
+  private findFragment = (id: number): petsprite | undefined => this._petSpiritList.find(one => one.getID() === ofKind(id, constants.T_SPIRITE));
+  private tellFragments(): void {
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.PET_LIST);
+  }
+
+  createPetSpiritByTypeID = (id: number): petsprite => new petsprite(id);
+  /** Those that the player has; else an empty record. */
+  getPetSpirite = (id: number): petsprite => this.findFragment(id) ?? this.createPetSpiritByTypeID(id);
+  /** Those that are enough for a hero first; then the commoner, then the fewer. */
+  getSpiriteList(): petsprite[] {
+    const isEnough = (one: petsprite) => Number(one.getCount() > one.getBase().soulNum);
+    return this._petSpiritList.sort(
+      (a, b) => isEnough(b) - isEnough(a) || a.getBase().quality - b.getBase().quality || a.getCount() - b.getCount() || b.getBase().ID - a.getBase().ID,
+    );
+  }
+}

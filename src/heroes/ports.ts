@@ -1,0 +1,47 @@
+// What heroes ask of the features that make them grow. Each of these registers itself in its install().
+import { port } from '../foundation/port';
+import type { attrdata } from '../rules/attributes';
+import type { Lent } from '../rules/power';
+import type { petdata } from './petdata';
+
+/** own: what grows with the hero himself. common: what strengthens him as a member of the house. worn: what can change hands, so that comparisons leave it out. */
+export type powerkind = 'own' | 'common' | 'worn';
+type power = (hero: petdata, lent: Lent) => Readonly<attrdata> | undefined;
+const powers: { kind: powerkind; of: power }[] = [];
+
+/** Adds a source of strength: registerPower('own', hero => shenbingmanager.instance.getAttr(hero)). Its server module says the same in `power`. */
+export function registerPower(kind: powerkind, of: power): void {
+  powers.push({ kind, of });
+}
+/** What a hero has from all sources of these kinds. */
+export const powersOf = (kinds: readonly powerkind[], hero: petdata, lent: Lent): (Readonly<attrdata> | undefined)[] =>
+  powers.filter(({ kind }) => kinds.includes(kind)).map(({ of }) => of(hero, lent));
+
+const waiting: { isForAll: boolean; test: (hero: petdata) => boolean }[] = [];
+/** Something can be done for a hero: his head and the team's button show a red point. Only heroes in the team are asked for, unless said otherwise. */
+export function registerHeroRedPoint(test: (hero: petdata) => boolean, isForAll = false): void {
+  waiting.push({ isForAll, test });
+}
+export const isWaiting = (hero: petdata): boolean => waiting.some(({ isForAll, test }) => (isForAll || hero.getTeamPos() > 0) && test(hero));
+
+const lineups: (() => Iterable<number>)[] = [];
+/** Tells the heroes, by server id, who stand in a line-up that a feature keeps: they are never offered for dismissal. */
+export function registerLineup(members: () => Iterable<number>): void {
+  lineups.push(members);
+}
+export const inLineups = (): Set<number> => new Set(lineups.flatMap(members => [...members()]));
+
+/** A hero's keepsake, his special equipment. */
+export interface specialequip {
+  grade: number;
+  quality: number;
+  star: number;
+}
+export const keepsakes = port({
+  getSpecialEquip: (_hero: petdata): specialequip => ({ grade: 0, quality: 0, star: 0 }),
+  /** The skills that his keepsake puts in place of his own; 0: none. */
+  getNorSkillID: (_hero: petdata): number => 0,
+  getBigSkillID: (_hero: petdata): number => 0,
+  /** The same for somebody else's hero; kind 1: the normal skill, 2: the big one. */
+  getSkillIDByBaseID: (_petID: number, _kind: number, _state: Pick<specialequip, 'star'>): number => 0,
+});
