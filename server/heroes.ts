@@ -42,7 +42,7 @@ export function removeHero(p: Player, id: number): void {
 export function ownHero(p: Player, id: number | string): Hero {
   const { heroes } = p.my.Pet;
   const hero = Object.hasOwn(heroes, id) ? heroes[id] : undefined;
-  return hero?.state === 1 ? hero : refuse('pet_not_exist');
+  return hero?.state === 1 ? hero : refuse('pet_upgrade_target');
 }
 
 /** Who stands in the team, as [server id, hero], by their places. */

@@ -1,12 +1,21 @@
 import type { Hero } from '../../content/protocol/Pet';
 import type { ById } from '../../content/records';
-import { heroes } from '../../content/world/heroes';
+import control from '../../content/tables/control';
+import pet from '../../content/tables/pet';
+import playerlv from '../../content/tables/playerlv';
+import { heroes as kinds } from '../../content/world/heroes';
 import { constants } from '../../src/rules/constants';
-import { visitor } from '../../src/rules/fighters';
+import { sum, writeAttributes } from '../../src/rules/power';
 import { type Player, refuse, serverModule, touched } from '../frame';
+import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf, teamPower } from '../heroes';
+import { give, take } from '../holdings';
+import { rowOf, rowsOf } from '../tables';
 
 /** Opened the door on the first evening. */
 const FIRST_HERO = 10001;
+/** Made to be struck: they never knock at the door. */
+const DUMMIES = [10004, 10005, 10006];
+const PLACES = constants.PET_ARRAY_NUM;
 
 /** The player's heroes by server id, and the shards of those who may still come. */
 serverModule('Pet', {
@@ -16,18 +25,41 @@ serverModule('Pet', {
     return { lastID: 1, heroes: { 1: first }, shards: {}, album: [FIRST_HERO] };
   },
   login(p) {
-    p.push.Pet.onSetPetDB(p.my.Pet.heroes);
+    p.push.Pet.onSetPetDB(withPower(p, p.my.Pet.heroes));
     p.push.Pet.onSetFragmentDB(p.my.Pet.shards);
     p.push.Pet.onSetAlbumDB(p.my.Pet.album);
   },
   changed(p, fields, patch) {
     const { changed, gone } = touched(p.my.Pet.heroes, patch.heroes);
-    if (Object.keys(changed).length) p.push.Pet.onUpdatePetDB(changed);
+    if (Object.keys(changed).length) p.push.Pet.onUpdatePetDB(withPower(p, changed));
     if (gone.length) p.push.Pet.onDelPet(gone.map(Number));
     const shards = touched(p.my.Pet.shards, patch.shards);
     if (Object.keys(shards.changed).length) p.push.Pet.onUpdateFragmentDB(shards.changed);
     for (const id of shards.gone) p.push.Pet.onDelFragment(Number(id));
     if (fields.album) p.push.Pet.onUpdateAlbumDB(fields.album);
+  },
+  /** His places in the team and in battle. */
+  handOver(p, from, to) {
+    const old = p.my.Pet.heroes[from];
+    const next = p.my.Pet.heroes[to];
+    if (next) Object.assign(next, { formation: old.formation, formation_p: old.formation_p });
+    Object.assign(old, { formation: 0, formation_p: 0 });
+  },
+  ready: {
+    /** A team of three camps, and half a dozen on the bench. */
+    mid(p) {
+      settleIn(p, [10022, 10035, 10023, 10046, 10052, 10034], () => 6);
+      settleIn(p, [10011, 10014, 10021, 10012, 10018, 10036], (_, i) => 3 + (i % 3));
+      Object.assign(p.my.Pet.shards, { 20030: 86, 20024: 37, 20019: 41, 20008: 12 });
+    },
+    /** Six of the moon, and everybody else but two. */
+    full(p) {
+      const team = [10071, 10062, 10063, 10070, 10059, 10066];
+      settleIn(p, team, () => 8);
+      const others = kinds.map(kind => kind.id).filter(id => !team.includes(id) && !DUMMIES.includes(id) && id !== FIRST_HERO);
+      settleIn(p, others.slice(0, -2), (id, i) => (rowOf(pet, id)?.quality ?? 3) + 1 + (i % 3));
+      Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
+    },
   },
   keeps: {
     [constants.T_PET]: {
@@ -52,23 +84,79 @@ serverModule('Pet', {
     },
   },
   shares: {
-    detail: p => ({ pet: Object.fromEntries(Object.entries(p.my.Pet.heroes).filter(([, hero]) => hero.formation)) }),
+    detail: p => ({ pet: Object.fromEntries(teamOf(p)), baseInfo: { power: teamPower(p) } }),
+  },
+  requests: {
+    /** One place of the team: somebody new stands there, with that place in battle. */
+    joinFormation(p, battlePlace, place, id) {
+      const hero = ownHero(p, id);
+      const others = teamOf(p).filter(([, other]) => other.formation !== place);
+      const replaced = teamOf(p).find(([, other]) => other.formation === place)?.[1];
+      if (!isPlace(place) || !isPlace(battlePlace)) refuse('common_game_praram');
+      if (p.my.Player.level < OPENS[place - 1]) refuse('formation_join_active');
+      if (hero.formation || others.some(([, other]) => other.id === hero.id)) refuse('formation_join_dup');
+      if (others.some(([, other]) => other.formation_p === battlePlace)) refuse('formation_adjust_slot_dup');
+      if (replaced) Object.assign(replaced, { formation: 0, formation_p: 0 });
+      Object.assign(hero, { formation: place, formation_p: battlePlace });
+      p.push.Pet.onJoinFormation({});
+    },
+    /** The whole team's places in battle. */
+    adjustFormation(p, places) {
+      const team = teamOf(p);
+      const wanted = Object.entries(places);
+      if (!wanted.length) refuse('formation_adjust_slot_zero');
+      if (wanted.length !== team.length || !team.every(([id]) => Object.hasOwn(places, id))) refuse('formation_adjust_pet_invalid');
+      if (!wanted.every(([, place]) => isPlace(place))) refuse('common_game_praram');
+      if (new Set(Object.values(places)).size < team.length) refuse('formation_adjust_slot_dup');
+      for (const [id, hero] of team) hero.formation_p = places[id];
+      p.push.Pet.onAdjustFormation({});
+    },
+    /** A hero comes for his shards. */
+    summon(p, stoneID) {
+      const kind = (stoneID % 10000) + constants.T_PET * 10000;
+      if (!rowOf(pet, kind)?.soulNum) refuse('common_game_praram');
+      p.push.Pet.onSummon({ dropData: give(p, summoned(p, kind, 1)) });
+    },
+    allSummon(p) {
+      const coming = Object.entries(p.my.Pet.shards).flatMap(([id, count]) => {
+        const kind = Number(id) - 10000;
+        const times = Math.floor(count / (rowOf(pet, kind)?.soulNum || Number.POSITIVE_INFINITY));
+        return times ? Object.entries(summoned(p, kind, times)) : [];
+      });
+      if (!coming.length) refuse('pet_summon_stone');
+      p.push.Pet.onAllSummon({ dropData: give(p, Object.fromEntries(coming)) });
+    },
+    /** What the team goes into battle with, halo included, by kind. */
+    queryTeamAttr(p) {
+      const team = teamOf(p);
+      const halo = haloOf(team.map(([, hero]) => hero.id));
+      p.push.Pet.onQueryTeamAttr(Object.fromEntries(team.map(([id, hero]) => [hero.id, writeAttributes(sum(attributesOf(p, id), halo))])));
+    },
   },
 });
 
-/** A hero of a kind who comes at the player's level, in the quality of his birth unless said otherwise. */
-export function newHero(p: Player, id: number, quality?: number): Hero {
-  const kind = heroes.find(hero => hero.id === id) ?? refuse('common_game_config');
-  return { ...visitor(kind, p.my.Player.level, quality ?? kind.quality, true, p.random), state: 1 };
+const isPlace = (place: unknown): boolean => Number.isInteger(place) && (place as number) >= 1 && (place as number) <= PLACES;
+/** Player levels that open the places of the team. */
+const OPENS = (rowsOf(control).find(row => row.name === 'formation_enable')?.value ?? '').split(',').map(Number);
+
+const withPower = (p: Player, heroes: ById<Hero>): ById<Hero> =>
+  Object.fromEntries(Object.entries(heroes).map(([id, hero]) => [id, { ...hero, power: heroPower(p, Number(id)) }]));
+
+/** Pays the shards, if there is room. */
+function summoned(p: Player, kind: number, times: number): Record<number, number> {
+  const room = rowOf(playerlv, p.my.Player.level)?.petCountLimit;
+  if (room && Object.values(p.my.Pet.heroes).filter(hero => hero.state === 1).length + times > room) refuse('pet_summon_max');
+  take(p, { [kind + 10000]: times * rowOf(pet, kind)!.soulNum }, 'pet_summon_stone');
+  return { [kind]: times };
 }
 
-/** Takes a hero in and answers his server id. */
-export function addHero(p: Player, hero: Hero): number {
-  const { heroes, album } = p.my.Pet;
-  const id = ++p.my.Pet.lastID;
-  heroes[id] = hero;
-  if (!album.includes(hero.id)) album.push(hero.id);
-  return id;
+/** Heroes of a ready-made account; the first six are the team. */
+function settleIn(p: Player, ids: readonly number[], quality: (id: number, i: number) => number): void {
+  const isTeam = teamOf(p).length < PLACES;
+  if (isTeam) for (const [, hero] of teamOf(p)) Object.assign(hero, { formation: 0, formation_p: 0 });
+  ids.forEach((id, i) => {
+    addHero(p, { ...newHero(p, id, quality(id, i)), ...(isTeam && { formation: i + 1, formation_p: i + 1 }) });
+  });
 }
 
 declare module '../frame' {

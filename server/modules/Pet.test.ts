@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { addHero, handOver, newHero, removeHero, teamOf, teamPower } from '../heroes';
+import { type Answer, testGame, visit } from '../testclient';
+
+const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
+const kindsOf = (p: Parameters<typeof teamOf>[0]) => teamOf(p).map(([, hero]) => hero.id);
+
+test('the team takes one of a kind, on its own place', async () => {
+  const game = await testGame();
+  const { p, ask } = await visit('mid', game);
+  const idOf = (kind: number) => Number(Object.keys(p.my.Pet.heroes).find(id => p.my.Pet.heroes[id].id === kind));
+  const [qingyu, yanlie] = [idOf(10011), idOf(10035)];
+  let twin = 0;
+  game.step(() => (twin = addHero(p, newHero(p, 10035))));
+
+  // place in battle, place in the team, who
+  const refused: [number, number, number][] = [
+    [1, 1, yanlie], // stands there already
+    [1, 1, twin], // his twin stands on place 2
+    [2, 1, qingyu], // somebody else's place in battle
+    [1, 7, qingyu],
+    [0, 1, qingyu],
+    [1, 1, 999],
+  ];
+  const before = kindsOf(p);
+  for (const wanted of refused) expect(refusal(ask('Pet', 'joinFormation', ...wanted)), String(wanted)).toBeTruthy();
+  expect(kindsOf(p)).toEqual(before);
+
+  expect(ask('Pet', 'joinFormation', 1, 1, qingyu).at(-1)?.[0]).toBe('Pet.onJoinFormation');
+  expect(ask('Pet', 'joinFormation', 2, 2, twin).at(-1)?.[0]).toBe('Pet.onJoinFormation');
+  expect(kindsOf(p)).toEqual([10011, ...before.slice(1)]);
+});
+
+test('places in battle change for the whole team at once', async () => {
+  const { p, ask } = await visit('mid');
+  const ids = teamOf(p).map(([id]) => id);
+  const places = (...list: number[]) => Object.fromEntries(list.map((place, i) => [ids[i], place]));
+  for (const wrong of [{}, places(1, 2, 3), places(1, 1, 2, 3, 4, 5), places(1, 2, 3, 4, 5, 7), { ...places(1, 2, 3, 4, 5), 1: 6 }])
+    expect(refusal(ask('Pet', 'adjustFormation', wrong)), JSON.stringify(wrong)).toBeTruthy();
+  ask('Pet', 'adjustFormation', places(6, 5, 4, 3, 2, 1));
+  expect(teamOf(p).map(([, hero]) => hero.formation_p)).toEqual([6, 5, 4, 3, 2, 1]);
+});
+
+test('shards pay for heroes', async () => {
+  const { p, ask } = await visit('mid');
+  expect(refusal(ask('Pet', 'summon', 20024))).toBeTruthy();
+  expect(ask('Pet', 'summon', 20030).at(-1)).toMatchObject(['Pet.onSummon', { dropData: [{ objectID: 10030, objectCount: 1 }] }]);
+  expect(p.my.Pet.shards[20030]).toBe(6);
+  expect(ask('Pet', 'allSummon').at(-1)).toMatchObject(['Pet.onAllSummon', { dropData: [{ objectID: 10019 }] }]);
+  expect(refusal(ask('Pet', 'allSummon'))).toBeTruthy();
+});
+
+test('a saved line-up holds the own heroes, one of a kind, each on a place of his own', async () => {
+  const { p, ask } = await visit('mid');
+  const [a, b] = teamOf(p).map(([id]) => id);
+  const save = (lineup: object) => ask('Formation', 'justFormation', 5, lineup as never);
+  for (const wrong of [
+    { 1: { petID: 999 } },
+    { 1: { petID: a }, 8: { petID: a } },
+    { 1: { petID: a }, 2: { petID: b, formationSlot: 1 } },
+    { 99: { petID: a } },
+  ])
+    expect(refusal(save(wrong)), JSON.stringify(wrong)).toBeTruthy();
+  save([null, { petID: a }, { petID: b, equipSlot: 5 }]);
+  expect(p.my.Formation[5]).toMatchObject({ 1: { petID: a, equipSlot: 1, formationSlot: 1 }, 2: { petID: b, equipSlot: 5 } });
+  expect(save({}).at(-1)).toEqual(['Formation.onJustFormation', { 5: {} }]);
+});
+
+test('who takes a place takes it everywhere; who leaves, leaves it empty', async () => {
+  const game = await testGame();
+  const { p, ask } = await visit('mid', game);
+  const [[old, { formation, formation_p }], [other]] = teamOf(p);
+  ask('Formation', 'justFormation', 5, { 1: { petID: old }, 2: { petID: other } });
+  const power = teamPower(p);
+  let next = 0;
+  game.step(() => {
+    next = addHero(p, newHero(p, p.my.Pet.heroes[old].id, 8));
+    handOver(p, old, next);
+    removeHero(p, old);
+    removeHero(p, other);
+  });
+  expect(p.my.Pet.heroes[next]).toMatchObject({ formation, formation_p });
+  expect(p.my.Formation[5]).toMatchObject({ 1: { petID: next }, 2: { petID: 0 } });
+  expect(p.my.Pet.heroes[old]).toBeUndefined();
+  expect(teamPower(p)).not.toBe(power);
+});
