@@ -12,7 +12,7 @@ const GAP = 2;
 
 /** Stands in for a picture that nobody has drawn yet. */
 export const placeholder: Picture = {
-  svg: '<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"><path d="M2 2h60v60h-60zl60 60M62 2l-60 60" fill="#6e9c98" fill-opacity=".35" stroke="#d8402f" stroke-width="2"/></svg>',
+  svg: '<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64" viewBox="0 0 64 64"><path d="M2 2h60v60h-60zl60 60M62 2l-60 60" fill="#6e9c98" fill-opacity=".35" stroke="#d8402f" stroke-width="2"/></svg>',
   size: [64, 64],
   border: [8, 8, 8, 8],
   group: 'missing',
@@ -48,9 +48,19 @@ interface Drawn {
   stride: number;
 }
 
+/** The renderer aborts when something clipped lies further away than twice the size of the image: so small ones are cut from a larger one. */
+const ROOM = 512;
+
 export function draw(svg: string, scale: number) {
-  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: scale }, font: { loadSystemFonts: false } }).render();
-  return { width: image.width, height: image.height, pixels: image.pixels };
+  const [x, y, w, h] = svg.match(/ viewBox="([^"]+)"/)![1].split(' ').map(Number);
+  const [width, height] = [Math.ceil(w * scale - 0.01), Math.ceil(h * scale - 0.01)];
+  const [wide, high] = [Math.max(width, ROOM), Math.max(height, ROOM)];
+  const roomy = svg.replace(/ width=.*? viewBox="[^"]+"/, ` width="${wide}" height="${high}" viewBox="${x} ${y} ${wide / scale} ${high / scale}"`);
+  const { pixels: all } = new Resvg(roomy, { font: { loadSystemFonts: false } }).render();
+  if (wide === width && high === height) return { width, height, pixels: all };
+  const pixels = new Uint8Array(width * height * 4);
+  for (let row = 0; row < height; row++) pixels.set(all.subarray(row * wide * 4, (row * wide + width) * 4), row * width * 4);
+  return { width, height, pixels };
 }
 
 function cutOut(pixels: Uint8Array, width: number, height: number) {
