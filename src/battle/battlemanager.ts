@@ -170,7 +170,7 @@ export class battlemanager extends battlestatistics {
     const power = heroes.getPower(formationType);
     if (formationType) {
       const attrs = heroes.getLineup(formationType).reduce((sum, hero) => addAttr(sum, hero.attr), new attrdata());
-      return { power, attrs, checkList: {} };
+      return { power, attrs: { ...attrs }, checkList: {} };
     }
     const attrs = Object.fromEntries(heroes.getTeam().map(hero => [hero.teamPos, this.svrTeamAttrs.get(hero.petID) ?? hero.attr]));
     return { power, attrs, checkList: {} };

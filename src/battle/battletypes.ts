@@ -1,5 +1,4 @@
 // What a mode says about its battles. The mode registers it in its install(); nothing here lists the modes.
-import type { attrdata } from '../rules/attributes';
 import type { basesoldier } from './core/basesoldier';
 import type { Team } from './core/battleconfig';
 import type { battlerules } from './core/battlecore';
@@ -22,8 +21,8 @@ export interface battlestart {
 export interface battlereport {
   power: number;
   /** One record for a whole line-up, else one for each place in the team. */
-  attrs: attrdata | Record<number, attrdata>;
-  checkList: object;
+  attrs: Record<string, unknown>;
+  checkList: Record<number, unknown>;
 }
 
 export interface battletype {

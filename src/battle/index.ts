@@ -4,6 +4,7 @@ import { clientdb } from '../foundation/clientdb';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { registerBattleType } from './battletypes';
 import { type BuffRow, type PetRow, type SkillRow, tables } from './core/tables';
+import { stagebattle } from './stagebattle';
 import { testbattle } from './testbattle';
 
 export function install() {
@@ -13,5 +14,6 @@ export function install() {
     skill: id => db.getBaseVoById_not_Clone('skillnew', id) as SkillRow | undefined,
     buff: (id, level) => db.getBuffData(id, level) as BuffRow | undefined,
   });
+  registerBattleType(G_BATTLE_TYPE_TAB.BattleLevel, stagebattle);
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTest, testbattle);
 }

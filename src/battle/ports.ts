@@ -1,4 +1,5 @@
 // What the battle asks of other features: the heroes who fight, and the tutorial that must wait meanwhile.
+import type { RowOf } from '../foundation/clientdb';
 import { port } from '../foundation/port';
 import { attrdata } from '../rules/attributes';
 import type { battlestart } from './battletypes';
@@ -47,6 +48,16 @@ export const heroes = port({
     new skilldata(row.skill),
     new skilldata(row.skill1),
   ],
+});
+
+/** The road of stages. */
+export const stages = port({
+  /** The stage after the last one that was won. */
+  getNextMapDataCfg: (): RowOf<'mapdata'> | undefined => undefined,
+  /** Remembers which one is fought for. */
+  saveFightMapData: (_stage: RowOf<'mapdata'>): void => {},
+  /** The result stands: the player hears now whether he has risen meanwhile. */
+  showLevelUp: (): void => {},
 });
 
 /** Formation arrays: the buffs that they give and their records, by side and big round. */

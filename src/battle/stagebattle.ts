@@ -1,0 +1,50 @@
+// Fights for the stages of the road, and the way from one stage to the next.
+
+import type { RowOf } from '../foundation/clientdb';
+import { commondefine } from '../foundation/commondefine';
+import { player } from '../foundation/ports';
+import { scenemanager } from '../foundation/scenemanager';
+import { Server } from '../net/csdefmanager';
+import { sdkmanager } from '../net/sdkmanager';
+import { FORMATION_TYP, G_BATTLE_TYPE_TAB } from '../rules/battle';
+import { SYS_VIEW_ENUM } from '../rules/systems';
+import { battlemanager } from './battlemanager';
+import type { battlereport, battlestart, battletype } from './battletypes';
+import { getMonsterTeam, loadFoes } from './fightlists';
+import { heroes, stages } from './ports';
+
+export type stagerow = RowOf<'mapdata'>;
+const STAGE = 120036;
+
+/** Whether the saved line-up has somebody for each team that waits there. */
+export const isReadyFor = ({ monstercount }: stagerow): boolean => monstercount <= 1 || heroes.haveFormation(FORMATION_TYP.BATTLELEVEL, monstercount);
+
+/** Fights for a stage. False: refused, the player has been told why. */
+export function fightStage(row: stagerow): boolean {
+  stages.saveFightMapData(row);
+  return battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLevel, row, null, row.monstercount > 1 ? FORMATION_TYP.BATTLELEVEL : null);
+}
+
+const rowOf = ({ enemyData }: battlestart) => enemyData as stagerow;
+
+function report({ power, checkList, attrs }: battlereport, start: battlestart, result: number) {
+  const { mapNum, sceneNum } = rowOf(start);
+  Server.NorCopy?.challenge(mapNum, sceneNum, 'battle', 3, power, checkList, attrs, result);
+}
+
+export const stagebattle: battletype = {
+  enemies(start, done) {
+    sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.ENTER_BATTLE_LEVEL);
+    loadFoes(getMonsterTeam(rowOf(start)), done);
+  },
+  background: start => rowOf(start).background[0],
+  stage: start => [STAGE, rowOf(start).mapdataID],
+  win: (told, start) => report(told, start, 1),
+  lose: (told, start) => report(told, start, 0),
+  onResult: () => stages.showLevelUp(),
+  leave(options) {
+    const next = options.continue ? stages.getNextMapDataCfg() : undefined;
+    if (next && player.getLevel() >= next.openLv && isReadyFor(next)) fightStage(next);
+    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK, options.continue ? {} : { battleType: G_BATTLE_TYPE_TAB.BattleLevel });
+  },
+};
