@@ -2,7 +2,7 @@
 import { C } from '../../src/rules/colours';
 import { deco, type Form, type Forms, form, INK, lerp, li, part, ribbon, sh } from './form';
 import type { Person } from './look';
-import { circle, curve, mix, oval, type Point, path, pts, stroke } from './shape';
+import { circle, curve, mix, n1, oval, type Point, path, pts, stroke } from './shape';
 
 /** How broad he is. */
 export const breadth = (L: Person) => (L.build === 'broad' ? 1.28 : L.build === 'slim' ? 0.9 : 1);
@@ -80,7 +80,19 @@ export function skirt(L: Person, f: number) {
   const hem = `M${x0 - 20} ${len - 12}C${x0 * 0.7} ${len - 2} ${xm - 14} ${len - 6} ${xm} ${len + 1}C${xm + 10} ${len - 7} ${x1 * 0.8} ${len - 4} ${x1 + 12} ${len - 17}L${x1 + 20} ${len + 20}L${x0 - 20} ${len + 20}Z`;
   const fold = `M4 -8C8 ${len * 0.4} ${xm} ${len * 0.7} ${xm - 2} ${len + 14}L${xm + 12} ${len + 14}C${xm + 14} ${len * 0.6} 14 ${len * 0.3} 9 -8Z`;
   const dark = `M${-60 * w - s} -10L${-10 * w} -10C${-14 * w} ${len * 0.4} ${x0 * 0.5} ${len * 0.8} ${x0 * 0.5} ${len + 20}L${-80 * w - s} ${len + 20}Z`;
-  return part(form(d, c, { soak: L.hem !== 'short', over: path(hem, L.trim || L.second) + path(fold, sh(c, 0.5)) + path(dark, '#12283f', { opacity: 0.36 }) }));
+  const trim = L.trim || L.second;
+  const sewn = [0.08, 0.24, 0.4, 0.56, 0.72, 0.88].map(t => {
+    const x = x0 + (x1 - x0) * t;
+    const y = len - 1 + 5 * Math.sin(t * Math.PI) - 3 * t;
+    return `M${n1(x - 4)} ${n1(y)}L${n1(x)} ${n1(y - 3.5)}L${n1(x + 4)} ${n1(y)}L${n1(x)} ${n1(y + 3.5)}Z`;
+  });
+  const over =
+    path(fold, sh(c, 0.5)) +
+    path(hem, trim) +
+    path(hem, 'none', { stroke: li(trim, 0.7), 'stroke-width': 1.6 }) +
+    path(sewn.join(''), mix(trim, L.accent, 0.75)) +
+    path(dark, '#12283f', { opacity: 0.36 });
+  return part(form(d, c, { soak: L.hem !== 'short', over }));
 }
 export function leg(L: Person, near: boolean) {
   const t = L.pants || mix(L.second, '#2a3a48', 0.25),

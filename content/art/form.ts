@@ -34,13 +34,34 @@ export interface FormOptions {
   lt?: number;
   /** Long cloth soaks in ink towards its hem. */
   soak?: boolean;
+  /** How round it looks, 0 to 1: lantern light falls on it from the upper right. */
+  round?: number;
 }
 const SOAK = linear([
   [0.35, '#0f2740', 0],
   [1, '#0f2740', 0.62],
 ]);
-export function form(d: string, fill: string, { shade, light, over = '', line = 1.8, st = 0.36, lt = 0.4, soak = false }: FormOptions = {}): Form {
-  const inside = (shade ? path(shade, sh(fill, st)) : '') + (light ? path(light, li(fill, lt)) : '') + over + (soak ? SOAK.def + path(d, SOAK.url) : '');
+/** Light from the upper right, night from the lower left. */
+const ROUND = linear(
+  [
+    [0, '#fff0c4', 0.34],
+    [0.42, '#fff0c4', 0],
+    [0.6, '#12283f', 0],
+    [1, '#12283f', 0.34],
+  ],
+  [0.85, 0, 0.2, 1],
+);
+/** The edge that the light meets: the outline once more, moved to the inside on that side only. */
+const rim = (d: string, fill: string, strength: number) =>
+  path(d, 'none', { stroke: li(fill, 0.75), 'stroke-width': 2.4, opacity: strength, transform: 'translate(-1.7 1.5)' });
+
+export function form(d: string, fill: string, { shade, light, over = '', line = 1.8, st = 0.36, lt = 0.4, soak = false, round = 1 }: FormOptions = {}): Form {
+  const inside =
+    (shade ? path(shade, sh(fill, st)) : '') +
+    (light ? path(light, li(fill, lt)) : '') +
+    over +
+    (soak ? SOAK.def + path(d, SOAK.url) : '') +
+    (round ? ROUND.def + path(d, ROUND.url, { opacity: round }) + rim(d, fill, 0.7 * round) : '');
   const edge = line ? path(d, 'none', { stroke: INK, 'stroke-width': line, 'stroke-linejoin': 'round' }) : '';
   return { ink: d, area: d, art: path(d, fill) + (inside ? clip(d, inside) : '') + edge };
 }

@@ -2,11 +2,17 @@
 import { C } from '../../src/rules/colours';
 import { deco, type Form, type Forms, form, INK, lerp, li, part, ribbon, sh } from './form';
 import type { Back, Eyes, Front, Hat, Mouth, Person } from './look';
-import { circle, clip, curve, oval, path, pts, stroke } from './shape';
+import { circle, clip, curve, mix, oval, path, pts, stroke } from './shape';
 
 type Grown = (colour: string, flow: number, L: Person) => Forms;
 type Worn = (L: Person) => Forms;
 
+/** Open eyes: height and width of the iris, and where the lid lies. */
+const OPEN = {
+  round: { high: 10.5, wide: 8, lid: -7.5 },
+  sharp: { high: 9, wide: 7.7, lid: -5 },
+  fierce: { high: 7.5, wide: 6.8, lid: -3 },
+} as const;
 const FACE = 'M-32 -12C-35 8 -28 24 -12 34C-2 40 10 43 18 40C32 35 41 22 42 6C43 -8 40 -22 34 -32L-26 -34Z';
 
 export function face(L: Person): Form {
@@ -16,20 +22,31 @@ export function face(L: Person): Form {
     e: Eyes = L.eyes || 'sharp',
     eye = L.eyeColor || '#3b5f66';
   const one = (x: number, y: number, s: number, far = false) => {
-    const g = (inner: string) => `<g transform="translate(${x} ${y}) scale(${s * (far ? 0.82 : 1)} ${s})">${inner}</g>`;
-    if (e === 'closed') return g(path(stroke(pts('-9,1 -3,5 3,5 9,0'), 4, 0.4, 0.3), lash));
-    if (e === 'smile') return g(path(stroke(pts('-9,4 -3,-2 3,-2 9,4'), 4.2, 0.4, 0.3), lash));
-    if (e === 'pain') return g(path(stroke(far ? pts('7,-7 -6,1 7,8') : pts('-7,-7 7,1 -7,8'), 4.4, 0.5, 0.5, 0.5), lash));
-    const fierce = e === 'fierce',
-      round = e === 'round';
-    const ry = round ? 9.5 : fierce ? 6.5 : 8,
-      top = round ? -6 : fierce ? -2 : -4;
-    const iris = oval(0, 2, round ? 6.4 : 5.8, ry);
+    const g = (inner: string) => `<g transform="translate(${x} ${y}) scale(${s * (far ? 0.8 : 1)} ${s})">${inner}</g>`;
+    if (e === 'closed') return g(path(stroke(pts('-10,1 -4,6 4,6 10,0'), 4.4, 0.4, 0.3) + stroke(pts('-10,1 -13,-1'), 2.4, 1, 0), lash));
+    if (e === 'smile') return g(path(stroke(pts('-10,5 -4,-2.5 4,-2.5 10,5'), 4.6, 0.4, 0.3), lash));
+    if (e === 'pain') return g(path(stroke(far ? pts('7,-7 -6,1 7,8') : pts('-7,-7 7,1 -7,8'), 4.6, 0.5, 0.5, 0.5), lash));
+    const { high, wide: w, lid } = OPEN[e];
+    const iris = oval(0.8, 2.5, w, high);
+    const ball = `M-9.5 ${lid + 5}C-9 ${high + 1} -5 ${high + 3} 0.5 ${high + 3}C6 ${high + 3} 9.5 ${high} 9.5 ${lid + 3}C6 ${lid - 4} -6 ${lid - 4} -9.5 ${lid + 5}Z`;
     return g(
-      path(iris, lash) +
-        clip(iris, path(oval(0, 9, 6, 6.5), eye) + path(oval(0, 11, 4, 3), li(eye, 0.55))) +
-        path(circle(2.2, fierce ? 1.6 : -1.4, fierce ? 1.6 : 2), '#fff') +
-        path(fierce ? 'M-11 -7L9 -1.5L10 2L-8 -2Z' : `M-11 ${top + 3}C-7 ${top - 5} 5 ${top - 6} 10 ${top + 1}C4 ${top} -4 ${top} -7.5 ${top + 3.5}Z`, lash),
+      clip(
+        ball,
+        path(ball, mix('#fdf7ea', skin, 0.25)) +
+          path(iris, mix(eye, lash, 0.72)) +
+          clip(iris, path(oval(0.8, high * 0.95, w * 0.9, high * 0.72), eye) + path(oval(0.8, high * 1.15, w * 0.62, high * 0.42), li(eye, 0.6))) +
+          path(oval(0.8, 2, w * 0.42, high * 0.46), lash) +
+          // the lid's shadow lies on the ball
+          path(`M-12 ${lid - 6}H12V${lid + 3}C5 ${lid} -6 ${lid} -12 ${lid + 5}Z`, lash, { opacity: 0.35 }),
+      ) +
+        path(circle(3.4, lid + 4.2, e === 'fierce' ? 1.9 : 2.7), '#fff') +
+        path(circle(-2.2, high * 0.85, 1.3), '#fff', { opacity: 0.8 }) +
+        path(
+          e === 'fierce'
+            ? 'M-13 -9C-6 -7 4 -4 11 0L11.5 3.5C3 -0.5 -5 -2 -10.5 -1.5Z'
+            : `M-14 ${lid + 1}C-9 ${lid - 6} 5 ${lid - 7} 11.5 ${lid + 2}L10.5 ${lid + 5}C5 ${lid - 1} -5 ${lid - 1} -10 ${lid + 6}C-11 ${lid + 4} -12 ${lid + 3} -14 ${lid + 1}Z`,
+          lash,
+        ),
     );
   };
   const brow = {
@@ -43,6 +60,7 @@ export function face(L: Person): Form {
   const bc = L.browColor || sh(L.hair, 0.2),
     bw = L.browW || 4.4;
   const B = (x: number, y: number, s: number) => `<g transform="translate(${x} ${y}) scale(${s} 1)">${path(stroke(brow, bw, 0.5, 0.15), bc)}</g>`;
+  const nose = path(stroke(pts('21,15 24.5,18.5 20.5,20'), 2, 0.2, 0.5), sh(skin, 0.45));
   const mouth = (
     {
       calm: path(stroke(pts('12,27 18,28.5 23,26.5'), 2.6, 0.4, 0.3), '#7a3a30'),
@@ -53,45 +71,54 @@ export function face(L: Person): Form {
   )[L.mouth || 'calm'];
   return part(
     form(FACE, skin, {
+      round: 0.6,
       st: wide ? 0.3 : 0.17,
       shade: wide
         ? 'M-40 -40L-40 44L4 44C-14 34 -22 20 -20 2C0 -4 24 -5 46 -3L46 -40Z'
         : 'M-40 -40L-40 44L4 44C-14 34 -22 20 -21 -8C0 -13 24 -14 46 -10L46 -40Z',
       over: path(oval(-5, 20, 7.5, 4), '#e8775c', { opacity: 0.4 }) + path(oval(37, 19, 5, 4), '#e8775c', { opacity: 0.4 }),
     }),
-    deco(one(4, 6, 1.08) + one(30, 6, 1.02, true) + B(3, -9, 1) + B(31, -9, 0.85) + mouth),
+    deco(one(3, 6, 1.12) + one(30.5, 6, 1.06, true) + B(2, -14, 1) + B(31.5, -14, 0.85) + nose + mouth),
   );
 }
+
+/** Strands from the crown down to the fringe. */
+const locks = (c: string) =>
+  path(
+    stroke(pts('0,-58 -16,-40 -24,-8'), 2.6, 0.2, 0.3) + stroke(pts('6,-58 6,-40 0,-18'), 2.4, 0.2, 0.3) + stroke(pts('12,-58 30,-42 37,-16'), 2.6, 0.2, 0.3),
+    sh(c, 0.5),
+  ) + path(stroke(pts('3,-58 -8,-42 -14,-14'), 2, 0.2, 0.2) + stroke(pts('9,-58 18,-42 20,-24'), 2, 0.2, 0.2), li(c, 0.5), { opacity: 0.7 });
 
 export const HAIR_FRONT: Record<Front, Grown> = {
   swept: c =>
     form(
       'M-42 10C-50 -22 -36 -52 2 -54C34 -55 50 -32 46 -8C44 -14 40 -20 34 -24C34 -16 31 -10 26 -6C26 -14 24 -20 18 -24C8 -10 -8 -4 -22 -4C-24 6 -26 16 -30 24C-36 22 -41 16 -42 10Z',
       c,
-      { shade: 'M-60 -60L-60 40L-20 40C-34 14 -38 -20 -14 -50Z', light: 'M-4 -46C14 -50 32 -44 38 -28C28 -38 12 -42 -8 -38Z' },
+      { shade: 'M-60 -60L-60 40L-20 40C-34 14 -38 -20 -14 -50Z', light: 'M-4 -46C14 -50 32 -44 38 -28C28 -38 12 -42 -8 -38Z', over: locks(c) },
     ),
   part: c =>
     form(
       'M-43 22C-52 -20 -38 -54 2 -55C36 -56 52 -30 46 4C46 14 44 22 40 26C40 8 36 -12 20 -26C10 -8 -10 0 -22 2C-20 16 -24 30 -32 38C-38 36 -42 30 -43 22Z',
       c,
-      { shade: 'M-60 -60L-60 50L-26 50C-34 14 -36 -20 -12 -52Z', light: 'M-2 -47C14 -51 32 -45 39 -28C28 -38 12 -43 -6 -39Z' },
+      { shade: 'M-60 -60L-60 50L-26 50C-34 14 -36 -20 -12 -52Z', light: 'M-2 -47C14 -51 32 -45 39 -28C28 -38 12 -43 -6 -39Z', over: locks(c) },
     ),
   tied: c =>
     form('M-40 10C-47 -20 -34 -50 2 -52C32 -53 46 -34 43 -14C38 -24 28 -30 16 -30C-4 -29 -20 -20 -25 -2C-27 6 -30 12 -33 16C-37 16 -39 14 -40 10Z', c, {
       shade: 'M-60 -60L-60 40L-24 40C-34 10 -36 -20 -14 -50Z',
       light: 'M0 -45C14 -48 30 -44 36 -34C24 -38 10 -40 -6 -36Z',
+      over: locks(c),
     }),
   blunt: c =>
     form(
       'M-43 30C-52 -18 -38 -54 2 -55C38 -56 52 -28 46 14C45 24 43 30 40 32C40 16 40 2 38 -8C24 -5 -4 -4 -20 -6C-20 10 -22 26 -28 40C-36 40 -42 36 -43 30Z',
       c,
-      { shade: 'M-60 -60L-60 50L-24 50C-32 14 -36 -20 -12 -52Z', light: 'M-6 -42C12 -47 32 -41 40 -24L39 -18C28 -32 10 -36 -10 -31Z' },
+      { shade: 'M-60 -60L-60 50L-24 50C-32 14 -36 -20 -12 -52Z', light: 'M-6 -42C12 -47 32 -41 40 -24L39 -18C28 -32 10 -36 -10 -31Z', over: locks(c) },
     ),
   wild: c =>
     form(
       'M-46 22L-58 6L-48 4L-60 -18L-46 -18L-50 -42L-32 -42L-26 -62L-8 -54L8 -70L18 -55L38 -60L38 -44L54 -36L46 -24L54 -8L43 -8C40 -16 36 -20 32 -22L28 -8L18 -22L8 -6L-2 -18L-12 0L-22 -6C-22 8 -26 20 -32 30Z',
       c,
-      { shade: 'M-70 -70L-70 40L-22 40C-34 10 -34 -20 -16 -56Z', light: 'M2 -50L16 -44L34 -46L40 -32L26 -36L10 -36L-8 -32Z' },
+      { shade: 'M-70 -70L-70 40L-22 40C-34 10 -34 -20 -16 -56Z', light: 'M2 -50L16 -44L34 -46L40 -32L26 -36L10 -36L-8 -32Z', over: locks(c) },
     ),
   // shaved head: takes the skin colour
   bald: (_c, _f, L) => [

@@ -1,5 +1,5 @@
 // The whole figure: a paper puppet. Feet at (0, 0), looks to the right, about 235 high without hat.
-import { solve } from '../../src/engine/rig';
+import { type Pose, solve } from '../../src/engine/rig';
 import { BEASTS } from './beasts';
 import { beads, belt, breadth, CAPE, drop, foot, foreArm, leg, mantle, PACK, sash, skirt, torso, upperArm } from './body';
 import { type Forms, INK, part } from './form';
@@ -102,8 +102,8 @@ interface Manner {
   only?: readonly string[];
 }
 /** The figure in a pose, by name or as in poses.ts. */
-export function hero(L: Look, pose: string | Posture = 'wait', o: Manner = {}): string {
-  const p = typeof pose === 'string' ? poseOf(pose, L) : posed(pose, L);
+export function hero(L: Look, pose: string | Posture | Pose = 'wait', o: Manner = {}): string {
+  const p = typeof pose === 'string' ? poseOf(pose, L) : 'joints' in pose ? (pose as Pose) : posed(pose as Posture, L);
   const parts = limbs(L, o.flow ?? p.flow, p.show);
   const where = solve(parts, p);
   const line = o.line ?? 5;

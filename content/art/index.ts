@@ -5,6 +5,7 @@ import { FEATURES } from './features';
 import { FIGHT } from './fight';
 import { figure, sheet } from './figure';
 import { GROUNDS } from './grounds';
+import { HOME } from './home';
 import { KIT } from './kit';
 import { LOGIN } from './login';
 import { effect } from './motion';
@@ -15,7 +16,17 @@ import type { Picture, Skeleton } from './types';
 
 export type { Picture, Skeleton } from './types';
 
-const FAMILIES: readonly Family[] = [[/^ui\/kit\/(\w+)$/, name => KIT[name]?.()], ...LOGIN, ...FIGHT, ...FEATURES, ...PEOPLE, ...GROUNDS, ...OBJECTS, ...SIGNS];
+const FAMILIES: readonly Family[] = [
+  [/^ui\/kit\/(\w+)$/, name => KIT[name]?.()],
+  ...LOGIN,
+  ...HOME,
+  ...FIGHT,
+  ...FEATURES,
+  ...PEOPLE,
+  ...GROUNDS,
+  ...OBJECTS,
+  ...SIGNS,
+];
 
 /** The picture of a path such as ui/kit/panel or icon/item/item_43001; undefined when the game has none of that name. */
 export function picture(path: string): Picture | undefined {
