@@ -116,10 +116,9 @@ export class c_faceicon extends basecomponent {
 
   /** The row that the face stands in is touched as well. */
   private pressBelow(): void {
-    for (let node = this.node.parent; node; node = node.parent) {
-      const below = node.get(Button);
-      if (below) return below.click();
-    }
+    let below = this.node.parent;
+    while (below && !below.get(Button)) below = below.parent;
+    below?.get(Button)?.click();
   }
 
   private ask(roleID: number): void {
