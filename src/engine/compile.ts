@@ -66,10 +66,8 @@ export function compile(prefab: Prefab): PrefabData {
   const [w, h] = place.box ? [place.box[2], place.box[3]] : (place.size ?? SCREEN);
   const [ax, ay] = place.anchor ?? [0.5, 0.5];
   const { data } = placed(prefab.path.slice(prefab.path.lastIndexOf('/') + 1), { ...place, box: undefined, size: [w, h] }, { x: 0, y: 0 });
-  data.components = [
-    ...(!prefab.root || prefab.root in prefab.components ? [] : components('root', { [prefab.root]: {} })),
-    ...components('root', prefab.components),
-  ];
+  // the layout's own component comes first: it receives the parts
+  data.components = components('root', { ...(prefab.root && { [prefab.root]: {} }), ...prefab.components });
   fill(prefab.parts, { data, x: left + ax * w, y: -(top + (1 - ay) * h) }, true);
   return { root: data, pictures: [...pictures], prefabs: [...prefabs] };
 }
