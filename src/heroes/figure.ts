@@ -1,0 +1,26 @@
+// A hero as he stands and breathes.
+import type { Node } from '../engine';
+import { type spinebase, spinemanager } from '../foundation/spinemanager';
+import type { petdata } from './petdata';
+
+/** Puts his figure, feet on the node's middle, in place of the one that stands there. */
+export function showFigure(holder: Node, hero: petdata | null | undefined, scale = 1, ready?: (figure: spinebase) => void): void {
+  const wanted = hero?.getBase().spineCode ?? '';
+  holder.data.figure = wanted;
+  if (!wanted) {
+    holder.destroyAllChildren();
+    return;
+  }
+  spinemanager.instance.createSpine(wanted, figure => {
+    if (!figure) return;
+    if (!holder.isValid || holder.data.figure !== wanted) {
+      figure.destroy();
+      return;
+    }
+    holder.destroyAllChildren();
+    holder.addChild(figure);
+    figure.setScale(scale);
+    figure.setAnimation(0, 'wait', true);
+    ready?.(figure);
+  });
+}

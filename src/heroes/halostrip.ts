@@ -1,0 +1,41 @@
+// Six lamps that show which halo a team's camps have lit; a touch explains it.
+import type { Button, Part, Sprite } from '../engine';
+import { audiomanager } from '../foundation/audiomanager';
+import { basecomponent } from '../foundation/basecomponent';
+import { replaceSpriteFrame } from '../foundation/hvuitool';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { uihelper } from '../foundation/uihelper';
+import { petmanager } from './petmanager';
+
+const DARK = 'ui/battle/halo_none';
+
+export class halostrip extends basecomponent {
+  img_halo1!: Part<Sprite>;
+  img_halo2!: Part<Sprite>;
+  img_halo3!: Part<Sprite>;
+  img_halo4!: Part<Sprite>;
+  img_halo5!: Part<Sprite>;
+  img_halo6!: Part<Sprite>;
+  btn_halo!: Part<Button>;
+
+  private counts: Readonly<Record<number, number>> = {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_halo.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/tips/halotip', this.counts);
+    });
+  }
+
+  /** counts: heroes by camp. */
+  show(counts: Readonly<Record<number, number>>): void {
+    this.counts = counts;
+    const { haloList } = petmanager.instance.getHaloByTeam(counts);
+    const lit = Object.entries(haloList).flatMap(([camp, count]) => Array<string>(count).fill(uihelper.instance.getCampHaloRes(Number(camp))));
+    const lamps = [this.img_halo1, this.img_halo2, this.img_halo3, this.img_halo4, this.img_halo5, this.img_halo6];
+    lamps.forEach((lamp, i) => {
+      replaceSpriteFrame(lamp.node, lit[i] ?? DARK);
+    });
+  }
+}

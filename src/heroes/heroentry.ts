@@ -1,0 +1,53 @@
+// A tile for one of the things that a hero, or his place in the team, has: gear, manual, artifacts, weapon … What it shows and opens is registered by the feature that has it.
+import type { Node, Part } from '../engine';
+import { basecomponent } from '../foundation/basecomponent';
+import { uihelper } from '../foundation/uihelper';
+import type { c_icon } from '../widgets/icons/c_icon';
+import type { petdata } from './petdata';
+
+/** The tiles that screens of heroes have room for. */
+export type entryname = 'equip1' | 'equip2' | 'equip3' | 'equip4' | 'holy' | 'gangqi' | 'artifact' | 'shenbing' | 'heartlaw' | 'special';
+
+export interface entry {
+  /** Text id of its name, for empty places. */
+  name?: number;
+  /** Whether the tile is there for this hero. */
+  isOpen?(hero: petdata): boolean;
+  /** Shows what he has: icon.setItem(piece); without anything, the tile stays an empty place. */
+  show(icon: c_icon, hero: petdata, place: number): void;
+  touch(hero: petdata, place: number): void;
+  isRedPoint?(hero: petdata, place: number): boolean;
+  /** So fine that it shines. */
+  isSplendid?(hero: petdata, place: number): boolean;
+  /** Events after which it has to be shown again. */
+  events?: readonly string[];
+}
+const entries = new Map<entryname, entry>();
+
+/** In a feature's install(): registerHeroEntry('artifact', { show: (icon, hero) => icon.setItem(…), touch: hero => … }). */
+export const registerHeroEntry = (name: entryname, entry: entry): void => void entries.set(name, entry);
+/** All events that change a tile, for screens that show more of the hero. */
+export const entryEvents = (): string[] => [...new Set([...entries.values()].flatMap(({ events = [] }) => events))];
+
+export class heroentry extends basecomponent {
+  icon!: Part<c_icon>;
+  node_splendid!: Part<Node>;
+
+  /** Set by the layout. */
+  entry: entryname = 'equip1';
+
+  /** place: the hero's in the team; 0 for one outside. */
+  show(hero: petdata | null | undefined, place = 0): void {
+    const own = entries.get(this.entry);
+    this.node.active = !!own && !!hero && (own.isOpen?.(hero) ?? true);
+    if (!this.node.active) return;
+    const { icon } = this;
+    icon.showAdd();
+    own!.show(icon, hero!, place);
+    icon.enableIconClick(() => own!.touch(hero!, place));
+    this.node_splendid.active = own!.isSplendid?.(hero!, place) ?? false;
+    uihelper.instance.addRedPoint(this.node, { x: 46, y: 46 }, 1, point => {
+      point.active = own!.isRedPoint?.(hero!, place) ?? false;
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { prefab } from '../../engine/layout';
+import { picture, text } from '../../widgets/kit';
+import { icon, skillIcon } from '../../widgets/pieces';
+import { heroEntry } from '../pieces';
+import type { herosummary } from './herosummary';
+
+const attribute = (x: number, id: number) => text('paperSoft', { box: [x, 142, 60, 30], align: 'left', text: id, font: 20 });
+const value = (x: number) => text('paper', { box: [x + 58, 142, 92, 30], align: 'left', font: 22 });
+
+export default prefab<herosummary>(
+  'prefab/team/herosummary',
+  {
+    icon: icon({ box: [14, 16, 104, 104] }),
+    label_name: text('paper', { box: [132, 10, 130, 36], align: 'left', font: 28 }),
+    img_deviation: picture('', { box: [266, 12, 34, 34] }),
+    label_stage: text('paperSoft', { box: [132, 46, 170, 30], align: 'left', font: 21 }),
+    label_job: text('paperSoft', { box: [132, 74, 170, 28], align: 'left', font: 21 }),
+    power_sign: picture('ui/sign/crossed_swords_blood', { box: [130, 104, 30, 30] }),
+    label_power: text('paper', { at: [-148, -29], align: 'left', font: 27 }),
+    label_gain: text('paper', { at: [-70, -29], align: 'left', font: 21, color: '#2f7a4c' }),
+    skill1: skillIcon({ box: [312, 18, 72, 72] }),
+    skill2: skillIcon({ box: [392, 18, 72, 72] }),
+    btn_artifact: heroEntry('artifact', { at: [196, 36], width: 68 }),
+    btn_shenbing: heroEntry('shenbing', { at: [272, 36], width: 68 }),
+    hp: attribute(18, 101177),
+    label_hp: value(18),
+    atk: attribute(172, 101175),
+    label_atk: value(172),
+    def: attribute(326, 207002),
+    label_def: value(326),
+    speed: attribute(480, 101179),
+    label_speed: value(480),
+  },
+  { size: [628, 184] },
+);

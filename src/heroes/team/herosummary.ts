@@ -1,0 +1,75 @@
+// A hero in short, to be compared with others: what he is born with, and what he brings along besides.
+import type { Label, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { uihelper } from '../../foundation/uihelper';
+import { fightPoint } from '../../rules/power';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { c_skillicon } from '../../widgets/icons/c_skillicon';
+import { entryEvents, type heroentry } from '../heroentry';
+import { petcalculatemanager } from '../petcalculatemanager';
+import type { petdata } from '../petdata';
+
+const JOB = 203723;
+const short = (value: number) => commontool.instance.intToString(value);
+
+export class herosummary extends basecomponent {
+  icon!: Part<c_icon>;
+  label_name!: Part<Label>;
+  label_stage!: Part<Label>;
+  label_job!: Part<Label>;
+  img_deviation!: Part<Sprite>;
+  label_power!: Part<Label>;
+  label_gain!: Part<Label>;
+  label_hp!: Part<Label>;
+  label_atk!: Part<Label>;
+  label_def!: Part<Label>;
+  label_speed!: Part<Label>;
+  skill1!: Part<c_skillicon>;
+  skill2!: Part<c_skillicon>;
+  btn_artifact!: Part<heroentry>;
+  btn_shenbing!: Part<heroentry>;
+
+  private hero?: petdata;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const name of entryEvents()) this.addEvt(name, () => this.updateAttr());
+  }
+
+  /** open: the touched hero wants to be seen closer. */
+  show(hero: petdata, open: () => void): void {
+    const row = hero.getBase();
+    this.hero = hero;
+    this.icon.setItem(hero);
+    this.icon.enableIconClick(open);
+    this.label_name.text = row.name;
+    this.label_name.color = (commondefine.QUALITY_COLOR_1 as Readonly<Record<string, string>>)[`COLOR_${hero.getQuality()}`] ?? '#000000';
+    this.label_stage.text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
+    this.label_job.text = clientdb.instance.getTextByID(JOB) + row.petJob;
+    replaceSpriteFrame(this.img_deviation.node, uihelper.instance.getPetDeviationRes(row.deviation));
+    this.skill1.setData(hero, hero.getNorSkill().getBase() as never, 0);
+    this.skill2.setData(hero, hero.getBigSkill().getBase() as never, 0);
+    this.updateAttr();
+  }
+
+  private updateAttr(): void {
+    const { hero } = this;
+    if (!hero) return;
+    const own = petcalculatemanager.instance.getPetBaseAttr(hero);
+    const power = fightPoint(own);
+    const gain = fightPoint(petcalculatemanager.instance.getPetOtherAttr(hero)) - power;
+    this.label_power.text = short(power);
+    this.label_gain.text = gain > 0 ? `+${short(gain)}` : '';
+    this.label_gain.node.x = this.label_power.node.x + this.label_power.textWidth + 8;
+    this.label_hp.text = short(own._hp);
+    this.label_atk.text = short(own._atk);
+    this.label_def.text = short(Math.max(own._def1, own._def2));
+    this.label_speed.text = short(own._speed);
+    this.btn_artifact.show(hero);
+    this.btn_shenbing.show(hero);
+  }
+}

@@ -1,0 +1,14 @@
+import { prefab } from '../../engine/layout';
+import { button, paper } from '../../widgets/kit';
+import { heroSummary } from '../pieces';
+import type { selectpetcell } from './selectpetcell';
+
+export default prefab<selectpetcell>(
+  'prefab/team/selectpetcell',
+  {
+    ground: paper({ size: [628, 184] }),
+    summary: heroSummary({}),
+    btn_right: button('secondary', { box: [486, 88, 126, 50], text: 104024 }),
+  },
+  { size: [628, 184] },
+);

@@ -1,0 +1,37 @@
+import type { Button, Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { type joinevent, tellJoin } from '../joining';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+import type { herosummary } from './herosummary';
+
+/** Somebody who may join. */
+export class selectpetcell extends basecomponent {
+  summary!: Part<herosummary>;
+  btn_right!: Part<Button>;
+
+  private choice?: joinevent;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_right.onClick(() => {
+      if (!this.choice) return;
+      petmanager.instance.setPetSelRecord(false);
+      tellJoin(this.choice);
+    });
+  }
+
+  /** list: all who are shown, to page through them. */
+  setData(choice: joinevent, list: readonly petdata[], index: number): void {
+    this.choice = choice;
+    this.summary.show(choice.petData, () => lookCloser(list, index));
+  }
+}
+
+/** The chooser waits below, and the team screen opens it again when it comes back. */
+export function lookCloser(petList: readonly petdata[], idex: number): void {
+  petmanager.instance.setPetSelRecord(true);
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { pageIdx: 1, idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
+}

@@ -1,0 +1,69 @@
+// The six places of the team in a row: who stands there, what is still locked, and who could be helped.
+import type { Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { player } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const TEXT = { UNLOCKS: 108035, OPENS_AT: 203750, NOBODY: 101291 };
+
+export class teamslots extends basecomponent {
+  slot1!: Part<c_icon>;
+  slot2!: Part<c_icon>;
+  slot3!: Part<c_icon>;
+  slot4!: Part<c_icon>;
+  slot5!: Part<c_icon>;
+  slot6!: Part<c_icon>;
+
+  /** A hero was touched. */
+  private select: (place: number) => void = () => {};
+  /** An empty place was touched; its chooser opens. */
+  private choose: (place: number) => void = () => {};
+
+  setCallbacks(select: (place: number) => void, choose: (place: number) => void = () => {}): void {
+    this.select = select;
+    this.choose = choose;
+  }
+
+  show(chosen: number, isRedPoint: (hero: petdata) => boolean): void {
+    this.slots.forEach((icon, i) => {
+      const place = i + 1;
+      const hero = petmanager.instance.getTeamPetByPos(place);
+      const opens = opensAt(place);
+      if (hero) {
+        icon.setItem(hero);
+        icon.showPetBottom(2);
+      } else {
+        icon.showAdd();
+        if (player.getLevel() < opens) icon.showLock(`${opens}${text(TEXT.UNLOCKS)}`);
+      }
+      icon.setAniChecked(!!hero && place === chosen);
+      icon.enableIconClick(() => (hero ? this.select(place) : this.touchEmpty(place)));
+      uihelper.instance.addRedPoint(icon.node, { x: 46, y: 46 }, 1, point => {
+        point.active = !!hero && isRedPoint(hero);
+      });
+    });
+  }
+
+  private touchEmpty(place: number): void {
+    const opens = opensAt(place);
+    const list = petmanager.instance.getUnTeamPetList();
+    if (player.getLevel() < opens) tipsmanager.instance.flyMsg(text(TEXT.OPENS_AT, opens));
+    else if (!list.length) tipsmanager.instance.flyMsg(text(TEXT.NOBODY));
+    else {
+      this.choose(place);
+      tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: place, list });
+    }
+  }
+
+  private get slots(): c_icon[] {
+    return [this.slot1, this.slot2, this.slot3, this.slot4, this.slot5, this.slot6];
+  }
+}
+
+const opensAt = (place: number): number => Number(uihelper.instance.getTeamPosOpenList()?.[place - 1] ?? 0);

@@ -1,0 +1,65 @@
+import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { button, disc, inkPlate, mark, panel, paper, picture, scene, text, touchArea } from '../../widgets/kit';
+import { haloStrip, heroEntry, teamSlots } from '../pieces';
+import type { teamview } from './teamview';
+
+const WIDTH = 98;
+/** Tiles down both sides of the figure. */
+const left = (row: number) => ({ at: [-288, 374 - 108 * row] as const, width: WIDTH });
+const right = (row: number) => ({ at: [288, 374 - 108 * row] as const, width: WIDTH });
+const name = (id: number, x: number, y: number) => text('paperSoft', { box: [x, y, 96, 32], align: 'left', text: id });
+const value = (x: number, y: number) => text('paper', { box: [x + 100, y, 176, 32], align: 'left', font: 27 });
+
+export default prefab<teamview>('prefab/team/teamview', {
+  scenery: scene('dusk'),
+  shade_top: picture('ui/kit/shade_top', { box: [0, 0, 720, 150] }),
+  title: text('title', { box: [24, 18, 150, 56], text: 500234, align: 'left', font: 42 }),
+  halo: haloStrip({ at: [-52, 594] }),
+  btn_recomand: button('secondary', { box: [546, 18, 154, 56], text: 204020, font: 22 }),
+  slots: teamSlots({ at: [0, 490] }),
+
+  img_ring: mark('ring', { box: [150, 250, 420, 420] }),
+  shadow: mark('shadow', { box: [240, 650, 240, 50] }),
+  node_spine: node({ at: [0, -34] }),
+  btn_pet: touchArea({ box: [170, 260, 380, 400] }),
+  img_grade: node({ at: [130, 320] }),
+  grade_ground: inkPlate({ in: 'img_grade', at: [0, 0], size: [150, 40] }),
+  grade_text: text('gain', { in: 'img_grade', at: [0, 0], size: [130, 30], text: 204152 }),
+  btn_say: disc({ box: [140, 596, 60, 60], icon: 'ui/sign/talk' }),
+
+  equip1: heroEntry('equip1', left(0)),
+  equip2: heroEntry('equip2', left(1)),
+  equip3: heroEntry('equip3', left(2)),
+  equip4: heroEntry('equip4', left(3)),
+  node_gangqi: heroEntry('gangqi', left(4)),
+  btn_shenbing: heroEntry('shenbing', right(0)),
+  btn_artifact: heroEntry('artifact', right(1)),
+  node_holy: heroEntry('holy', right(2)),
+  btn_heartlaw: heroEntry('heartlaw', right(3)),
+  specialequip_icon: heroEntry('special', right(4)),
+
+  ink: inkPlate({ box: [110, 706, 500, 66] }),
+  img_camp: picture('', { box: [138, 714, 50, 50] }),
+  label_name: text('head', { box: [196, 714, 170, 50], align: 'left' }),
+  img_quality: picture('', { box: [366, 716, 46, 46] }),
+  label_stage: text('name', { box: [418, 720, 170, 38], align: 'left' }),
+
+  panel: panel({ box: [14, 790, 692, 362], curls: 'top' }),
+  paper: paper({ box: [34, 812, 652, 200], hill: true }),
+  power_name: text('paperSoft', { box: [60, 826, 96, 44], align: 'left', text: 104033 }),
+  label_power: text('paper', { box: [160, 826, 176, 44], align: 'left', font: 34 }),
+  label_job: text('paper', { box: [380, 826, 280, 44], align: 'left' }),
+  hp_name: name(101157, 60, 886),
+  label_hp: value(60, 886),
+  atk_name: name(101156, 380, 886),
+  label_atk: value(380, 886),
+  def1_name: name(101087, 60, 942),
+  label_def1: value(60, 942),
+  def2_name: name(101088, 380, 942),
+  label_def2: value(380, 942),
+
+  btn_handbook: button('secondary', { box: [38, 1036, 196, 90], text: 500240 }),
+  btn_formation: button('secondary', { box: [250, 1036, 196, 90], text: 204356 }),
+  btn_change: button('primary', { box: [462, 1036, 220, 90], text: 101269 }),
+});

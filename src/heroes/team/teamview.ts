@@ -1,0 +1,199 @@
+// The team: six heroes, one of them large, with all that he has and what he can be given.
+import { countCamps } from '../../battle/halo';
+import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT, TEAM_MSG } from '../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { CAMP_NAMES } from '../../rules/colours';
+import { showFigure } from '../figure';
+import type { halostrip } from '../halostrip';
+import { entryEvents, type heroentry } from '../heroentry';
+import { type joinevent, requestJoinFormation } from '../joining';
+import { petcalculatemanager } from '../petcalculatemanager';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+import type { teamslots } from './teamslots';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const TEXT = { NOBODY: 101291, JOB: 203723 };
+const FIGURE_SCALE = 1.55;
+
+export interface teamparams {
+  /** Place to open on. */
+  slotIdx?: number;
+  /** Goes on to the formation arrays. */
+  isZhenfa?: boolean;
+}
+
+export class teamview extends baseview {
+  slots!: Part<teamslots>;
+  halo!: Part<halostrip>;
+  img_ring!: Part<Sprite>;
+  node_spine!: Part<Node>;
+  btn_pet!: Part<Button>;
+  btn_say!: Part<Button>;
+
+  img_camp!: Part<Sprite>;
+  img_quality!: Part<Sprite>;
+  label_name!: Part<Label>;
+  label_stage!: Part<Label>;
+  label_job!: Part<Label>;
+  label_power!: Part<Label>;
+  label_hp!: Part<Label>;
+  label_atk!: Part<Label>;
+  label_def1!: Part<Label>;
+  label_def2!: Part<Label>;
+  img_grade!: Part<Node>;
+
+  equip1!: Part<heroentry>;
+  equip2!: Part<heroentry>;
+  equip3!: Part<heroentry>;
+  equip4!: Part<heroentry>;
+  node_gangqi!: Part<heroentry>;
+  node_holy!: Part<heroentry>;
+  btn_artifact!: Part<heroentry>;
+  btn_shenbing!: Part<heroentry>;
+  btn_heartlaw!: Part<heroentry>;
+  specialequip_icon!: Part<heroentry>;
+
+  btn_handbook!: Part<Button>;
+  btn_formation!: Part<Button>;
+  btn_change!: Part<Button>;
+  btn_recomand!: Part<Button>;
+
+  /** Place of the hero who stands large. */
+  private slotIdx = 0;
+  private openOn = 0;
+  private hero?: petdata;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(TEAM_MSG.PETADDTOTEAM, (event: joinevent) => requestJoinFormation(event));
+    this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoinFormationResponse);
+    for (const name of entryEvents()) this.addEvt(name, this.showHero);
+    this.slots.setCallbacks(place => this.changePet(place));
+    const buttons: [Button, () => void][] = [
+      [this.btn_pet, this.openGrowth],
+      [this.btn_say, this.say],
+      [this.btn_handbook, this.openList],
+      [this.btn_formation, () => this.openPositions()],
+      [this.btn_change, this.replace],
+      [this.btn_recomand, () => tipsmanager.instance.showTip('prefab/onhook/strongtip')],
+    ];
+    for (const [button, act] of buttons)
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        act.call(this);
+      });
+    tween(this.img_grade).to(1, { scale: 1.2 }).to(1, { scale: 1 }).repeatForever().start();
+  }
+
+  override receive({ slotIdx, isZhenfa }: teamparams): void {
+    this.openOn = slotIdx ?? 0;
+    if (isZhenfa) this.openPositions(true);
+  }
+
+  override start(): void {
+    super.start();
+    const wanted = this.openOn || petmanager.instance.getPetChooseRecord();
+    const isTaken = !!petmanager.instance.getPetBySlotID(wanted);
+    this.changePet(isTaken ? wanted : (petmanager.instance.getTeamPetList()[0]?.getTeamPos() ?? wanted));
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    uihelper.instance.stopPetSay(this.btn_say.node);
+  }
+
+  override onDestroy(): void {
+    stopTweens(this.img_grade);
+    super.onDestroy();
+  }
+
+  override updateRedPoint(): void {
+    if (this.slotIdx) this.showHero();
+  }
+
+  // ---- the hero who stands large ----
+
+  changePet(place: number): void {
+    if (place === this.slotIdx) return;
+    this.slotIdx = place;
+    petmanager.instance.setPetChooseRecord(place);
+    this.showHero();
+    showFigure(this.node_spine, this.hero, FIGURE_SCALE);
+    if (this.hero) this.say();
+    if (petmanager.instance.getPetSelRecord()) this.replace();
+  }
+
+  private showHero(): void {
+    const hero = petmanager.instance.getPetBySlotID(this.slotIdx);
+    this.hero = hero;
+    this.slots.show(this.slotIdx, one => petmanager.instance.isRedPointByPet(one));
+    this.halo.show(countCamps(petmanager.instance.getTeamPetList().map(one => one.getBaseID())));
+    for (const entry of this.entries) entry.show(hero, this.slotIdx);
+    this.img_grade.active = !!hero && petmanager.instance.isRedPointByPet(hero);
+    if (hero) this.showValues(hero);
+  }
+
+  private showValues(hero: petdata): void {
+    const ui = uihelper.instance;
+    const row = hero.getBase();
+    const attr = hero.getSumAttr();
+    replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[row.camp - 1]}`);
+    replaceSpriteFrame(this.img_camp.node, ui.getCampIconFgRes(row.camp));
+    replaceSpriteFrame(this.img_quality.node, ui.getPetIconByQuality(hero.getQuality()));
+    this.label_name.text = row.name;
+    this.label_name.color = (commondefine.QUALITY_COLOR_2 as Readonly<Record<string, string>>)[`COLOR_${hero.getQuality()}`] ?? '#ffffff';
+    this.label_stage.text = ui.getPetStageName(hero.getGrade(), hero.getFloor());
+    this.label_job.text = text(TEXT.JOB) + row.petJob;
+    this.label_power.text = commontool.instance.intToString(hero.getPower());
+    this.label_hp.text = String(attr._hp);
+    this.label_atk.text = String(attr._atk);
+    this.label_def1.text = String(attr._def1);
+    this.label_def2.text = String(attr._def2);
+  }
+
+  private get entries(): heroentry[] {
+    const { equip1, equip2, equip3, equip4, node_gangqi, node_holy, btn_artifact, btn_shenbing, btn_heartlaw, specialequip_icon } = this;
+    return [equip1, equip2, equip3, equip4, node_gangqi, node_holy, btn_artifact, btn_shenbing, btn_heartlaw, specialequip_icon];
+  }
+
+  private say(): void {
+    if (this.hero) uihelper.instance.playPetSay(this.btn_say.node, this.hero);
+  }
+
+  // ---- ways on ----
+
+  private openGrowth(): void {
+    if (this.hero) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex: this.slotIdx - 1, params: SYS_VIEW_ENUM.TEAM });
+  }
+  private openList(): void {
+    petmanager.instance.setPetChooseHandBookRecord(0);
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_LIST);
+  }
+  private openPositions(isZhenfa?: boolean): void {
+    tipsmanager.instance.showFormationTip({ sysID: SYS_VIEW_ENUM.TEAM, isZhenfa });
+  }
+
+  /** Somebody else for this place. */
+  private replace(): void {
+    const list = petmanager.instance.getUnTeamPetList(this.hero);
+    if (!list.length) tipsmanager.instance.flyMsg(text(TEXT.NOBODY));
+    else tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: this.slotIdx, oldpet: this.hero, list, isMain: true });
+  }
+  private onJoinFormationResponse(): void {
+    const place = this.slotIdx;
+    this.slotIdx = 0;
+    this.changePet(place);
+    petcalculatemanager.instance.checkAttrTip();
+  }
+}
