@@ -9,13 +9,23 @@ import type { c_icon } from './icons/c_icon';
 import type { c_skillicon } from './icons/c_skillicon';
 import type { c_uitablist } from './lists/c_uitablist';
 import type { c_uitablistNew } from './lists/c_uitablistNew';
+import type { countpicker } from './lists/countpicker';
 import type { hvlistview } from './lists/hvlistview';
 
 /** A scrolling list; cell: the layout of what it repeats. this.list.show(things, cellclass, (cell, thing) => …) fills it. */
-export function list(cell: string, o: Place & { columns?: number; gap?: number; horizontal?: boolean }): Spec<hvlistview> {
-  const { columns = 1, gap = 0, horizontal = false, ...place } = o;
-  return comp<hvlistview>('hvlistview', { ...(cell && { cell: layoutAt(cell) }), columns, gap, horizontal, vertical: !horizontal }, place);
+export function list(
+  cell: string,
+  o: Place & { columns?: number; gap?: number; horizontal?: boolean; cellScale?: number; isCentred?: boolean },
+): Spec<hvlistview> {
+  const { columns = 1, gap = 0, horizontal = false, cellScale = 1, isCentred = false, ...place } = o;
+  const own = { columns, gap, horizontal, vertical: !horizontal, cellScale, isCentred };
+  return comp<hvlistview>('hvlistview', { ...(cell && { cell: layoutAt(cell) }), ...own }, place);
 }
+/** Icons with their counts in one line, as high as its box: this.gains.show(drops, c_icon, showDrop). More than fit are scrolled. */
+export const icons = (o: Place & { gap?: number; isCentred?: boolean }): Spec<hvlistview> =>
+  list('prefab/common/c_icon', { gap: 8, ...o, horizontal: true, cellScale: (o.box?.[3] ?? o.size?.[1] ?? TILE) / TILE });
+/** Rewards with their names, each 128 by 140: this.gains.show(drops, rewardcell, showReward). */
+export const rewards = (o: Place & { columns?: number }): Spec<hvlistview> => list('prefab/common/rewardcell', { columns: 5, ...o });
 
 /** Any object of the game on its tile, as large as its box: icon({ box: [40, 300, 98, 98] }); this.icon.setItemId(43001). */
 export const icon = (o: Place = {}): Spec<c_icon> => use<c_icon>('prefab/common/c_icon', fitted(o));
@@ -30,6 +40,12 @@ export const redPoint = (o: Place = {}): Spec<Node> => ({ place: { active: false
 export const tabs = (o: Place): Spec<c_uitablist> => use<c_uitablist>('prefab/common/c_uitablist', o);
 /** The same for full-screen views. */
 export const viewTabs = (o: Place): Spec<c_uitablistNew> => use<c_uitablistNew>('prefab/common/c_uitablistNew', o);
+
+/** How many of something, between one and as many as the player may take: -10 -1 count +1 +10; 440 by 68. this.count.setLimit(30). */
+export const counter = (o: Place & { big?: false }): Spec<countpicker> => {
+  const { big, ...place } = o;
+  return use<countpicker>('prefab/common/countpicker', { ...place, props: { hasBigSteps: big ?? true } });
+};
 
 /** Edge of a tile as it is drawn. */
 const TILE = 112;

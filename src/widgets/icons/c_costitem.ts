@@ -1,6 +1,6 @@
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb, type costentry } from '../../foundation/clientdb';
+import type { costentry } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { C } from '../../rules/colours';
 import type { c_icon } from './c_icon';
@@ -36,8 +36,7 @@ export class c_costitem extends basecomponent {
       for (const label of [this.text_name, this.text_have, this.text_need]) label.text = '???';
       return;
     }
-    const record = clientdb.instance.getDataByID(this.cost.itemId);
-    this.icon_ts.setItem(record);
+    const record = this.icon_ts.setItemId(this.cost.itemId);
     this.text_name.text = record?.getBase()?.name ?? '???';
     this.showCounts(this.cost.have ?? record?.getCount?.() ?? 0);
   }

@@ -16,7 +16,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { showFrameLights, showGearLight, showLight } from './iconlights';
-import { labelOf, showRow } from './iconparts';
+import { labelOf, recordOf, showRow } from './iconparts';
 
 const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
@@ -55,9 +55,9 @@ export class c_icon extends basecomponent {
 
   // ---- the object ----
 
-  /** Shows an object by its id and returns its record: the player's own where there is one. Nothing for gear, which has no record without an owner. */
+  /** Shows an object by its id and returns its record: the player's own where there is one, else one that knows its row. */
   setItemId(objectID: number): iconrecord | null {
-    const record = clientdb.instance.getDataByID(objectID);
+    const record = recordOf(objectID);
     this.setItem(record);
     return record;
   }
@@ -106,13 +106,13 @@ export class c_icon extends basecomponent {
     if (this.kind === D.T_PET || this.kind === D.T_SPIRITE) this.drawHero(record);
     else if (this.kind === D.T_EQUIP) {
       const gear = this.piece('node_equip');
-      labelOf(gear, 'label_lv').text = `+${record.getLevel?.() ?? 0}`;
+      labelOf(gear, 'label_lv').text = record.getLevel ? `+${record.getLevel()}` : '';
       this.show(gear.child('img_fg')!, ui.getEquipIconFgRes(this.quality));
       showGearLight(this.node_eft_2, this.quality);
       this.setEquipUpQuality(record.getAdvance?.() ?? 0);
     } else if (this.kind === D.T_ARTIFACT) {
       const artifact = this.piece('node_artifact');
-      labelOf(artifact, 'label_lv').text = `+${record.getEnhance?.() ?? 0}`;
+      labelOf(artifact, 'label_lv').text = record.getEnhance ? `+${record.getEnhance()}` : '';
       this.show(artifact.child('img_fg')!, ui.getEquipIconFgRes(this.quality));
       this.show(artifact.child('img_quality')!, ui.getPetIconAwakeRes(this.quality));
       showGearLight(this.node_eft_2, this.quality);
@@ -256,7 +256,7 @@ export class c_icon extends basecomponent {
     const grade = (this.record as { getBigGrade?(): number }).getBigGrade?.() ?? 0;
     for (const name of ['img_gradeFrame', 'text_grade']) bottom.child(name)!.active = grade > 0;
     labelOf(bottom, 'text_grade').text = String(grade);
-    level.node.x = grade > 0 ? -10 : 0;
+    level.node.x = grade > 0 ? -16 : 0;
   }
   /** The room below the tile, with only this in it. */
   private bottom(shown: string): Node {

@@ -5,7 +5,8 @@ import { C } from '../../rules/colours';
 import { inkPlate, mark, picture, plate, stamp, text } from '../kit';
 
 const whole = { size: [112, 112] } as const;
-const level = () => text('num', { at: [50, 40], size: [64, 26], align: 'right', font: 21, anchor: [1, 0.5] });
+const level = () => text('num', { at: [-49, 41], size: [64, 26], align: 'left', font: 21, anchor: [0, 0.5] });
+const refined = () => picture('', { size: [28, 28] });
 
 export default prefab<object>(
   'prefab/common/c_icon_pieces',
@@ -18,9 +19,9 @@ export default prefab<object>(
         img_quality: picture('', { at: [41, 41], size: [30, 26] }),
       },
     }),
-    node_equip: node({ inner: { img_fg: picture('', whole), label_lv: level() } }),
+    node_equip: node({ inner: { img_fg: picture('', whole), label_lv: level(), img_refined1_1: refined(), img_refined2_1: refined() } }),
     node_artifact: node({
-      inner: { img_fg: picture('', whole), img_quality: picture('', { at: [-30, 42], size: [44, 27] }), label_lv: level() },
+      inner: { img_fg: picture('', whole), img_quality: picture('', { at: [30, 42], size: [44, 27] }), label_lv: level() },
     }),
     node_shenbing: node({ inner: { label_lv: level() } }),
     node_heartlaw: node({ inner: { text_lv: level() } }),
@@ -52,8 +53,8 @@ export default prefab<object>(
       inner: {
         img_frame: plate({ size: [124, 32] }),
         text_name: text('body', { size: [138, 46], font: 20, lineHeight: 23, wrap: 'fit' }),
-        img_gradeFrame: picture('ui/kit/tag', { at: [34, -22], size: [44, 26] }),
-        text_grade: text('tiny', { at: [34, -22], size: [40, 24] }),
+        img_gradeFrame: picture('ui/kit/tag', { at: [40, 0], size: [44, 26] }),
+        text_grade: text('tiny', { at: [40, 0], size: [40, 24] }),
         text_lv: text('name', { size: [90, 28], font: 20 }),
       },
     }),

@@ -1,5 +1,15 @@
 // Small helpers of the icons.
 import { Label, Node, Sprite } from '../../engine';
+import type { iconrecord } from '../../foundation/basedata';
+import { clientdb } from '../../foundation/clientdb';
+
+/** The record of an object. Some kinds have none without an owner, such as gear: then one that knows its row and no more. */
+export function recordOf(objectID: number): iconrecord | null {
+  const record = clientdb.instance.getDataByID(objectID);
+  if (record) return record;
+  const { baseData } = clientdb.instance.getBaseDataByID(objectID);
+  return baseData ? { getBase: () => baseData } : null;
+}
 
 /** The label of a node, or of its child of that name. */
 export const labelOf = (node: Node, child?: string): Label => (child ? node.child(child)! : node).get(Label)!;

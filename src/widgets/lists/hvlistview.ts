@@ -18,10 +18,13 @@ export type listdelegate = (
 ) => number | hvlistitem | null | undefined;
 
 export class hvlistview extends ScrollView {
-  /** For show(): the layout of a cell, how many stand side by side, and the room between them. */
+  /** For show(): the layout of a cell and its scale, how many stand side by side, and the room between them. */
   cell: Prefab | null = null;
+  cellScale = 1;
   columns = 1;
   gap = 0;
+  /** Few cells stand in the middle, not at the start. */
+  isCentred = false;
 
   private _delegateFunc: listdelegate | null = null;
   private _direction: UIListDirection = UIListDirection.VERTICAL;
@@ -81,7 +84,8 @@ export class hvlistview extends ScrollView {
     if (!this.cell) throw new Error(`${this.node.name}: the layout names no cell`);
     const line = new Node('line');
     const cells = Array.from({ length: this.columns }, () => line.addChild(instantiate(this.cell!)));
-    const { width, height } = cells[0]!;
+    for (const cell of cells) cell.setScale(this.cellScale);
+    const [width, height] = [cells[0]!.width * this.cellScale, cells[0]!.height * this.cellScale];
     const place = (column: number, length: number) => (column - (this.columns - 1) / 2) * (length + this.gap);
     cells.forEach((cell, column) => {
       if (this.isVertical) cell.setPosition(place(column, width), 0);
@@ -267,7 +271,7 @@ export class hvlistview extends ScrollView {
     const { cells } = this;
     if (!cells.length) return;
     const count = this._delegateFunc ? this.count() : cells.length;
-    let at = 0;
+    let at = this.isCentred ? Math.max(0, (this.viewLength - this.distance(0, count)) / 2) : 0;
     let index = 0;
     for (const cell of cells) {
       this.measure(cell);
