@@ -1,5 +1,5 @@
 // Finding source files.
-import { existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** All files below a folder whose names end so, sorted; none when there is no such folder. */
@@ -22,22 +22,33 @@ export function sweep(folder: string, wanted: ReadonlySet<string>) {
   }
 }
 
+/** Whether the process that wrote its number into this file still runs. */
+function isHeld(lock: string): boolean {
+  try {
+    const holder = Number(readFileSync(lock, 'utf8'));
+    if (holder) process.kill(holder, 0);
+    return Date.now() - statSync(lock).mtimeMs < 10 * MINUTE;
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'EPERM';
+  }
+}
+
 /** Runs something that no other process of this project may do at the same time. */
 export async function alone<T>(lock: string, run: () => Promise<T>): Promise<T> {
-  const isFree = () => {
+  for (;;) {
     try {
-      mkdirSync(lock);
-      return true;
-    } catch {
-      // whoever took it may have been stopped
-      if (existsSync(lock) && Date.now() - statSync(lock).mtimeMs > 3 * MINUTE) rmSync(lock, { recursive: true, force: true });
-      return false;
+      writeFileSync(lock, String(process.pid), { flag: 'wx' });
+      break;
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
     }
-  };
-  while (!isFree()) await new Promise(done => setTimeout(done, 100));
+    // whoever took it may have been stopped
+    if (!isHeld(lock)) rmSync(lock, { recursive: true, force: true });
+    else await new Promise(done => setTimeout(done, 50));
+  }
   try {
     return await run();
   } finally {
-    rmSync(lock, { recursive: true, force: true });
+    rmSync(lock, { force: true });
   }
 }

@@ -29,7 +29,7 @@ async function buildClient() {
 /** Returns what is wrong with the sources: names that nothing stands behind. */
 export async function buildAll(): Promise<string[]> {
   mkdirSync(CACHE, { recursive: true });
-  return alone(join(CACHE, 'lock'), async () => {
+  return alone(join(CACHE, 'building'), async () => {
     const sources = fingerprint();
     const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as { sources: string; problems: string[] }) : undefined;
     if (last?.sources === sources) return last.problems;

@@ -52,7 +52,10 @@ interface Drawn {
 const ROOM = 512;
 
 export function draw(svg: string, scale: number) {
-  const [x, y, w, h] = svg.match(/ viewBox="([^"]+)"/)![1].split(' ').map(Number);
+  const [x, y, w, h] = svg
+    .match(/ viewBox="([^"]+)"/)![1]
+    .split(' ')
+    .map(Number);
   const [width, height] = [Math.ceil(w * scale - 0.01), Math.ceil(h * scale - 0.01)];
   const [wide, high] = [Math.max(width, ROOM), Math.max(height, ROOM)];
   const roomy = svg.replace(/ width=.*? viewBox="[^"]+"/, ` width="${wide}" height="${high}" viewBox="${x} ${y} ${wide / scale} ${high / scale}"`);

@@ -47,7 +47,10 @@ export async function drawPictures({
     [...shown.flatMap(layout => figuresIn(layout.root)), ...names.skeletons.keys(), ...inTables, ...computed].filter(path => path.startsWith('spine/')),
   );
 
-  const described = await inParts(wanted, 40, paths => cache.of('pictures', [artHash, paths], () => pool.run('describe', paths)));
+  const [described, looks] = await Promise.all([
+    inParts(wanted, 40, paths => cache.of('pictures', [artHash, paths], () => pool.run('describe', paths))),
+    inParts(figures, 8, paths => cache.of('figurelooks', [artHash, paths], () => pool.run('describeFigures', paths))),
+  ]);
   const groups = new Map<string, { path: string; svg: string }[]>();
   const drawn = new Set<string>();
   wanted.forEach((path, at) => {
@@ -74,7 +77,7 @@ export async function drawPictures({
 
   for (const sheet of await cache.of('sheets', [artHash, first], () => pool.run('sheets', first))) bundles.script.addSheet(sheet, 'first');
 
-  const skeletons = await Promise.all(figures.map(path => cache.of('figures', [artHash, drawHash, path], () => pool.run('skeleton', path))));
+  const skeletons = await Promise.all(figures.map((path, at) => cache.of('figures', [drawHash, path, looks[at]], () => pool.run('skeleton', path))));
   figures.forEach((path, at) => {
     const { figure, sheet, missing } = skeletons[at];
     bundles.res.addJson('SkeletonData', path, figure, path);

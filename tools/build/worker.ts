@@ -9,6 +9,10 @@ const { art: artFile } = workerData as { art: string };
 let art: Promise<typeof Art> | undefined;
 const loadArt = () => (art ??= import(/* @vite-ignore */ artFile));
 
+const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+const codeOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
 const tasks = {
   async paths() {
     return (await loadArt()).paths();
@@ -22,13 +26,18 @@ const tasks = {
       return { svg: hash(svg), group, scale, missing: !found };
     });
   },
+  /** The same for figures. */
+  async describeFigures(paths: readonly string[]) {
+    const { skeleton } = await loadArt();
+    return paths.map(path => hash(JSON.stringify(skeleton(nameOf(path)) ?? placeholderFigure)));
+  },
   async sheets(paths: readonly string[]) {
     const { picture } = await loadArt();
     return drawSheets(paths.map(path => [path, picture(path) ?? placeholder]));
   },
   async skeleton(path: string) {
     const { skeleton } = await loadArt();
-    const found = skeleton(path.slice(path.lastIndexOf('/') + 1));
+    const found = skeleton(nameOf(path));
     return { ...(await drawSkeleton(path, found ?? placeholderFigure)), missing: !found };
   },
   cutFont,
