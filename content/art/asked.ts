@@ -98,6 +98,8 @@ const BY_NUMBER: readonly string[] = [
   ...[1700, 1800].flatMap(series => numbers('ui/common5/common5_', series + 1, series + 8)),
   ...numbers('ui/team/team_05', 2, 5),
   ...numbers('ui/battle/battle_05', 2, 5),
+  ...numbers('ui/battle/map/battle_map_0', 3, 9),
+  'ui/battle/map/battle_map_10',
   ...numbers('ui/petbox/petbox_', 301, 308),
   ...numbers('ui/common2/common2_00', 1, 5),
   ...numbers('ui/common2/common2_10', 1, 5),
@@ -115,7 +117,7 @@ const BY_NUMBER: readonly string[] = [
   ...numbers('ui/trialroad/trialroad_00', 1, 4),
   ...numbers('chouka002_0', 1, 8).map(spine),
   ...numbers('jian_0', 1, 8).map(spine),
-  ...heroCodes.flatMap(code => [`icon/lihui/${code}`, `icon/banshenxiang/${code}_bs`]),
+  ...heroCodes.flatMap(code => [`icon/lihui/${code}`, `icon/banshenxiang/${code}_bs`, spine(`${code}_large`)]),
 ];
 
 /** Every path, once. */

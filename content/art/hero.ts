@@ -7,7 +7,7 @@ import { BEARD, face, HAIR_BACK, HAIR_FRONT, HAT, HAT_CLOTH, MASK } from './head
 import type { Back, Look, Person } from './look';
 import { FACES, type Posture, posed, poseOf } from './poses';
 import { type Limb, limb, type Show } from './puppet';
-import { at, group, n1, path } from './shape';
+import { at, bounds, group, n1, path } from './shape';
 import { GRIP, gourd, HANGS, WEAPON } from './weapons';
 
 const HAT_TOP: Readonly<Record<string, number>> = { straw: 272, helm: 276, crown: 268, scholar: 252, veil: 246, leaf: 256, fur: 256, hood: 258 };
@@ -93,6 +93,25 @@ function personLimbs(L: Person, flow: number, show: Show): Limb[] {
   ];
 }
 
+const turnedTo = (pose: string | Posture | Pose, L: Look) =>
+  typeof pose === 'string' ? poseOf(pose, L) : 'joints' in pose ? (pose as Pose) : posed(pose as Posture, L);
+/** The box around the figure in a pose: left, top, right, bottom. */
+export function spanOf(L: Look, pose: string | Posture | Pose): [number, number, number, number] {
+  const p = turnedTo(pose, L);
+  const parts = limbs(L, p.flow, p.show);
+  const where = solve(parts, p);
+  const corners = parts
+    .filter(part => part.area)
+    .flatMap(({ name, area, ox = 0, oy = 0 }) => {
+      const [a, b, c, d, e, f] = where[name];
+      const [x, y, w, h] = bounds(area);
+      const box = [x, x + w].flatMap(left => [y, y + h].map(top => [left + ox, top + oy]));
+      return box.map(([left, top]) => [a * left + c * top + e, b * left + d * top + f]);
+    });
+  const [xs, ys] = [0, 1].map(i => corners.map(corner => corner[i] * (L.size ?? 1)));
+  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
+}
+
 interface Manner {
   flip?: boolean;
   /** Width of the contour: more for small pictures. */
@@ -103,7 +122,7 @@ interface Manner {
 }
 /** The figure in a pose, by name or as in poses.ts. */
 export function hero(L: Look, pose: string | Posture | Pose = 'wait', o: Manner = {}): string {
-  const p = typeof pose === 'string' ? poseOf(pose, L) : 'joints' in pose ? (pose as Pose) : posed(pose as Posture, L);
+  const p = turnedTo(pose, L);
   const parts = limbs(L, o.flow ?? p.flow, p.show);
   const where = solve(parts, p);
   const line = o.line ?? 5;

@@ -47,10 +47,13 @@ const BODIES: Readonly<Record<string, string>> = {
 };
 /** Sharp on a phone in fights, where figures stand at three quarters. */
 const FIGURE_SCALE = 1.2;
-/** The animated figure of a code: a hero's spineCode, ui_select, eft_heal. */
+/** Sharp where one hero fills half the screen. */
+const LARGE_SCALE = 2.4;
+/** The animated figure of a code: a hero's spineCode, or that with _large behind it, ui_select, eft_heal. */
 export function skeleton(code: string): Skeleton | undefined {
   const who = personOf(BODIES[code] ?? (/^(pet|monster)_/.test(code) ? code : ''));
-  return who ? sheet(figure(who.look), FIGURE_SCALE) : effect(code);
+  if (!who) return effect(code);
+  return code.endsWith('_large') ? sheet(figure(who.look), LARGE_SCALE, 2048) : sheet(figure(who.look), FIGURE_SCALE);
 }
 /** Paths that code puts together, so that no text search finds them. */
 export const paths = asked;

@@ -3,7 +3,7 @@ import type { Foe, Hero } from '../world/fighter';
 import { foes } from '../world/foes';
 import { heroes } from '../world/heroes';
 import { centred, type Family, piece } from './family';
-import { heightOf, hero, portrait } from './hero';
+import { hero, portrait, spanOf } from './hero';
 import { at } from './shape';
 import { inField, TILE } from './tile';
 
@@ -20,11 +20,16 @@ const head = (who: Hero | Foe) => {
 const BUST = [150, 216] as const;
 const bust = (who: Hero | Foe, code: string) =>
   piece(`bust/${code}`, ...BUST, at(BUST[0] / 2 - 4, BUST[1] * 0.68 + 88, portrait(who.look, { line: 4.5, flow: 0.4 }, 'wait'), 0.98));
-/** The whole figure with room for its weapon; its feet stand 30 above the lower edge. */
-function full(who: Hero | Foe, code: string) {
-  const [w, h] = [420, 440];
-  const k = Math.min(1.42, 390 / heightOf(who.look));
-  return centred(`lihui/${code}`, w, h, at(0, h / 2 - 30, hero(who.look, 'wait', { line: 4.2, flow: 0.6 }), k));
+/** Those whose weapon hides them when they are ready to strike just stand there. */
+const STANDING = ['staff', 'umbrella', 'lantern', 'flute', 'brush'];
+/** The whole figure, ready to strike, with room for weapon and cape; its feet stand 30 above the lower edge. */
+function full({ look }: Hero | Foe, code: string) {
+  const [w, h] = [560, 440];
+  const pose = look.beast || STANDING.includes(look.weapon ?? '') ? 'wait' : 'ready';
+  const [left, top, right] = spanOf(look, pose);
+  const k = Math.min(1.42, (h - 40) / -top, (w - 16) / (right - left));
+  const x = Math.max(8 - w / 2 - left * k, Math.min(0, w / 2 - 8 - right * k));
+  return centred(`lihui/${code}`, w, h, at(x, h / 2 - 30, hero(look, pose, { line: 4.2, flow: 0.6 }), k));
 }
 const of = (draw: (who: Hero | Foe, code: string) => ReturnType<typeof head>) => (code: string) => {
   const who = personOf(code);

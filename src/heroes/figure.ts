@@ -3,6 +3,9 @@ import type { Node } from '../engine';
 import { type spinebase, spinemanager } from '../foundation/spinemanager';
 import type { petdata } from './petdata';
 
+/** From this scale on he is drawn from finer pictures. */
+const LARGE = 1.3;
+
 /** Puts his figure, feet on the node's middle, in place of the one that stands there. */
 export function showFigure(holder: Node, hero: petdata | null | undefined, scale = 1, ready?: (figure: spinebase) => void): void {
   const wanted = hero?.getBase().spineCode ?? '';
@@ -11,7 +14,7 @@ export function showFigure(holder: Node, hero: petdata | null | undefined, scale
     holder.destroyAllChildren();
     return;
   }
-  spinemanager.instance.createSpine(wanted, figure => {
+  spinemanager.instance.createSpine(scale > LARGE ? `${wanted}_large` : wanted, figure => {
     if (!figure) return;
     if (!holder.isValid || holder.data.figure !== wanted) {
       figure.destroy();
