@@ -170,6 +170,7 @@ const burst = (colour: string, r = 150, ms = 900): Effect => ({
   events: [
     [200, 'scale'],
     [300, 'get'],
+    [300, 'git'],
     [300, 'hit'],
   ],
   layers: [

@@ -23,4 +23,6 @@ export default texts({
   500126: ['这件东西还没有说明', 'Nothing is written about this yet'],
   500127: ['不用了', 'No thanks'],
   500165: ['确定', 'OK'],
+  900101: ['恭喜获得', 'Yours now'],
+  900102: ['最多', 'Max'],
 });

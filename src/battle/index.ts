@@ -1,7 +1,9 @@
 // The turn-based battle. core/ decides every fight without a screen; the rest of this folder starts battles, shows them and tells their outcome.
 // A mode plugs in with registerBattleType (battletypes.ts), a source of battle buffs with registerGear (ports.ts).
 import { clientdb } from '../foundation/clientdb';
+import { fight } from '../foundation/ports';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
+import { battlemanager } from './battlemanager';
 import { registerBattleType } from './battletypes';
 import { type BuffRow, type PetRow, type SkillRow, tables } from './core/tables';
 import { stagebattle } from './stagebattle';
@@ -13,6 +15,12 @@ export function install() {
     pet: id => db.getBaseVoById_not_Clone('pet', id) as PetRow | undefined,
     skill: id => db.getBaseVoById_not_Clone('skillnew', id) as SkillRow | undefined,
     buff: (id, level) => db.getBuffData(id, level) as BuffRow | undefined,
+  });
+  fight.fill({
+    isWatched: () => {
+      const type = battlemanager.instance.getBattleType();
+      return type !== null && type !== G_BATTLE_TYPE_TAB.BattleAuto;
+    },
   });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleLevel, stagebattle);
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTest, testbattle);

@@ -1,5 +1,6 @@
 // Base of all pop-ups.
 import { Button, instantiate, Node, type Touch, tween } from '../engine';
+import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
 import { commondefine as D } from './commondefine';
 import { UI_EVT } from './eventdef';
@@ -126,6 +127,15 @@ export class basetip extends basecomponent {
   /** Called when the player closes it, before it shrinks. */
   setClickCloseCallFunc(fn: (() => void) | null): void {
     this._clickCloseCallFunc = fn;
+  }
+
+  /** These buttons close it. */
+  protected closeWith(...buttons: Button[]): void {
+    for (const button of buttons)
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        this.close();
+      });
   }
 
   /** What a close button calls. */

@@ -1,5 +1,5 @@
 // What the foundation asks of the features above it. Each feature fills its port in install().
-import { platform } from '../engine';
+import { type Node, platform } from '../engine';
 import type { iconrecord } from './basedata';
 import { port } from './port';
 import type { sysdata } from './sysdata';
@@ -19,6 +19,8 @@ export const player = port({
   getFaceID: (): number => 1,
   getFaceFrameID: (): number => 1,
   getRoleVo: (): rolevo => ({}),
+  /** The player has yet to be told of his new level. */
+  setIsLevelUp: (_isUp: boolean): void => {},
 });
 
 /** The table of screens. */
@@ -56,7 +58,11 @@ export const sdk = port({
   resetGame: (): void => platform.restart(),
 });
 
-export const chat = port({ setForeground: (_on: boolean): void => {} });
+export const chat = port({
+  setForeground: (_on: boolean): void => {},
+  /** Of the channels that everybody hears. */
+  isMsgUnread: (): boolean => false,
+});
 
 /** Heroes, as far as icons and names need them. */
 export const heroes = port({
@@ -75,11 +81,21 @@ export const shops = port({
 export interface activitycontrol {
   activity: number;
   showLevel: number;
+  needLevel?: number;
 }
 export const activities = port({
   getActivityConfigByID: (_activity: number): activitycontrol | null => null,
   showActivityTip: (_record: activitycontrol): void => {},
 });
+
+/** Rewards for watching. */
+export const adverts = port({
+  getAdRewardCfg: (_id: number): { desc: string } | null => null,
+  queryAdreward: (_id: number): void => {},
+});
+
+/** The battle on the screen; the one that goes on behind the idle screen is none. */
+export const fight = port({ isWatched: (): boolean => false });
 
 /** Where an item is to be had. */
 export const obtain = port({ showObtainTip: (_itemID: number, _short?: boolean): void => {} });
@@ -92,6 +108,8 @@ export interface guideview {
 /** The tutorial. While one of its steps runs, screens hold back their own pop-ups. */
 export const guide = port({
   isFinished: (): boolean => true,
+  /** The layer above all views and pop-ups in which its steps stand. */
+  setGuildNode: (_layer: Node): void => {},
   /** Begins at the saved step, or goes on there. */
   setUp: (): void => {},
   getChangeSysCfg: (): guideview | null => null,

@@ -1,7 +1,13 @@
 // The player himself, the table of screens, and the scene he plays in.
+
+import { stages } from '../battle/ports';
 import { player, systems } from '../foundation/ports';
+import { SYS_VIEW_ENUM as S } from '../foundation/sysdata';
+import { tipsmanager } from '../foundation/tipsmanager';
 import { newcomer } from '../login/ports';
+import { registerIdleEntry } from './idle/entries';
 import { playerdata } from './player/playerdata';
+import { levelmanager } from './stages/levelmanager';
 import { systemmanager } from './system/systemmanager';
 
 export function install(): void {
@@ -11,6 +17,7 @@ export function install(): void {
     getMyVipLevel: () => playerdata.instance.getMyVipLevel(),
     getFaceID: () => playerdata.instance.getFaceID() ?? 1,
     getFaceFrameID: () => playerdata.instance.getFaceFrameID(),
+    setIsLevelUp: isUp => playerdata.instance.setIsLevelUp(isUp),
     getRoleVo: () => playerdata.instance.getRoleVo(),
   });
   systems.fill({
@@ -22,4 +29,17 @@ export function install(): void {
     isNewPlayer: () => playerdata.instance.isNewPlayer(),
     created: () => playerdata.instance.setNewPlayer(false),
   });
+  stages.fill({
+    getNextMapDataCfg: () => levelmanager.instance.getNextMapDataCfg(),
+    saveFightMapData: stage => levelmanager.instance.saveFightMapData(stage),
+    showLevelUp: () => {
+      if (playerdata.instance.getIsLevelUp()) tipsmanager.instance.showTip('prefab/tips/leveluptip');
+    },
+  });
+  // The features behind these houses may say more about them, under the same names.
+  const mine = () => systemmanager.instance.isOpenSys(S.MINING_MAIN_VIEW);
+  registerIdleEntry('btn_task', { house: 'board', text: 500257, place: 0, system: S.TASK });
+  registerIdleEntry('btn_bounty', { house: 'cart', text: 500286, place: 1, system: S.BOUNTY });
+  registerIdleEntry('btn_mining', { house: 'cave', text: 500303, place: 2, system: S.MINING_MAIN_VIEW });
+  registerIdleEntry('btn_shop', { house: 'stall', text: 500246, place: () => (mine() ? 3 : 2), system: S.SHOP });
 }

@@ -151,7 +151,9 @@ export function popup<N extends string = 'btn_close', T extends string = 'text_t
 }): { panel: Spec<Sprite> } & Record<NoInfer<T>, Spec<Label>> & Record<NoInfer<N>, Spec<Button>> {
   const [x, y, w] = o.box;
   const wide = Math.min(w - 150, 420);
-  const parts: Record<string, AnySpec> = { panel: panel({ box: o.box, curls: o.curls ?? 'top' }) };
+  // a touch on the panel is not one beside it, which would close the pop-up
+  const ground = panel({ box: o.box, curls: o.curls ?? 'top' });
+  const parts: Record<string, AnySpec> = { panel: { ...ground, components: { ...ground.components, Button: { zoom: 1 } } } };
   if (o.title !== undefined || o.titleName) parts[o.titleName ?? 'text_title'] = titlePlate({ box: [x + (w - wide) / 2, y - 36, wide, 72], text: o.title });
   if (o.close !== false) parts[o.close ?? 'btn_close'] = closeButton({ box: [x + w - 42, y - 22, 64, 64] });
   return parts as ReturnType<typeof popup<N, T>>;

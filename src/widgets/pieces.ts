@@ -10,6 +10,7 @@ import type { c_skillicon } from './icons/c_skillicon';
 import type { c_uitablist } from './lists/c_uitablist';
 import type { c_uitablistNew } from './lists/c_uitablistNew';
 import type { countpicker } from './lists/countpicker';
+import type { dropdownlist } from './lists/dropdownlist';
 import type { hvlistview } from './lists/hvlistview';
 
 /** A scrolling list; cell: the layout of what it repeats. this.list.show(things, cellclass, (cell, thing) => …) fills it. */
@@ -46,6 +47,9 @@ export const counter = (o: Place & { big?: false }): Spec<countpicker> => {
   const { big, ...place } = o;
   return use<countpicker>('prefab/common/countpicker', { ...place, props: { hasBigSteps: big ?? true } });
 };
+
+/** One of several words, 220 by 52; the others open below it. this.quality.addItem(text, 20, colour); this.quality.getSelIndex(). */
+export const dropdown = (o: Place = {}): Spec<dropdownlist> => use<dropdownlist>('prefab/common/dropdownlist', o);
 
 /** Edge of a tile as it is drawn. */
 const TILE = 112;

@@ -74,6 +74,7 @@ export class hvlistview extends ScrollView {
         node.active = index < items.length;
         if (node.active) fill(node.get(type)!, items[index]!, index);
       });
+      this.fitLine(cell);
       return cell;
     });
     this.updateAllItems(null, toStart);
@@ -91,8 +92,15 @@ export class hvlistview extends ScrollView {
       if (this.isVertical) cell.setPosition(place(column, width), 0);
       else cell.setPosition(0, -place(column, height));
     });
-    line.setSize(this.isVertical ? this.node.width : width + this.gap, this.isVertical ? height + this.gap : this.node.height);
     return line;
+  }
+
+  /** A line is as long as its longest cell is now: cells may grow with their words. */
+  private fitLine(line: hvlistitem): void {
+    const cells = line.content!.children.filter(cell => cell.active);
+    const length = Math.max(0, ...cells.map(cell => (this.isVertical ? cell.height : cell.width))) * this.cellScale + this.gap;
+    if (this.isVertical) line.setSize(this.node.width, length);
+    else line.setSize(length, this.node.height);
   }
 
   setDelegate(delegate: listdelegate): void {

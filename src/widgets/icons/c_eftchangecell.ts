@@ -1,0 +1,51 @@
+import type { Label, Node, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { uihelper } from '../../foundation/uihelper';
+
+/** next: after the upgrade; none: as now. */
+export interface attrgrowth {
+  type: number;
+  cur?: number;
+  next?: number;
+  curcolor?: string;
+  nextcolor?: string;
+}
+
+/** What an attribute is, and what the next upgrade makes of it. */
+export class c_eftchangecell extends basecomponent {
+  img_bg!: Part<Sprite>;
+  img_type!: Part<Sprite>;
+  node_pre!: Part<Node>;
+  text_type!: Part<Label>;
+  text_cur!: Part<Label>;
+  img_arrow!: Part<Sprite>;
+  text_next!: Part<Label>;
+
+  setData({ type, cur = 0, next, curcolor, nextcolor }: attrgrowth): void {
+    const write = (value: number) => clientdb.instance.getAttrChangeStr(type, value);
+    this.setShowData(type, write(cur), write(next || cur));
+    if (curcolor) this.text_type.color = this.text_cur.color = curcolor;
+    if (nextcolor) this.text_next.color = nextcolor;
+  }
+
+  /** Texts as they are. */
+  setShowData(type: number, cur: string, next: string): void {
+    replaceSpriteFrame(this.img_type.node, uihelper.instance.getPetAttrImg(type));
+    this.text_type.text = `${clientdb.instance.getEffectTypeStr(type) ?? ''}:`;
+    this.text_cur.text = cur;
+    this.text_next.text = next;
+  }
+
+  /** There is no next level: the value stands alone, in the middle. */
+  setMax(isMax: boolean): void {
+    this.img_arrow.node.active = !isMax;
+    if (isMax) this.text_next.text = '';
+    this.node_pre.x = isMax ? -120 : -258;
+  }
+
+  setBgShow(isShown: boolean): void {
+    this.img_bg.node.active = isShown;
+  }
+}

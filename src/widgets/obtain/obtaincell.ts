@@ -1,0 +1,39 @@
+import type { Button, Label, Part, Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { obtainmanager, type obtainway } from './obtainmanager';
+
+/** One way to an object, and the button that goes there. */
+export class obtaincell extends basecomponent {
+  img_icon!: Part<Sprite>;
+  text_name!: Part<Label>;
+  text_desc!: Part<Label>;
+  text_closed!: Part<Label>;
+  btn_go!: Part<Button>;
+
+  private way: RowOf<'obtainway'> | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_go.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      if (this.way) obtainmanager.instance.go(this.way);
+    });
+  }
+
+  setObtainWayId(wayID: number, isOpen: boolean): void {
+    const row = clientdb.instance.getBaseVoById_not_Clone('obtainway', wayID);
+    if (row) this.setWay({ row, isOpen });
+  }
+  setWay({ row, isOpen }: obtainway): void {
+    this.way = row;
+    replaceSpriteFrame(this.img_icon.node, `icon/${row.folder}/${row.code}/spriteFrame`);
+    this.img_icon.gray = !isOpen;
+    this.text_name.text = row.name;
+    this.text_desc.text = row.descr;
+    this.text_closed.node.active = !isOpen;
+    this.btn_go.node.active = isOpen;
+  }
+}

@@ -1,0 +1,89 @@
+// Where things are to be had. A way leads to the screen that gives the thing, as soon as that is open.
+import type { iconrecord } from '../../foundation/basedata';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { activities, player, shops, systems } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { SYS_VIEW_ENUM as SYS } from '../../rules/systems';
+import { recordOf } from '../icons/iconparts';
+
+interface WayParams {
+  shopType?: number;
+  activity?: number;
+}
+export interface obtainway {
+  row: RowOf<'obtainway'>;
+  isOpen: boolean;
+}
+
+/** Column of an object's row that lists its ways. */
+const WAYS_OF: Readonly<Record<number, string>> = {
+  [D.T_SPIRITE]: 'fragmentWayNum',
+  [D.T_EQUIP_FRAGMENT]: 'fragmentWayNum',
+  [D.T_BATTLE_PET_FRAGMENT]: 'fragmentWayNum',
+  [D.T_AWAKE_ITEM]: 'obtainWay',
+  [D.T_TREASURE]: 'obtainWay',
+  [D.T_TREASURE_FRAGMENT]: 'obtainWay',
+};
+
+const rowOf = (wayID: number) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayID);
+function paramsOf(row: RowOf<'obtainway'>): WayParams {
+  try {
+    return (row.jumpParam && JSON.parse(row.jumpParam)) || {};
+  } catch {
+    return {};
+  }
+}
+
+export class obtainmanager {
+  static readonly instance = new obtainmanager();
+
+  /** Shows the ways to an object. isShort: the player has just tried to pay with it, and is told that it is not enough. */
+  showObtainTip(objectID: number, isShort = false): void {
+    tipsmanager.instance.showObtainwaytip(objectID, () => {
+      if (isShort) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203670, recordOf(objectID)?.getBase()?.name ?? ''));
+    });
+  }
+
+  /** The ids that an object lists. */
+  waysOf(record: iconrecord, row: Record<string, number[] | undefined>, kind: number): readonly number[] {
+    if (kind === D.T_NEWPET) return (record as { obtainWay?: number[] }).obtainWay ?? [];
+    return row[WAYS_OF[kind] ?? 'wayNum'] ?? [];
+  }
+
+  /** All ways of a list that the player may know of, the open ones first. */
+  sorted(wayIDs: readonly number[]): obtainway[] {
+    const ways = wayIDs.map(id => ({ row: rowOf(id), isOpen: this.checkOpen(id) }));
+    const known = ways.filter((way): way is obtainway => !!way.row && (way.isOpen || way.row.jump !== SYS.DAILY_ACTIVITY));
+    return [...known.filter(way => way.isOpen), ...known.filter(way => !way.isOpen)];
+  }
+
+  /** Is this way open to the player now? Shops and activities decide for themselves. */
+  checkOpen(wayID: number): boolean {
+    const row = rowOf(wayID);
+    if (!row) return false;
+    const { shopType, activity } = paramsOf(row);
+    if ((row.jump === SYS.SHOP || row.jump === SYS.SHOP2) && shopType) return shops.isShopOpen(shopType).isOpen;
+    if (row.jump === SYS.DAILY_ACTIVITY && activity) {
+      const control = activities.getActivityConfigByID(activity);
+      return !!control && Math.max(control.showLevel, control.needLevel ?? 0) <= player.getLevel();
+    }
+    return systems.isOpenSys(row.jump) && player.getLevel() >= row.openLevel;
+  }
+
+  goToObtainWayId(wayID: number): void {
+    if (this.checkOpen(wayID)) this.go(rowOf(wayID)!);
+  }
+
+  /** Goes there without asking again. */
+  go(row: RowOf<'obtainway'>): void {
+    const params = paramsOf(row);
+    if (row.jump !== SYS.DAILY_ACTIVITY) {
+      scenemanager.instance.changeViewBySysID(row.jump, { ...params, isClearTips: true });
+      return;
+    }
+    const control = activities.getActivityConfigByID(params.activity ?? 0);
+    if (control && control.showLevel <= player.getLevel()) activities.showActivityTip(control);
+  }
+}

@@ -1,0 +1,14 @@
+import { prefab } from '../../engine/layout';
+import { divider, mark, popup, text } from '../kit';
+import { icon, list } from '../pieces';
+import type { obtainwaytip } from './obtainwaytip';
+
+export default prefab<obtainwaytip>('prefab/obtain/obtainwaytip', {
+  ...popup({ box: [40, 300, 640, 680], title: 200002 }),
+  icon: icon({ box: [72, 352, 104, 104] }),
+  text_name: text('head', { box: [196, 378, 440, 52], align: 'left' }),
+  line: divider({ box: [70, 468, 580, 16] }),
+  img_none: mark('nothing', { box: [285, 600, 150, 150], opacity: 90 }),
+  text_none: text('soft', { box: [80, 760, 560, 40], text: 200208 }),
+  lv_way: list('prefab/obtain/obtaincell', { box: [60, 494, 600, 462], gap: 8 }),
+});

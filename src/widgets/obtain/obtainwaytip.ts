@@ -1,0 +1,32 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { commondefine as D } from '../../foundation/commondefine';
+import { kindOf } from '../../foundation/objectrecords';
+import type { c_icon } from '../icons/c_icon';
+import type { hvlistview } from '../lists/hvlistview';
+import { obtaincell } from './obtaincell';
+import { obtainmanager } from './obtainmanager';
+
+/** An object and the ways to it. */
+export class obtainwaytip extends basetip {
+  icon!: Part<c_icon>;
+  text_name!: Part<Label>;
+  text_none!: Part<Label>;
+  lv_way!: Part<hvlistview>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+  }
+
+  override receive(objectID: number): void {
+    const record = this.icon.setItemId(objectID);
+    const row = record?.getBase();
+    this.text_name.text = row?.name ?? '';
+    const listed = record && row && !D.IS_IOS_CHECK ? obtainmanager.instance.waysOf(record, row, kindOf(objectID)) : [];
+    const ways = obtainmanager.instance.sorted(listed);
+    this.text_none.node.active = !ways.length;
+    this.lv_way.show(ways, obtaincell, (cell, way) => cell.setWay(way));
+  }
+}

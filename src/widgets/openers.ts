@@ -1,0 +1,27 @@
+// Names under which every feature opens the shared pop-ups; the plainest ones stand in the tipsmanager itself.
+import type { iconrecord } from '../foundation/basedata';
+import { type Openers, openers } from '../foundation/tipsmanager';
+
+const tips = openers({
+  /** The player has reached the next level. */
+  showLevelUpTip: 'prefab/tips/leveluptip',
+  /** All values of an attribute record. */
+  showAddAttrTip: 'prefab/tips/addattrtip',
+  /** The summed attributes of a hero. */
+  showAttrFullTip: 'prefab/tips/attrfulltip',
+  /** What a box holds: entries {itemID, itemNum}. */
+  showBoxRewardTip(data: object, desc?: string): void {
+    this.showTip('prefab/sevenday/boxrewardtip', { data, desc });
+  },
+  /** One thing out of a grid: {canChoiceList} of {objectID, objectNum}; the callback gets the chosen one. */
+  showOptionalItemsTip(data: object, callback?: (chosen: { objectID: number; objectNum: number }) => void): void {
+    this.showTip('prefab/activity/optionalitemstip', { data, callback });
+  },
+  /** Which reward of a box, and how many boxes: the callback gets the place in the list and the count. */
+  showOneKeyChooseTips(data: iconrecord, func?: (index: number, count: number) => void): void {
+    this.showTip('prefab/bag/onekeychoosetip', { data, func });
+  },
+});
+declare module '../foundation/tipsmanager' {
+  interface tipsmanager extends Openers<typeof tips> {}
+}

@@ -1,0 +1,11 @@
+import { prefab } from '../../engine/layout';
+import { popup, text } from '../kit';
+import { list } from '../pieces';
+import type { attrfulltip } from './attrfulltip';
+
+export default prefab<attrfulltip>('prefab/tips/attrfulltip', {
+  ...popup({ box: [40, 300, 640, 660], title: 203721 }),
+  text_profession: text('body', { box: [76, 350, 280, 36], align: 'left' }),
+  text_hurt: text('body', { box: [366, 350, 280, 36], align: 'left' }),
+  sv_attr: list('prefab/tips/attrsection', { box: [62, 396, 596, 544] }),
+});

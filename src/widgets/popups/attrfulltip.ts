@@ -1,0 +1,59 @@
+import type { Button, Label, Part } from '../../engine';
+import type { iconrecord } from '../../foundation/basedata';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { AttrIDEnum as A, type attrdata } from '../../rules/attributes';
+import type { hvlistview } from '../lists/hvlistview';
+import { attrsection } from './attrsection';
+
+const share = (value = 0) => `${(value / 100).toFixed(2)}%`;
+const CRIT = 15000;
+type Line = readonly [type: number, title: number, value: (attributes: attrdata) => string];
+const BASE: readonly Line[] = [
+  [A.HP, 203709, a => String(a._hp)],
+  [A.ATK, 203710, a => String(a._atk)],
+  [A.DEF1, 203711, a => String(a._def1)],
+  [A.DEF2, 203712, a => String(a._def2)],
+  [A.SPEED, 203713, a => String(a._speed)],
+];
+const FIGHT: readonly Line[] = [
+  [A.ADDHURT, 203714, a => share(a._addhurt)],
+  [A.SUBHURT, 203715, a => share(a._subhurt)],
+  [A.EXACT, 203716, a => share(a._exact)],
+  [A.DODGE, 203717, a => share(a._dodge)],
+  [A.CRIT, 203718, a => share(a._crit)],
+  [A.UNCRIT, 203719, a => share(a._uncrit)],
+  [A.CRITHURT, 203720, a => share(CRIT + (a._critHurt ?? 0))],
+];
+
+/** The summed attributes of a hero. */
+export class attrfulltip extends basetip {
+  text_profession!: Part<Label>;
+  text_hurt!: Part<Label>;
+  sv_attr!: Part<hvlistview>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+    this.closeWith(this.btn_close);
+  }
+
+  override receive(hero: iconrecord & { getSumAttr(): attrdata }): void {
+    const word = (id: number) => clientdb.instance.getTextByID(id);
+    const { deviation, petJob } = hero.getBase();
+    const attributes = hero.getSumAttr();
+    this.text_profession.text = `${word(203722)}${deviation ?? ''}`;
+    this.text_hurt.text = `${word(203723)}${petJob ?? ''}`;
+    const sections = [
+      { title: 204155, lines: BASE },
+      { title: 204156, lines: FIGHT },
+    ];
+    this.sv_attr.show(sections, attrsection, (cell, { title, lines }) =>
+      cell.setData(
+        word(title),
+        lines.map(([type, name, value]) => ({ type, title: word(name), value: value(attributes) })),
+      ),
+    );
+  }
+}

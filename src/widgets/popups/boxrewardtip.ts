@@ -1,0 +1,29 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { rewardcell } from '../icons/rewardcell';
+import type { hvlistview } from '../lists/hvlistview';
+
+interface boxreward {
+  itemID: number;
+  itemNum: number;
+}
+
+/** What a box holds, before it can be opened. */
+export class boxrewardtip extends basetip {
+  text_desc!: Part<Label>;
+  lv_item!: Part<hvlistview>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+  }
+
+  /** data: a list, or entries by number. */
+  override receive({ data, desc = '' }: { data: Readonly<Record<number, boxreward>> | readonly boxreward[]; desc?: string }): void {
+    this.text_desc.text = desc;
+    const rewards: readonly boxreward[] = Object.values(data);
+    this.lv_item.columns = Math.max(1, Math.min(4, rewards.length));
+    this.lv_item.show(rewards, rewardcell, (cell, { itemID, itemNum }) => cell.setData(itemID, itemNum));
+  }
+}

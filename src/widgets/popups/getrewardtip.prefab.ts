@@ -1,0 +1,21 @@
+import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { button, mark, panel, text, titlePlate } from '../kit';
+import { rewards } from '../pieces';
+import type { getrewardtip } from './getrewardtip';
+
+// laid out for one row; the class makes room for more
+export default prefab<getrewardtip>('prefab/common/getrewardtip', {
+  img_rays: mark('rays', { box: [-40, 60, 800, 800] }),
+  img_bg: panel({ box: [20, 460, 680, 260], curls: true }),
+  node_title: node({ box: [150, 418, 420, 84] }),
+  plate: titlePlate({ in: 'node_title', at: [0, 0], size: [420, 84], text: 900101 }),
+  node_holy: node({ box: [60, 512, 600, 36], active: false }),
+  text_success: text('gain', { in: 'node_holy', at: [-150, 0], size: [280, 34], font: 24 }),
+  text_fail: text('soft', { in: 'node_holy', at: [150, 0], size: [280, 34], font: 24 }),
+  lv_item: rewards({ box: [40, 540, 640, 140] }),
+  node_continue: text('name', { box: [60, 740, 600, 36], text: 203669, font: 24 }),
+  node_ad: node({ box: [60, 748, 600, 90], active: false }),
+  btn_cancel: button('secondary', { in: 'node_ad', at: [-150, 0], size: [260, 80], text: 500127 }),
+  btn_ad: button('primary', { in: 'node_ad', at: [150, 0], size: [260, 80] }),
+});

@@ -1,0 +1,96 @@
+// What the player has just received. Everything that grants something shows it here: tipsmanager.instance.showGetRewardTip(data.dropData).
+import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { adverts, guide } from '../../foundation/ports';
+import type { dropentry } from '../../foundation/tipsmanager';
+import { rewardcell, showReward } from '../icons/rewardcell';
+import type { hvlistview } from '../lists/hvlistview';
+
+const COLUMNS = 5;
+const ROW = 140;
+/** More rows are scrolled. */
+const MOST_ROWS = 5;
+/** The advert that doubles the daily sign-in. */
+const SIGN_IN_ADVERT = 4;
+
+export class getrewardtip extends basetip {
+  img_rays!: Part<Sprite>;
+  img_bg!: Part<Sprite>;
+  node_title!: Part<Node>;
+  /** How often merging has gone well and badly. */
+  node_holy!: Part<Node>;
+  text_success!: Part<Label>;
+  text_fail!: Part<Label>;
+  lv_item!: Part<hvlistview>;
+  node_continue!: Part<Label>;
+  node_ad!: Part<Node>;
+  btn_cancel!: Part<Button>;
+  btn_ad!: Part<Button>;
+
+  private closed?: (() => void) | null;
+
+  constructor() {
+    super();
+    this.isHideOtherTip = false;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_ad.onClick(() => adverts.queryAdreward(SIGN_IN_ADVERT));
+    this.btn_cancel.onClick(() => this.close());
+    tween(this.img_rays.node).by(24, { angle: -360 }).repeatForever().start();
+    // no finger or talk of the tutorial may cover the rewards
+    guide.hideGuideNode();
+    guide.pause();
+  }
+
+  setData(
+    drops: readonly dropentry[],
+    closed?: (() => void) | null,
+    _taskName?: string | null,
+    merged?: { successNum?: number; failNum?: number } | null,
+    isDailySign = false,
+  ): void {
+    this.closed = closed;
+    if (isDailySign) this.offerAdvert();
+    if (merged) this.showMerged(merged);
+    this.makeRoom(Math.ceil(drops.length / COLUMNS), merged ? 40 : 0);
+    this.lv_item.columns = Math.min(COLUMNS, Math.max(1, drops.length));
+    this.lv_item.show(drops, rewardcell, (cell, drop, index) => {
+      showReward(cell, drop);
+      cell.appear(0.05 * (index + 1));
+    });
+  }
+
+  private showMerged({ successNum = 0, failNum = 0 }: { successNum?: number; failNum?: number }): void {
+    this.node_holy.active = true;
+    this.text_success.text = `${clientdb.instance.getTextByID(500128)}${successNum}`;
+    this.text_fail.text = `${clientdb.instance.getTextByID(500129)}${failNum}`;
+  }
+
+  /** Only the buttons close it now. */
+  private offerAdvert(): void {
+    this.node_ad.active = true;
+    this.node_continue.node.active = false;
+    this.setCanTouchMask(false);
+    this.btn_ad.text = adverts.getAdRewardCfg(SIGN_IN_ADVERT)?.desc ?? '';
+  }
+
+  /** The panel grows in both directions from the middle of its first row. */
+  private makeRoom(rows: number, above: number): void {
+    const extra = (Math.max(1, Math.min(MOST_ROWS, rows)) - 1) * ROW;
+    this.img_bg.node.height += extra + above;
+    const up = (extra + above) / 2;
+    for (const node of [this.node_title, this.node_holy, this.img_rays.node]) node.y += up;
+    for (const node of [this.node_continue.node, this.node_ad]) node.y -= up;
+    const list = this.lv_item.node;
+    list.y -= above / 2;
+    this.lv_item.contentSize = { width: list.width, height: ROW + extra };
+  }
+
+  override hideOver(): void {
+    this.closed?.();
+    guide.resume();
+  }
+}

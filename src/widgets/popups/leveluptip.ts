@@ -1,0 +1,51 @@
+import { type Label, type Node, type Part, tween } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { player } from '../../foundation/ports';
+import { spinemanager } from '../../foundation/spinemanager';
+
+/** The player has risen: light, and the name of the new level at its brightest moment. It closes by itself. */
+export class leveluptip extends basetip {
+  node_spine!: Part<Node>;
+  text_level!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setMaskUIOpacity(10);
+    const row = clientdb.instance.getBaseVoById_not_Clone('playerlv', player.getLevel());
+    this.text_level.text = row ? clientdb.instance.getPetStageName(row.stage, row.floor) : '';
+    this.text_level.node.active = false;
+    spinemanager.instance.createSpine(
+      'eft_ui_13',
+      light => {
+        if (!light) return;
+        if (!this.isValid) {
+          light.destroy();
+          return;
+        }
+        this.node_spine.addChild(light);
+        light.setAnimation(0, 'wait', false);
+      },
+      true,
+      () => this.finish(),
+      event => event === 'git' && this.showLevel(),
+    );
+  }
+
+  private showLevel(): void {
+    const { node } = this.text_level;
+    node.active = true;
+    node.setScale(2);
+    tween(node).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+  private finish(): void {
+    if (!this.isValid) return;
+    this.text_level.node.active = false;
+    this.hide();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    player.setIsLevelUp(false);
+  }
+}

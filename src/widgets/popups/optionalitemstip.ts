@@ -1,0 +1,61 @@
+import type { Button, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { c_icon } from '../icons/c_icon';
+import { c_rewarditem } from '../icons/c_rewarditem';
+import type { hvlistview } from '../lists/hvlistview';
+
+interface candidate {
+  objectID: number;
+  objectNum: number;
+}
+interface Asked {
+  data: { canChoiceList?: readonly candidate[] };
+  callback?: (chosen: candidate) => void;
+}
+
+/** One thing out of a grid, shown in the empty place above it. A second touch gives it back. */
+export class optionalitemstip extends basetip {
+  icon!: Part<c_icon>;
+  lv_item!: Part<hvlistview>;
+  btn_close!: Part<Button>;
+  btn_ok!: Part<Button>;
+
+  private candidates: readonly candidate[] = [];
+  private chosen: candidate | null = null;
+  private callback?: (chosen: candidate) => void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_ok.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.close();
+      if (this.chosen) this.callback?.(this.chosen);
+      else tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(400043));
+    });
+  }
+
+  override receive({ data, callback }: Asked): void {
+    this.callback = callback;
+    this.candidates = (data.canChoiceList ?? []).filter(({ objectID, objectNum }) => objectID && objectNum);
+    this.lv_item.columns = Math.max(1, Math.min(4, this.candidates.length));
+    this.choose(null);
+  }
+
+  private choose(chosen: candidate | null): void {
+    this.chosen = chosen;
+    if (chosen) {
+      this.icon.setItemId(chosen.objectID);
+      this.icon.setCount(chosen.objectNum);
+    } else this.icon.showAdd();
+    this.icon.enableIconClick(() => this.chosen && this.choose(null));
+    this.lv_item.show(this.candidates, c_rewarditem, (cell, candidate) => {
+      cell.setItem(candidate.objectID, candidate.objectNum);
+      cell.setSelState(candidate === this.chosen);
+      cell.setCallBack(() => this.choose(candidate === this.chosen ? null : candidate));
+    });
+  }
+}
