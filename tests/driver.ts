@@ -111,7 +111,9 @@ const GLOBALS = {
 };
 let script: Promise<vm.Script> | undefined;
 const loadScript = async () => {
-  const file = await bundleModule('tests/client.ts', 'script');
+  const problems: string[] = [];
+  const file = await bundleModule('tests/client.ts', problems, 'script');
+  for (const problem of problems) console.error(problem);
   return new vm.Script(readFileSync(file, 'utf8'), { filename: file });
 };
 

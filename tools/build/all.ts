@@ -19,11 +19,12 @@ function fingerprint(): string {
   return hash.digest('hex');
 }
 
-async function buildClient() {
-  const { build } = await import('vite');
-  const result = await build({ root: ROOT, logLevel: 'warn' });
-  const files = [result].flat().flatMap(part => ('output' in part ? part.output.map(file => basename(file.fileName)) : []));
-  sweep(join(DIST, 'code'), new Set(files));
+async function buildClient(): Promise<string[]> {
+  const { bundle } = await import('./vite');
+  const problems: string[] = [];
+  const files = await bundle({}, problems);
+  sweep(join(DIST, 'code'), new Set(files.map(file => basename(file.fileName))));
+  return problems;
 }
 
 /** Returns what is wrong with the sources: names that nothing stands behind. */
@@ -36,7 +37,7 @@ export async function buildAll(): Promise<string[]> {
     rmSync(STAMP, { force: true });
     // loaded only now: a start with nothing to build is quick
     const { buildAssets } = await import('./index');
-    const [problems] = await Promise.all([buildAssets(), buildClient()]);
+    const problems = [...new Set((await Promise.all([buildClient(), buildAssets()])).flat())];
     writeFileSync(STAMP, JSON.stringify({ sources, problems }));
     return problems;
   });

@@ -32,7 +32,7 @@ const FIRST = 'scene/logoscene';
 export async function buildAssets(): Promise<string[]> {
   const problems: string[] = [];
   const [dataFile, art, workerFile] = await Promise.all(
-    ['tools/build/entry.data.ts', 'content/art/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file)),
+    ['tools/build/entry.data.ts', 'content/art/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file, problems)),
   );
   const data = await importModule<Data>(dataFile);
   const names = namesInCode();

@@ -3,8 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { build } from 'vite';
 import { CACHE, ROOT } from './places';
+import { bundle } from './vite';
 
 const MODULES = join(CACHE, 'modules');
 
@@ -12,29 +12,27 @@ const MODULES = join(CACHE, 'modules');
  * Bundles a module with all that it imports, and returns the file, whose name changes with its content.
  * Packages stay outside, unless the file is a script that shall run in a context of its own: that one puts its exports into `exports`.
  */
-export async function bundleModule(entry: string, form: 'module' | 'script' = 'module'): Promise<string> {
+export async function bundleModule(entry: string, problems: string[], form: 'module' | 'script' = 'module'): Promise<string> {
   const isScript = form === 'script';
-  const result = await build({
-    root: ROOT,
-    configFile: false,
-    logLevel: 'error',
-    // its module form can't be imported by name in Node.js
-    ssr: { noExternal: isScript || ['maxrects-packer'] },
-    build: {
-      ssr: join(ROOT, entry),
-      write: false,
-      minify: false,
-      target: 'node20',
-      sourcemap: 'inline',
-      // errors then name the true source, wherever the file lies
-      rolldownOptions: {
-        output: { format: isScript ? 'cjs' : 'es', codeSplitting: false, sourcemapPathTransform: source => relative(MODULES, resolve(ROOT, 'dist', source)) },
+  const [{ code }] = (await bundle(
+    {
+      configFile: false,
+      // its module form can't be imported by name in Node.js
+      ssr: { noExternal: isScript || ['maxrects-packer'] },
+      build: {
+        ssr: join(ROOT, entry),
+        write: false,
+        minify: false,
+        target: 'node20',
+        sourcemap: 'inline',
+        // errors then name the true source, wherever the file lies
+        rolldownOptions: {
+          output: { format: isScript ? 'cjs' : 'es', codeSplitting: false, sourcemapPathTransform: source => relative(MODULES, resolve(ROOT, 'dist', source)) },
+        },
       },
     },
-  });
-  const [output] = [result].flat();
-  if (!('output' in output)) throw new Error(`${entry}: nothing was built`);
-  const { code } = output.output[0];
+    problems,
+  )) as { code: string }[];
   const file = join(MODULES, `${createHash('sha1').update(code).digest('hex').slice(0, 16)}.${isScript ? 'cjs' : 'mjs'}`);
   if (!existsSync(file)) {
     mkdirSync(MODULES, { recursive: true });

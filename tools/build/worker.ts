@@ -11,8 +11,6 @@ const loadArt = () => (art ??= import(/* @vite-ignore */ artFile));
 
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
-const codeOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
-
 const tasks = {
   async paths() {
     return (await loadArt()).paths();
