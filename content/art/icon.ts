@@ -23,8 +23,9 @@ export type Material = keyof typeof MATERIAL;
 
 /** A thing in a material, with an ink edge. Centre at (0, 0). */
 export function itemIcon(name: string, material: Material = 'gold', size = 80): string {
-  const d = outline(name);
   const c = MATERIAL[material];
+  if (name in OWN) return group(OWN[name](c), { transform: `scale(${size / 100})` });
+  const d = outline(name);
   const metal = linear(
     [
       [0, mix(c, '#fff0c8', 0.5)],
@@ -34,15 +35,20 @@ export function itemIcon(name: string, material: Material = 'gold', size = 80): 
     [0.7, 0, 0.3, 1],
   );
   const edge = path(d, C.line, { stroke: C.line, 'stroke-width': 34, 'stroke-linejoin': 'round' });
-  return boxed(size, metal.def + edge + path(d, metal.url) + clip(d, path('M0 512L0 250L250 300L512 512Z', '#12283f', { opacity: 0.25 })));
+  const shade = path('M0 512L0 250L250 300L512 512Z', '#12283f', { opacity: 0.25 });
+  return boxed(size, metal.def + edge + path(d, metal.url) + clip(d, shade + lit(d, mix(c, '#fff6dc', 0.72), 15)));
 }
+/** The edge that lantern light meets, from the upper right. */
+const lit = (d: string, colour: string, width: number) =>
+  path(d, 'none', { stroke: colour, 'stroke-width': width, opacity: 0.85, transform: `translate(${-0.62 * width} ${0.62 * width})` });
+
 /** The same in one colour, for buttons and lists. edge: colour of the line around it. */
 export const plainIcon = (name: string, size: number, fill: string, edge?: string, width = 40) =>
   boxed(size, path(outline(name), fill, edge ? { stroke: edge, 'stroke-width': width, 'stroke-linejoin': 'round', 'paint-order': 'stroke' } : {}));
 const boxed = (size: number, inner: string) => `<g transform="scale(${(size / 512).toFixed(4)}) translate(-256 -256)">${inner}</g>`;
 
 const shape = (d: string, c: string, inner = '') =>
-  path(d, C.line, { stroke: C.line, 'stroke-width': 9, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner);
+  path(d, C.line, { stroke: C.line, 'stroke-width': 9, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner + lit(d, mix(c, '#fff6dc', 0.72), 3));
 const card = (c: string, seal: string) =>
   group(
     shape(
@@ -96,6 +102,61 @@ export const THING = {
         path('M-30 -50H-22V50H-30ZM22 -50H30V50H22Z', '#f0bc4e') +
         path('M-10 -16H10V12H-10Z', '#ffe79e') +
         path(circle(0, -2, 4), '#5a2a1c'),
+    ),
+};
+/** A pendant of silk threads. */
+const tassel = (y: number, c: string) =>
+  path(`M-4 ${y}H4V${y + 6}H-4Z`, C.gold, { stroke: C.line, 'stroke-width': 2.4 }) +
+  path(`M-5 ${y + 6}H5L8 ${y + 27}H-8Z`, c, { stroke: C.line, 'stroke-width': 3, 'stroke-linejoin': 'round' }) +
+  path(`M-2 ${y + 8}L-3 ${y + 26}M2 ${y + 8}L3 ${y + 26}`, 'none', { stroke: mix(c, '#12283f', 0.45), 'stroke-width': 1.4 });
+const badge = (c: string, sign: string) =>
+  tassel(22, C.red) +
+  shape(
+    circle(0, -10, 33),
+    c,
+    path(circle(-10, 0, 32), mix(c, '#12283f', 0.3), { opacity: 0.5 }) +
+      path(circle(0, -10, 26) + circle(0, -10, 23), mix(c, '#12283f', 0.5), { 'fill-rule': 'evenodd' }) +
+      path(sign, mix(c, '#fff6dc', 0.7), { stroke: mix(c, '#12283f', 0.7), 'stroke-width': 2, 'stroke-linejoin': 'round' }),
+  );
+/** Things for which the icon set has only modern forms: drawn here, in any material. */
+const OWN: Readonly<Record<string, (c: string) => string>> = {
+  // a wooden pass on a cord
+  ticket: c =>
+    group(
+      path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.line, 'stroke-width': 8 }) +
+        path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.red, 'stroke-width': 3.6 }) +
+        shape(
+          'M-27 -26L-15 -40H15L27 -26V42H-27Z',
+          c,
+          path('M-40 -50H-10V50H-40Z', mix(c, '#12283f', 0.32)) +
+            path('M-20 -18H20V35H-20ZM-17 -15V32H17V-15Z', mix(c, '#12283f', 0.55), { 'fill-rule': 'evenodd' }) +
+            path(circle(0, -29, 4.5), C.line) +
+            path(
+              stroke(pts('-10,-6 0,-8 11,-7'), 5, 0.6, 0.4) + stroke(pts('1,-9 -2,8 -9,24'), 6, 0.6, 0.2) + stroke(pts('-1,4 6,14 12,24'), 6, 0.3, 0.6),
+              mix(c, '#12283f', 0.78),
+            ),
+        ),
+      { transform: 'rotate(10)' },
+    ),
+  medal: c => badge(c, 'M-3 -30H3V-25H11V-21H-11V-25H-3ZM-10 -19C-17 -11 -17 -3 -10 5H10C17 -3 17 -11 10 -19Z'),
+  'star-medal': c => badge(c, 'M0 -29L5.5 -16L19 -15L8.5 -6L12 8L0 0L-12 8L-8.5 -6L-19 -15L-5.5 -16Z'),
+  // a knot for luck
+  ribbon: c =>
+    tassel(20, c) +
+    [
+      [-20, -12],
+      [20, -12],
+      [0, -34],
+      [-13, 6],
+      [13, 6],
+    ]
+      .map(([x, y]) => shape(circle(x, y, 10) + circle(x, y, 3.5), c))
+      .join('') +
+    shape(
+      'M0 -36L25 -11L0 14L-25 -11Z',
+      c,
+      path('M-30 -11L0 -11L0 20L-30 20Z', mix(c, '#12283f', 0.4)) +
+        path('M-13 -24L13 2M-19 -18L7 8M13 -24L-13 2M19 -18L-7 8', 'none', { stroke: mix(c, '#fff6dc', 0.5), 'stroke-width': 2.6 }),
     ),
 };
 export type Thing = keyof typeof THING;

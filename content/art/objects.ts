@@ -3,11 +3,11 @@
 import { C } from '../../src/rules/colours';
 import { items } from '../world/items';
 import { centred, type Family } from './family';
-import { gear } from './hero';
+import { gear, portrait } from './hero';
 import { itemIcon, MATERIAL, type Material, plainIcon, THING, type Thing, thing } from './icon';
 import type { Person, Weapon } from './look';
 import { hasOutline } from './outlines';
-import { at, circle, glow, linear, mix, path, pts, stroke } from './shape';
+import { at, circle, clip, glow, linear, mix, path, pts, stroke } from './shape';
 import { TILE } from './tile';
 
 /** Share of the picture that a thing takes. */
@@ -230,16 +230,20 @@ function state(word: string) {
   );
 }
 
-/** Keepsakes are drawn from what their hero carries: his weapon on a cloth of his colours. */
+/** A keepsake: the weapon of its hero, and his face on a medal in his colours. */
 export const keepsake = (look: Person) => {
-  const cloth =
-    path('M-46 8C-30 -10 -10 4 8 -8C24 -16 40 -4 46 6C40 26 20 36 0 38C-22 40 -40 28 -46 8Z', look.accent, { stroke: C.line, 'stroke-width': 5 }) +
-    path(stroke(pts('-36,16 -6,20 34,8'), 6, 0.2, 0), mix(look.accent, '#12283f', 0.4));
-  return icon(
-    cloth +
-      (look.weapon && look.weapon !== 'none' ? gear('weapon', look, 82) : gear('hat', look.hat && look.hat !== 'none' ? look : { ...look, hat: 'band' }, 80)),
-    'keepsakes',
-  );
+  const [x, y, r] = [20, 20, 28];
+  const face = at(x - 5, y + 90, portrait({ ...look, weapon: 'none', off: 'none', size: 1 }, { line: 6 }), 0.5);
+  const medal =
+    path(stroke(pts('4,-8 -10,-24 -28,-30'), 7, 0.5, 0.5), look.accent, { stroke: C.line, 'stroke-width': 3 }) +
+    path(circle(x, y, r + 6), C.line) +
+    path(circle(x, y, r + 3), C.gold) +
+    path(circle(x, y, r - 1), mix(look.accent, '#12283f', 0.35)) +
+    clip(circle(x, y, r - 1), glow(x + 4, y - 6, r, r, '#ffe9bd', 0.6) + face) +
+    path(circle(x, y, r + 1), 'none', { stroke: C.goldHi, 'stroke-width': 1.6 });
+  const worn =
+    look.weapon && look.weapon !== 'none' ? gear('weapon', look, 84) : gear('hat', look.hat && look.hat !== 'none' ? look : { ...look, hat: 'band' }, 66);
+  return icon(at(-7, -6, worn) + medal, 'keepsakes');
 };
 
 const FOLDERS = 'pet|item|equip|holy|seer|animal|mecha|emoji|obtainWay|lingqi|fabao|treasure|dantian|skill|shenbing';
