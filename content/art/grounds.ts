@@ -2,9 +2,10 @@
 import { CAMPS, type Camp } from '../../src/rules/colours';
 import { BUILDINGS, type Building, building } from './buildings';
 import { centred, type Family } from './family';
-import { drawPlace, PLACES, place } from './places';
-import { bamboo, birds, HOUR, type Hour, type HourName, mist, pine, rocks, scene, strewn } from './scenery';
-import { at, curve, el, glow, linear, mix, type Point, path, rng, stroke, svg } from './shape';
+import { field } from './fields';
+import { drawPlace, PLACES, rooted } from './places';
+import { bamboo, birds, HOUR, type Hour, type HourName, mist, rocks, scene, strewn } from './scenery';
+import { at, curve, el, linear, mix, type Point, path, rng, stroke, svg } from './shape';
 import type { Picture } from './types';
 import { cardBox, skyGift, yard } from './yard';
 
@@ -12,30 +13,6 @@ const W = 720;
 const H = 1280;
 const screen = (path: string, inner: string): Picture => ({ svg: svg(W, H, inner), size: [W, H], scale: 1.25, opaque: true, group: path });
 
-// ---- where fights take place: far horizon, light and empty middle ----
-
-const FIGHT_HORIZON = 0.335;
-/** Water lies behind the field; nobody fights on it. */
-const SHORE = linear([
-  [0, '#5c8f92', 0],
-  [0.3, '#5c8f92', 0.95],
-  [0.62, '#8fb5ab', 0.8],
-  [1, '#8fb5ab', 0],
-]);
-function field(n: number, hour?: HourName): string {
-  const there = place(n);
-  const lift = (FIGHT_HORIZON - (there.horizon ?? 0.55)) * H;
-  const isShore = there.ground === 'water';
-  const front = (draw: (D: Hour) => string) => (D: Hour) =>
-    isShore ? SHORE.def + el('rect', { y: 424, width: W, height: 130, fill: SHORE.url }) + at(W * 0.3, 140, draw(D), 0.4) : draw(D);
-  const marks = there.marks?.map(([row, draw]) => (row === 'front' ? ([row, front(draw)] as const) : ([row, (D: Hour) => at(0, lift, draw(D))] as const)));
-  const light = hour ?? there.hour ?? 'dusk';
-  const low = there.layers?.map(layer => ({ ...layer, height: layer.height * 0.72 }));
-  return (
-    scene({ ...there, hour: light, marks, horizon: FIGHT_HORIZON, layers: low, ground: isShore ? 'sand' : there.ground }) +
-    glow(W / 2, 760, 420, 420, HOUR[light].light, 0.34)
-  );
-}
 /** Fields of the modes, by code: place and hour. */
 const FIELDS: Readonly<Record<string, readonly [place: number, hour: HourName]>> = {
   battle_map_03: [0, 'dusk'],
@@ -104,7 +81,7 @@ function hub(n: number): string {
       15,
     ) +
     land(520, 100, 0.32, 8 * n, D) +
-    pine(30, 560, 120, D, 3) +
+    rooted(30, 560, 120, D, 3) +
     bamboo(640, 470, 150, D, 4) +
     rocks(330, 520, 36, D, 6) +
     way(

@@ -23,10 +23,14 @@ import {
   strewn,
   waterfall,
 } from './scenery';
-import { rng } from './shape';
+import { mix, rng } from './shape';
 
 const W = 720;
 type Mark = (H: Hour) => string;
+/** A pine that grows out of rocks. */
+export const rooted = (x: number, y: number, s: number, D: Hour, seed: number, flip = false) =>
+  pine(x, y, s, D, seed, flip) + rocks(x, y + s * 0.08, s * 0.4, D, seed, mix(D.ink, D.mist, 0.18));
+
 interface Theme {
   hour: HourName;
   ground: GroundKind;
@@ -47,7 +51,7 @@ const THEMES: Readonly<Record<string, Theme>> = {
     ground: 'stone',
     kinds: ['pillar', 'peak', 'peak'],
     deep: x => [1, H => hall(x, 712, 190, H)],
-    front: x => H => stonePath(360, 760, 1260, 90, 300, H) + pine(x < 360 ? 700 : 20, 1010, 280, H, 4, x < 360),
+    front: x => H => stonePath(360, 760, 1260, 90, 300, H) + rooted(x < 360 ? 700 : 20, 1010, 280, H, 4, x < 360),
   },
   bamboo: {
     hour: 'jade',
@@ -60,7 +64,7 @@ const THEMES: Readonly<Record<string, Theme>> = {
     ground: 'snow',
     kinds: ['peak', 'peak', 'peak'],
     deep: x => [1, H => pagoda(x, 720, 50, H, 4)],
-    front: x => H => pine(x < 360 ? 690 : 30, 1000, 290, H, 6, x < 360) + snowOrRain(W, 1280, 110, 'snow', x),
+    front: x => H => rooted(x < 360 ? 690 : 30, 1000, 290, H, 6, x < 360) + snowOrRain(W, 1280, 110, 'snow', x),
   },
   desert: {
     hour: 'ember',
@@ -100,6 +104,7 @@ const NAMES = Object.keys(THEMES);
 const HOURS = Object.keys(HOUR) as HourName[];
 export const PLACES = 40;
 
+export const themeOf = (n: number) => NAMES[n % 8];
 /** Place n, 0 to 39, as the parameters of scene(). */
 export function place(n: number): Place {
   const theme = THEMES[NAMES[n % 8]];
