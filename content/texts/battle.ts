@@ -2,6 +2,10 @@
 import { texts } from '../schema';
 
 export default texts({
+  127006: ['得胜', 'Victory'],
+  127007: ['惜败', 'Defeat'],
+  127008: ['开战', 'Fight!'],
+  127009: ['第{0}场', 'Match {0}'],
   203684: ['普攻', 'Basic Skill'],
   203685: ['大招', 'Big Skill'],
   203686: ['<color=#F0A24A>条件：</color>', '<color=#F0A24A>Locked. </color>'],

@@ -31,7 +31,7 @@ const LAST_LOOK = 1;
 const PATIENCE = 9;
 const FIGHTER = 'prefab/battle/soldier/battlesoldier';
 const BANNER = 'prefab/battle/skillbanner';
-const TOO_EARLY = 500068;
+const TEXT = { TOO_EARLY: 500068, FIGHT: 127008, MATCH: 127009 };
 
 const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 
@@ -113,7 +113,14 @@ export class battlecontrol extends basecomponent {
     this.node_solider.active = false;
     this.node_eft.destroyAllChildren();
     const isOnline = this.battleType === G_BATTLE_TYPE_TAB.BattleOnline;
-    playEffect({ code: isOnline ? 'ui_cross' : 'ui_fighting', clip: isOnline ? `wait_${bigRound + 1}` : 'wait', in: this.node_eft, onDone: done });
+    const words = clientdb.instance.getTextByID(isOnline ? TEXT.MATCH : TEXT.FIGHT, bigRound + 1);
+    playEffect({
+      path: isOnline ? 'spine/ui_cross/ui_cross' : 'spine/ui_fighting/ui_fighting',
+      clip: isOnline ? `wait_${bigRound + 1}` : 'wait',
+      in: this.node_eft,
+      words,
+      onDone: done,
+    });
   }
 
   private takeField(soldiers: readonly basesoldier[], rest: readonly Moment[], bigRound: number) {
@@ -229,7 +236,7 @@ export class battlecontrol extends basecomponent {
   private onSkipEvt() {
     if (this.isSkipping) return;
     if (!this.canSkip) {
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(TOO_EARLY));
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(TEXT.TOO_EARLY));
       return;
     }
     this.isSkipping = true;

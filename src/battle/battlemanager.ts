@@ -71,9 +71,9 @@ export class battlemanager extends battlestatistics {
     this.ground = this.findGround(this.start);
     this.svrTeamAttrs = new Map();
     this.clearStatistics(type);
-    if (battleTypeOf(type).isOffline) this.runBattle();
+    this._isQuerying = true;
+    if (battleTypeOf(type).isOffline) this.approach();
     else {
-      this._isQuerying = true;
       clock.schedule(this.queryTeamAttrOutTime, QUERY_SECONDS, this, 0);
       Server.Pet?.queryTeamAttr(type, {});
     }
@@ -85,7 +85,11 @@ export class battlemanager extends battlestatistics {
     if (!this._isQuerying || !this.start) return;
     clock.unschedule(this.queryTeamAttrOutTime, this);
     this.svrTeamAttrs = new Map(Object.entries(data ?? {}).map(([id, attr]) => [Number(id), heroes.changeAttrBySvrAttr(attr)]));
-    // without its picture the battle is fought before the plain screen
+    this.approach();
+  }
+
+  /** Fetches the picture of the ground; without it the battle is fought before the plain screen. */
+  private approach() {
     resmanager.instance.preloadResource(AssetType.SpriteFrame, `ui/battle/map/${this.ground?.code}`, () => {
       this._isQuerying = false;
       this.runBattle();

@@ -156,7 +156,7 @@ export class battlesoldier extends displaypart {
   }
   private readonly sink = () => {
     this.act(DIE, 'die', false);
-    if (this.node.parent) playEffect({ code: 'ui_die', clip: 'wait', in: this.node.parent, ...this.getCenterPos() });
+    if (this.node.parent) playEffect({ path: 'spine/ui_die/ui_die', clip: 'wait', in: this.node.parent, ...this.getCenterPos() });
     tween(this.node).delay(0.5).to(1, { opacity: 0 }).start();
   };
   /** As the battle left him, without any show. */

@@ -9,7 +9,7 @@ import type { testfighter } from './testbattle';
 import { ENEMIES, OURS, SLOTS, type Slot, VALUES } from './testvalues';
 
 const PLACE = 500069;
-const SMALL = 0.62;
+const SMALL = 0.5;
 
 const keyOf = (name: string, slot: Slot) => `bt_${VALUES[name].key}_${slot}`;
 const textOf = (name: string, slot: Slot) => platform.storage.get(keyOf(name, slot)) ?? '';

@@ -4,6 +4,7 @@ import type { Team } from './core/battleconfig';
 import type { battlerules } from './core/battlecore';
 import type { HpMoment } from './core/moments';
 import type { soldiercfg } from './core/soldiercfg';
+import type { condition } from './result/conditionline';
 
 /** What battleStart was called with. */
 export interface battlestart {
@@ -44,6 +45,10 @@ export interface battletype {
   lose?(report: battlereport, start: battlestart): void;
   /** Pop-up of a victory, and of a defeat where it isn't the usual one. */
   resultTip?: { win?: string; lose?: string };
+  /** What the usual pop-up of a victory says besides the rewards: conditions that were met or not, or a line in place of everything. */
+  spoils?(): { line?: number | string; conditions?: readonly condition[] };
+  /** Whether the next fight could follow by itself. Nothing: that is never offered. */
+  hasNext?(won: boolean, start: battlestart): boolean | undefined;
   /** The pop-up of the result stands. */
   onResult?(): void;
   /** Leads back from the result: opens the mode's screen, or with continue goes on to the next fight. */

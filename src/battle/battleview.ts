@@ -16,7 +16,7 @@ import { battlecontrol } from './battlecontrol';
 import { battlemanager } from './battlemanager';
 import { battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
-import { playEffect } from './effects';
+import { animationOf, playEffect } from './effects';
 import { countCamps, haloOf } from './halo';
 
 const TEXT = { ROUND: 127004, SKIP_LATER: 204023 };
@@ -191,7 +191,7 @@ export class battleview extends baseview {
       this.img_bg.node.child(name)?.destroy();
       const array = this.config.battleZhenFaDB?.[side]?.[bigRound];
       const row = array && clientdb.instance.getBaseVoById_not_Clone('zhenfa', array.arrayID);
-      if (row) playEffect({ code: row.code3, clip: row.actName, loop: true, in: this.img_bg.node, x, y: -140, scale: [scale, 1] }).name = name;
+      if (row) playEffect({ path: animationOf(row.code3), clip: row.actName, loop: true, in: this.img_bg.node, x, y: -140, scale: [scale, 1] }).name = name;
     });
   }
 }

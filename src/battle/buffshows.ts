@@ -5,7 +5,7 @@ import { keyed, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import type { battlesoldier } from './battlesoldier';
 import type { buffentity } from './core/buffentity';
-import { playEffect } from './effects';
+import { animationOf, playEffect } from './effects';
 
 /** Icons of a great foe stand in the panel of the battle screen, which hears these. */
 export interface bufficonevent {
@@ -50,9 +50,9 @@ export class buffshows {
     const play = (layer: Node, begin: string, beginAt: number[], beginKey: string, code: string, at: number[], key: string) => {
       const place = ([ax = 0.5, ay = 0.5]: number[]) => ({ in: layer, scale: [fighter.side, 1] as const, ...fighter.getEftShowPosByAnchor(ax, ay) });
       const loop = () => {
-        if (code && fighter.isValid) this.loops.push({ buff, id, node: playEffect({ code, clip: key, loop: true, ...place(at) }) });
+        if (code && fighter.isValid) this.loops.push({ buff, id, node: playEffect({ path: animationOf(code), clip: key, loop: true, ...place(at) }) });
       };
-      if (begin) playEffect({ code: begin, clip: beginKey, onDone: loop, ...place(beginAt) });
+      if (begin) playEffect({ path: animationOf(begin), clip: beginKey, onDone: loop, ...place(beginAt) });
       else loop();
     };
     play(fighter.node_topEft, row.topEftBeginRes, row.topEftBeginxy, row.topEftBeginKey, row.topEftRes, row.topEftxy, row.topEftKey);

@@ -9,15 +9,15 @@ import { C } from '../rules/colours';
 import { constants } from '../rules/constants';
 import type { buffentity } from './core/buffentity';
 import type { soldiercfg } from './core/soldiercfg';
-import { playEffect } from './effects';
+import { animationOf, playEffect } from './effects';
 
 /** Words that float up, by the name that tables give them. */
 const WORDS: Readonly<Record<string, number>> = { crit: 203718, crit2: 203718, dodge: 203717, immune: 500395 };
 const NUMBERS = {
   /** Damage, healing, critical damage. */
-  zd_hong: { size: 34, color: '#fff4d2', outline: { color: '#2a0f0c', width: 6 } },
-  zd_lv: { size: 34, color: '#b9f59a', outline: { color: '#12351f', width: 6 } },
-  zd_huang: { size: 47, color: '#ffc53d', outline: { color: '#7a1d12', width: 8 } },
+  zd_hong: { size: 52, color: '#fff4d2', outline: { color: '#2a0f0c', width: 8 } },
+  zd_lv: { size: 52, color: '#b9f59a', outline: { color: '#12351f', width: 8 } },
+  zd_huang: { size: 72, color: '#ffc53d', outline: { color: '#7a1d12', width: 10 } },
 };
 type Hand = keyof typeof NUMBERS;
 /** Kinds of what floats up: numbers and words of buffs, the word of a critical hit, that of a dodge. */
@@ -133,7 +133,7 @@ export class displaypart extends basecomponent {
     const node = new Node(kind === FLOAT.NUMBER ? 'bloodObj' : 'word');
     if (kind === FLOAT.NUMBER) for (const older of this.node_topEft.children) if (older.name === 'bloodObj') tween(older).by(0.1, { y: 40 }).start();
     const label = node.add(Label);
-    Object.assign(label, { font: 'brush', ...(word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], size: 28 } : NUMBERS[hand]) });
+    Object.assign(label, { font: 'brush', ...(word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], size: 34 } : NUMBERS[hand]) });
     label.text = word ? clientdb.instance.getTextByID(WORDS[word]) : written(value);
     node.setPosition(from.x - 10 * Math.abs(Math.sin(this.node_topEft.children.length)), from.y + OFFSET[kind]);
     node.opacity = 0;
@@ -188,7 +188,7 @@ export class displaypart extends basecomponent {
     icon.add(Sprite).path = path;
     icon.setScale(0.01);
     const holder = playEffect({
-      code: 'ui_soul_icon',
+      path: 'spine/ui_soul_icon/ui_soul_icon',
       clip: 'wait',
       in: this.node,
       y: 280,
@@ -209,8 +209,8 @@ export class displaypart extends basecomponent {
     const at = { ...this.getEftShowPosByAnchor(0.5, 0.5), scale: [this.side, 1] as const, speed: this.speed };
     const over = hurts ? [skill.topHurtEftRes, skill.topHurtEftKey] : [skill.allyTopHurtEftRes, skill.allyTopHurtEftKey];
     const under = hurts ? [skill.btmHurtEftRes, skill.btmHurtEftKey] : [skill.allyBtmHurtEftRes, skill.allyBtmHurtEftKey];
-    if (over[0]) playEffect({ ...at, code: over[0], clip: over[1], in: this.node_topEft });
-    if (under[0]) playEffect({ ...at, code: under[0], clip: under[1], in: this.node_btmEft });
+    if (over[0]) playEffect({ ...at, path: animationOf(over[0]), clip: over[1], in: this.node_topEft });
+    if (under[0]) playEffect({ ...at, path: animationOf(under[0]), clip: under[1], in: this.node_btmEft });
     if (hurts) this.flushRed();
   }
   private flushRed() {

@@ -1,9 +1,10 @@
 // Pictures that play once and go: hits, healing, projectiles. One that can't be loaded is over at the next frame, so nothing waits for it for ever.
-import { Node, Skeleton } from '../engine';
+import { Label, Node, Skeleton, tween } from '../engine';
+import { C } from '../rules/colours';
 
 export interface effectplay {
-  /** Code of the animation (spine/code/code) and the clip in it. */
-  code: string;
+  /** The animation and the clip in it. */
+  path: string;
   clip: string;
   in: Node;
   x?: number;
@@ -14,12 +15,17 @@ export interface effectplay {
   speed?: number;
   /** Goes on until its node is destroyed. */
   loop?: boolean;
+  /** Written on it with a brush. */
+  words?: string;
   onEvent?(name: string): void;
   onDone?(): void;
 }
 
-export function playEffect({ code, clip, in: layer, x = 0, y = 0, scale = 1, angle = 0, speed = 1, loop = false, onEvent, onDone }: effectplay): Node {
-  const node = new Node(code);
+/** Where the animation lies that a table names. */
+export const animationOf = (code: string) => `spine/${code}/${code}`;
+
+export function playEffect({ path, clip, in: layer, x = 0, y = 0, scale = 1, angle = 0, speed = 1, loop = false, words, onEvent, onDone }: effectplay): Node {
+  const node = new Node('effect');
   node.setPosition(x, y);
   if (typeof scale === 'number') node.setScale(scale);
   else node.setScale(...scale);
@@ -34,7 +40,17 @@ export function playEffect({ code, clip, in: layer, x = 0, y = 0, scale = 1, ang
       onDone?.();
     });
   }
-  figure.path = `spine/${code}/${code}`;
+  figure.path = path;
   figure.play(clip, loop);
+  if (words) node.addChild(written(words));
+  return node;
+}
+
+function written(words: string): Node {
+  const node = new Node('words');
+  Object.assign(node.add(Label), { text: words, font: 'brush', size: 130, color: '#ffe9b4', outline: { color: C.line, width: 11 } });
+  node.setScale(1.7);
+  node.opacity = 0;
+  tween(node).delay(0.1).to(0.18, { scale: 1, opacity: 255 }, { easing: 'quadOut' }).start();
   return node;
 }

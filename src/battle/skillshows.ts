@@ -4,7 +4,7 @@ import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { commontool } from '../foundation/commontool';
 import { SOLDIER_SIDE } from '../rules/battle';
 import type { battlesoldier } from './battlesoldier';
-import { playEffect } from './effects';
+import { animationOf, playEffect } from './effects';
 
 /** What the row says about the picture. */
 export interface skilllook {
@@ -92,7 +92,7 @@ export function showSkill(shot: skillshot) {
     const { in: layer, x, y, angle } = kind.at(shot, target);
     shot.inFlight(1);
     const picture = playEffect({
-      code: look.processEftRes,
+      path: animationOf(look.processEftRes),
       clip: look.processEftKey,
       in: layer,
       x,

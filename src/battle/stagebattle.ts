@@ -41,6 +41,7 @@ export const stagebattle: battletype = {
   stage: start => [STAGE, rowOf(start).mapdataID],
   win: (told, start) => report(told, start, 1),
   lose: (told, start) => report(told, start, 0),
+  hasNext: won => (won ? undefined : player.getLevel() >= (stages.getNextMapDataCfg()?.openLv ?? Number.POSITIVE_INFINITY)),
   onResult: () => stages.showLevelUp(),
   leave(options) {
     const next = options.continue ? stages.getNextMapDataCfg() : undefined;

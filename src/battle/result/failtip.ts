@@ -1,0 +1,69 @@
+// A battle is lost: a word of comfort, and where the heroes can grow.
+import { type Button, type Label, type Part, Sprite, setGray } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { UI_EVT } from '../../foundation/eventdef';
+import { guide, player } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { battlemanager } from '../battlemanager';
+import { type battleresultdata, outcometip } from './outcometip';
+
+const TEXT = { COMFORT: 204149, ADVICE: 204150, LOCKED: 500070, GUIDED: 203829, OPENS: 104043 };
+const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+
+export class failtip extends outcometip {
+  text_1!: Part<Label>;
+  text_2!: Part<Label>;
+  btn_obtainWay_1!: Part<Button>;
+  btn_obtainWay_2!: Part<Button>;
+  btn_obtainWay_3!: Part<Button>;
+  btn_strong!: Part<Button>;
+
+  override onLoad() {
+    super.onLoad();
+    this.enter(AudioConfig.UI_ZhanDouShiBai, 'die');
+    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () => {
+      this.hasLeft = false;
+    });
+    this.btn_strong.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/onhook/strongtip');
+    });
+  }
+
+  override receive(data: battleresultdata) {
+    this.data = data;
+    this.text_1.text = words(TEXT.COMFORT);
+    this.text_2.text = words(TEXT.ADVICE);
+    const ids = String(clientdb.instance.getCtrlCfgBtName('battle_fail_jump_id')?.value ?? '').split(';');
+    [this.btn_obtainWay_1, this.btn_obtainWay_2, this.btn_obtainWay_3].forEach((button, i) => {
+      const way = clientdb.instance.getBaseVoById('obtainway', Number(ids[i]) || 0);
+      button.node.active = !!way;
+      if (way) this.showWay(button, way);
+    });
+    this.offerNext(false);
+  }
+
+  private showWay(button: Button, way: RowOf<'obtainway'>) {
+    const isOpen = way.openLevel <= player.getLevel();
+    button.node.child('icon')!.get(Sprite)!.path = `icon/${way.folder}/${way.code}`;
+    button.text = isOpen ? way.name : words(TEXT.LOCKED);
+    setGray(button.node, !isOpen);
+    button.onClick(() => this.go(way, isOpen));
+  }
+  private go({ openLevel, jump, jumpParam }: RowOf<'obtainway'>, isOpen: boolean) {
+    if (!guide.isFinished() || !isOpen) {
+      const realm = clientdb.instance.getBaseVoById_not_Clone('playerlv', openLevel);
+      const name = realm ? clientdb.instance.getPetStageName(realm.stage, realm.floor) : openLevel;
+      audiomanager.instance.playUIWarningEffect();
+      tipsmanager.instance.flyMsg(guide.isFinished() ? words(TEXT.OPENS, name) : words(TEXT.GUIDED));
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    this.hasLeft = true;
+    battlemanager.instance.setBattleType(null);
+    scenemanager.instance.changeViewBySysID(jump, { obwJumpParam: jumpParam || {} });
+  }
+}

@@ -1,0 +1,23 @@
+import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { divider, inkPlate, panel, text } from '../../widgets/kit';
+import { icons, list, rewards } from '../../widgets/pieces';
+import type { norcopywintip } from './norcopywintip';
+import { victory, waysOn } from './pieces';
+
+export default prefab<norcopywintip>('prefab/battle/norcopywintip', {
+  ...victory(127006),
+  node_contnet: node(),
+  panel: panel({ in: 'node_contnet', box: [24, 640, 672, 372], curls: true }),
+  text_tip: text('head', { in: 'node_contnet', box: [200, 656, 320, 50], text: 109009, font: 38 }),
+  divider: divider({ in: 'node_contnet', box: [150, 704, 420, 16] }),
+  sv_drop: rewards({ in: 'node_contnet', box: [40, 726, 640, 280] }),
+  node_conditon: node({ in: 'node_contnet' }),
+  sv_drop_2: icons({ in: 'node_conditon', box: [44, 726, 632, 106], isCentred: true }),
+  text_conditions: text('name', { in: 'node_conditon', box: [160, 838, 400, 34], text: 208023 }),
+  lv_condition: list('prefab/battle/conditionline', { in: 'node_conditon', box: [110, 876, 500, 124] }),
+  node_bounty: node(),
+  ink: inkPlate({ in: 'node_bounty', box: [60, 690, 600, 110] }),
+  text_bounty: text('head', { in: 'node_bounty', box: [100, 700, 520, 90] }),
+  ...waysOn(),
+});

@@ -1,0 +1,48 @@
+// A battle is won: what it brought.
+import type { Label, Node, Part } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { clientdb } from '../../foundation/clientdb';
+import { c_icon } from '../../widgets/icons/c_icon';
+import { rewardcell, showDrop, showReward } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { battleTypeOf } from '../battletypes';
+import { conditionline } from './conditionline';
+import { type battleresultdata, outcometip } from './outcometip';
+
+export class norcopywintip extends outcometip {
+  node_contnet!: Part<Node>;
+  sv_drop!: Part<hvlistview>;
+  /** One row of rewards, above the conditions that were met. */
+  sv_drop_2!: Part<hvlistview>;
+  node_conditon!: Part<Node>;
+  lv_condition!: Part<hvlistview>;
+  /** One line in place of everything. */
+  node_bounty!: Part<Node>;
+  text_bounty!: Part<Label>;
+
+  override onLoad() {
+    super.onLoad();
+    this.enter(AudioConfig.UI_ZhanDouShengLi, 'win');
+  }
+
+  override receive(data: battleresultdata) {
+    this.data = data;
+    const { line, conditions } = battleTypeOf(data.battleType).spoils?.() ?? {};
+    const { dropData = [] } = data;
+    this.node_contnet.active = !line;
+    this.node_bounty.active = !!line;
+    this.node_conditon.active = !!conditions;
+    this.sv_drop.node.active = !conditions;
+    if (line) this.text_bounty.text = typeof line === 'number' ? clientdb.instance.getTextByID(line) : line;
+    else if (conditions) {
+      this.sv_drop_2.show(dropData, c_icon, showDrop);
+      this.lv_condition.show(conditions, conditionline, (cell, condition) => cell.setData(condition));
+    } else {
+      this.sv_drop.show(dropData, rewardcell, (cell, drop, i) => {
+        showReward(cell, drop);
+        cell.appear(0.05 * (i + 1));
+      });
+    }
+    this.offerNext(true);
+  }
+}

@@ -1,0 +1,89 @@
+// Base of what follows a battle: the word, who fought, back or on to the next fight. When it closes, the battle is left.
+import { type Button, type Node, type Part, Skeleton } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { guide, player } from '../../foundation/ports';
+import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
+import { battlemanager } from '../battlemanager';
+import { battleTypeOf } from '../battletypes';
+
+/** The server's reply to the report; the battle adds how it ended. */
+export interface battleresultdata {
+  battleType: number;
+  battleResult?: number;
+  dropData?: { objectID: number; objectCount: number }[];
+}
+const TEXT = { BACK: 104037, NEXT: 200221, CHALLENGE: 108034, DONE: 500071, NEXT_IN: 500072 };
+const SECONDS = 5;
+
+const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const control = (key: string) => Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
+
+export class outcometip extends basetip {
+  node_skel!: Part<Skeleton>;
+  node_team!: Part<Node>;
+  node_continue!: Part<Node>;
+  btn_back!: Part<Button>;
+  btn_continue!: Part<Button>;
+  c_clickcontinue!: Part<c_clickcontinue>;
+
+  protected data!: battleresultdata;
+  /** The player has gone elsewhere: the battle is no longer left from here. */
+  protected hasLeft = false;
+  private goesOn = false;
+  private restTime = SECONDS;
+
+  /** Its sound, and what the fighters do. */
+  protected enter(sound: string, clip: string) {
+    audiomanager.instance.playEffect(sound);
+    guide.hideGuideNode();
+    this.node_continue.active = false;
+    this.btn_back.text = words(TEXT.BACK);
+    this.btn_back.onClick(() => {
+      this.goesOn = false;
+      this.hide();
+    });
+    this.btn_continue.text = words(TEXT.NEXT) + words(TEXT.CHALLENGE);
+    this.btn_continue.onClick(() => this.hide());
+    this.node_skel.play('wait');
+    this.node_skel.queue('wait_01', true);
+    const { ourFightList } = battlemanager.instance.getBattleConfig();
+    const team = ourFightList.find(fighters => fighters?.length) ?? [];
+    this.node_team.children.forEach((place, i) => {
+      const row = team[i] && clientdb.instance.getBaseVoById_not_Clone('pet', team[i].petID);
+      place.active = !!row;
+      const figure = place.getInChildren(Skeleton);
+      if (!row || !figure) return;
+      figure.path = `spine/${row.spineCode}/${row.spineCode}`;
+      figure.play(clip, clip === 'win');
+    });
+  }
+
+  /** Another fight may follow by itself, for players who are far enough. */
+  protected offerNext(won: boolean) {
+    const start = battlemanager.instance.getBattleStart();
+    const next = start ? battleTypeOf(this.data.battleType).hasNext?.(won, start) : undefined;
+    const isUnlocked = player.getLevel() >= control('open_lv_auto_pata') || player.getMyVipLevel() >= control('open_vip_auto_pata');
+    const isOffered = next !== undefined && isUnlocked;
+    this.node_continue.active = isOffered;
+    this.c_clickcontinue.node.active = !isOffered;
+    this.setCanTouchMask(!isOffered);
+    if (!isOffered) return;
+    this.goesOn = next && guide.isFinished();
+    if (this.goesOn) this.schedule(this.countDown, 1);
+    else this.btn_continue.text = words(TEXT.DONE);
+  }
+  private countDown() {
+    this.btn_continue.text = words(TEXT.NEXT_IN, --this.restTime);
+    if (this.restTime > 0) return;
+    this.unschedule(this.countDown);
+    this.hide();
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    if (!this.hasLeft) battlemanager.instance.exitBattleScene(this.data.battleType, { continue: this.goesOn });
+    guide.resume();
+  }
+}

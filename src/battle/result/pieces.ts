@@ -1,0 +1,41 @@
+// What the pop-ups after a battle have in common: the word on its stroke of ink, the team below it, and the ways on.
+import type { AnySpec } from '../../engine/layout';
+import { node, spine, use } from '../../engine/specs';
+import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
+import { button, mark, text } from '../../widgets/kit';
+
+/** Where they stand, those behind first: from the left, feet, size. */
+const PLACES = [
+  [120, 586, 0.8],
+  [606, 590, 0.84],
+  [236, 606, 0.86],
+  [494, 610, 0.92],
+  [364, 628, 1.08],
+] as const;
+const man = ([x, y, size]: (typeof PLACES)[number]): AnySpec =>
+  node({ at: [x - 360, 640 - y], inner: { shadow: mark('shadow', { size: [130 * size, 30 * size] }), figure: spine('', { scale: size }) } });
+
+const team = () => node({ inner: Object.fromEntries(PLACES.map((place, i) => [`man_${i}`, man(place)])) });
+const word = (id: number, color: string, edge: string) => {
+  const label = text('title', { box: [60, 130, 600, 190], text: id, font: 150, color });
+  return { ...label, components: { Label: { ...label.components.Label, outline: { color: edge, width: 11 } } } };
+};
+
+export const victory = (id: number) => ({
+  glow: mark('glow', { box: [-60, 60, 840, 720] }),
+  rays: mark('rays', { box: [-240, -200, 1200, 1200] }),
+  node_team: team(),
+  node_skel: spine('spine/ui_victory_2/ui_victory_2', { at: [0, 418] }),
+  label_word: word(id, '#ffe9b4', '#7c2a1a'),
+});
+export const defeat = (id: number) => ({
+  node_team: team(),
+  node_skel: spine('spine/ui_fail_2/ui_fail_2', { at: [0, 418] }),
+  label_word: word(id, '#dfe6cf', '#1b3d48'),
+});
+export const waysOn = () => ({
+  node_continue: node(),
+  btn_back: button('secondary', { in: 'node_continue', box: [60, 1052, 250, 92] }),
+  btn_continue: button('primary', { in: 'node_continue', box: [334, 1052, 326, 92] }),
+  c_clickcontinue: use<c_clickcontinue>('prefab/common/c_clickcontinue', { box: [60, 1080, 600, 34] }),
+});
