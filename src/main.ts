@@ -1,8 +1,6 @@
-// The game in a browser. With ?stepped in the address time stands still, and window.steps moves it: for tests and pictures.
+// The game in a browser.
 import { startBrowser } from './engine';
 import { start } from './start';
 
-const isStepped = new URLSearchParams(location.search).has('stepped');
-const steps = await startBrowser({ bundles: './bundles/', isStepped });
-if (isStepped) Object.assign(window, { steps });
+await startBrowser({ bundles: './bundles/' });
 start();

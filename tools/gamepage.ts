@@ -1,14 +1,29 @@
 // The built game in a headless browser. Its time moves only when it is told to, so pictures and tests never wait.
 import type { Browser, Page } from 'playwright-core';
 
+export interface Visit {
+  /** Logged in by itself; without one the device has never seen the game. */
+  account?: string;
+  /** As browsers name it. */
+  language?: string;
+}
+
 export class GamePage {
   /** What the page complained about: console errors and requests that failed. */
   readonly errors: string[] = [];
-  constructor(readonly page: Page) {
+  private constructor(readonly page: Page) {
     page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
-    page.on('pageerror', error => this.errors.push(String(error)));
+    page.on('pageerror', error => this.errors.push(error.stack ?? String(error)));
     page.on('requestfailed', request => this.errors.push(`${request.url()}: ${request.failure()?.errorText}`));
     page.on('response', response => response.status() >= 400 && this.errors.push(`${response.url()}: ${response.status()}`));
+  }
+
+  static async open(browser: Browser, port: number, { account = '', language = 'zh-CN' }: Visit = {}): Promise<GamePage> {
+    const context = await browser.newContext({ viewport: { width: 720, height: 1280 }, locale: language });
+    const game = new GamePage(await context.newPage());
+    await game.page.goto(`http://localhost:${port}/play.html?stepped&as=${account}`);
+    await game.page.waitForFunction(() => !!window.play, undefined, { timeout: 20_000 }).catch(() => game.fail('the game did not start'));
+    return game;
   }
 
   /** Game time passes; what was asked for on the network may arrive between the frames. */
@@ -23,18 +38,33 @@ export class GamePage {
   async see(name: string) {
     await this.until(name => window.play.hands.sees(name), name);
   }
-  async enter(account: string) {
-    await this.page.evaluate(account => localStorage.setItem('nowid', account), account);
-    await this.page.reload();
-    await this.page.waitForFunction(() => !!window.play);
-    await this.until(() => window.play.hands.enter(), account);
+  /** To the main scene, with the account that the device knows. */
+  async enter() {
+    await this.until(() => window.play.hands.enter(), 'the main scene');
     await this.seconds(1);
   }
-  async open(screen: string) {
-    await this.page.evaluate(screen => window.play.hands.open(screen), screen);
-    await this.seconds(2);
+  async open(screen: string, params?: object) {
+    await this.page.evaluate(([screen, params]) => window.play.hands.open(screen, params), [screen, params] as const);
+    await this.settle();
+  }
+  async tap(name: string) {
+    await this.page.evaluate(name => window.play.hands.press(name), name);
+    await this.settle();
+  }
+  async type(name: string, text: string) {
+    await this.page.evaluate(([name, text]) => window.play.hands.type(name, text), [name, text] as const);
+  }
+  /** A moment for what opens to arrive and to come to rest. */
+  private async settle() {
+    await this.seconds(1);
     await this.page.waitForLoadState('networkidle');
     await this.seconds(1);
+  }
+
+  /** What a player would see now, as a PNG. */
+  async picture(): Promise<Uint8Array> {
+    await this.page.evaluate(() => window.play.steps.draw());
+    return this.page.screenshot();
   }
 
   private async until(isSo: (input: string) => boolean, input: string) {
@@ -42,15 +72,10 @@ export class GamePage {
       if (await this.page.evaluate(isSo, input)) return;
       await this.seconds(0.1);
     }
-    const words = await this.page.evaluate(() => window.play.hands.read());
-    throw new Error(`waited in vain for ${input}; the screen says: ${words.join(' | ')}\n${this.errors.join('\n')}`);
+    await this.fail(`waited in vain for ${input}`);
   }
-}
-
-export async function openGamePage(browser: Browser, port: number, locale = 'zh-CN'): Promise<GamePage> {
-  const context = await browser.newContext({ viewport: { width: 720, height: 1280 }, locale });
-  const game = new GamePage(await context.newPage());
-  await game.page.goto(`http://localhost:${port}/play.html?stepped`);
-  await game.page.waitForFunction(() => !!window.play);
-  return game;
+  private async fail(what: string): Promise<never> {
+    const words = await this.page.evaluate(() => window.play?.hands.read() ?? []);
+    throw new Error([`${what}; the screen says: ${words.join(' | ') || 'nothing'}`, ...this.errors].join('\n'));
+  }
 }

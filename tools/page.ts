@@ -8,6 +8,9 @@ import { hands } from '../tests/hands';
 
 const wishes = new URLSearchParams(location.search);
 const isStepped = wishes.has('stepped');
+const account = wishes.get('as');
+// a device that knows an account logs in by itself
+if (account) localStorage.setItem('nowid', account);
 const steps = await startBrowser({ bundles: './bundles/', isStepped });
 start();
 
@@ -21,8 +24,8 @@ window.play = play;
 
 const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
 
-async function goTo(account: string, screen: string | null) {
-  while (!hands.enter(account)) await pause(50);
+async function enter(screen: string | null) {
+  while (!hands.enter()) await pause(50);
   if (screen) hands.open(screen);
 }
 
@@ -43,7 +46,6 @@ async function follow() {
 }
 
 if (!isStepped) {
-  const account = wishes.get('as');
-  if (account) void goTo(account, wishes.get('open'));
+  if (account) void enter(wishes.get('open'));
   void follow();
 }

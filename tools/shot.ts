@@ -1,41 +1,113 @@
-// npm run shot -- SCREEN … [account] [language]: pictures of screens, by system name or number, or of pop-ups, by layout.
-//   npm run shot -- TEAM BAG prefab/tips/confirmtip mid en     writes dist/shots/TEAM.png …
-// LOGIN and LOAD show the way into the game; MAIN is what one sees first.
-import { mkdirSync } from 'node:fs';
+// npm run shot: pictures of screens, each after a login of its own, so that none leaves traces on the next.
+import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
 import { startServer } from '../server';
+import type { BundleIndex } from '../src/engine/bundle';
+import { SYS_VIEW_ENUM } from '../src/rules/systems';
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
-import { DIST } from './build/places';
-import { openGamePage } from './gamepage';
+import { BUNDLES, DIST } from './build/places';
+import { GamePage } from './gamepage';
+
+const USAGE = `npm run shot -- SCREEN … [new | mid | full] [zhcn | zhtw | en] [what to do there]
+
+SCREEN    a screen by its name or number (TEAM, 500), a pop-up or view by its layout (confirmtip, prefab/tips/confirmtip),
+          MAIN for what one sees after the login, LOGIN for what comes before
+
+What to do there, in this order:
+  --tap NAME        touches what has this name; list/btn_ok is the one inside the list
+  --type NAME=TEXT  writes into a field
+  --wait SECONDS    lets time pass
+  --out FILE        takes a picture now; without any, there is one at the end, ${join(tmpdir(), 'shots/SCREEN.png')}
+And how:
+  --with JSON       parameters for the screen
+  --scale 0.5       smaller pictures
+
+npm run shot -- TEAM BAG full en --scale 0.5
+npm run shot -- ONHOOK --tap btn_battle --wait 12 --out fight.png`;
 
 const LANGUAGES: Record<string, string> = { zhcn: 'zh-CN', zhtw: 'zh-TW', en: 'en' };
 const ACCOUNTS = ['new', 'mid', 'full'];
 
-const words = process.argv.slice(2);
-const account = words.find(word => ACCOUNTS.includes(word)) ?? 'mid';
-const language = LANGUAGES[words.find(word => word in LANGUAGES) ?? 'zhcn'];
-const screens = words.filter(word => !ACCOUNTS.includes(word) && !(word in LANGUAGES));
-if (!screens.length) throw new Error('Which screen? npm run shot -- TEAM');
-
-await buildAll();
-const server = await startServer({ port: 0, files: DIST });
-const browser = await openBrowser();
-const folder = `${DIST}/shots`;
-mkdirSync(folder, { recursive: true });
-let isInside = false;
-const game = await openGamePage(browser, server.port, language);
-for (const screen of screens) {
-  const file = `${folder}/${screen.replaceAll('/', '_')}.png`;
-  if (screen === 'LOGIN') await game.see('btn_register');
-  else {
-    if (!isInside) await game.enter(account);
-    isInside = true;
-    await game.open(screen);
+/** Ends with the usage when something in it is wrong. */
+function readWishes() {
+  try {
+    const text = { type: 'string', multiple: true } as const;
+    const { positionals, values, tokens } = parseArgs({
+      allowPositionals: true,
+      tokens: true,
+      options: { tap: text, type: text, wait: text, out: text, with: { type: 'string' }, scale: { type: 'string' } },
+    });
+    const screens = positionals.filter(word => !ACCOUNTS.includes(word) && !(word in LANGUAGES));
+    if (!screens.length) throw new Error('Which screen?');
+    const steps = tokens.flatMap(token =>
+      token.kind === 'option' && !['with', 'scale'].includes(token.name) ? [[token.name, token.value ?? ''] as const] : [],
+    );
+    const scale = Number(values.scale ?? 1);
+    if (!(scale > 0 && scale <= 1)) throw new Error('--scale is above 0, and 1 at most');
+    return {
+      screens,
+      account: positionals.find(word => ACCOUNTS.includes(word)) ?? 'mid',
+      language: LANGUAGES[positionals.find(word => word in LANGUAGES) ?? 'zhcn'],
+      params: values.with && (JSON.parse(values.with) as object),
+      steps,
+      scale,
+    };
+  } catch (error) {
+    console.error(`${(error as Error).message}\n\n${USAGE}`);
+    process.exit(1);
   }
-  await game.page.screenshot({ path: file });
-  console.log(file);
 }
-for (const error of game.errors) console.error(error);
+
+/** What the game calls a screen: a pop-up may be named by the end of its layout's path alone. */
+function fullName(screen: string): string {
+  if (screen in SYS_VIEW_ENUM || Number(screen) || screen.includes('/')) return screen;
+  const layouts = readdirSync(BUNDLES).flatMap(bundle => {
+    const { json } = JSON.parse(readFileSync(join(BUNDLES, bundle, 'index.json'), 'utf8')) as BundleIndex;
+    return Object.keys(json.Prefab ?? {});
+  });
+  const found = layouts.find(path => path.endsWith(`/${screen}`));
+  if (!found) throw new Error(`There is no screen and no layout called ${screen}.`);
+  return found;
+}
+
+const { screens, account, language, params, steps, scale } = readWishes();
+
+async function visit(game: GamePage, screen: string) {
+  const take = async (file: string) => {
+    mkdirSync(dirname(file), { recursive: true });
+    await sharp(await game.picture())
+      .resize(Math.round(720 * scale))
+      .toFile(file);
+    console.log(file);
+  };
+  if (screen === 'LOGIN') await game.see('btn_register');
+  else await game.enter();
+  if (!['LOGIN', 'MAIN'].includes(screen)) await game.open(fullName(screen), params || undefined);
+  for (const [step, value] of steps) {
+    if (step === 'tap') await game.tap(value);
+    else if (step === 'wait') await game.seconds(Number(value));
+    else if (step === 'out') await take(value);
+    else await game.type(value.replace(/=.*/s, ''), value.replace(/^.*?=/s, ''));
+  }
+  if (!steps.some(([step]) => step === 'out')) await take(join(tmpdir(), 'shots', `${screen.replaceAll('/', '_')}.png`));
+}
+
+for (const problem of await buildAll()) if (problem.includes("can't be built")) console.error(problem);
+const browser = await openBrowser();
+for (const screen of screens) {
+  const server = await startServer({ port: 0, files: DIST });
+  const game = await GamePage.open(browser, server.port, { account: screen === 'LOGIN' ? '' : account, language });
+  await visit(game, screen).catch(error => {
+    console.error(`${screen}: ${error.message}`);
+    process.exitCode = 1;
+  });
+  for (const error of new Set(game.errors)) console.error(error);
+  await game.page.context().close();
+  await server.close();
+}
 await browser.close();
-await server.close();
-process.exit(0);
+process.exit();

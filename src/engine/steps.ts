@@ -57,10 +57,10 @@ export class Steps {
   protected readonly hidden = new Listeners();
   protected readonly shown = new Listeners();
 
-  /** now: milliseconds since 1970. afterwards: at the end of each step. */
+  /** now: milliseconds since 1970. draw: brings the picture up to date; steps leave that to whoever looks. */
   constructor(
     now: number,
-    private readonly afterwards: () => void = () => {},
+    readonly draw: () => void = () => {},
   ) {
     this.timers = new Timers(now, error => void this.errors.push(error));
   }
@@ -69,7 +69,6 @@ export class Steps {
   step(seconds = 1 / 60) {
     this.timers.step(seconds * 1000);
     clock.step(seconds);
-    this.afterwards();
     if (this.errors.length) throw this.errors.splice(0)[0];
   }
   /** As many frames as that time takes. */
