@@ -3,9 +3,10 @@ import { CAMPS, type Camp } from '../../src/rules/colours';
 import { BUILDINGS, type Building, building } from './buildings';
 import { centred, type Family } from './family';
 import { field } from './fields';
-import { drawPlace, PLACES, rooted } from './places';
-import { bamboo, birds, HOUR, type Hour, type HourName, mist, rocks, scene, strewn } from './scenery';
-import { at, curve, el, linear, mix, type Point, path, rng, stroke, svg } from './shape';
+import { map } from './maps';
+import { drawPlace, PLACES } from './places';
+import { HOUR, type HourName, scene } from './scenery';
+import { at, el, linear, svg } from './shape';
 import type { Picture } from './types';
 import { cardBox, skyGift, yard } from './yard';
 
@@ -31,96 +32,6 @@ const FIELDS: Readonly<Record<string, readonly [place: number, hour: HourName]>>
   map_fz_tu: [17, 'dusk'],
 };
 
-// ---- painted maps: four bands of land with a road between them; houses stand on them as pictures of their own ----
-
-function land(y: number, h: number, depth: number, seed: number, D: Hour): string {
-  const next = rng(seed);
-  const colour = mix(mix(D.mist, '#7fa08a', 0.5), mix(D.ink, '#4f8a6c', 0.62), depth);
-  const edge = curve(
-    Array.from({ length: 8 }, (_, i) => [-40 + i * 116, y + (next() - 0.5) * h * 0.5]),
-    false,
-  );
-  const g = linear([
-    [0, mix(colour, D.light, 0.34)],
-    [0.25, colour],
-    [1, mix(colour, D.ink, 0.2)],
-  ]);
-  return (
-    g.def +
-    path(`${edge}V${y + h + 240}H-40Z`, g.url) +
-    path(edge, 'none', { stroke: mix(colour, D.light, 0.6), 'stroke-width': 4 }) +
-    mist(W * next(), y + h * 1.25, 460, 46, D, 0.5)
-  );
-}
-function hub(n: number): string {
-  const hour = (['dusk', 'dawn', 'jade', 'night'] as const)[(n - 1) % 4];
-  const D = HOUR[hour];
-  const way = (points: readonly Point[], w: number) =>
-    path(stroke(points, w + 8, 0.7, 0.7), mix(D.ink, '#d8c08c', 0.4), { opacity: 0.6 }) + path(stroke(points, w, 0.7, 0.7), '#d9c595');
-  const far = scene({
-    hour,
-    seed: 40 + n * 4,
-    horizon: 0.25,
-    sun: [0.2, 0.12, 40],
-    layers: [
-      { depth: 0.06, height: 250, count: 4, kind: 'pillar' },
-      { depth: 0.22, height: 210, count: 4, at: 0.55 },
-    ],
-  });
-  return (
-    far +
-    birds(470, 150, 9, D.ink) +
-    land(330, 90, 0.12, 3 * n, D) +
-    way(
-      [
-        [372, 352],
-        [300, 400],
-        [420, 470],
-        [360, 540],
-      ],
-      15,
-    ) +
-    land(520, 100, 0.32, 8 * n, D) +
-    rooted(30, 560, 120, D, 3) +
-    bamboo(640, 470, 150, D, 4) +
-    rocks(330, 520, 36, D, 6) +
-    way(
-      [
-        [396, 500],
-        [330, 556],
-        [250, 606],
-        [300, 690],
-        [400, 735],
-      ],
-      19,
-    ) +
-    land(740, 100, 0.5, 5 * n, D) +
-    rocks(410, 800, 46, D, 3) +
-    strewn(W, 640, 90, D, 7, 9) +
-    way(
-      [
-        [352, 706],
-        [440, 764],
-        [500, 850],
-        [390, 940],
-        [340, 1010],
-      ],
-      25,
-    ) +
-    land(968, 80, 0.68, 12 * n, D) +
-    strewn(360, 1010, 150, D, 8, 3) +
-    way(
-      [
-        [372, 950],
-        [310, 1020],
-        [300, 1090],
-        [330, 1190],
-      ],
-      32,
-    )
-  );
-}
-
 /** A quiet valley for views with panels: pale middle, dark head and foot. */
 function valley(hour: HourName): string {
   const seed = Object.keys(HOUR).indexOf(hour) * 7 + 3;
@@ -145,7 +56,7 @@ function valley(hour: HourName): string {
 function sceneOf(name: string): string | undefined {
   const n = Number(name.match(/\d+$/)?.[0]);
   if (name.startsWith('place_') && n < PLACES) return drawPlace(n);
-  if (name.startsWith('hub_')) return hub(n);
+  if (name.startsWith('hub_')) return map(n);
   if (name === 'home') return yard();
   return name in HOUR ? valley(name as HourName) : undefined;
 }
