@@ -34,6 +34,10 @@ export class BundleWriter {
     const number = this.index.sheets.push({ file: this.addFile(name, sheet.type, sheet.data), scale: sheet.scale }) - 1;
     for (const [path, frame] of Object.entries(sheet.frames)) this.index.frames[path] = { sheet: number, ...frame };
   }
+  /** Pictures that are loaded together, by their names below the atlas's path. */
+  addAtlas(path: string, names: string[]) {
+    this.index.atlases[path] = names;
+  }
   addAudio(path: string, data: Uint8Array, seconds: number) {
     this.index.audio[path] = { file: this.addFile(path, 'mp3', data), seconds };
   }

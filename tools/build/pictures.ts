@@ -59,8 +59,12 @@ export async function drawPictures({
     const key = `${group}@${scale}`;
     groups.set(key, [...(groups.get(key) ?? []), { path, svg }]);
   });
-  const isFolder = (path: string) => [...drawn].some(other => other.startsWith(`${path}/`));
-  for (const [path, file] of names.pictures) if (!drawn.has(path) && !isFolder(path)) problems.push(`${file}: nobody draws ${path}`);
+  const below = (path: string) => [...drawn].filter(other => other.startsWith(`${path}/`)).map(other => other.slice(path.length + 1));
+  for (const [path, file] of names.pictures) {
+    // an atlas is called as its folder: ui/gift/gift
+    if (/(\w+)\/\1$/.test(path)) bundles.res.addAtlas(path, below(path));
+    else if (!drawn.has(path) && !below(path).length) problems.push(`${file}: nobody draws ${path}`);
+  }
 
   const sheets = await Promise.all(
     [...groups].map(async ([key, members]) => {
