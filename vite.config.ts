@@ -11,6 +11,10 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 10_000,
     // play.html is for whoever works on the game
-    rolldownOptions: { input: ['index.html', 'play.html'] },
+    rolldownOptions: {
+      input: ['index.html', 'play.html'],
+      // errors that players send name true classes and functions
+      output: { minify: { compress: true, mangle: false, codegen: { removeWhitespace: true } } },
+    },
   },
 });

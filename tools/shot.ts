@@ -21,7 +21,7 @@ What to do there, in this order:
   --tap NAME        touches what has this name; list/btn_ok is the one inside the list
   --type NAME=TEXT  writes into a field
   --wait SECONDS    lets time pass
-  --out FILE        takes a picture now; without any, there is one at the end, ${join(tmpdir(), 'shots/SCREEN.png')}
+  --out FILE        takes a picture now; without any, there is one at the end, ${join(tmpdir(), 'shots/SCREEN_mid_zh-CN.png')}
 And how:
   --with JSON       parameters for the screen
   --scale 0.5       smaller pictures
@@ -93,7 +93,7 @@ async function visit(game: GamePage, screen: string) {
     else if (step === 'out') await take(value);
     else await game.type(value.replace(/=.*/s, ''), value.replace(/^.*?=/s, ''));
   }
-  if (!steps.some(([step]) => step === 'out')) await take(join(tmpdir(), 'shots', `${screen.replaceAll('/', '_')}.png`));
+  if (!steps.some(([step]) => step === 'out')) await take(join(tmpdir(), 'shots', `${[screen.replaceAll('/', '_'), account, language].join('_')}.png`));
 }
 
 for (const problem of await buildAll()) if (problem.includes("can't be built")) console.error(problem);
@@ -105,7 +105,7 @@ for (const screen of screens) {
     console.error(`${screen}: ${error.message}`);
     process.exitCode = 1;
   });
-  for (const error of new Set(game.errors)) console.error(error);
+  for (const error of new Set(game.errors.map(text => text.split('\n').slice(0, 4).join('\n')))) console.error(error);
   await game.page.context().close();
   await server.close();
 }
