@@ -1,8 +1,11 @@
 // What is on the screen: one scene at a time, and in it the canvas that holds the views.
-import { rest, wake } from './life';
+import { clock } from './clock';
+import { buryDoomed, rest, wake } from './life';
 import { Node } from './node';
 import { Container } from './pixi';
 import { screen } from './screen';
+
+let hasChanged = false;
 
 export const scene = {
   current: new Node('scene'),
@@ -15,6 +18,7 @@ export const scene = {
   /** Puts this node in place of the current scene, which is destroyed. */
   run(node: Node) {
     if (node !== this.current) {
+      hasChanged = true;
       this.current.destroy();
       rest(this.current);
     }
@@ -25,4 +29,9 @@ export const scene = {
   },
 };
 scene.run(scene.current);
+// The old scene is gone before the new one starts, or it would take part in what that one does.
+clock.addSystem(9, () => {
+  if (hasChanged) buryDoomed();
+  hasChanged = false;
+});
 screen.changed.add(() => scene.current.setSize(screen.width, screen.height));
