@@ -61,7 +61,7 @@ export const edit = (o: Place & Inner & Letters<EditBox>): Spec<EditBox> => word
 /** Its inner part named fill grows. */
 export const progress = (o: Place & Inner & Settings<ProgressBar>): Spec<ProgressBar> => one('ProgressBar', o);
 /** Parts `in` it stand in its content, which hangs from the window's upper edge and is as large as the window until code says otherwise. */
-export const scroll = (o: Place & Settings<ScrollView> & { content?: readonly [w: number, h: number] }): Spec<ScrollView> => {
+export const scroll = (o: Place & Omit<Settings<ScrollView>, 'content'> & { content?: readonly [w: number, h: number] }): Spec<ScrollView> => {
   const { content, ...rest } = o;
   const [w, h] = o.box ? [o.box[2], o.box[3]] : (o.size ?? [0, 0]);
   const [ax, ay] = o.anchor ?? [0.5, 0.5];

@@ -26,6 +26,10 @@ const entries = new Map<entryname, entry>();
 
 /** In a feature's install(): registerHeroEntry('artifact', { show: (icon, hero) => icon.setItem(…), touch: hero => … }). */
 export const registerHeroEntry = (name: entryname, entry: entry): void => void entries.set(name, entry);
+/** What a feature says of one of its things, outside the tiles: a tab of its own may have the same red point. */
+export const isEntryOpen = (name: entryname, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
+export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
+  isEntryOpen(name, hero) && (entries.get(name)!.isRedPoint?.(hero, hero.getTeamPos()) ?? false);
 /** All events that change a tile, for screens that show more of the hero. */
 export const entryEvents = (): string[] => [...new Set([...entries.values()].flatMap(({ events = [] }) => events))];
 
@@ -39,7 +43,7 @@ export class heroentry extends basecomponent {
   /** place: the hero's in the team; 0 for one outside. */
   show(hero: petdata | null | undefined, place = 0): void {
     const own = entries.get(this.entry);
-    this.node.active = !!own && !!hero && (own.isOpen?.(hero) ?? true);
+    this.node.active = !!hero && isEntryOpen(this.entry, hero);
     if (!this.node.active) return;
     const { icon } = this;
     icon.showAdd();

@@ -45,3 +45,13 @@ export const keepsakes = port({
   /** The same for somebody else's hero; kind 1: the normal skill, 2: the big one. */
   getSkillIDByBaseID: (_petID: number, _kind: number, _state: Pick<specialequip, 'star'>): number => 0,
 });
+
+/** A formation array as a team carries it. */
+export interface setarray {
+  name: string;
+  icon: string;
+  level: number;
+  star: number;
+}
+/** Formation arrays; key: ZHENFA_FORMATION, one number up for each further team. */
+export const arrays = port({ getSet: (_key: number): setarray | null => null });

@@ -2,7 +2,6 @@
 import type { Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
-import { commondefine } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
@@ -10,6 +9,7 @@ import { fightPoint } from '../../rules/power';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import { entryEvents, type heroentry } from '../heroentry';
+import { showName } from '../names';
 import { petcalculatemanager } from '../petcalculatemanager';
 import type { petdata } from '../petdata';
 
@@ -46,8 +46,7 @@ export class herosummary extends basecomponent {
     this.hero = hero;
     this.icon.setItem(hero);
     this.icon.enableIconClick(open);
-    this.label_name.text = row.name;
-    this.label_name.color = (commondefine.QUALITY_COLOR_1 as Readonly<Record<string, string>>)[`COLOR_${hero.getQuality()}`] ?? '#000000';
+    showName(this.label_name, hero, 'paper');
     this.label_stage.text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
     this.label_job.text = clientdb.instance.getTextByID(JOB) + row.petJob;
     replaceSpriteFrame(this.img_deviation.node, uihelper.instance.getPetDeviationRes(row.deviation));

@@ -42,7 +42,7 @@ export class teamslots extends basecomponent {
         icon.showAdd();
         if (player.getLevel() < opens) icon.showLock(`${opens}${text(TEXT.UNLOCKS)}`);
       }
-      icon.setAniChecked(!!hero && place === chosen);
+      icon.setChecked(!!hero && place === chosen);
       icon.enableIconClick(() => (hero ? this.select(place) : this.touchEmpty(place)));
       uihelper.instance.addRedPoint(icon.node, { x: 46, y: 46 }, 1, point => {
         point.active = !!hero && isRedPoint(hero);

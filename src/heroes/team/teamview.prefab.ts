@@ -26,7 +26,7 @@ export default prefab<teamview>('prefab/team/teamview', {
   img_grade: node({ at: [130, 320] }),
   grade_ground: inkPlate({ in: 'img_grade', at: [0, 0], size: [150, 40] }),
   grade_text: text('gain', { in: 'img_grade', at: [0, 0], size: [130, 30], text: 204152 }),
-  btn_say: disc({ box: [140, 596, 60, 60], icon: 'ui/sign/talk' }),
+  btn_say: disc({ box: [140, 596, 60, 60], icon: 'ui/sign/public_speaker' }),
 
   equip1: heroEntry('equip1', left(0)),
   equip2: heroEntry('equip2', left(1)),

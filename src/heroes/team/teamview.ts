@@ -4,7 +4,6 @@ import { type Button, type Label, type Node, type Part, type Sprite, stopTweens,
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
 import { clientdb } from '../../foundation/clientdb';
-import { commondefine } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, TEAM_MSG } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -17,6 +16,7 @@ import { showFigure } from '../figure';
 import type { halostrip } from '../halostrip';
 import { entryEvents, type heroentry } from '../heroentry';
 import { type joinevent, requestJoinFormation } from '../joining';
+import { showName } from '../names';
 import { petcalculatemanager } from '../petcalculatemanager';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
@@ -24,7 +24,7 @@ import type { teamslots } from './teamslots';
 
 const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { NOBODY: 101291, JOB: 203723 };
-const FIGURE_SCALE = 1.55;
+const FIGURE_SCALE = 1.45;
 
 export interface teamparams {
   /** Place to open on. */
@@ -151,8 +151,7 @@ export class teamview extends baseview {
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[row.camp - 1]}`);
     replaceSpriteFrame(this.img_camp.node, ui.getCampIconFgRes(row.camp));
     replaceSpriteFrame(this.img_quality.node, ui.getPetIconByQuality(hero.getQuality()));
-    this.label_name.text = row.name;
-    this.label_name.color = (commondefine.QUALITY_COLOR_2 as Readonly<Record<string, string>>)[`COLOR_${hero.getQuality()}`] ?? '#ffffff';
+    showName(this.label_name, hero);
     this.label_stage.text = ui.getPetStageName(hero.getGrade(), hero.getFloor());
     this.label_job.text = text(TEXT.JOB) + row.petJob;
     this.label_power.text = commontool.instance.intToString(hero.getPower());

@@ -1,0 +1,195 @@
+// One hero close up, with a page for each way in which he grows: a hero of the team, or of a list to leaf through.
+import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import type { basetopview } from '../../foundation/basetopview';
+import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT } from '../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { AssetType } from '../../foundation/resmanager';
+import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+import { uihelper } from '../../foundation/uihelper';
+import { systemmanager } from '../../main/system/systemmanager';
+import { CAMP_NAMES } from '../../rules/colours';
+import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
+import { showFigure } from '../figure';
+import { entryEvents, type entryname, type heroentry, isEntryOpen, isEntryWaiting } from '../heroentry';
+import { showName } from '../names';
+import { petcalculatemanager } from '../petcalculatemanager';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+import type { teamslots } from '../team/teamslots';
+
+/** A page: a component on the root of its layout, drawn on the whole screen, within the panel from y 794 on. */
+export interface growthpage {
+  updateData(hero: petdata, isTeam?: boolean, index?: number): void;
+  setFuncsView?(view: funcsview): void;
+}
+const PAGES: Readonly<Record<number, { path: string; entry?: entryname }>> = {
+  [S.PET_UPGRADE]: { path: 'prefab/team/layer_upgrade' },
+  [S.PET_ARTIFACT]: { path: 'prefab/team/layer_artifact', entry: 'artifact' },
+  [S.SPECIAL_EQUIP]: { path: 'prefab/specialequip/specialequipview', entry: 'special' },
+};
+const POWER = 106018;
+const FIGURE_SCALE = 1.35;
+
+export interface growthparams {
+  /** Place in the team less 1, or index in the list. */
+  idex?: number;
+  /** Tab to open on, from 1. */
+  pageIdx?: number;
+  /** Heroes to leaf through; without them, the team. */
+  petList?: readonly petdata[];
+}
+
+export class funcsview extends basetip {
+  topview!: Part<basetopview>;
+  slots!: Part<teamslots>;
+  img_ring!: Part<Sprite>;
+  node_spine!: Part<Node>;
+  btn_left!: Part<Button>;
+  btn_right!: Part<Button>;
+  btn_shenbing!: Part<heroentry>;
+  btn_heartlaw!: Part<heroentry>;
+  img_camp!: Part<Sprite>;
+  label_name!: Part<Label>;
+  label_power!: Part<Label>;
+  tabs!: Part<c_uitablistNew>;
+  node_content!: Part<Node>;
+
+  private list: readonly petdata[] = [];
+  private index = 0;
+  private hero?: petdata;
+  private tabIDs: number[] = [];
+  private page: { tab: number; shown: growthpage } | null = null;
+  private wanted = '';
+  /** Place whose chooser was opened from here. */
+  private chosenFor = 0;
+
+  constructor() {
+    super();
+    this._isAnim = false;
+    this._isCanTouchMask = false;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.topview.setHelpCfg(S.PET_GENIUS);
+    this.topview.setReturnClick(() => this.close());
+    this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoin);
+    for (const name of entryEvents()) this.addEvt(name, this.showHero);
+    this.btn_left.onClick(() => this.leaf(-1));
+    this.btn_right.onClick(() => this.leaf(1));
+    this.slots.setCallbacks(
+      place => this.setIdex(place - 1),
+      place => (this.chosenFor = place),
+    );
+  }
+
+  override receive({ idex = 0, pageIdx = 1, petList = [] }: growthparams = {}): void {
+    this.list = petList;
+    this.index = idex;
+    this.takeHero();
+    const titles = systemmanager.instance.getSystemFuncsNames(S.PET_GENIUS, true) ?? {};
+    this.tabIDs = Object.keys(titles).map(Number);
+    this.tabs.setTabTitleList(titles);
+    this.tabs.setTabClickFunc(tab => this.showListByType(tab));
+    this.tabs.gotoTab(this.tabIDs[pageIdx - 1] ?? 0, true);
+    this.showTabs();
+  }
+
+  private get isTeam(): boolean {
+    return !this.list.length;
+  }
+
+  // ---- the hero ----
+
+  setIdex(index: number): void {
+    if (index === this.index) return;
+    this.index = index;
+    this.takeHero();
+    this.tabs.gotoTab(this.tabs.getCurTabIdx(), true);
+    this.showTabs();
+  }
+  private leaf(step: number): void {
+    audiomanager.instance.palyButtonEffect();
+    this.setIdex((this.index + step + this.list.length) % this.list.length);
+  }
+
+  private takeHero(): void {
+    this.hero = this.isTeam ? petmanager.instance.getTeamPetByPos(this.index + 1) : this.list[this.index];
+    showFigure(this.node_spine, this.hero, FIGURE_SCALE);
+    this.showHero();
+  }
+
+  private showHero(): void {
+    const { hero, isTeam } = this;
+    this.slots.node.active = isTeam;
+    if (isTeam) this.slots.show(this.index + 1, one => isEntryWaiting('artifact', one) || isEntryWaiting('special', one));
+    for (const arrow of [this.btn_left, this.btn_right]) arrow.node.active = this.list.length > 1;
+    for (const entry of [this.btn_shenbing, this.btn_heartlaw]) entry.show(isTeam ? null : hero);
+    this.updateRedPoint();
+    if (!hero) return;
+    const { camp } = hero.getBase();
+    showName(this.label_name, hero);
+    replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(camp));
+    replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[camp - 1]}`);
+    this.label_power.text = `${clientdb.instance.getTextByID(POWER)}: ${commontool.instance.intToString(hero.getPower())}`;
+  }
+
+  /** Somebody joined the team: whoever was chosen here is shown. */
+  private onJoin(): void {
+    if (this.isTeam && this.chosenFor) this.index = this.chosenFor - 1;
+    this.takeHero();
+    this.tabs.gotoTab(this.tabs.getCurTabIdx(), true);
+    petcalculatemanager.instance.checkAttrTip();
+  }
+
+  // ---- the pages ----
+
+  /** Only the tabs that this hero can use. */
+  private showTabs(): void {
+    for (const tab of this.tabIDs) {
+      const { entry } = PAGES[tab]!;
+      const isOpen = entry !== 'special' || (!!this.hero && isEntryOpen(entry, this.hero));
+      const button = this.tabs.getTabButton(tab);
+      if (button) button.active = isOpen;
+      if (!isOpen && this.tabs.getCurTabIdx() === tab) this.tabs.gotoTab(this.tabIDs[0]!);
+    }
+    this.updateRedPoint();
+  }
+
+  updateRedPoint(): void {
+    for (const tab of this.tabIDs) {
+      const { entry } = PAGES[tab]!;
+      const button = this.tabs.getTabButton(tab);
+      if (entry && button)
+        uihelper.instance.addRedPoint(button, { x: button.width / 2 - 12, y: 22 }, 1, point => {
+          point.active = !!this.hero && isEntryWaiting(entry, this.hero);
+        });
+    }
+  }
+
+  showListByType(tab: number): void {
+    if (this.page?.tab === tab) {
+      this.fillPage(this.page.shown);
+      return;
+    }
+    this.page = null;
+    this.node_content.destroyAllChildren();
+    const { path } = PAGES[tab]!;
+    this.wanted = path;
+    this.loadResource(AssetType.Prefab, path, (_error, prefab) => {
+      if (!prefab || this.wanted !== path || this.page) return;
+      const node = this.node_content.addChild(instantiate(prefab));
+      const shown = node.components.find(component => 'updateData' in component) as unknown as growthpage;
+      this.page = { tab, shown };
+      this.fillPage(shown);
+    });
+  }
+  private fillPage(page: growthpage): void {
+    if (this.hero) page.updateData(this.hero, undefined, this.index);
+    page.setFuncsView?.(this);
+  }
+}

@@ -1,0 +1,74 @@
+// Who a hero is and what he can do.
+import type { Label, Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import type { c_skillicon } from '../../widgets/icons/c_skillicon';
+import type { petdata } from '../petdata';
+import type { growthpage } from './funcsview';
+
+const JOB = 203723;
+/** A critical hit does half as much again. */
+const CRIT_HURT = 15000;
+const percent = (rate: number) => `${(rate / 100).toFixed(2)}%`;
+
+export class layer_upgrade extends basecomponent implements growthpage {
+  label_job!: Part<Label>;
+  label_hp!: Part<Label>;
+  label_atk!: Part<Label>;
+  label_def1!: Part<Label>;
+  label_def2!: Part<Label>;
+  label_speed!: Part<Label>;
+  label_addhurt!: Part<Label>;
+  label_subhurt!: Part<Label>;
+  label_exact!: Part<Label>;
+  label_dodge!: Part<Label>;
+  label_crit!: Part<Label>;
+  label_uncrit!: Part<Label>;
+  label_critHurt!: Part<Label>;
+  label_critHurtSub!: Part<Label>;
+  skill1!: Part<c_skillicon>;
+  skill2!: Part<c_skillicon>;
+  label_skill1!: Part<Label>;
+  label_skill2!: Part<Label>;
+  text_skill1!: Part<Label>;
+  text_skill2!: Part<Label>;
+  label_name!: Part<Label>;
+  text_story!: Part<Label>;
+
+  updateData(hero: petdata): void {
+    const row = hero.getBase();
+    const a = hero.getSumAttr();
+    this.label_job.text = clientdb.instance.getTextByID(JOB) + row.petJob;
+    const values: [Label, number][] = [
+      [this.label_hp, a._hp],
+      [this.label_atk, a._atk],
+      [this.label_def1, a._def1],
+      [this.label_def2, a._def2],
+      [this.label_speed, a._speed],
+    ];
+    for (const [label, value] of values) label.text = String(value);
+    const rates: [Label, number][] = [
+      [this.label_addhurt, a._addhurt],
+      [this.label_subhurt, a._subhurt],
+      [this.label_exact, a._exact],
+      [this.label_dodge, a._dodge],
+      [this.label_crit, a._crit],
+      [this.label_uncrit, a._uncrit],
+      [this.label_critHurt, CRIT_HURT + a._critHurt],
+      [this.label_critHurtSub, a._critHurtSub],
+    ];
+    for (const [label, rate] of rates) label.text = percent(rate);
+
+    for (const [icon, name, words, skill] of [
+      [this.skill1, this.label_skill1, this.text_skill1, hero.getNorSkill()],
+      [this.skill2, this.label_skill2, this.text_skill2, hero.getBigSkill()],
+    ] as const) {
+      const shown = clientdb.instance.getBaseVoById('skillnew', skill.getId());
+      icon.setData(hero, shown, 0);
+      name.text = shown?.name ?? '';
+      words.text = shown?.descr ?? '';
+    }
+    this.label_name.text = row.name;
+    this.text_story.text = row.instruction;
+  }
+}

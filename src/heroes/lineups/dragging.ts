@@ -1,0 +1,74 @@
+// Things that can be dragged onto each other: heroes on their places, gear from slot to slot.
+import type { Node, Touch } from '../../engine';
+
+export interface exchange {
+  /** Dropped on another one of them. Redraw here: every thing goes back to its own place. */
+  drop(from: number, to: number): void;
+  /** Lifted, or over another one (target), or let go (from -1). */
+  over?(from: number, target: number): void;
+  canDrag?(index: number): boolean;
+  /** What lies farther away is not meant. */
+  reach?: number;
+}
+/** A finger that moves less only touches. */
+const SLACK = 12;
+
+/** Makes them exchangeable. The answer tells whether the last touch was a drag, whose click means nothing. */
+export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () => true, reach = Number.POSITIVE_INFINITY }: exchange): () => boolean {
+  let from = -1;
+  let target = -1;
+  let isDrag = false;
+  let home = { x: 0, y: 0 };
+
+  const lift = (index: number) => (): void => {
+    isDrag = false;
+    if (!canDrag(index)) return;
+    const { x, y, parent } = nodes[index]!;
+    from = index;
+    target = -1;
+    home = { x, y };
+    parent?.addChild(nodes[index]!);
+    over?.(from, target);
+  };
+  const move = (touch: Touch): void => {
+    const node = nodes[from];
+    if (!node) return;
+    isDrag ||= Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > SLACK;
+    node.setPosition(home.x + touch.x - touch.startX, home.y + touch.y - touch.startY);
+    const found = isDrag ? nearest(nodes, from, reach) : -1;
+    if (found !== target) over?.(from, (target = found));
+  };
+  const letGo = (isDropped: boolean) => (): void => {
+    const node = nodes[from];
+    if (!node) return;
+    const [lifted, hit] = [from, target];
+    from = target = -1;
+    node.setPosition(home.x, home.y);
+    over?.(-1, -1);
+    if (isDropped && hit >= 0) drop(lifted, hit);
+  };
+
+  nodes.forEach((node, index) => {
+    node.on('touchstart', lift(index));
+    node.on('touchmove', move);
+    node.on('touchend', letGo(true));
+    node.on('touchcancel', letGo(false));
+  });
+  return () => isDrag;
+}
+
+/** The nearest of those that the lifted one overlaps; -1: none. */
+function nearest(nodes: readonly Node[], from: number, reach: number): number {
+  const own = nodes[from]!.worldBox();
+  const middle = nodes[from]!.toWorld();
+  let best = -1;
+  let least = reach;
+  nodes.forEach((node, index) => {
+    const { x, y, w, h } = node.worldBox();
+    if (index === from || !node.activeInHierarchy || x >= own.x + own.w || own.x >= x + w || y >= own.y + own.h || own.y >= y + h) return;
+    const at = node.toWorld();
+    const distance = Math.hypot(at.x - middle.x, at.y - middle.y);
+    if (distance < least) [best, least] = [index, distance];
+  });
+  return best;
+}

@@ -1,0 +1,169 @@
+// Where each hero of a team stands in battle: drag them on the grid. It is kept when the pop-up closes.
+
+import { countCamps } from '../../battle/halo';
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { systems } from '../../foundation/ports';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { constants } from '../../rules/constants';
+import { type formationdb, heroOf, slotsOf } from '../formationmanager';
+import type { halostrip } from '../halostrip';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+import { arrays } from '../ports';
+import { exchangeable } from './dragging';
+import type { formationcell } from './formationcell';
+
+export interface positionparams {
+  /** Team of the line-up, 1 unless said otherwise. */
+  index?: number | null;
+  /** Kind of the camp tower whose own team this is. */
+  campType?: number | null;
+  /** Without one: the team of six. */
+  formationDB?: formationdb | null;
+  formationType?: number | null;
+  sysID: number;
+  /** Goes on to the choice of an array. */
+  isZhenfa?: boolean;
+}
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const TEXT = { OPENS: 200173, LEVEL: 205035, ARRAY_SET: 205036 };
+const REACH = 160;
+
+export class formationtip extends basetip {
+  halo!: Part<halostrip>;
+  btn_close!: Part<Button>;
+  cell1!: Part<formationcell>;
+  cell2!: Part<formationcell>;
+  cell3!: Part<formationcell>;
+  cell4!: Part<formationcell>;
+  cell5!: Part<formationcell>;
+  cell6!: Part<formationcell>;
+  node_zhenfa!: Part<Node>;
+  btn_zhenfa!: Part<Button>;
+  img_zhenfa!: Part<Sprite>;
+  label_zhenfa!: Part<Label>;
+  label_level!: Part<Label>;
+
+  private params!: positionparams;
+  /** Heroes by place, from 1. */
+  private readonly grid: (petdata | undefined)[] = [];
+  private first: (petdata | undefined)[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => this.close());
+    this.btn_zhenfa.onClick(() => this.chooseArray());
+    this.node_zhenfa.active = systems.isOpenSys(SYS_VIEW_ENUM.ZHENFA);
+    this.addEvt(NET_EVT.ZHENFA_FORMATION, () => {
+      tipsmanager.instance.flyMsg(text(TEXT.ARRAY_SET));
+      this.showArray();
+    });
+    exchangeable(
+      this.cells.map(({ node }) => node),
+      {
+        canDrag: i => !!this.grid[i + 1],
+        reach: REACH,
+        over: (from, target) => {
+          this.cells.forEach((cell, i) => {
+            cell.light(i === target, i === from);
+          });
+        },
+        drop: (from, target) => {
+          [this.grid[from + 1], this.grid[target + 1]] = [this.grid[target + 1], this.grid[from + 1]];
+          this.showHeroes();
+        },
+      },
+    );
+  }
+
+  override receive(params: positionparams): void {
+    this.params = params;
+    for (const [place, hero] of this.members()) this.grid[place] ??= hero;
+    this.first = [...this.grid];
+    this.showHeroes();
+    this.halo.show(countCamps(this.grid.flatMap(hero => hero?.getBaseID() ?? [])));
+    this.showArray();
+    if (params.isZhenfa) this.chooseArray();
+  }
+
+  override hide(): void {
+    this.sendSave();
+    super.hide();
+  }
+
+  /** Heroes with their places in battle. */
+  private members(): [place: number, hero: petdata][] {
+    const { formationDB } = this.params;
+    if (!formationDB) return petmanager.instance.getTeamPetList().map(hero => [hero.getBattlePos(), hero]);
+    return this.slots.flatMap(slot => {
+      const entry = formationDB[slot];
+      const hero = entry && heroOf(entry);
+      return hero ? [[entry.formationSlot ?? 0, hero] as [number, petdata]] : [];
+    });
+  }
+  private get slots(): number[] {
+    return slotsOf(this.params.index || 1);
+  }
+  private get cells(): formationcell[] {
+    return [this.cell1, this.cell2, this.cell3, this.cell4, this.cell5, this.cell6];
+  }
+
+  private showHeroes(): void {
+    this.cells.forEach((cell, i) => {
+      cell.show(this.grid[i + 1]);
+    });
+  }
+
+  // ---- keeping it ----
+
+  private sendSave(): void {
+    const { formationDB, formationType, sysID, campType } = this.params;
+    if (this.grid.every((hero, place) => hero === this.first[place])) return;
+    if (!formationDB) {
+      Server.Pet.adjustFormation(Object.fromEntries(this.grid.flatMap((hero, place) => (hero ? [[hero.getID(), place]] : []))));
+      return;
+    }
+    this.updateFormationDB(formationDB);
+    if (sysID === SYS_VIEW_ENUM.TOWER && !formationType) Server.Tower.justFormation(campType ?? 0, formationDB);
+  }
+
+  /** Each of the team's slots keeps its hero and takes his new place; empty slots share what is left. */
+  private updateFormationDB(lineup: formationdb): void {
+    const entries = this.slots.flatMap(slot => lineup[slot] ?? []);
+    const free = this.cells.map((_, i) => i + 1).filter(place => !this.grid[place]);
+    for (const entry of entries) {
+      const place = this.grid.findIndex(hero => hero && hero === heroOf(entry));
+      entry.formationSlot = place > 0 ? place : free.shift();
+    }
+  }
+
+  // ---- the formation array ----
+
+  private get arrayKey(): number {
+    const { formationDB, formationType, sysID, index } = this.params;
+    const keys = constants.ZHENFA_FORMATION;
+    const team = (index || 1) - 1;
+    if (formationDB && formationType) return (keys[formationType] ?? 1) + team;
+    return formationDB && sysID === SYS_VIEW_ENUM.ARENA_ONLINE ? keys[7]! + team : 1;
+  }
+
+  private showArray(): void {
+    const set = arrays.getSet(this.arrayKey);
+    this.img_zhenfa.node.active = !!set;
+    this.label_zhenfa.text = set?.name ?? '';
+    this.label_level.text = set ? `${text(TEXT.LEVEL)}${set.level} ${'★'.repeat(set.star)}` : '';
+    if (set) replaceSpriteFrame(this.img_zhenfa.node, set.icon);
+  }
+
+  private chooseArray(): void {
+    const system = systems.getSysByID(SYS_VIEW_ENUM.ZHENFA);
+    if (!systems.isOpenSys(SYS_VIEW_ENUM.ZHENFA) && system?.level) tipsmanager.instance.flyMsg(text(TEXT.OPENS, system.level, system.name));
+    else tipsmanager.instance.openByName('showZhenFaSelectTip', { formationType: this.arrayKey, usingZhenFaID: null });
+  }
+}
