@@ -107,6 +107,8 @@ const BY_NUMBER: readonly string[] = [
   ...numbers('ui/shenbing/shenbing_', 2008, 2013),
   ...numbers('ui/shenbing/shenbing_', 1005, 1008),
   ...numbers('ui/shenbing/shenbing_', 3001, 3007),
+  ...numbers('ui/scene/place_', 0, 39),
+  ...['board', 'cart', 'cave', 'stall'].map(below('ui/house')),
   ...numbers('ui/tour/tour_', 100, 102),
   ...numbers('ui/tour/tour_', 200, 209),
   ...numbers('ui/xinfa/xinfa_00', 1, 5),

@@ -2,6 +2,7 @@
 import { C } from '../../src/rules/colours';
 import { centred, type Family, piece } from './family';
 import { plainIcon } from './icon';
+import { lantern } from './scenery';
 import { at, circle, clip, el, linear, path, radial, stroke } from './shape';
 
 const BAR = { w: 720, h: 112 };
@@ -63,5 +64,6 @@ function journey(): string {
 export const HOME: readonly Family[] = [
   [/^ui\/home\/hubbar$/, () => piece('home', BAR.w, BAR.h, hubBar(), { border: [0, 0, 0, 0] })],
   [/^ui\/home\/hubchosen$/, () => centred('home', 170, 112, chosenHub())],
+  [/^ui\/home\/lantern$/, () => centred('home', 80, 90, lantern(0, -20, 46, { cord: 30 }))],
   [/^ui\/home\/journey$/, () => centred('home', 136, 140, journey())],
 ];

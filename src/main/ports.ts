@@ -1,5 +1,6 @@
 // Where the main screens take what features bring along. A feature calls these in its install().
 import type { RedPoints } from '../../content/protocol/Player';
+import { port } from '../foundation/port';
 
 /** Steps that features add, run in rising order: 0 unless said otherwise. */
 function steps<T extends unknown[]>() {
@@ -21,3 +22,22 @@ export const entering = steps();
 export const welcoming = steps();
 /** The server's summary for red points, every 20 seconds: each feature takes its own fields. */
 export const summary = steps<[RedPoints]>();
+
+/** A round button in the top bar, for an event or a group of them. */
+export interface activityicon {
+  /** Its kind (ACTIVITY_TP); the button is called btn_ and this number. */
+  tp: number;
+  name: string;
+  /** Path of its picture. */
+  icon: string;
+  open(): void;
+  isRedPoint(): boolean;
+  /** What the clock below it says; no words: the event is over and its button goes. Asked every second. */
+  timeLeft?(): string;
+}
+/** Events that the player can see now, in their order. CITY_MSG.UPDATE_ACTIVITY_ICON says that they have changed. */
+export const activities = port({
+  icons: (): activityicon[] => [],
+  /** The icons have been put up: time for the pop-up of a new offer. */
+  shown: (): void => {},
+});

@@ -48,3 +48,6 @@ export const daysAt = (L: number) => expToNext(L) / (idle(L).exp * 1080 + 10 * (
 
 /** The chapter of the Trials that a stage opens. */
 export const trialChapter = (n: number) => (n < 190 ? 1 : n < 400 ? 2 + Math.floor((n - 190) / 30) : Math.min(36, 9 + Math.floor((n - 400) / 40)));
+
+/** Chance encounters: seconds until the next one waits, and how many wait at most. */
+export const ENCOUNTERS = { every: 7200, most: 12 } as const;

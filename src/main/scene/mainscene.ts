@@ -7,13 +7,20 @@ import { commondefine, GAME_EVT_DEF } from '../../foundation/commondefine';
 import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
+import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { guide } from '../../foundation/ports';
 import { scenemanager, type viewchange } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
+import { handupmanager } from '../idle/handupmanager';
 import { playerdata } from '../player/playerdata';
+import { entering, welcoming } from '../ports';
+import type { sysdata } from '../system/systemmanager';
+import type { btm } from './btm';
+import type { top } from './top';
 
 /** These never hide or replace a pop-up. */
 const PASSING = ['prefab/common/flytip', 'prefab/tips/attrchangetip'];
@@ -26,9 +33,17 @@ export class mainscene extends basescene {
   node_tip!: Part<Node>;
   node_flytip!: Part<Node>;
   node_topmask!: Part<Button>;
+  node_guide!: Part<Node>;
+  top!: Part<top>;
+  btm!: Part<btm>;
+  btn_chat!: Part<Button>;
 
-  private redPointTimes = 0;
-  private view: baseview | null = null;
+  /** Those who check the game for a store see no chat. */
+  private readonly isChecked = sdkmanager.instance.getIsAudit() || sdkmanager.instance.getIsIosCheck();
+  /** Seconds since the last idle tick, and since red points were asked for. */
+  private _hookTimes = 0;
+  private _redPointTimes = 0;
+  private _baseview: baseview | null = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -36,29 +51,59 @@ export class mainscene extends basescene {
     commondefine.IS_IOS_CHECK = sdkmanager.instance.getIsMiniGameIosCheck();
     commondefine.IS_CHANGE_IMG = sdkmanager.instance.getIsChangeImg();
     this.node_topmask.node.active = false;
+    guide.setGuildNode(this.node_guide);
+    // battles begin at full speed, and every login asks again before it sells
+    const stored = localstoragemanager.instance;
+    if (!stored.getItem('fightSpeed')) stored.setItem('fightSpeed', '1');
+    stored.setItem('skiprecruitsellconfirm', '0');
     this.addEvt(UI_EVT.CHANGE_VIEW, this.changeView);
     this.addEvt(UI_EVT.ADD_TIP, this.addTip);
     this.addEvt(UI_EVT.ADD_NODE_TO_TIP, this.addNodeToTip);
     this.addEvt(UI_EVT.CLEAR_TIP, this.clearAllTipNode);
     this.addEvt(UI_EVT.SHOW_TOPMASK, this.showTopMask);
-    this.addEvt(CITY_MSG.RED_POINT, (about?: { sysID?: number }) => this.view?.updateRedPoint(about?.sysID));
+    this.addEvt(CITY_MSG.RED_POINT, this.onRedPoint);
     this.schedule(this.onTimer);
   }
 
   override start(): void {
     super.start();
     sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'home', mod_id: 'login_successful' });
-    if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip('prefab/rolecreatetip/rolecreatetip');
-    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
-    sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
+    entering.run();
+    this.btm.showBtnEft(1);
+    if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip(`prefab/rolecreatetip/rolecreatetip${commondefine.IS_CHANGE_IMG ? 1 : ''}`);
+    else this.showFirstView();
+    playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
+  }
+
+  /** The screen that the tutorial wants, else the road. */
+  private showFirstView(): void {
+    guide.setUp();
+    const wanted = guide.getChangeSysCfg();
+    if (wanted?.sysID) {
+      scenemanager.instance.changeViewBySysID(wanted.sysID, wanted.params ?? {});
+      return;
+    }
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    this.btm.showBtnEft(3);
+    welcoming.run();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.btn_chat.node.active = guide.isFinished() && !this.isChecked;
   }
 
   /** Real seconds, whatever the speed of a battle. */
   private readonly onTimer = (elapsed: number): void => {
     const dt = elapsed / clock.timeScale;
-    this.redPointTimes += dt;
-    if (this.redPointTimes >= RED_POINTS_EVERY) {
-      this.redPointTimes = 0;
+    this._hookTimes += dt;
+    if (this._hookTimes >= 1) {
+      handupmanager.instance.onHookTimer(this._hookTimes);
+      this._hookTimes = 0;
+    }
+    this._redPointTimes += dt;
+    if (this._redPointTimes >= RED_POINTS_EVERY) {
+      this._redPointTimes = 0;
       Server.Player.queryRedPoint();
     }
     eventmanager.getInstance().emit(UI_EVT.ON_TIMER, { dt });
@@ -69,7 +114,22 @@ export class mainscene extends basescene {
   private changeView(change: viewchange): void {
     this.clearAllTipNode();
     if (!change.isOnlyShow) hostView(this.node_view, change);
-    this.view = change.rootNode.get(baseview);
+    this._baseview = change.rootNode.get(baseview);
+    this.showBars(change.sysData as sysdata);
+  }
+
+  private showBars(system: sysdata): void {
+    this.top.node.active = system.isShowTop;
+    this.btm.node.active = system.isShowBtm;
+    if (system.inPage) this.btm.showBtnEft(system.inPage);
+    if (!system.isShowTop) return;
+    this.top.updateItem(sdkmanager.instance.getIsIosCheck() ? [commondefine.ITEM_DIAMOND, commondefine.ITEM_MEDIUM_CALL] : system.topItemIDs);
+    this.top.setActivityItmeShow(system);
+  }
+
+  private onRedPoint(about?: { sysID?: number }): void {
+    this.btm.updateRedPoint(about?.sysID);
+    this._baseview?.updateRedPoint(about?.sysID);
   }
 
   // ---- pop-ups ----

@@ -1,0 +1,43 @@
+import type { Handles, Reply } from '../../../content/schema';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { handler } from '../../net/csdefmanager';
+import { handupmanager } from './handupmanager';
+
+const emit = (name: string, value?: object): void => eventmanager.getInstance().emit(name, value);
+const showGains = (drops: Reply<'Onhook', 'onHookAward'>['data']['dropData'] = []): void =>
+  tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops);
+
+/** Answers to the server module of idling. */
+export class Onhook extends handler implements Handles<'Onhook'> {
+  onSyncHookDB({ data }: Reply<'Onhook', 'onSyncHookDB'>): void {
+    const idle = handupmanager.instance;
+    idle.setOnHookTime(data.startTime ?? 0);
+    idle.setBoxTime(data.boxTime);
+    idle.setBoxStatus(data.boxStatus);
+    idle.setSpeedRewardTimes(data.speedNum);
+    idle.setFreeTimes(data.freeNum);
+    emit(UI_EVT.ONHOOK_UPDATE_TIME);
+  }
+
+  onHookAward({ data }: Reply<'Onhook', 'onHookAward'>): void {
+    handupmanager.instance.setOnHookTime(data.startTime ?? 0);
+    showGains(data.dropData);
+    emit(NET_EVT.ONHOOK_LOGOUT_AWARD, { data });
+  }
+
+  onBoxAward({ data }: Reply<'Onhook', 'onBoxAward'>): void {
+    handupmanager.instance.setBoxTime(data.boxTime);
+    handupmanager.instance.setBoxStatus(data.boxStatus);
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.ONHOOK_BOX_AWARD, { data });
+  }
+
+  onSpeedAward({ data }: Reply<'Onhook', 'onSpeedAward'>): void {
+    handupmanager.instance.setSpeedRewardTimes(data.speedNum);
+    handupmanager.instance.setFreeTimes(data.freeNum);
+    showGains(data.dropData);
+    emit(NET_EVT.ONHOOK_SPEED_AWARD, { dropData: data.dropData });
+  }
+}

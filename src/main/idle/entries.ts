@@ -1,0 +1,36 @@
+// The houses at the foot of the idle screen: each leads to a feature, and says what goes on there.
+import { scenemanager } from '../../foundation/scenemanager';
+import type { House } from '../../widgets/kit';
+import { systemmanager } from '../system/systemmanager';
+
+export interface idleentry {
+  house: House;
+  /** Id of its name. */
+  text: number;
+  /** Where it stands, from 0 at the left. Houses that aren't open leave their place free. */
+  place: number | (() => number);
+  /** The screen behind it. It opens the house, lights its red point and is opened by a touch, unless the entry says otherwise. */
+  system: number;
+  isOpen?(): boolean;
+  open?(): void;
+  isRedPoint?(): boolean;
+  /** What goes on there, in a word. */
+  state?(): string;
+  /** Events after which all this is asked again; role and red points are watched anyway. */
+  events?: readonly string[];
+}
+const entries = new Map<string, idleentry>();
+
+/** In a feature's install(): registerIdleEntry('btn_mining', { house: 'cave', text: 500303, place: 2, system: S.MINING_MAIN_VIEW }). The name is its node's. */
+export const registerIdleEntry = (name: string, entry: idleentry): void => void entries.set(name, entry);
+export const idleEntries = (): [name: string, entry: idleentry][] => [...entries];
+
+export const isOpen = (entry: idleentry): boolean => entry.isOpen?.() ?? systemmanager.instance.isOpenSys(entry.system);
+export const isWaiting = (entry: idleentry): boolean => entry.isRedPoint?.() ?? systemmanager.instance.isRedPoint(entry.system);
+export const placeOf = ({ place }: idleentry): number => (typeof place === 'number' ? place : place());
+export const open = (entry: idleentry): void => (entry.open ? entry.open() : scenemanager.instance.changeViewBySysID(entry.system));
+
+/** Layouts that features hang into the idle screen, as large as the screen. gate: in the round gate, behind the team; front: above the team. */
+const parts = { gate: [] as string[], front: [] as string[] };
+export const registerIdlePart = (layer: keyof typeof parts, layout: string): void => void parts[layer].push(layout);
+export const idleParts = (layer: keyof typeof parts): readonly string[] => parts[layer];

@@ -1,0 +1,101 @@
+// What the player gains while he waits: idle time, timed boxes, quick battles. The server counts, this goes on counting between its messages.
+import { basemanager, single } from '../../foundation/basemanager';
+import { clientdb } from '../../foundation/clientdb';
+import { UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { server } from '../../foundation/ports';
+import { playerdata } from '../player/playerdata';
+
+const READY = 137033;
+const HOUR = 3600;
+
+const two = (value: number): string => String(value).padStart(2, '0');
+const seconds = (key: string): number => Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
+
+export interface boxtime {
+  /** Time left, or that the box is ready. */
+  timeStr: string;
+  /** 1: a box is ready. */
+  status: 0 | 1;
+  curTime: number;
+  maxTime: number;
+}
+
+export class handupmanager extends basemanager {
+  static get instance(): handupmanager {
+    return single(handupmanager);
+  }
+
+  /** Server seconds. */
+  private _startTime = 0;
+  private _onHookTime = 0;
+  private _boxTime = 0;
+  /** Boxes taken, 0 to 3. */
+  private _boxStatus = 0;
+  private _speedRewardTimes = 0;
+  private _freeTimes = 0;
+  /** How long each of the three boxes takes, one after the other. */
+  private readonly boxTimes = [seconds('mapdataBox1_Time'), seconds('mapdataBox2_Time'), seconds('mapdataBox3_Time')];
+
+  /** About once a second, with the real seconds since the last time. */
+  onHookTimer(elapsed: number): void {
+    this._boxTime += elapsed;
+    this.count();
+    eventmanager.getInstance().emit(UI_EVT.ONHOOK_UPDATE_TIME);
+  }
+
+  setOnHookTime(startTime: number): void {
+    this._startTime = startTime;
+    this.count();
+  }
+  /** Idle time is paid up to a limit, which rises with prestige. */
+  private count(): void {
+    this._onHookTime = Math.min(server.getNowServerTime() - this._startTime, this.getMaxOnHookTime());
+  }
+  getOnHookTime = (): number => this._onHookTime;
+  getMaxOnHookTime = (): number => HOUR * prestige().mapdataOutTime;
+
+  /** Hours and minutes. */
+  getOnHookTimeDate(): string {
+    const time = Math.floor(this._onHookTime);
+    return `${two(Math.floor(time / HOUR))}:${two(Math.floor((time % HOUR) / 60))}`;
+  }
+
+  /** The countdown of the next box. */
+  getBoxTimeDate(): boxtime {
+    const { _boxTime: curTime, _boxStatus: taken } = this;
+    const wait = this.boxTimes[taken];
+    if (wait === undefined) return { timeStr: clock(Math.floor(curTime)), status: 0, curTime, maxTime: curTime };
+    const before = this.boxTimes.slice(0, taken).reduce((sum, time) => sum + time, 0);
+    const left = wait - (Math.floor(curTime) - before);
+    if (left <= 0) return { timeStr: clientdb.instance.getTextByID(READY), status: 1, curTime, maxTime: curTime };
+    return { timeStr: clock(left), status: 0, curTime, maxTime: wait };
+  }
+  setBoxTime(time: number): void {
+    this._boxTime = time;
+  }
+  getBoxTime = (): number => this._boxTime;
+  setBoxStatus(taken: number): void {
+    this._boxStatus = taken;
+  }
+  getBoxStatus = (): number => this._boxStatus;
+
+  // ---- quick battles ----
+
+  /** Paid ones of today. */
+  setSpeedRewardTimes(times: number): void {
+    this._speedRewardTimes = times;
+  }
+  getSpeedRewardTimes = (): number => this._speedRewardTimes;
+  getSpeedRewardMaxTimes = (): number => prestige().mapdataBuyTimes;
+  /** Free ones that are left today. */
+  setFreeTimes(times: number): void {
+    this._freeTimes = times;
+  }
+  getFreeTimes = (): number => this._freeTimes;
+}
+
+/** Whoever has no prestige yet has that of the first row. */
+const prestige = () => playerdata.instance.getVipDB().getBase() ?? clientdb.instance.getBaseVoById('vip', 1)!;
+
+const clock = (time: number): string => [time / HOUR, (time % HOUR) / 60, time % 60].map(value => two(Math.floor(value))).join(':');

@@ -1,0 +1,39 @@
+// One house at the foot of the idle screen.
+import { Button, type Label, type Node, type Part, type Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
+import { type idleentry, isOpen, isWaiting, open, placeOf } from './entries';
+
+const PITCH = 106;
+
+export class idlehouse extends basecomponent {
+  img_house!: Part<Sprite>;
+  text_name!: Part<Label>;
+  text_state!: Part<Label>;
+  redPoint!: Part<Node>;
+
+  private entry!: idleentry;
+
+  setData(entry: idleentry): void {
+    this.entry = entry;
+    this.img_house.path = `ui/house/${entry.house}`;
+    this.text_name.text = clientdb.instance.getTextByID(entry.text);
+    for (const name of [UI_EVT.PLAYER_UPDATE_MSG, CITY_MSG.RED_POINT, ...(entry.events ?? [])]) this.addEvt(name, this.refresh);
+    this.get(Button)!.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      open(entry);
+    });
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { entry, node } = this;
+    node.active = isOpen(entry);
+    if (!node.active) return;
+    node.x = PITCH * placeOf(entry);
+    this.text_state.text = entry.state?.() ?? '';
+    this.redPoint.active = isWaiting(entry);
+  }
+}

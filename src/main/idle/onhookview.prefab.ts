@@ -1,0 +1,33 @@
+import { prefab } from '../../engine/layout';
+import { mask, node, use } from '../../engine/specs';
+import { disc, picture, pictureButton, scene, text } from '../../widgets/kit';
+import { redPoint } from '../../widgets/pieces';
+import type { godtaskpanel } from './godtaskpanel';
+import type { onhookview } from './onhookview';
+import type { teamyard } from './teamyard';
+
+const whole = { box: [0, 0, 720, 1280] } as const;
+const tool = (x: number, y: number, icon: string, words: number | string) => {
+  const button = disc({ box: [x - 30, y - 30, 60, 60], icon, text: words });
+  return { ...button, inner: { ...button.inner, redPoint: redPoint({ at: [24, 24] }) } };
+};
+
+export default prefab<onhookview>('prefab/onhook/onhookview', {
+  img_bg: scene('home'),
+  /** The map where the player is shows in the gate. */
+  gate: mask({ box: [216, 368, 288, 288], type: 'ellipse' }),
+  img_place: picture('', { in: 'gate', box: [180, 180, 360, 640] }),
+  img_lantern: picture('ui/home/lantern', { box: [320, 366, 80, 90] }),
+  node_gate: node(whole),
+  node_team: use<teamyard>('prefab/onhook/teamyard', whole),
+  node_front: node(whole),
+  node_houses: node({ at: [-298, -344] }),
+  btn_battle: pictureButton('ui/home/journey', { box: [564, 920, 136, 140] }),
+  text_battle: text('title', { box: [572, 1006, 120, 48], text: 110102, font: 38, color: '#fff1cf' }),
+  img_red: picture('ui/kit/dot_count', { box: [664, 926, 36, 36] }),
+  img_battle: picture('ui/sign/crossed_swords_bone', { box: [670, 932, 24, 24] }),
+  text_mysterynum: text('num', { box: [664, 930, 36, 28], font: 20 }),
+  btn_idle: tool(38, 296, 'ui/sign/chest', ''),
+  btn_stagebox: tool(38, 396, 'ui/sign/open_treasure_chest', 117034),
+  panel_godtask: use<godtaskpanel>('prefab/onhook/godtaskpanel', { box: [14, 1066, 692, 90] }),
+});

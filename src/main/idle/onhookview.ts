@@ -1,0 +1,158 @@
+// The home of the game: the team in its yard, what it earns meanwhile, and the way on.
+import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { baseview } from '../../foundation/baseview';
+import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
+import { guide } from '../../foundation/ports';
+import { AssetType } from '../../foundation/resmanager';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { type joinevent, requestJoinFormation } from '../../heroes/joining';
+import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
+import { mysterymanager } from '../mystery/mysterymanager';
+import { playerdata } from '../player/playerdata';
+import { levelmanager } from '../stages/levelmanager';
+import { systemmanager } from '../system/systemmanager';
+import { idleEntries, idleParts } from './entries';
+import type { godtaskpanel } from './godtaskpanel';
+import { handupmanager } from './handupmanager';
+import { idlehouse } from './idlehouse';
+import type { teamyard } from './teamyard';
+
+const FIGHT = 2;
+/** Encounters come by the clock: nobody tells of them. */
+const ENCOUNTERS_EVERY = 5;
+/** Seconds that the finger stays when the player comes back. */
+const POINTING = 5;
+
+interface onhookparams {
+  battleType?: number;
+  showTravelTip?: boolean;
+}
+
+export class onhookview extends baseview {
+  img_place!: Part<Sprite>;
+  node_gate!: Part<Node>;
+  node_team!: Part<teamyard>;
+  node_front!: Part<Node>;
+  node_houses!: Part<Node>;
+  panel_godtask!: Part<godtaskpanel>;
+  btn_battle!: Part<Button>;
+  img_red!: Part<Sprite>;
+  img_battle!: Part<Sprite>;
+  text_mysterynum!: Part<Label>;
+  btn_idle!: Part<Button>;
+  btn_stagebox!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.buildHouses();
+    this.hang('gate', this.node_gate);
+    this.hang('front', this.node_front);
+    this.btn_battle.onClick(() => this.travel());
+    this.btn_idle.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/onhook/speedrewardtip');
+    });
+    this.btn_stagebox.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/onhook/levelrewardtip');
+    });
+    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.updateMysteryEvt);
+    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.updateMysteryEvt);
+    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.updateIdleTime);
+    this.addEvt(UI_EVT.ACTIVE_ONHOOK_VIEW, this.onActiveEvt);
+    this.addEvt(UI_EVT.ACTIVE_ONHOOK_NODE, (isActive: boolean) => {
+      this.node.active = isActive;
+    });
+    this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoined);
+    this.addEvt(TEAM_MSG.PETADDTOTEAM, (event: joinevent) => {
+      if (event.oldPetData && event.isMain) requestJoinFormation(event);
+    });
+    this.schedule(this.updateMysteryEvt, ENCOUNTERS_EVERY);
+  }
+
+  override receive({ battleType, showTravelTip }: onhookparams): void {
+    if (battleType === G_BATTLE_TYPE_TAB.BattleLevel || showTravelTip) this.travel();
+  }
+
+  override start(): void {
+    super.start();
+    this.updateIdleTime();
+    this.updateRedPoint();
+    this.onActiveEvt(true);
+  }
+  override onEnable(): void {
+    super.onEnable();
+    this.updateRedPoint();
+  }
+
+  private buildHouses(): void {
+    for (const [name, entry] of idleEntries())
+      this.loadResource(AssetType.Prefab, 'prefab/onhook/idlehouse', (_error, prefab) => {
+        if (!prefab || !this.isValid) return;
+        const node = instantiate(prefab);
+        node.name = name;
+        this.node_houses.addChild(node);
+        node.get(idlehouse)!.setData(entry);
+      });
+  }
+
+  /** Puts up what other features have for this screen. */
+  private hang(layer: 'gate' | 'front', holder: Node): void {
+    for (const path of idleParts(layer))
+      this.loadResource(AssetType.Prefab, path, (_error, prefab) => {
+        if (prefab && this.isValid) holder.addChild(instantiate(prefab));
+      });
+  }
+
+  private travel = (): void => scenemanager.instance.changeViewBySysID(S.TRAVEL_TIP);
+
+  // ---- the way on ----
+
+  /** The seal of the journey: how many encounters wait, or whether the next stage is a fight. */
+  private updateMysteryEvt(): void {
+    const waiting = mysterymanager.instance.getCalMysteryNum();
+    const road = levelmanager.instance;
+    const current = road.getCurMapDataCfg();
+    const next = current && road.getNextMapDataCfgByID(current.ID);
+    const isOpen = !!next && playerdata.instance.getLevel() >= next.openLv;
+    this.btn_battle.node.active = waiting > 0 || systemmanager.instance.isOpenSys(S.TRAVEL_TIP);
+    this.btn_battle.get(Sprite)!.gray = !waiting && !isOpen;
+    this.text_mysterynum.text = waiting ? String(waiting) : '';
+    this.img_battle.node.active = !waiting && isOpen && next.mapType === FIGHT;
+    this.img_red.node.active = waiting > 0 || this.img_battle.node.active;
+    if (current) this.img_place.path = `ui/scene/place_${(next ?? current).mapNum - 1}`;
+  }
+
+  private updateIdleTime(): void {
+    this.btn_idle.node.child('Label')!.get(Label)!.text = handupmanager.instance.getOnHookTimeDate();
+  }
+
+  override updateRedPoint(): void {
+    this.btn_stagebox.node.child('redPoint')!.active = levelmanager.instance.isRedPoint();
+    this.btn_idle.node.child('redPoint')!.active = handupmanager.instance.getFreeTimes() > 0;
+  }
+
+  // ---- coming and going ----
+
+  /** isActive: the screen is seen again; else it is left, or asked for while it is shown. */
+  private onActiveEvt(isActive: boolean, params: onhookparams = {}): void {
+    const isGuided = !guide.isFinished();
+    if (params.showTravelTip && !isGuided) this.travel();
+    this.panel_godtask.point(systemmanager.instance.isRedPoint(S.GODTASK) && !isGuided, POINTING);
+    if (!isActive) return;
+    this.updateMysteryEvt();
+    const road = levelmanager.instance;
+    if (road.isShowTravelTip) {
+      road.isShowTravelTip = false;
+      this.travel();
+    }
+  }
+
+  private onJoined(): void {
+    systemmanager.instance.dispathRedPoint(S.TEAM);
+    this.node_team.updateTeam();
+  }
+}

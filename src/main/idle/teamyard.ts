@@ -1,0 +1,73 @@
+// The team of six in the yard, each on his place. A touch lets somebody else take it.
+import { type Button, Label, type Node, type Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { showFigure } from '../../heroes/figure';
+import type { petdata } from '../../heroes/petdata';
+import { petmanager } from '../../heroes/petmanager';
+
+const NOBODY_FREE = 101291;
+
+export class teamyard extends basecomponent {
+  node_pet1!: Part<Button>;
+  node_pet2!: Part<Button>;
+  node_pet3!: Part<Button>;
+  node_pet4!: Part<Button>;
+  node_pet5!: Part<Button>;
+  node_pet6!: Part<Button>;
+
+  private places: Button[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.places = [this.node_pet1, this.node_pet2, this.node_pet3, this.node_pet4, this.node_pet5, this.node_pet6];
+    for (const [i, place] of this.places.entries()) place.onClick(() => this.swap(i + 1));
+    this.addEvt(NET_EVT.PETBOX_CHANGE_PET, this.updateChangeState);
+  }
+  override start(): void {
+    super.start();
+    this.updateTeam();
+  }
+
+  updateTeam(): void {
+    for (let place = 1; place <= this.places.length; place++) this.updateTeamPet(place);
+    this.updateChangeState();
+  }
+
+  /** The node of a place in the team, from 1 on. */
+  nodeOf = (place: number): Node => this.places[place - 1]!.node;
+  /** The figure that stands there. */
+  figureOf = (place: number): Node | undefined => this.nodeOf(place).child('node_pet')?.children[0];
+
+  updateTeamPet(place: number, hero: petdata | null | undefined = petmanager.instance.getPetBySlotID(place)): void {
+    const node = this.nodeOf(place);
+    node.active = !!hero;
+    if (!hero) return;
+    const { name, quality } = hero.getBase();
+    const label = (path: string): Label => node.find(path)!.get(Label)!;
+    label('label_name').text = name;
+    label('label_stage').text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
+    label('label_name').color = uihelper.instance.getLabelColorByQuality(hero.getQuality() || quality);
+    if (node.data.petSvrID === hero.getID()) return;
+    node.data.petSvrID = hero.getID();
+    showFigure(node.child('node_pet')!, hero);
+  }
+
+  /** Whoever could be replaced by somebody much stronger says so. */
+  updateChangeState(): void {
+    for (const hero of petmanager.instance.getTeamPetList()) {
+      const hint = this.nodeOf(hero.getTeamPos()).child('img_3')!;
+      hint.active = petmanager.instance.getMoreStrongPet(hero);
+    }
+  }
+
+  private swap(place: number): void {
+    const hero = petmanager.instance.getPetBySlotID(place);
+    const list = petmanager.instance.getUnTeamPetList(hero);
+    if (list.length) tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: place, oldpet: hero, list, isMain: true });
+    else tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(NOBODY_FREE));
+  }
+}

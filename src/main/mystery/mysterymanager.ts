@@ -1,0 +1,38 @@
+// Chance encounters wait beside the road, one more every two hours.
+import type { MysteryRecord } from '../../../content/protocol/Mystery';
+import { basemanager, single } from '../../foundation/basemanager';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { server } from '../../foundation/ports';
+import { ENCOUNTERS } from '../../rules/pacing';
+
+export class mysterymanager extends basemanager {
+  static get instance(): mysterymanager {
+    return single(mysterymanager);
+  }
+
+  private mysteryDB: Partial<MysteryRecord> = {};
+  private mysteryData: Partial<RowOf<'activitymystery'>> = {};
+
+  setMysteryDB(record: MysteryRecord): void {
+    this.mysteryDB = record;
+  }
+  updateMysteryDB(changes: Partial<MysteryRecord>): void {
+    Object.assign(this.mysteryDB, changes);
+  }
+  getMysteryDB = (): Partial<MysteryRecord> => this.mysteryDB;
+
+  /** How many wait now. */
+  getCalMysteryNum(): number {
+    const { number = 0, refreshTime } = this.mysteryDB;
+    if (refreshTime === undefined) return 0;
+    const grown = Math.max(0, Math.floor((server.getNowServerTime() - refreshTime) / ENCOUNTERS.every));
+    return Math.min(ENCOUNTERS.most, number + grown);
+  }
+
+  /** The one that comes next; the last one known when the table has none of that number. */
+  getMysteryData(): Partial<RowOf<'activitymystery'>> {
+    const row = clientdb.instance.getBaseVoById('activitymystery', this.mysteryDB.eventID ?? 0);
+    if (row) this.mysteryData = row;
+    return this.mysteryData;
+  }
+}

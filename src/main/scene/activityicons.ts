@@ -1,0 +1,117 @@
+// The round buttons of events below the top bar. Rows of six, from the right; an arrow folds them away.
+import { type Button, Label, type Node, type Part, stopTweens, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { commondefine as D } from '../../foundation/commondefine';
+import { CITY_MSG } from '../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { guide } from '../../foundation/ports';
+import { uihelper } from '../../foundation/uihelper';
+import { activities, type activityicon } from '../ports';
+
+const PER_ROW = 6;
+const STEP = 100;
+const RED_POINTS_EVERY = 20;
+const RED_POINT = { x: 26, y: 26 };
+
+export class activityicons extends basecomponent {
+  node_icons!: Part<Node>;
+  /** Template of one button. */
+  btn_activity!: Part<Button>;
+  btn_Retract!: Part<Button>;
+
+  private icons: { entry: activityicon; node: Node }[] = [];
+  private isOpen = true;
+  /** Only the city has room for more than one row. */
+  private isShowingAll = false;
+  private sinceRedPoints = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_activity.node.active = this.btn_Retract.node.active = false;
+    this.btn_Retract.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.fold(!this.isOpen);
+    });
+    this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.rebuild);
+    this.rebuild();
+    this.schedule(this.everySecond, 1);
+  }
+  override onEnable(): void {
+    super.onEnable();
+    this.updateRedPoint();
+  }
+
+  showFor(isShown: boolean, isShowingAll: boolean): void {
+    this.isShowingAll = isShowingAll;
+    this.node.active = isShown;
+    this.icons.slice(PER_ROW).forEach(({ node }, i) => {
+      node.active = isShowingAll && this.isOpen;
+      node.setPosition(...placeOf(i + PER_ROW));
+    });
+  }
+
+  private rebuild(): void {
+    if (D.IS_IOS_CHECK) return;
+    this.node_icons.destroyAllChildren();
+    this.icons = activities.icons().map((entry, i) => ({ entry, node: this.make(entry, i) }));
+    this.btn_Retract.node.active = this.icons.length > 0;
+    this.updateRedPoint();
+    if (guide.isFinished()) activities.shown();
+  }
+
+  private make(entry: activityicon, index: number): Node {
+    const node = this.btn_activity.node.clone();
+    node.name = `btn_${entry.tp}`;
+    node.active = index < PER_ROW || this.isShowingAll;
+    node.setPosition(...placeOf(index));
+    this.node_icons.addChild(node);
+    replaceSpriteFrame(node.find('icon'), entry.icon);
+    node.child('Label')!.get(Label)!.text = entry.name;
+    node.on('click', () => {
+      audiomanager.instance.palyButtonEffect();
+      entry.open();
+    });
+    return node;
+  }
+
+  private fold(isOpen: boolean): void {
+    this.isOpen = isOpen;
+    this.btn_Retract.node.angle = isOpen ? 0 : 180;
+    this.icons.slice(0, this.isShowingAll ? this.icons.length : PER_ROW).forEach(({ node }, i) => {
+      const [x, y] = placeOf(i);
+      const seconds = 0.05 * (i % PER_ROW);
+      stopTweens(node);
+      if (isOpen) node.active = true;
+      tween(node)
+        .to(seconds, isOpen ? { x, y } : { x: 0 })
+        .call(() => {
+          node.active = isOpen;
+        })
+        .start();
+    });
+  }
+
+  updateRedPoint(): void {
+    this.sinceRedPoints = 0;
+    for (const { entry, node } of this.icons) {
+      uihelper.instance.addRedPoint(node, RED_POINT, 0.8, point => {
+        point.active = entry.isRedPoint();
+      });
+    }
+  }
+
+  private readonly everySecond = (dt: number): void => {
+    this.sinceRedPoints += dt;
+    if (this.sinceRedPoints >= RED_POINTS_EVERY) this.updateRedPoint();
+    this.icons = this.icons.filter(({ entry, node }) => {
+      if (!entry.timeLeft) return true;
+      const left = entry.timeLeft();
+      node.child('timetext')!.get(Label)!.text = left;
+      if (!left) node.destroy();
+      return !!left;
+    });
+  };
+}
+
+const placeOf = (index: number): [x: number, y: number] => [-STEP * (index % PER_ROW), -STEP * Math.floor(index / PER_ROW)];

@@ -1,0 +1,37 @@
+import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { picture, sign, text, touchArea } from '../../widgets/kit';
+import { redPoint } from '../../widgets/pieces';
+import type { btm } from './btm';
+
+const WIDTH = 720 / 5;
+const HEIGHT = 112;
+const LOCKED = 203779;
+
+const hub = (number: number, name: number) => ({
+  ...touchArea({ box: [(number - 1) * WIDTH, 0, WIDTH, HEIGHT] }),
+  inner: {
+    Img_bg: picture('ui/home/hubchosen', { at: [0, 6], active: false }),
+    img_nor: picture(`ui/common2/common2_00${number}`, { at: [0, 14], size: [64, 64] }),
+    img_sel: picture(`ui/common2/common2_10${number}`, { at: [0, 14], size: [72, 72] }),
+    Label: text('name', { at: [0, -36], size: [WIDTH - 12, 30], text: name, font: 23 }),
+    node_lock: node({
+      at: [0, 12],
+      inner: { img_lock: sign('padlock', { at: [0, 8], size: [34, 34] }), text_lock: text('tiny', { at: [0, -18], size: [WIDTH - 16, 24], text: LOCKED }) },
+    }),
+    redPoint: redPoint({ at: [34, 36] }),
+  },
+});
+
+export default prefab<btm>(
+  'prefab/main/btm',
+  {
+    img_ground: picture('ui/home/hubbar', { box: [0, 0, 720, HEIGHT] }),
+    btn_1: hub(1, 500233),
+    btn_2: hub(2, 500239),
+    btn_3: hub(3, 500235),
+    btn_4: hub(4, 500234),
+    btn_5: hub(5, 500238),
+  },
+  { box: [0, 0, 720, HEIGHT] },
+);

@@ -1,0 +1,99 @@
+// The row of the five hubs at the foot of the screen.
+import { type Button, type Node, type Part, Sprite } from '../../engine';
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { petmanager } from '../../heroes/petmanager';
+import { playerdata } from '../player/playerdata';
+import { systemmanager } from '../system/systemmanager';
+
+/** The game begins on the road. */
+const IDLE = 2;
+
+export class btm extends baseview {
+  btn_1!: Part<Button>;
+  btn_2!: Part<Button>;
+  btn_3!: Part<Button>;
+  btn_4!: Part<Button>;
+  btn_5!: Part<Button>;
+
+  private buttons: Button[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.buttons = [this.btn_1, this.btn_2, this.btn_3, this.btn_4, this.btn_5];
+    for (const [i, button] of this.buttons.entries()) button.onClick(() => this.onClick(i));
+    this.select(IDLE);
+  }
+
+  override start(): void {
+    super.start();
+    this.updateRedPoint();
+  }
+
+  /** Lights up the button of this number, from 1 on. */
+  showBtnEft(number: number): void {
+    this.buttons.forEach(({ node }, i) => {
+      node.child('Img_bg')!.active = i === number - 1;
+    });
+  }
+
+  /** The bright picture stays with the button that was touched last. */
+  private select(index: number): void {
+    this.buttons.forEach(({ node }, i) => {
+      node.child('img_sel')!.active = i === index;
+      node.child('img_nor')!.active = i !== index;
+    });
+  }
+
+  private onClick(index: number): void {
+    const sysID = systemmanager.BtmBtnInfo[index]!;
+    this.showBtnEft(index + 1);
+    scenemanager.instance.clearRecordPreviewData();
+    this.select(index);
+    const level = this.openLevels()[index]!;
+    if (playerdata.instance.getLevel() < level) {
+      const db = clientdb.instance;
+      const realm = db.getBaseVoById_not_Clone('playerlv', level);
+      tipsmanager.instance.flyMsg(db.getTextByID(104043, realm ? db.getPetStageName(realm.stage, realm.floor) : level));
+      audiomanager.instance.playUIWarningEffect();
+      return;
+    }
+    if (sysID === S.TEAM) petmanager.instance.setPetChooseRecord(1);
+    scenemanager.instance.changeViewBySysID(sysID);
+    if (sysID === S.ONHOOK) {
+      petmanager.instance.setPetSelRecord(false);
+      audiomanager.instance.playEffect(AudioConfig.UI_DianJiTanSuo);
+    }
+    audiomanager.instance.palyButtonEffect();
+  }
+
+  /** In the order of the buttons. */
+  private openLevels(): number[] {
+    const systems = systemmanager.instance;
+    return [systems.getMainViewOpenLevel(), systems.getEveryDayViewOpenLevel(), 0, systems.getTeamViewOpenLevel(), systems.getRiskViewsOpenLevel()];
+  }
+
+  override updateRedPoint(sysID?: number): void {
+    systemmanager.BtmBtnInfo.forEach((id, i) => {
+      if (!sysID || id === sysID) this.buttons[i]!.node.child('redPoint')!.active = systemmanager.instance.isRedPoint(id);
+    });
+    this.updateLocks();
+  }
+
+  private updateLocks(): void {
+    this.openLevels().forEach((level, i) => {
+      const { node } = this.buttons[i]!;
+      const isLocked = level > playerdata.instance.getLevel();
+      node.child('node_lock')!.active = isLocked;
+      for (const picture of ['img_nor', 'img_sel']) grey(node.child(picture)!, isLocked);
+    });
+  }
+}
+
+const grey = (picture: Node, isGrey: boolean): void => {
+  picture.get(Sprite)!.gray = isGrey;
+};

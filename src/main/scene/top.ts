@@ -1,0 +1,170 @@
+// The strip at the top of the main screens: who the player is, what he owns, how strong his team is.
+
+import { battlemanager } from '../../battle/battlemanager';
+import { Button, type Label, type Node, type Part, type ProgressBar, stopTweens, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { MODIFY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { HvLabel, replaceSpriteFrame } from '../../foundation/hvuitool';
+import { obtain } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { petmanager } from '../../heroes/petmanager';
+import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
+import type { c_faceicon } from '../../widgets/icons/c_faceicon';
+import { playerdata } from '../player/playerdata';
+import type { sysdata } from '../system/systemmanager';
+import type { activityicons } from './activityicons';
+
+const VIP = 203956;
+const FIGHTING = 203504;
+const RECHARGE_PAGE = { money: 0, vip: 1 };
+const [RISES, FALLS] = ['#00ff00', '#ff0000'];
+
+const short = (value: number): string => commontool.instance.intToString(value);
+
+/** A number on the bar: it counts to its new value, and the difference floats up. */
+class Counter {
+  private value = 0;
+  constructor(private readonly label: Label) {}
+
+  show(value: number, isAnimated: boolean): void {
+    const before = this.value;
+    this.value = value;
+    if (!isAnimated) this.label.text = short(value);
+    else if (value !== before) this.change(before, value);
+  }
+
+  private change(from: number, to: number): void {
+    const { node } = this.label;
+    uihelper.instance.createLabelChangeAct(this.label, from, to, 0.5, undefined, null, true);
+    tween(node).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }).start();
+
+    const gain = to - from;
+    const floating = new HvLabel(gain > 0 ? `+${short(gain)}` : short(gain), 18, gain > 0 ? RISES : FALLS);
+    floating.setOutLine('#000000', 1);
+    floating.setPosition(node.x, node.y + node.height / 2 - 15);
+    floating.setScale(0.01);
+    node.parent!.addChild(floating);
+    tween(floating as Node)
+      .to(0.3, { scale: 1 })
+      .delay(1.7)
+      .call(() => floating.destroy())
+      .start();
+  }
+}
+
+export class top extends baseview {
+  node_face!: Part<c_faceicon>;
+  text_name!: Part<Label>;
+  text_stage!: Part<Label>;
+  text_vip!: Part<Label>;
+  btn_vip!: Part<Button>;
+  bar_exp!: Part<ProgressBar>;
+  text_exp!: Part<Label>;
+  text_exp_count!: Part<Label>;
+  text_power!: Part<Label>;
+  btn_item_1!: Part<Label>;
+  btn_item_2!: Part<Label>;
+  node_activity!: Part<activityicons>;
+
+  private _itemIDs = [0, 0];
+  private power!: Counter;
+  private purses: Counter[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.power = new Counter(this.text_power);
+    this.purses = [this.btn_item_1, this.btn_item_2].map(label => new Counter(label));
+    for (const name of [UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME])
+      this.addEvt(name, () => this.updateUI());
+    for (const [i, node] of this.purseNodes().entries()) node.get(Button)!.onClick(() => this.unlessFighting(() => this.getMore(i)));
+    this.btn_vip.onClick(() => this.unlessFighting(() => scenemanager.instance.changeViewBySysID(S.RECHARGE, { index: RECHARGE_PAGE.vip })));
+    this.node_face.enableIconClick(() => tipsmanager.instance.openByName('showSelfSettingInfo'));
+    if (D.IS_IOS_CHECK) this.hidePurchases();
+  }
+
+  override start(): void {
+    super.start();
+    this.updateUI(false);
+  }
+
+  private hidePurchases(): void {
+    for (const node of [this.btn_vip.node, ...this.purseNodes()]) node.active = false;
+    this.node_face.setIconTouchEnabled(false);
+  }
+
+  // ---- the player ----
+
+  updateUI(isAnimated = true): void {
+    const player = playerdata.instance;
+    const db = clientdb.instance;
+    const realm = db.getBaseVoById_not_Clone('playerlv', player.getLevel());
+    this.node_face.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
+    this.text_name.text = player.getRoleName();
+    this.text_vip.text = `${db.getTextByID(VIP)} ${player.getMyVipLevel()}`;
+    this.text_stage.text = realm ? db.getPetStageName(realm.stage, realm.floor) : '';
+    this.showExp(player.getExp(), db.getExpForLvup(player.getLevel()));
+    this.power.show(petmanager.instance.getTeamFightPoint(true, { isHalo: false }), isAnimated);
+    for (const [i, id] of this._itemIDs.entries()) if (id) this.purses[i]!.show(countOf(id), isAnimated);
+  }
+
+  private showExp(exp: number, needed: number): void {
+    stopTweens(this.bar_exp);
+    tween(this.bar_exp)
+      .to(0.5, { progress: exp / needed })
+      .start();
+    this.text_exp.text = short(exp);
+    this.text_exp_count.text = `/${short(needed)}`;
+  }
+
+  // ---- the purses ----
+
+  private purseNodes = (): Node[] => [this.btn_item_1, this.btn_item_2].map(({ node }) => node.parent!);
+
+  /** Which two things the purses show. */
+  updateItem(ids: readonly number[]): void {
+    this.purseNodes().forEach((node, i) => {
+      const id = ids[i] ?? 0;
+      if (id === this._itemIDs[i]) return;
+      this._itemIDs[i] = id;
+      if (!id) return;
+      replaceSpriteFrame(node.child('icon'), uihelper.instance.getIconResByID(id));
+      this.purses[i]!.show(countOf(id), false);
+    });
+  }
+
+  private getMore(purse: number): void {
+    const id = this._itemIDs[purse]!;
+    if (id === D.ITEM_DIAMOND) scenemanager.instance.changeViewBySysID(S.RECHARGE, { index: RECHARGE_PAGE.money });
+    else obtain.showObtainTip(id);
+  }
+
+  /** Stage battles go on behind the bar, all others want to be finished first. */
+  private unlessFighting(act: () => void): void {
+    const type = battlemanager.instance.getBattleType();
+    if (type && type !== G_BATTLE_TYPE_TAB.BattleAuto && type !== G_BATTLE_TYPE_TAB.BattleLevel) {
+      audiomanager.instance.playUIWarningEffect();
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(FIGHTING));
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    act();
+  }
+
+  // ---- events ----
+
+  setActivityItmeShow(system: sysdata): void {
+    this.node_activity.showFor(system.isShowActivity, system.sysID === S.MAIN);
+  }
+  override updateRedPoint(): void {
+    this.node_activity.updateRedPoint();
+  }
+}
+
+const countOf = (id: number): number => clientdb.instance.getDataByID(id)?.getCount?.() ?? 0;

@@ -1,0 +1,95 @@
+// How far the player has come on the road: the stage he stands on, the next one, and the boxes that wait beside it.
+import type { StageState } from '../../../content/protocol/NorCopy';
+import type { ById } from '../../../content/records';
+import { basemanager, single } from '../../foundation/basemanager';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+
+export type stagerow = RowOf<'mapdata'>;
+export type mapdb = { map: ById<StageState> };
+
+/** State of the box beside a stage. */
+export const BOX = { TAKEN: 1, READY: 2, AHEAD: 3 } as const;
+export type boxstate = (typeof BOX)[keyof typeof BOX];
+/** As many boxes as the list shows at once. */
+const BOXES = 11;
+
+const FIRST = 101;
+const rowOf = (id: number): stagerow | undefined => clientdb.instance.getBaseVoById_not_Clone('mapdata', id);
+
+export class levelmanager extends basemanager {
+  static get instance(): levelmanager {
+    return single(levelmanager);
+  }
+
+  private stages: ById<StageState> = {};
+  /** Stage ids, 0 before the first message. */
+  private current = 0;
+  private next: stagerow | undefined;
+  private fought: stagerow | undefined;
+  /** The road is to open again once the fight is over. */
+  isShowTravelTip = false;
+
+  setLevelData({ map }: mapdb): void {
+    this.stages = {};
+    this.current = 0;
+    this.updateLevelData({ map });
+  }
+
+  updateLevelData({ map }: mapdb): void {
+    Object.assign(this.stages, map);
+    this.current = Math.max(this.current, ...Object.keys(map).map(Number));
+    this.next = this.rowAfter(rowOf(this.current));
+  }
+
+  /** By running number. Before the first stage there is only the first one, after the last one nothing new. */
+  private rowAfter(current: stagerow | undefined): stagerow | undefined {
+    if (!current) return rowOf(FIRST);
+    const next = this.getNextMapDataCfgByID(current.ID);
+    return next?.mapdataID === current.mapdataID + 1 ? next : current;
+  }
+
+  // ---- the road ----
+
+  getCurMapDataCfg = (): stagerow | undefined => rowOf(this.current) ?? this.next;
+  getNextMapDataCfg = (): stagerow | undefined => this.next;
+
+  /** The stage after this one: the next scene of the map, or the first of the next map. */
+  getNextMapDataCfgByID(id: number): stagerow | null {
+    const map = Math.floor(id / 100);
+    return rowOf(id + 1) ?? rowOf(100 * (map + 1) + 1) ?? null;
+  }
+  getMaxSceneNumByID = (mapNum: number): number => clientdb.instance.getData('mapmaxscene')?.[mapNum] ?? 0;
+
+  // ---- the boxes ----
+
+  levelBoxStatus(id: number): boxstate {
+    const stage = this.stages[id];
+    if (!stage) return BOX.AHEAD;
+    const [cleared, , , , box] = stage;
+    if (box === 1) return BOX.TAKEN;
+    return cleared > 0 ? BOX.READY : BOX.AHEAD;
+  }
+  isGotBarrierBoxReward = (id: number): boolean => this.levelBoxStatus(id) === BOX.TAKEN;
+  isRewardBoxCanGetInLevel = (id: number): boolean => this.levelBoxStatus(id) === BOX.READY;
+
+  /** The next boxes that are not taken, the nearest first. */
+  getMapRewardTenData(): (stagerow & { rewardBoxStatu: boxstate })[] {
+    const list: (stagerow & { rewardBoxStatu: boxstate })[] = [];
+    for (const row of Object.values(clientdb.instance.getMapRewardTab())) {
+      const rewardBoxStatu = this.levelBoxStatus(row.ID);
+      if (rewardBoxStatu !== BOX.TAKEN) list.push({ ...row, rewardBoxStatu });
+      if (list.length === BOXES) break;
+    }
+    return list;
+  }
+  isRedPoint = (): boolean => this.getMapRewardTenData()[0]?.rewardBoxStatu === BOX.READY;
+
+  // ---- the fight under way ----
+
+  saveFightMapData(row: stagerow): void {
+    this.fought = row;
+  }
+  getFightMapNum = (): number => this.fought?.mapNum ?? 0;
+  getFightSceneID = (): number => this.fought?.sceneNum ?? 0;
+  getFightMapdataID = (): number => this.fought?.mapdataID ?? 0;
+}
