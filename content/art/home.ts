@@ -64,6 +64,6 @@ function journey(): string {
 export const HOME: readonly Family[] = [
   [/^ui\/home\/hubbar$/, () => piece('home', BAR.w, BAR.h, hubBar(), { border: [0, 0, 0, 0] })],
   [/^ui\/home\/hubchosen$/, () => centred('home', 170, 112, chosenHub())],
-  [/^ui\/home\/lantern$/, () => centred('home', 80, 90, lantern(0, -20, 46, { cord: 30 }))],
+  [/^ui\/home\/lantern$/, () => centred('home', 80, 90, lantern(0, -20, 46, { cord: 30, shine: 0.85 }))],
   [/^ui\/home\/journey$/, () => centred('home', 136, 140, journey())],
 ];

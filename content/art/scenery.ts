@@ -434,16 +434,22 @@ export function branch(x: number, y: number, s: number, H: Hour, o: { seed?: num
     }
   return out;
 }
-export function lantern(x: number, y: number, s: number, o: { colour?: string; cord?: number } = {}) {
+/** shine: how far its light reaches, in sizes. */
+export function lantern(x: number, y: number, s: number, o: { colour?: string; cord?: number; shine?: number } = {}) {
+  const shine = s * (o.shine ?? 2.2);
+  const rib = (k: number) =>
+    `M${x + s * 0.42 * k} ${y}C${x + s * 0.68 * k} ${y + s * 0.3} ${x + s * 0.68 * k} ${y + s * 0.62} ${x + s * 0.42 * k} ${y + s * 0.92}`;
   const c = o.colour || '#e5573a';
   const d = `M${x - s * 0.42} ${y}C${x - s * 0.68} ${y + s * 0.3} ${x - s * 0.68} ${y + s * 0.62} ${x - s * 0.42} ${y + s * 0.92}L${x + s * 0.42} ${y + s * 0.92}C${x + s * 0.68} ${y + s * 0.62} ${x + s * 0.68} ${y + s * 0.3} ${x + s * 0.42} ${y}Z`;
   return (
     path(`M${x - 1} ${y - (o.cord ?? s)}h2V${y}h-2Z`, '#1a1a1a') +
-    glow(x, y + s * 0.46, s * 2, s * 2, '#ffb35a', 0.6) +
+    glow(x, y + s * 0.46, shine, shine, '#ffb35a', 0.7) +
     path(d, c) +
     clip(
       d,
       path(oval(x, y + s * 0.5, s * 0.4, s * 0.5), '#ffd27a', { opacity: 0.92 }) +
+        path(oval(x + s * 0.03, y + s * 0.56, s * 0.2, s * 0.3), '#fff3c4', { opacity: 0.9 }) +
+        path([-0.62, -0.22, 0.22, 0.62].map(rib).join(''), 'none', { stroke: '#8a2c20', 'stroke-width': s * 0.03, opacity: 0.55 }) +
         path(
           `M${x - s} ${y}L${x - s * 0.3} ${y}C${x - s * 0.5} ${y + s * 0.4} ${x - s * 0.4} ${y + s * 0.7} ${x - s * 0.25} ${y + s}L${x - s} ${y + s}Z`,
           '#6a1f22',

@@ -1,6 +1,6 @@
 // The yard of the sect, where the team waits: garden wall with its round gate, the road of lamps behind it, steps, Card Box.
 import { C } from '../../src/rules/colours';
-import { HOUR, lantern, mist, moon, motes, pagoda, range, scene, stoneLamp } from './scenery';
+import { birds, branch, HOUR, lantern, mist, moon, motes, pagoda, range, scene, stoneLamp } from './scenery';
 import { at, circle, clip, el, glow, linear, n1, notched, type Point, path, rng, stroke } from './shape';
 
 const W = 720;
@@ -199,6 +199,30 @@ function flagstones(): string {
     )
   );
 }
+/** Small lamps under the tiles, as for a feast. */
+const feast = () => [30, 88, 146, 574, 632, 690].map((x, i) => lantern(x, WALL_TOP + 24 + (i % 2) * 8, 17, { cord: 22, shine: 3.4 })).join('');
+/** Evening comes from the edges; the gate is where the light is. */
+function evening(): string {
+  const sides = linear(
+    [
+      [0, '#0b2029', 0.5],
+      [0.24, '#0b2029', 0],
+      [0.76, '#0b2029', 0],
+      [1, '#0b2029', 0.5],
+    ],
+    'h',
+  );
+  const foot = linear([
+    [0, '#0b2029', 0],
+    [1, '#0b2029', 0.62],
+  ]);
+  return (
+    sides.def +
+    foot.def +
+    el('rect', { y: FLOOR, width: W, height: H - FLOOR, fill: sides.url }) +
+    el('rect', { y: 860, width: W, height: H - 860, fill: foot.url })
+  );
+}
 export function yard(): string {
   const far = scene({
     hour: 'dusk',
@@ -212,9 +236,15 @@ export function yard(): string {
   });
   return (
     far +
+    birds(500, 250, 9, DUSK.ink) +
     wall() +
+    feast() +
     flagstones() +
+    evening() +
+    glow(GATE.x, FLOOR + 60, 300, 150, '#ffe2a0', 0.55) +
     steps() +
+    branch(-24, 262, 205, DUSK, { seed: 3 }) +
+    branch(744, 232, 190, DUSK, { flip: true, seed: 5 }) +
     lantern(GATE.x, GATE.y - GATE.r + 26, 46, { cord: 30 }) +
     stoneLamp(190, 704, 40, DUSK) +
     stoneLamp(530, 704, 40, DUSK) +
