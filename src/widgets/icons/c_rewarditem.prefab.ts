@@ -8,11 +8,18 @@ export default prefab<c_rewarditem>(
   'prefab/common/c_rewarditem',
   {
     ground: paper({ box: [0, 0, 140, 196] }),
-    img_sel: node({ box: [0, 0, 140, 196], active: false, inner: { light: paper({ size: [140, 196], gold: true }) } }),
+    tick_box: picture('ui/kit/tick_box', { box: [56, 156, 28, 28] }),
+    img_sel: node({
+      box: [0, 0, 140, 196],
+      active: false,
+      inner: {
+        light: paper({ size: [140, 196], gold: true }),
+        tick_box: picture('ui/kit/tick_box', { at: [0, -72], size: [28, 28] }),
+        tick: picture('ui/kit/tick', { at: [4, -68], size: [36, 33] }),
+      },
+    }),
     node_icon: icon({ box: [24, 14, 92, 92] }),
     text_name: text('paper', { box: [8, 108, 124, 44], font: 20, lineHeight: 21, wrap: 'fit' }),
-    tick_box: picture('ui/kit/tick_box', { box: [56, 156, 28, 28] }),
-    tick: picture('ui/kit/tick', { in: 'img_sel', at: [2, -70], size: [34, 31] }),
   },
   { size: [140, 196], components: { Button: {}, c_rewarditem: {} } },
 );

@@ -8,7 +8,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { showRow } from './iconparts';
 
 const BASIC = 1;
-const STAR = { step: 20, x: -5, y: -40, path: 'icon/skillicon/skill_002' };
+const STAR = { step: 20, x: 0, y: -44, path: 'ui/common3/common3_1405' };
 
 /** One skill of a hero: its picture, whether it is the basic one, its stars. A touch tells what it does. */
 export class c_skillicon extends basecomponent {

@@ -80,11 +80,14 @@ export class hvlistview extends ScrollView {
     this.updateAllItems(null, toStart);
   }
 
+  private newCell(): Node {
+    if (!this.cell) throw new Error(`${this.node.name}: the layout names no cell`);
+    return instantiate(this.cell);
+  }
   /** The cells that stand side by side. */
   private createLine(): Node {
-    if (!this.cell) throw new Error(`${this.node.name}: the layout names no cell`);
     const line = new Node('line');
-    const cells = Array.from({ length: this.columns }, () => line.addChild(instantiate(this.cell!)));
+    const cells = Array.from({ length: this.columns }, () => line.addChild(this.newCell()));
     for (const cell of cells) cell.setScale(this.cellScale);
     const [width, height] = [cells[0]!.width * this.cellScale, cells[0]!.height * this.cellScale];
     const place = (column: number, length: number) => (column - (this.columns - 1) / 2) * (length + this.gap);

@@ -1,5 +1,5 @@
 // Asks the player something: one or two buttons, and what is to happen then.
-import type { Button, Label, Part, RichText } from '../../engine';
+import type { Button, Label, Part, RichText, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
@@ -11,6 +11,7 @@ const ONLY_SECOND = 2;
 
 export class confirmtip extends basetip {
   text_title!: Part<Label>;
+  ground!: Part<Sprite>;
   text_content!: Part<RichText>;
   btn_1!: Part<Button>;
   btn_2!: Part<Button>;
@@ -33,8 +34,16 @@ export class confirmtip extends basetip {
     this.callback = callback;
     this.text_title.text = title || text(108008);
     this.text_content.text = body ?? '';
+    this.centre();
     this.btn_1.text = button1 || text(101294);
     this.btn_2.text = button2 || text(101295);
+  }
+
+  /** In the middle of the paper; a single line also from left to right. */
+  private centre(): void {
+    const { node, lineHeight } = this.text_content;
+    this.text_content.align = node.height < 2 * lineHeight ? 'center' : 'left';
+    node.y = this.ground.node.y + node.height / 2;
   }
 
   setShowMode(mode: number): void {
