@@ -1,4 +1,5 @@
 // Pictures that code asks for by paths put together from cells and numbers. Tables name what they show; this says where it lies.
+import { CAMP_NAMES } from '../../src/rules/colours';
 import type { Table } from '../schema';
 import activeskill from '../tables/activeskill';
 import activityachieve from '../tables/activityachieve';
@@ -119,6 +120,7 @@ const BY_NUMBER: readonly string[] = [
   ...numbers('ui/trialroad/trialroad_00', 1, 4),
   ...numbers('chouka002_0', 1, 8).map(spine),
   ...numbers('jian_0', 1, 8).map(spine),
+  ...CAMP_NAMES.map(camp => `ui/kit/ring_${camp}`),
   ...heroCodes.flatMap(code => [`icon/lihui/${code}`, `icon/banshenxiang/${code}_bs`, spine(`${code}_large`)]),
 ];
 
