@@ -1,9 +1,21 @@
 // The whole client without a browser, as the driver starts it in a context of its own.
 import { type Device, startHeadless } from '../src/engine';
+import { configdb } from '../src/foundation/configdb';
 import { start } from '../src/start';
 import { hands } from './hands';
 
+/** The game shows the number of a text that doesn't exist; here it is an error, too. */
+function reportMissingTexts() {
+  const find = configdb.prototype.getTextByID;
+  configdb.prototype.getTextByID = function (id, ...values) {
+    const text = find.call(this, id, ...values);
+    if (typeof id === 'number' && id > 100_000 && text === String(id)) console.error(`there is no text ${id}`);
+    return text;
+  };
+}
+
 export function startClient(device: Device) {
+  reportMissingTexts();
   const engine = startHeadless(device);
   start();
   return { engine, hands };

@@ -3,7 +3,8 @@
 // Players of one test meet on the same server. Names are those of the nodes; 'list/btn_ok' means the one inside the list.
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
+import { modules } from '../server/frame';
 import type { Game, Line } from '../server/game';
 import { loginRoad } from '../server/loginroad';
 import { openGame } from '../server/open';
@@ -22,6 +23,8 @@ const DAY = 24 * 3600;
 /** A server and the players on it. */
 class World {
   readonly players = new Set<Player>();
+  /** What went wrong since somebody last asked, in the clients and on the server. */
+  readonly faults: unknown[] = [];
   /** What the network delivers at the next frame. */
   private mail: (() => void)[] = [];
 
@@ -35,6 +38,9 @@ class World {
   }
   get now() {
     return this.clock.time;
+  }
+  check() {
+    if (this.faults.length) throw this.faults.splice(0)[0];
   }
   /** Nobody plays meanwhile. */
   sleep(seconds: number) {
@@ -56,10 +62,16 @@ class World {
   }
 }
 
+/** closed: the connection breaks. silent: nothing comes through any more, and nobody says so. garbage: something else answers. */
+export type Trouble = 'closed' | 'silent' | 'garbage';
+
 /** One socket of a client, and what may happen to it. */
 class Wire {
   private line?: Line;
   private isSilent = false;
+  private trouble?: Trouble;
+  /** Messages that still come through before the trouble. */
+  private left = 0;
   readonly socket: ReturnType<Platform['socket']> & { readyState: number };
 
   constructor(world: World, url: string) {
@@ -69,7 +81,10 @@ class Wire {
       onmessage: null,
       onclose: null,
       onerror: null,
-      send: text => world.deliver(() => this.isSilent || this.line?.receive(text)),
+      send: text => {
+        expectAnswer(world, text);
+        world.deliver(() => this.isSilent || this.line?.receive(text));
+      },
       close: () => this.close(),
     };
     world.deliver(() => {
@@ -80,7 +95,18 @@ class Wire {
     });
   }
   receive(text: string) {
-    if (!this.isSilent && this.socket.readyState === 1) this.socket.onmessage?.({ data: text });
+    if (this.trouble && this.left-- <= 0) this.fail(this.trouble);
+    else if (!this.isSilent && this.socket.readyState === 1) this.socket.onmessage?.({ data: text });
+  }
+  break(how: Trouble, after: number) {
+    this.trouble = how;
+    this.left = after;
+    if (!after) this.fail(how);
+  }
+  private fail(how: Trouble) {
+    if (how === 'closed') this.close();
+    else if (how === 'silent') this.isSilent = true;
+    else if (this.socket.readyState === 1) this.socket.onmessage?.({ data: '<html><title>502 Bad Gateway</title></html>' });
   }
   close() {
     if (this.socket.readyState === 3) return;
@@ -88,13 +114,20 @@ class Wire {
     this.line?.closed();
     this.socket.onclose?.({ code: 1006, reason: '' });
   }
-  silence() {
-    this.isSilent = true;
-  }
+}
+
+const REQUEST = 3;
+/** A request that no server module knows would leave the player waiting. */
+function expectAnswer({ game, faults }: World, text: string) {
+  const { MSG_TYPE, MSG_DATA } = JSON.parse(text);
+  if (MSG_TYPE !== REQUEST) return;
+  const { module, name } = game.protocol.request(MSG_DATA);
+  if (!modules.get(module)?.requests?.[name] && name !== 'enterGame') faults.push(new Error(`the server doesn't answer ${module}.${name}`));
 }
 
 const GLOBALS = {
-  console,
+  // what the client notes down would hide what a test says
+  console: { log() {}, info() {}, warn: console.warn, error: (...words: unknown[]) => console.error(...words) },
   URL,
   URLSearchParams,
   TextDecoder,
@@ -120,7 +153,7 @@ const loadScript = async () => {
 export class Player {
   client!: ReturnType<typeof startClient>;
   private wires: Wire[] = [];
-  private readonly errors: unknown[] = [];
+  private trap?: (wire: Wire) => void;
   private readonly storage = new Map<string, string>();
 
   constructor(
@@ -153,6 +186,8 @@ export class Player {
         socket: url => {
           const wire = new Wire(world, url);
           this.wires.push(wire);
+          this.trap?.(wire);
+          this.trap = undefined;
           return wire.socket;
         },
         restart: () => world.deliver(() => this.restart()),
@@ -165,7 +200,7 @@ export class Player {
   /** An error stops the test. What has no picture or sound yet is told once. */
   private report(error: unknown) {
     const text = String((error as Error)?.message ?? error);
-    if (!/no (bundle holds )?(SpriteFrame|SkeletonData|AudioClip|ParticleAsset)/.test(text)) this.errors.push(error);
+    if (!/no (bundle holds )?(SpriteFrame|SkeletonData|AudioClip|ParticleAsset)/.test(text)) this.world.faults.push(error);
     else if (!missing.has(text)) console.warn(text);
     missing.add(text);
   }
@@ -202,7 +237,7 @@ export class Player {
   /** Time passes for everybody. */
   seconds(count: number) {
     this.world.run(count);
-    if (this.errors.length) throw this.errors.splice(0)[0];
+    this.world.check();
   }
   /** The game is closed, days go by, and the player comes back. */
   days(count: number) {
@@ -226,13 +261,13 @@ export class Player {
 
   // ---- what may happen to the connection ----
 
-  /** The connection breaks. */
-  cut() {
-    for (const wire of this.wires.splice(0)) wire.close();
+  /** The connection fails. The next one works again. */
+  break(how: Trouble) {
+    for (const wire of [...this.wires]) wire.break(how, 0);
   }
-  /** Nothing comes through any more, and nobody says so. */
-  silence() {
-    for (const wire of this.wires) wire.silence();
+  /** The next connection fails as soon as so many messages have come. */
+  breakNext(how: Trouble, after: number) {
+    this.trap = wire => wire.break(how, after);
   }
   /** The server seems to say this. */
   hear(text: string) {
@@ -261,10 +296,20 @@ export async function play(account = 'new', language = 'zh-CN'): Promise<Player>
 
 /** Opens the game and touches nothing yet. Without an account, on a device that has never seen it. */
 export async function arrive(language = 'zh-CN', account = ''): Promise<Player> {
-  if (!current) {
-    current = World.open();
-    onTestFinished(() => void (current = undefined));
-  }
+  current ??= openWorld();
   script ??= loadScript();
   return new Player(await current, await script, language, account);
+}
+
+async function openWorld(): Promise<World> {
+  const world = await World.open();
+  const console = vi
+    .spyOn(globalThis.console, 'error')
+    .mockImplementation((...words) => void world.faults.push(words.find(word => word instanceof Error) ?? new Error(words.join(' '))));
+  onTestFinished(() => {
+    current = undefined;
+    console.mockRestore();
+    world.check();
+  });
+  return world;
 }
