@@ -10,7 +10,7 @@ import { namesInCode } from './code';
 import { documents } from './documents';
 import { commonLetters, LATIN } from './fonts';
 import { checkLayout, layoutAssets } from './layouts';
-import { drawPictures } from './pictures';
+import { drawPictures, figuresIn } from './pictures';
 import { BUNDLES, CACHE } from './places';
 import { Pool } from './pool';
 import { protocolAssets } from './protocol';
@@ -86,7 +86,7 @@ export async function buildAssets(): Promise<string[]> {
   for (const [path, file] of names.layouts) if (!layouts.has(path)) problems.push(`${file}: there is no layout ${path}`);
 
   // pictures and figures
-  const earlyPictures = new Set([...early].flatMap(path => layouts.get(path)!.pictures));
+  const earlyPictures = new Set([...early].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
   const pictures = await drawPictures({
     names,
     layouts,

@@ -10,7 +10,7 @@ interface Order {
   names: Names;
   layouts: ReadonlyMap<string, PrefabData>;
   tables: readonly Table[];
-  /** Pictures of the login road. */
+  /** Pictures and figures of the login road. */
   early: ReadonlySet<string>;
   /** Pictures of the very first scene. They lie in its bundle too, so that it shows them before all others come. */
   first: readonly string[];
@@ -84,8 +84,9 @@ export async function drawPictures({
   const skeletons = await Promise.all(figures.map((path, at) => cache.of('figures', [drawHash, path, looks[at]], () => pool.run('skeleton', path))));
   figures.forEach((path, at) => {
     const { figure, sheet, missing } = skeletons[at];
-    bundles.res.addJson('SkeletonData', path, figure, path);
-    bundles.res.addSheet(sheet, path);
+    const bundle = early.has(path) ? bundles.login : bundles.res;
+    bundle.addJson('SkeletonData', path, figure, path);
+    bundle.addSheet(sheet, path);
     if (missing) problems.push(`${names.skeletons.get(path) ?? 'a table or layout'}: nobody draws the figure ${path}`);
   });
   return drawn;
@@ -104,7 +105,7 @@ function pathsInTables(tables: readonly Table[]): string[] {
   return cells.filter((cell): cell is string => typeof cell === 'string' && /^(ui|icon|spine)\/\w[\w/]*\w$/.test(cell));
 }
 
-function figuresIn(node: NodeData): string[] {
+export function figuresIn(node: NodeData): string[] {
   const own = (node.components ?? []).flatMap(([name, props]) => (name === 'Skeleton' && props.path ? [props.path as string] : []));
   return [...own, ...(node.children ?? []).flatMap(figuresIn)];
 }
