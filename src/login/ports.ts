@@ -3,8 +3,9 @@ import { port } from '../foundation/port';
 import type { contact } from './contact';
 
 export const newcomer = port({
-  /** The role that has entered has no name yet. */
+  /** The role that has entered had no name yet, and hasn't been welcomed. */
   isNewPlayer: (): boolean => false,
+  hasName: (): boolean => false,
   /** The server has made the role: it is new no longer, its heroes are counted once without notice. */
   created: (): void => {},
   /** The pop-up is gone; the tutorial may begin. */

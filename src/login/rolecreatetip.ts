@@ -93,8 +93,9 @@ export class rolecreatetip extends basetip {
 
   // ---- the role exists ----
 
+  /** Also told when all data comes again after a loss of connection, whether or not the name had arrived. */
   private created(): void {
-    if (!newcomer.isNewPlayer()) return;
+    if (!newcomer.isNewPlayer() || !newcomer.hasName()) return;
     localstoragemanager.instance.setItem('isAutoJoin', 'true');
     reportInvitation();
     newcomer.created();

@@ -27,6 +27,7 @@ export function install(): void {
   });
   newcomer.fill({
     isNewPlayer: () => playerdata.instance.isNewPlayer(),
+    hasName: () => !!playerdata.instance.getRoleName(),
     created: () => playerdata.instance.setNewPlayer(false),
   });
   stages.fill({

@@ -25,6 +25,9 @@ interface Definition {
   serverDef: Entry[];
   clientDef: Entry[];
 }
+/** Stands for the name of a reply that was dropped. */
+const DROPPED = '?';
+
 type Methods = Record<string, ((...values: unknown[]) => void) | undefined>;
 
 export class csdefmanager {
@@ -34,7 +37,7 @@ export class csdefmanager {
     return csdefmanager._instance;
   }
 
-  /** Hears which reply has just been dealt with, as Guide.onSetGuide; '' when the server only says that a request is done. The loading counts by it. */
+  /** Hears which reply has just been dealt with, as Guide.onSetGuide; DROPPED for what nobody understands, '' when the server only says that a request is done. */
   onReply?: (name: string) => void;
 
   readonly Server = Server;
@@ -68,25 +71,23 @@ export class csdefmanager {
 
   /** Hands a message [module number, reply index, ...values] to its handler. What the definitions don't hold, or an empty value, drops it whole. */
   parseResponse(list: readonly unknown[]): void {
-    if (!list.length) this.onReply?.('');
-    const [number, index, ...values] = list;
-    if (number == null || index == null) return;
-    const name = Object.keys(this.defData).findLast(key => String(this.defData[key]) === String(number));
-    const entry = this.clientDef[Number(number)]?.[Number(index)];
-    if (!name || !entry) return;
-    const [method, ...fields] = entry;
-    const reply: Record<string, unknown> = {};
-    for (const [i, value] of values.entries()) {
-      const field = fields[i];
-      if (!field || !value) return;
-      reply[field[0]] = value;
-    }
-    const target = (Server as Record<string, unknown>)[name] as Methods | undefined;
+    const reply = this.decode(list);
     try {
-      target?.[method]?.(reply);
+      const target = reply && (Server as Record<string, unknown>)[reply.module];
+      if (reply) (target as Methods | undefined)?.[reply.method]?.(reply.values);
     } finally {
-      this.onReply?.(`${name}.${method}`);
+      this.onReply?.(reply ? `${reply.module}.${reply.method}` : list.length ? DROPPED : '');
     }
+  }
+
+  private decode([number, index, ...values]: readonly unknown[]): { module: string; method: string; values: object } | undefined {
+    if (number == null || index == null) return undefined;
+    const module = Object.keys(this.defData).findLast(key => String(this.defData[key]) === String(number));
+    const entry = this.clientDef[Number(number)]?.[Number(index)];
+    if (!module || !entry) return undefined;
+    const [method, ...fields] = entry;
+    if (values.length > fields.length || values.some(value => !value)) return undefined;
+    return { module, method, values: Object.fromEntries(values.map((value, i) => [fields[i][0], value])) };
   }
 
   private take<T>(path: string): T | null {

@@ -4,10 +4,10 @@ import { platform, type Socket } from '../engine';
 import { clientdb } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
-import { port } from '../foundation/port';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { connectiontip } from './connectiontip';
 import { logindata } from './logindata';
+import { battle } from './ports';
 import { sdkmanager } from './sdkmanager';
 
 export const kSocketMsgTypeHeart = 1;
@@ -36,11 +36,10 @@ interface socketmsg {
 const HEART_MS = 60_000;
 const MASK_MS = 5_000;
 const TIMEOUT_MS = 20_000;
+/** Somebody who goes on asking gets this much longer, but no more. */
+const PATIENCE_MS = 10_000;
 /** A server that takes connections and drops them at once is asked this often before the player is. */
 const MAX_RECONNECTS = 3;
-
-/** What the connection asks of the features above it. */
-export const battle = port({ /** No battle counts as running any more. */ leave: () => {} });
 
 export class socketmanager {
   private static _instance?: socketmanager;
@@ -66,6 +65,8 @@ export class socketmanager {
   private heartScheduler = 0;
   private maskScheduler = 0;
   private timeoutScheduler = 0;
+  /** Since when the server has owed an answer. */
+  private waitingSince?: number;
 
   private _lastServerTime = 0;
   private _timeTaken = platform.now();
@@ -174,9 +175,12 @@ export class socketmanager {
 
   /** The server owes something: the wait mask after 5 s, the question after 20 s, unless it answers. Measured from the latest call. */
   awaitAnswer(): void {
+    const since = this.waitingSince ?? platform.now();
+    const left = since + PATIENCE_MS - platform.now();
     this.stopWaiting();
-    this.maskScheduler = platform.setTimeout(() => this.showMask(), MASK_MS);
-    this.timeoutScheduler = platform.setTimeout(() => this.showConnectAgainTip(), TIMEOUT_MS);
+    this.waitingSince = since;
+    this.maskScheduler = platform.setTimeout(() => this.showMask(), Math.max(0, Math.min(MASK_MS, left)));
+    this.timeoutScheduler = platform.setTimeout(() => this.showConnectAgainTip(), Math.max(0, Math.min(TIMEOUT_MS, left + TIMEOUT_MS)));
   }
 
   private write(type: number, data: readonly unknown[]): void {
@@ -297,6 +301,7 @@ export class socketmanager {
   }
 
   private stopWaiting(): void {
+    this.waitingSince = undefined;
     platform.clearTimeout(this.maskScheduler);
     platform.clearTimeout(this.timeoutScheduler);
   }

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
-import { arrive, play } from '../driver';
+import { play } from '../driver';
 
 test('a player logs in', async () => {
   const game = await play('mid');
   expect(game.client.hands.scene()).toBe('mainscene');
 });
-
