@@ -86,6 +86,8 @@ export interface Definition<M extends keyof Protocol> {
   changed?(p: Player, fields: Partial<Part<M, Save>>, patch: Patch<Part<M, Save>>): void;
   /** Once a day for each player, before his first request of the day. */
   midnight?(p: Player): void;
+  /** Every few seconds while the player is online: for what falls due by the clock. */
+  pulse?(p: Player): void;
   /** Once a day for the shared world, also when no one is online. */
   worldMidnight?(realm: Realm): void;
   /** The module's fields of records that many modules fill together. */

@@ -26,6 +26,9 @@ export interface Clock {
   random(): number;
 }
 
+/** Seconds between two pulses of the modules. */
+const PULSE = 5;
+
 export class Game implements Realm {
   /** In the order in which they take their turn. */
   readonly modules: readonly ServerModule[] = [...modules.values()].sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || (a.name < b.name ? -1 : 1));
@@ -33,6 +36,7 @@ export class Game implements Realm {
   private readonly roles = new Map<number, Role>();
   readonly chat = new Chat(this);
   private today = 0;
+  private lastPulse = 0;
   private isAnnouncing = false;
   private news: [Session, unknown[]][] = [];
   private answers: [Session, unknown[]][] = [];
@@ -116,7 +120,13 @@ export class Game implements Realm {
   /** Call about once a second, or oftener. */
   tick(): void {
     this.newDay();
-    for (const role of this.roles.values()) if (role.online) this.wake(role);
+    const isPulse = this.now - this.lastPulse >= PULSE;
+    if (isPulse) this.lastPulse = this.now;
+    for (const role of this.roles.values()) {
+      if (!role.online) continue;
+      this.wake(role);
+      if (isPulse) for (const { pulse } of this.modules) if (pulse) this.step(() => pulse(role));
+    }
   }
 
   private newDay(): void {

@@ -1,16 +1,19 @@
 import type { AchieveRecord } from '../../content/protocol/ActivityAchieve';
 import { serverModule } from '../frame';
+import { type Deeds, remember } from '../tasks';
 
-/** Achievements and their titles. */
+/** Achievements and their titles. Keeps the book of all deeds. */
 serverModule('ActivityAchieve', {
-  fresh: () => ({ level: 0, status: 1, data: {}, completed: [] }),
+  fresh: () => ({ level: 0, status: 1, data: {}, completed: [], deeds: {} }),
   login(p) {
-    p.push.ActivityAchieve.onSetAchieveDB(p.my.ActivityAchieve);
+    const { deeds: _, ...record } = p.my.ActivityAchieve;
+    p.push.ActivityAchieve.onSetAchieveDB(record);
   },
+  deed: (p, kind, count, value) => remember(p.my.ActivityAchieve.deeds, kind, count, value),
 });
 
 declare module '../frame' {
   interface Save {
-    ActivityAchieve: AchieveRecord;
+    ActivityAchieve: AchieveRecord & { deeds: Deeds };
   }
 }

@@ -1,13 +1,49 @@
 import type { MissionRecord } from '../../content/protocol/ActivityMission';
-import { serverModule } from '../frame';
+import activitymission from '../../content/tables/activitymission';
+import activitymissionscore from '../../content/tables/activitymissionscore';
+import { type Player, refuse, serverModule } from '../frame';
+import { give, goods } from '../holdings';
+import { rowOf, rowsOf } from '../tables';
+import { begin, proceed, READY, TAKEN } from '../tasks';
 
-/** Daily tasks. */
+/** Daily tasks: each pays, and brings points that open boxes. */
 serverModule('ActivityMission', {
-  fresh: p => ({ level: p.my.Player.level, score: 0, box: [], data: {} }),
-  login(p) {
-    p.push.ActivityMission.onSetMissionDB(p.my.ActivityMission);
+  fresh: p => today(p),
+  login: p => p.push.ActivityMission.onSetMissionDB(p.my.ActivityMission),
+  changed: (p, fields) => p.push.ActivityMission.onUpdateMissionDB(fields),
+  midnight: p => void Object.assign(p.my.ActivityMission, today(p)),
+  deed(p, kind, count, value) {
+    const { data } = p.my.ActivityMission;
+    for (const { ID, condType, condParam } of rowsOf(activitymission))
+      if (condType === kind && data[ID]) data[ID] = proceed(data[ID], kind, condParam[0]!, count, value);
+  },
+  requests: {
+    takeAward(p, id) {
+      const me = p.my.ActivityMission;
+      const row = rowOf(activitymission, id);
+      const task = me.data[id];
+      if (!row || task?.s !== READY) refuse('activity_mission_not_completed');
+      task.s = TAKEN;
+      me.score += row.score;
+      p.push.ActivityMission.onTakeAward({ dropData: give(p, goods(row.awardObjID, row.awardObjNum)) });
+    },
+    takeBox(p, id) {
+      const me = p.my.ActivityMission;
+      const row = rowOf(activitymissionscore, id);
+      if (!row || me.score < row.score) refuse('activity_mission_box_score');
+      if (me.box.includes(id)) refuse('activity_mission_box_dup');
+      me.box.push(id);
+      p.push.ActivityMission.onTakeBox({ dropData: give(p, goods(row.awardObjID, row.awardObjNum)) });
+    },
   },
 });
+
+/** The tasks for the level at which the day begins. */
+function today(p: Player): MissionRecord {
+  const { level } = p.my.Player;
+  const rows = rowsOf(activitymission).filter(({ levelMin, levelMax }) => level >= levelMin && level <= levelMax);
+  return { level, score: 0, box: [], data: Object.fromEntries(rows.map(row => [row.ID, begin(p, row.condType, row.condParam[0]!)])) };
+}
 
 declare module '../frame' {
   interface Save {

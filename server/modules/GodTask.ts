@@ -1,12 +1,49 @@
 import type { LampRecord } from '../../content/protocol/GodTask';
-import { serverModule } from '../frame';
+import godtask from '../../content/tables/godtask';
+import { type Player, refuse, serverModule } from '../frame';
+import { give } from '../holdings';
+import { rowOf, rowsOf } from '../tables';
+import { begin, proceed, READY, TAKEN } from '../tasks';
 
-/** The chain of lamps and their tasks. */
+const TASKS = [1, 2, 3, 4] as const;
+
+/** The chain of lamps. Four tasks light the next level of a lamp, and the next four fall due. */
 serverModule('GodTask', {
-  fresh: () => ({ godID: 1, godLv: 1, task: {} }),
-  login(p) {
-    p.push.GodTask.onSetGodTaskDB(p.my.GodTask);
+  fresh: p => lamp(p, rowsOf(godtask)[0]!),
+  login: p => p.push.GodTask.onSetGodTaskDB(p.my.GodTask),
+  changed: (p, fields) => p.push.GodTask.onUpdateGodTaskDB(fields),
+  deed(p, kind, count, value) {
+    const me = p.my.GodTask;
+    const row = present(me);
+    for (const n of TASKS) if (row[`taskType${n}`] === kind) me.task[n] = proceed(me.task[n]!, kind, row[`taskValue${n}`][0]!, count, value);
   },
+  ready: {
+    mid: p => void Object.assign(p.my.GodTask, lamp(p, rowsOf(godtask)[25]!)),
+    full: p => void Object.assign(p.my.GodTask, lamp(p, rowsOf(godtask).at(-1)!)),
+  },
+  requests: {
+    reward(p, godID, godLv, taskID) {
+      const me = p.my.GodTask;
+      const n = TASKS.find(task => task === taskID);
+      if (!n || godID !== me.godID || godLv !== me.godLv || me.task[n]?.s !== READY) refuse('mission_notachive');
+      const row = present(me);
+      me.task[n].s = TAKEN;
+      if (TASKS.every(task => me.task[task]!.s === TAKEN)) {
+        const rows = rowsOf(godtask);
+        const next = rows[rows.indexOf(row) + 1];
+        if (next) Object.assign(me, lamp(p, next));
+      }
+      p.push.GodTask.onReward({ dropData: give(p, { [row[`taskReward${n}`]]: row[`rewardNum${n}`] }) });
+    },
+  },
+});
+
+type Row = ReturnType<typeof rowsOf<typeof godtask.columns>>[number];
+const present = ({ godID, godLv }: LampRecord): Row => rowOf(godtask, 1000 * godID + godLv)!;
+const lamp = (p: Player, row: Row): LampRecord => ({
+  godID: row.godID,
+  godLv: row.godLv,
+  task: Object.fromEntries(TASKS.map(n => [n, begin(p, row[`taskType${n}`], row[`taskValue${n}`][0]!)])),
 });
 
 declare module '../frame' {

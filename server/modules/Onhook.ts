@@ -1,16 +1,82 @@
 import type { IdleRecord } from '../../content/protocol/Onhook';
-import { serverModule } from '../frame';
+import costcount from '../../content/tables/costcount';
+import vip from '../../content/tables/vip';
+import { constants } from '../../src/rules/constants';
+import { type Player, refuse, serverModule } from '../frame';
+import { give, take } from '../holdings';
+import { idleIncome } from '../income';
+import { rowsOf, setting } from '../tables';
+import { vipLevel } from './Topup';
 
-/** What idling brings. */
+const HOUR = 3600;
+/** Less than a minute is not worth a message. */
+const LEAST = 60;
+const QUICK_BATTLE = 901;
+const BOXES = ['mapdataBox1_Time', 'mapdataBox2_Time', 'mapdataBox3_Time'].map(name => setting(name));
+
+/** Idling: income for the time away, three timed boxes a day for whoever stays, and quick battles. */
 serverModule('Onhook', {
-  fresh: p => ({ syncTime: p.now, boxTime: p.now, boxStatus: 0, speedNum: 0, freeNum: 0, startTime: p.now }),
+  fresh: p => ({ startTime: p.now, isBack: false, boxStart: p.now, boxStatus: 0, speedNum: 0, freeNum: 1 }),
   login(p) {
-    p.push.Onhook.onSyncHookDB(p.my.Onhook);
+    p.my.Onhook.isBack = true;
+    p.push.Onhook.onSyncHookDB(record(p));
+  },
+  pulse(p) {
+    const me = p.my.Onhook;
+    const idle = p.now - me.startTime;
+    if ((me.isBack && idle >= LEAST) || idle >= HOUR * prestige(p).mapdataOutTime) payIdleTime(p);
+    if (me.isBack) me.isBack = false;
+    openBox(p);
+  },
+  midnight(p) {
+    Object.assign(p.my.Onhook, { boxStart: p.now, boxStatus: 0, speedNum: 0, freeNum: 1 });
+    if (p.online) p.push.Onhook.onSyncHookDB(record(p));
+  },
+  requests: {
+    speedAward(p) {
+      const me = p.my.Onhook;
+      if (me.freeNum) me.freeNum--;
+      else {
+        if (me.speedNum >= prestige(p).mapdataBuyTimes) refuse('insufficient_conditions');
+        take(p, { [constants.ITEM_DIAMOND]: price(++me.speedNum) });
+      }
+      p.did(constants.T_QUICKBATTLE_CNT);
+      const dropData = give(p, idleIncome(p, setting('mapdata_reward_time3')));
+      p.push.Onhook.onSpeedAward({ speedNum: me.speedNum, freeNum: me.freeNum, dropData });
+    },
   },
 });
 
+const record = (p: Player): IdleRecord => {
+  const { startTime, boxStart, boxStatus, speedNum, freeNum } = p.my.Onhook;
+  return { syncTime: p.now, startTime, boxTime: p.now - boxStart, boxStatus, speedNum, freeNum };
+};
+const prestige = (p: Player) => rowsOf(vip)[vipLevel(p)]!;
+
+/** The price of the last row stays for all later ones. */
+const price = (time: number): number => rowsOf(costcount).filter(row => row.costType === QUICK_BATTLE && row.count <= time).at(-1)?.cost ?? 0;
+
+/** Pays the time since the last payment, as long as the prestige lets it grow. */
+function payIdleTime(p: Player): void {
+  const me = p.my.Onhook;
+  const seconds = Math.min(p.now - me.startTime, HOUR * prestige(p).mapdataOutTime);
+  me.startTime = p.now;
+  p.push.Onhook.onHookAward({ syncTime: p.now, startTime: p.now, dropData: give(p, idleIncome(p, seconds / 60)) });
+}
+
+/** A box holds once more what was earned while it was waited for. */
+function openBox(p: Player): void {
+  const me = p.my.Onhook;
+  const wait = BOXES[me.boxStatus];
+  const due = BOXES.slice(0, me.boxStatus + 1).reduce((sum, seconds) => sum + seconds, 0);
+  if (!wait || p.now - me.boxStart < due) return;
+  me.boxStatus++;
+  p.push.Onhook.onBoxAward({ boxTime: p.now - me.boxStart, boxStatus: me.boxStatus, dropData: give(p, idleIncome(p, wait / 60)) });
+}
+
 declare module '../frame' {
   interface Save {
-    Onhook: IdleRecord;
+    /** Server seconds. isBack: he has just come back and gets what he has earned meanwhile. */
+    Onhook: { startTime: number; isBack: boolean; boxStart: number; boxStatus: number; speedNum: number; freeNum: number };
   }
 }

@@ -1,0 +1,122 @@
+import { describe, expect, test } from 'vitest';
+import { idle, stageId, stageLevel } from '../src/rules/pacing';
+import { testClock, testGame, visit } from './testclient';
+
+const goods = (answers: unknown[][], reply: string) => {
+  const data = answers.find(([name]) => name === reply)?.[1] as { dropData?: { objectID: number; objectCount: number }[] } | undefined;
+  return Object.fromEntries((data?.dropData ?? []).map(({ objectID, objectCount }) => [objectID, objectCount]));
+};
+const errors = (answers: unknown[][]) => answers.filter(([name]) => String(name).startsWith('ErrorCode')).length;
+
+describe('the road', () => {
+  const fight = ['battle', 3, 0, {}, {}] as const;
+
+  test('goes stage by stage, and pays each of them once', async () => {
+    const { p, ask } = await visit('wanderer');
+    p.my.Player.level = 9;
+    expect(errors(ask('NorCopy', 'takeTreasueBox', 1, 3))).toBe(1);
+    expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 0), 'NorCopy.onChallenge')).toEqual({});
+    expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 1), 'NorCopy.onChallenge')).toEqual({ 45002: 15, 43552: 20 });
+    expect(errors(ask('NorCopy', 'challenge', 1, 2, ...fight, 1))).toBe(1);
+    expect(errors(ask('NorCopy', 'challenge', 1, 3, ...fight, 1))).toBe(1);
+    expect(goods(ask('NorCopy', 'takeTreasueBox', 1, 3), 'NorCopy.onTakeTreasueBox')).toEqual({ 45002: 5, 43552: 5 });
+  });
+
+  test.each([
+    [9, 1],
+    [10, 0],
+  ])('opens the second map at level 10: level %i, refusals %i', async (level, refusals) => {
+    const { p, ask } = await visit('wanderer');
+    for (let stage = 2; stage <= 40; stage++) p.my.NorCopy.map[stageId(stage)] = [1, 3, 1, 0, 0];
+    p.my.Player.level = level;
+    expect(errors(ask('NorCopy', 'takeTreasueBox', 2, 1))).toBe(refusals);
+  });
+
+  test('has boxes that open once, and only where he has been', async () => {
+    const { ask } = await visit('wanderer');
+    expect(goods(ask('NorCopy', 'takeSceneBox', 1, 1, 1), 'NorCopy.onTakeSceneBox')).toEqual({ 43501: 20 });
+    for (const scene of [1, 2, 10, 99]) expect(errors(ask('NorCopy', 'takeSceneBox', 1, 1, scene))).toBe(1);
+  });
+});
+
+describe('idling', () => {
+  const MINUTE = 60;
+  const COINS = 43001;
+  const perMinute = idle(stageLevel(1)).coins;
+  async function idler() {
+    const clock = testClock();
+    const game = await testGame(clock);
+    const wait = (seconds: number) => {
+      clock.time += seconds * 1000;
+      game.tick();
+    };
+    return { wait, come: () => visit('idler', game) };
+  }
+
+  test('pays the time away when he comes back, and whoever stays when he has idled eight hours', async () => {
+    const { wait, come } = await idler();
+    await come();
+    wait(5);
+    wait(30 * MINUTE - 10);
+    const { news } = await come();
+    wait(5);
+    expect(goods(news(), 'Onhook.onHookAward')[COINS]).toBe(Math.floor(30 * perMinute));
+    wait(7 * 60 * MINUTE);
+    expect(goods(news(), 'Onhook.onHookAward')).toEqual({});
+    wait(9 * 60 * MINUTE);
+    expect(goods(news(), 'Onhook.onHookAward')[COINS]).toBe(Math.floor(8 * 60 * perMinute));
+  });
+
+  test('opens three boxes a day, each after its time', async () => {
+    const { wait, come } = await idler();
+    const { news, p } = await come();
+    const opened = (minutes: number) => {
+      wait(minutes * MINUTE);
+      return goods(news(), 'Onhook.onBoxAward')[COINS];
+    };
+    expect([4, 1, 14, 1, 30, 60].map(opened)).toEqual([undefined, 160, undefined, 482, 964, undefined]);
+    wait(24 * 60 * MINUTE);
+    expect(p.my.Onhook.boxStatus).toBe(0);
+  });
+
+  test('is sped up once for nothing, then for Ingots, as often as his prestige allows', async () => {
+    const { come } = await idler();
+    const { ask, p } = await come();
+    const ingots = () => p.my.Player.diamond;
+    expect(goods(ask('Onhook', 'speedAward'), 'Onhook.onSpeedAward')[COINS]).toBe(Math.floor(120 * perMinute));
+    expect(ingots()).toBe(100);
+    ask('Onhook', 'speedAward');
+    expect(ingots()).toBe(50);
+    expect(errors(ask('Onhook', 'speedAward'))).toBe(1);
+    expect(ingots()).toBe(50);
+  });
+});
+
+describe('tasks', () => {
+  test('of a lamp count what he does, know what he has reached, and light the next level when all are taken', async () => {
+    const { ask, p } = await visit('lamplighter');
+    p.my.Player.level = 9;
+    p.did(804, 30);
+    p.did(1302, 1, 12);
+    p.did(101, 1, 130);
+    p.did(901, 15);
+    expect(Object.values(p.my.GodTask.task).map(({ s }) => s)).toEqual([1, 1, 1, 1]);
+    for (const task of [1, 2, 3]) ask('GodTask', 'reward', 1, 1, task);
+    expect(errors(ask('GodTask', 'reward', 1, 1, 3))).toBe(1);
+    ask('GodTask', 'reward', 1, 1, 4);
+    expect(p.my.GodTask).toMatchObject({ godID: 1, godLv: 2 });
+    expect(p.my.GodTask.task[3]).toEqual({ v: 0, s: 0 });
+  });
+
+  test('of the day pay once and bring points that open boxes', async () => {
+    const { ask, p } = await visit('worker');
+    p.did(804, 30);
+    p.did(901, 5);
+    expect(goods(ask('ActivityMission', 'takeAward', 1), 'ActivityMission.onTakeAward')).toEqual({ 45002: 10 });
+    expect(errors(ask('ActivityMission', 'takeAward', 1))).toBe(1);
+    expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
+    ask('ActivityMission', 'takeAward', 2);
+    expect(goods(ask('ActivityMission', 'takeBox', 1), 'ActivityMission.onTakeBox')).toEqual({ 45002: 10, 40571: 100 });
+    expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
+  });
+});

@@ -1,0 +1,39 @@
+// Tasks that count what a player does. Every module hears of all deeds; this remembers them, so that a task that begins later knows what is already done.
+import type { TaskState } from '../content/protocol/ActivityAchieve';
+import { constants as K } from '../src/rules/constants';
+import type { Player } from './frame';
+
+/** These ask how far somebody has come, whenever that was; all others count how often he does it from now on. */
+const REACHED: ReadonlySet<number> = new Set([
+  K.T_BATTLE_LEVEL,
+  K.T_TOWER_LEVEL,
+  K.T_OWER_LEVEL,
+  K.T_OWER_STAR,
+  K.T_OWER_FIGHT,
+  K.T_PET_STRONGMASTER_LEVEL,
+  K.T_VIP_LEVEL,
+]);
+
+/** How often each kind of deed was done, and the highest value reached by it. */
+export type Deeds = Record<number, [times: number, highest: number]>;
+
+export function remember(deeds: Deeds, kind: number, count: number, value: number): void {
+  const deed = (deeds[kind] ??= [0, 0]);
+  deed[0] += count;
+  deed[1] = Math.max(deed[1], value);
+}
+
+const deedOf = (p: Player, kind: number): readonly [number, number] => p.my.ActivityAchieve.deeds[kind] ?? [0, 0];
+
+export const OPEN = 0;
+export const READY = 1;
+export const TAKEN = 2;
+
+/** A task that begins now. */
+export const begin = (p: Player, kind: number, target: number): TaskState => state(REACHED.has(kind) ? deedOf(p, kind)[1] : 0, target);
+/** The task after another deed of its kind. */
+export function proceed(task: TaskState, kind: number, target: number, count: number, value: number): TaskState {
+  if (task.s !== OPEN) return task;
+  return state(REACHED.has(kind) ? Math.max(task.v, value) : task.v + count, target);
+}
+const state = (v: number, target: number): TaskState => ({ v: Math.min(v, target), s: v >= target ? READY : OPEN });
