@@ -421,6 +421,10 @@ const orbit = (art: string, box: readonly [number, number], n: number, rx: numbe
   }));
 function lasting(word: string): Effect {
   const { outline, colour } = meaning(word);
+  if (word === 'shield' || word === 'ironwall') {
+    const ring = shield(0, 0, 88, word === 'shield' ? '#8fd8ea' : colour);
+    return { ms: 2600, loop: true, events: [], layers: [{ art: ring, box: [190, 200], track: breathing(2600, { s: 0.97, a: 0.45 }, { s: 1.02, a: 0.75 }) }] };
+  }
   if (word === 'stun' || word === 'daze')
     return { ms: 1400, loop: true, events: [], layers: orbit(star(0, 0, 10, word === 'stun' ? '#ffd766' : colour), [30, 30], 4, 42, 12, 1400) };
   return {

@@ -9,9 +9,15 @@ import { BUFFS, CHANCES, ENCORE, isAttribute, parse, STATE_NAMES, STATES, skillI
 
 const ILLS = ['burn', 'poison', 'wound', 'stun', 'freeze', 'silence', 'seal', 'taunt', 'daze', 'expose', 'wither', 'filch'];
 const isIll = (s: State) => ILLS.includes(s.name) || s.amount < 0;
-/** States that show more on a fighter than an icon: a loop above him. */
+/** States that show more on a fighter than an icon: a picture that lasts. */
 const SEEN = ['burn', 'poison', 'stun', 'freeze', 'silence', 'seal', 'taunt', 'daze', 'shield', 'ironwall'];
 const lookOf = (name: string) => (SEEN.includes(name) ? 10000 + 100 * (STATE_NAMES.indexOf(name) + 1) : 0);
+/** Stars turn over the head, shields stand around the body, signs hang at the belt beside each other: never before the face. */
+function placeOf(name: string) {
+  if (name === 'stun' || name === 'daze') return [0.5, 1.3];
+  if (name === 'shield' || name === 'ironwall') return [0.5, 0.6];
+  return [0.15 + 0.35 * (SEEN.indexOf(name) % 3), 0.3];
+}
 /** The row of battleres that says Immune. */
 const IMMUNE = 11120;
 const WHOLE_BATTLE = 99;
@@ -170,5 +176,5 @@ export const skillRows = [...heroes, ...foes].flatMap(who =>
 export const { buff: buffRows, effect: effectRows } = buffs.rows();
 export const battleresRows = [
   { id: IMMUNE, imgRes: 'immune', upDownflag: 1 },
-  ...SEEN.map(name => ({ id: lookOf(name), topEftRes: `state_${name}`, topEftxy: [0.5, 1], topEftKey: 'wait' })),
+  ...SEEN.map(name => ({ id: lookOf(name), topEftRes: `state_${name}`, topEftxy: placeOf(name), topEftKey: 'wait' })),
 ];

@@ -22,6 +22,7 @@ import { tutorial } from './ports';
 import { skillbanner } from './skillbanner';
 
 const TICK = 0.1;
+/** From the beginning of one action to that of the next, at least. */
 const PAUSE = 0.5;
 const SKIP_SHOWS_AFTER = 3;
 const DUEL_PAUSE = 1;
@@ -186,12 +187,12 @@ export class battlecontrol extends basecomponent {
   }
 
   private readonly startUpdate = (dt = TICK) => {
+    this.pause -= dt;
     if (this.show) {
       this.showing += dt;
       if (this.showing > PATIENCE) this.show.finish();
       return;
     }
-    this.pause -= dt;
     if (this.pause <= 0) this.play(this.next());
   };
 
@@ -206,9 +207,9 @@ export class battlecontrol extends basecomponent {
     for (const moment of own) this.tell(moment);
     this.lastActor = this.fighterOf(cast.soldier);
     this.showing = 0;
+    this.pause = PAUSE;
     this.show = new castshow(this, moments.slice(own.length), cast, () => {
       this.show = null;
-      this.pause = PAUSE;
     });
     this.show.start();
   }

@@ -226,7 +226,7 @@ export class displaypart extends basecomponent {
 /** 12,345 with a sign for what heals. */
 const written = (value: number) => (value < 0 ? '+' : '') + String(Math.floor(Math.abs(value))).replace(/\B(?=(\d{3})+$)/g, ',');
 
-const OFFSET = [-30, 22, 10];
+const OFFSET = [-30, 48, 10];
 const MOTION: readonly ((node: Node) => void)[] = [
   node => {
     node.setScale(0.1);
