@@ -10,7 +10,7 @@ export default prefab<funcsview>('prefab/team/funcsview', {
   scenery: scene('dusk'),
   topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
   slots: teamSlots({ at: [0, 490] }),
-  img_ring: mark('ring', { box: [160, 236, 400, 400] }),
+  img_ring: picture('', { box: [160, 236, 400, 400] }),
   shadow: mark('shadow', { box: [250, 606, 220, 46] }),
   node_spine: node({ at: [0, 14] }),
   btn_left: arrow({ box: [28, 396, 64, 64], left: true }),

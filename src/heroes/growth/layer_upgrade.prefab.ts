@@ -62,13 +62,13 @@ export default prefab<layer_upgrade>('prefab/team/layer_upgrade', {
   ground_skills: paper(inPage(34, 510, 652, 270)),
   skill1: skillIcon(inPage(52, SKILLS + 22, 92, 92)),
   label_skill1: text('paper', { ...inPage(164, SKILLS + 4, 500, 36), align: 'left' }),
-  text_skill1: text('paperSoft', { ...inPage(164, SKILLS + 38, 506, 86), align: 'left', wrap: 'fit' }),
+  text_skill1: text('paperSoft', { ...inPage(164, SKILLS + 38, 506, 86), align: 'left', wrap: 'fit', font: 20 }),
   skill2: skillIcon(inPage(52, SKILLS + 152, 92, 92)),
   label_skill2: text('paper', { ...inPage(164, SKILLS + 134, 500, 36), align: 'left' }),
-  text_skill2: text('paperSoft', { ...inPage(164, SKILLS + 168, 506, 86), align: 'left', wrap: 'fit' }),
+  text_skill2: text('paperSoft', { ...inPage(164, SKILLS + 168, 506, 86), align: 'left', wrap: 'fit', font: 20 }),
 
   head_story: head(794, 101273),
   ground_story: paper({ ...inPage(34, STORY + 10, 652, 210), hill: true }),
   label_name: text('paper', { ...inPage(52, STORY + 20, 400, 38), align: 'left', font: 28 }),
-  text_story: text('paperSoft', { ...inPage(52, STORY + 60, 616, 150), align: 'left', wrap: 'fit' }),
+  text_story: text('paperSoft', { ...inPage(52, STORY + 60, 616, 150), align: 'left', wrap: true }),
 });

@@ -34,6 +34,8 @@ export interface positionparams {
 const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { OPENS: 200173, LEVEL: 205035, ARRAY_SET: 205036 };
 const REACH = 160;
+/** The hint takes the middle of the room that no array needs yet. */
+const HINT_LOWER = 70;
 
 export class formationtip extends basetip {
   halo!: Part<halostrip>;
@@ -44,7 +46,9 @@ export class formationtip extends basetip {
   cell4!: Part<formationcell>;
   cell5!: Part<formationcell>;
   cell6!: Part<formationcell>;
+  text_hint!: Part<Label>;
   node_zhenfa!: Part<Node>;
+  node_set!: Part<Node>;
   btn_zhenfa!: Part<Button>;
   img_zhenfa!: Part<Sprite>;
   label_zhenfa!: Part<Label>;
@@ -60,6 +64,7 @@ export class formationtip extends basetip {
     this.btn_close.onClick(() => this.close());
     this.btn_zhenfa.onClick(() => this.chooseArray());
     this.node_zhenfa.active = systems.isOpenSys(SYS_VIEW_ENUM.ZHENFA);
+    if (!this.node_zhenfa.active) this.text_hint.node.y -= HINT_LOWER;
     this.addEvt(NET_EVT.ZHENFA_FORMATION, () => {
       tipsmanager.instance.flyMsg(text(TEXT.ARRAY_SET));
       this.showArray();
@@ -155,10 +160,11 @@ export class formationtip extends basetip {
 
   private showArray(): void {
     const set = arrays.getSet(this.arrayKey);
-    this.img_zhenfa.node.active = !!set;
-    this.label_zhenfa.text = set?.name ?? '';
-    this.label_level.text = set ? `${text(TEXT.LEVEL)}${set.level} ${'★'.repeat(set.star)}` : '';
-    if (set) replaceSpriteFrame(this.img_zhenfa.node, set.icon);
+    this.node_set.active = !!set;
+    if (!set) return;
+    this.label_zhenfa.text = set.name;
+    this.label_level.text = `${text(TEXT.LEVEL)}${set.level} ${'★'.repeat(set.star)}`;
+    replaceSpriteFrame(this.img_zhenfa.node, set.icon);
   }
 
   private chooseArray(): void {

@@ -19,7 +19,7 @@ export default prefab<teamview>('prefab/team/teamview', {
   btn_recomand: button('secondary', { box: [546, 18, 154, 56], text: 204020, font: 22 }),
   slots: teamSlots({ at: [0, 490] }),
 
-  img_ring: mark('ring', { box: [150, 250, 420, 420] }),
+  img_ring: picture('', { box: [150, 250, 420, 420] }),
   shadow: mark('shadow', { box: [240, 650, 240, 50] }),
   node_spine: node({ at: [0, -34] }),
   btn_pet: touchArea({ box: [170, 260, 380, 400] }),

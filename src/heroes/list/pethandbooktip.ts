@@ -1,0 +1,94 @@
+// The handbook: every hero there is, by camp and quality, and who has come already.
+import { type Button, Label, type Part, type ProgressBar, type ScrollView } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { player } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import { petmanager } from '../petmanager';
+import { bustcard } from './bustcard';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+/** Names of the camps, in the order of the tabs. */
+const CAMPS: readonly (readonly [camp: number, name: number])[] = [
+  [4, 204120],
+  [1, 203926],
+  [2, 203927],
+  [3, 203928],
+];
+const HEROES_OF = 204282;
+/** The best ones are listed only from a level on. */
+const LISTED_FROM: Readonly<Record<number, string>> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
+const ROW = 4;
+const CARD = { width: 158, height: 226 };
+const TITLE_HEIGHT = 52;
+
+export class pethandbooktip extends basetip {
+  btn_close!: Part<Button>;
+  tabs!: Part<c_uitablist>;
+  label_progress!: Part<Label>;
+  bar!: Part<ProgressBar>;
+  scroll!: Part<ScrollView>;
+  /** What sections and cards are made from. */
+  text_section!: Part<Label>;
+  card!: Part<bustcard>;
+
+  constructor() {
+    super();
+    this._isCanTouchMask = false;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.close();
+    });
+  }
+
+  override start(): void {
+    super.start();
+    this.tabs.setTabTitleList(CAMPS.map(([, name]) => text(name)));
+    this.tabs.setTabClickFunc(tab => this.showCamp(...CAMPS[tab]!));
+    this.tabs.gotoTab(0, true);
+  }
+
+  private showCamp(camp: number, name: number): void {
+    const all = Object.values(clientdb.instance.getPet() ?? {}).filter(row => row.isInPetList && row.camp === camp);
+    const album = petmanager.instance.getAlbumDB();
+    const hasCome = (row: RowOf<'pet'>) => album.includes(row.ID);
+    const listed = all.filter(isListed).sort((a, b) => a.ID - b.ID);
+    const come = all.filter(hasCome).length;
+    this.label_progress.text = `${text(HEROES_OF, text(name))}(${come}/${listed.length})`;
+    this.bar.progress = listed.length ? come / listed.length : 0;
+
+    const { content } = this.scroll;
+    content.destroyAllChildren();
+    let y = 0;
+    for (const quality of [...new Set(listed.map(row => row.quality))].sort((a, b) => b - a)) {
+      const heroes = listed.filter(row => row.quality === quality);
+      const section = content.addChild(this.text_section.node.clone());
+      section.active = true;
+      section.setPosition(content.width / 2, -y - TITLE_HEIGHT / 2);
+      section.get(Label)!.text =
+        `${uihelper.instance.getLevelWordByQuality(quality)}(${all.filter(row => row.quality === quality && hasCome(row)).length}/${heroes.length})`;
+      y += TITLE_HEIGHT;
+      heroes.forEach((row, i) => {
+        const card = content.addChild(this.card.node.clone());
+        card.active = true;
+        card.setPosition(CARD.width * ((i % ROW) + 0.5) + (content.width - ROW * CARD.width) / 2, -y - CARD.height * (Math.floor(i / ROW) + 0.5));
+        card.get(bustcard)!.show(petmanager.instance.createPetByTypeID(row.ID), () => tipsmanager.instance.showGeniusHandbookInfoTip(row.ID), !hasCome(row));
+      });
+      y += CARD.height * Math.ceil(heroes.length / ROW);
+    }
+    content.height = Math.max(y, this.scroll.node.height);
+    this.scroll.scrollToTop();
+  }
+}
+
+function isListed({ quality }: RowOf<'pet'>): boolean {
+  const key = LISTED_FROM[quality];
+  return !key || player.getLevel() >= Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
+}

@@ -1,0 +1,60 @@
+// All heroes of the player, by camp; from here to each of them, and to the handbook.
+import type { Button, Label, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { type camptabs, ofCamp } from '../camptabs';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+import { bustcard } from './bustcard';
+
+const COUNT = 101224;
+
+export class petlist extends baseview {
+  topview!: Part<basetopview>;
+  tabs!: Part<camptabs>;
+  label_count!: Part<Label>;
+  btn_handbook!: Part<Button>;
+  list!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.topview.setHelpCfg(SYS_VIEW_ENUM.PET_LIST);
+    this.tabs.onChoose(camp => {
+      petmanager.instance.setPetChooseHandBookRecord(camp);
+      this.showHeroes();
+    });
+    this.btn_handbook.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showGeniusHandbookTip();
+    });
+    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON]) this.addEvt(name, this.showHeroes);
+  }
+
+  override start(): void {
+    super.start();
+    this.tabs.show(petmanager.instance.getPetChooseHandBookRecord());
+    this.showHeroes();
+    const line = petmanager.instance.getGuniusHeroListReprotData();
+    if (line) this.list.scrollToItem(line);
+  }
+
+  private showHeroes(): void {
+    const all = petmanager.instance.getNotExpItem();
+    const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
+    this.label_count.text = `${clientdb.instance.getTextByID(COUNT)}${all.length}`;
+    this.list.show(shown, bustcard, (card, hero, i) => card.show(hero, () => this.open(shown, i)));
+  }
+
+  private open(petList: readonly petdata[], idex: number): void {
+    audiomanager.instance.palyButtonEffect();
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
+    petmanager.instance.saveGuniusHeroListReprotData(Math.floor(idex / this.list.columns));
+  }
+}
