@@ -1,0 +1,48 @@
+import { Button, type Label, type Node, type Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { c_icon } from '../../widgets/icons/c_icon';
+import { showDrop } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { letter } from './letter';
+
+/** A letter in the list; a touch opens it. */
+export class awardcentercell extends basecomponent {
+  text_title!: Part<Label>;
+  tag_gifts!: Part<Node>;
+  tag_news!: Part<Node>;
+  text_time!: Part<Label>;
+  text_error!: Part<Label>;
+  node_taken!: Part<Node>;
+  lv_gifts!: Part<hvlistview>;
+
+  private letter: letter | null = null;
+  private take: ((id: number) => void) | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node.get(Button)!.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', { data: this.letter, handlerTakeAward: this.take });
+    });
+  }
+
+  setData(letter: letter, take: (id: number) => void): void {
+    this.letter = letter;
+    this.take = take;
+    this.text_title.text = letter.title;
+    this.tag_gifts.active = letter.gifts.length > 0;
+    this.tag_gifts.x = this.text_title.node.x + Math.min(this.text_title.textWidth, this.text_title.node.width) + 5;
+    this.tag_news.active = letter.isNews;
+    this.text_time.text = letter.isTaken ? '' : letter.age;
+    this.node_taken.active = letter.isTaken;
+    this.text_error.text = letter.unknown ? `${clientdb.instance.getTextByID(203866)}: ${letter.unknown}` : '';
+    this.lv_gifts.show(letter.gifts, c_icon, (icon, gift) => {
+      showDrop(icon, gift);
+      if (letter.isTaken) icon.gray();
+      else icon.ungray();
+    });
+  }
+}

@@ -1,0 +1,65 @@
+import type { Button, Node, Part } from '../../engine';
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { awardcentercell } from './awardcentercell';
+import { letter } from './letter';
+
+/** All letters of the award centre, the newest first. */
+export class awardcentertip extends basetip {
+  lv_mail!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  btn_close!: Part<Button>;
+  btn_clean!: Part<Button>;
+  btn_takeall!: Part<Button>;
+
+  private letters: letter[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_takeall.onClick(() =>
+      this.ask(
+        this.letters.some(({ isTaken }) => !isTaken),
+        204338,
+        () => Server.AwardCenter.oneTakeAward(),
+      ),
+    );
+    this.btn_clean.onClick(() =>
+      this.ask(
+        this.letters.some(({ isTaken }) => isTaken),
+        204339,
+        () => Server.AwardCenter.cleanAll(),
+      ),
+    );
+    this.addEvt(NET_EVT.AWARD_CENTER_GETDATA, this.showLetters);
+  }
+
+  override start(): void {
+    super.start();
+    this.showLetters();
+  }
+
+  private showLetters(): void {
+    const mails = [...playerdata.instance.getAwardCenterDB()].sort((a, b) => Number(b.awardTime) - Number(a.awardTime));
+    this.letters = mails.map(mail => new letter(mail));
+    this.node_none.active = !mails.length;
+    this.lv_mail.show(this.letters, awardcentercell, (cell, letter) => cell.setData(letter, id => Server.AwardCenter.takeAward(id)));
+  }
+
+  /** Sends a request when there is something to do for it, else says that there is nothing. */
+  private ask(isWorthIt: boolean, refusal: number, send: () => void): void {
+    if (isWorthIt) {
+      audiomanager.instance.palyButtonEffect();
+      send();
+      return;
+    }
+    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(refusal));
+  }
+}

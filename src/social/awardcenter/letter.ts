@@ -1,0 +1,63 @@
+import type { AwardMail } from '../../../content/protocol/AwardCenter';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+import type { dropentry } from '../../foundation/tipsmanager';
+
+/** What a letter without words of its own says. */
+const ENCLOSED = 204048;
+/** Its body runs through in one line. */
+const NEWS = 74;
+
+/** Words from the server come encoded; broken ones are shown as they are. */
+function decoded(words: unknown): string {
+  try {
+    return decodeURIComponent(String(words));
+  } catch {
+    return String(words);
+  }
+}
+
+/** A letter of the award centre as the pop-ups read it. */
+export class letter {
+  readonly id: number;
+  readonly isTaken: boolean;
+  readonly isNews: boolean;
+  /** What lies in it, as far as the game knows the things; unknown: one that it doesn't know. */
+  readonly gifts: readonly dropentry[];
+  readonly unknown?: number;
+
+  private readonly from: number;
+  private readonly params: AwardMail['params'];
+
+  constructor(private readonly mail: AwardMail) {
+    this.id = mail.awardID;
+    this.from = Number(mail.awardFrom);
+    this.params = mail.params ?? {};
+    this.isTaken = mail.take === D.MAIL_STATE.READ;
+    this.isNews = this.from === NEWS;
+    const all = Object.entries(mail.objs ?? {}).map(([id, count]) => ({ objectID: Number(id), objectCount: Number(count) }));
+    const isKnown = ({ objectID }: dropentry) => !!clientdb.instance.getBaseDataByID(objectID).baseData;
+    this.gifts = all.filter(isKnown);
+    this.unknown = all.findLast(gift => !isKnown(gift))?.objectID;
+  }
+
+  get title(): string {
+    const { awardTitle } = this.params;
+    const own = D.MAIL_TITLE[this.from];
+    return awardTitle ? decoded(awardTitle) : own ? clientdb.instance.getTextByID(own) : '';
+  }
+
+  get body(): string {
+    const { awardString } = this.params;
+    if (awardString && String(awardString).replace('%s', '')) return decoded(awardString);
+    const own = D.MAIL_CONTENT[this.from];
+    const values = Object.values(this.params).map(value => (typeof value === 'string' ? decoded(value) : value));
+    return own ? clientdb.instance.getTextByID(own, ...values) : this.from ? '' : clientdb.instance.getTextByID(ENCLOSED);
+  }
+
+  get age(): string {
+    return commontool.instance.awardCenterFormatTime(this.mail.awardTime, server.getNowServerTime());
+  }
+}
