@@ -3,7 +3,7 @@ import { C } from '../../src/rules/colours';
 import { type Family, piece } from './family';
 import { plainIcon } from './icon';
 import { birds, boat, cuts, HOUR, hall, lantern, mist, moon, motes, pagoda, pine, scene } from './scenery';
-import { at, circle, clip, el, glow, linear, notched, path, svg } from './shape';
+import { at, circle, clip, el, glow, linear, notched, path, pts, stroke, svg } from './shape';
 import type { Picture } from './types';
 
 const [W, H] = [720, 1280];
@@ -71,6 +71,7 @@ const sign = (name: string, size: number, colour: string) => small(size, size, a
 const PICTURES: Readonly<Record<string, () => Picture>> = {
   lantern: () => small(180, 190, lantern(90, 70, 44, { cord: 70 })),
   glow: () => small(120, 120, glow(60, 60, 60, 60, '#ffb35a', 0.8)),
+  shadow: () => small(140, 34, path(stroke(pts('8,18 46,14 92,18 134,14'), 24, 0.2, 0, 0.45), '#0c2029', { opacity: 0.55 })),
   state_down: () => lamp('#7f8c8a'),
   state_normal: () => lamp('#8fe08a'),
   state_hot: () => lamp('#f0a24a'),

@@ -8,6 +8,7 @@ export default prefab<loginscene>('scene/loginscene', {
   img_bg: picture('', { box: [0, 0, 720, 1280] }),
   spine_bg: node({ box: [0, 0, 720, 1280] }),
   landing: sprite('ui/loginbg/startup_005', { in: 'spine_bg', box: [0, 0, 720, 1280] }),
+  shadow: sprite('ui/login/shadow', { in: 'spine_bg', box: [256, 898, 140, 34] }),
   wanderer: spine('spine/pet_10001/pet_10001', { in: 'spine_bg', box: [318, 914, 0, 0], animation: 'wait' }),
   lantern_far: sprite('ui/login/lantern', { in: 'spine_bg', box: [515, -16, 126, 133], anchor: [0.5, 1] }),
   lantern_near: sprite('ui/login/lantern', { in: 'spine_bg', box: [562, -5, 180, 190], anchor: [0.5, 1] }),
