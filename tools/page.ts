@@ -5,6 +5,7 @@ import { startBrowser } from '../src/engine';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { start } from '../src/start';
 import { hands } from '../tests/hands';
+import { lap, lapOfList } from '../tests/stopwatch';
 
 const wishes = new URLSearchParams(location.search);
 const isStepped = wishes.has('stepped');
@@ -14,7 +15,7 @@ if (account) localStorage.setItem('nowid', account);
 const steps = await startBrowser({ bundles: './bundles/', isStepped });
 start();
 
-const play = { steps, hands };
+const play = { steps, hands, lap, lapOfList };
 declare global {
   interface Window {
     play: typeof play;

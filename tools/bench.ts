@@ -1,0 +1,24 @@
+// npm run bench: how fast the game is. Look at it after every larger change.
+import { startServer } from '../server';
+import type { Lap } from '../tests/stopwatch';
+import { openBrowser } from './browser';
+import { buildAll } from './build/all';
+import { DIST } from './build/places';
+import { GamePage } from './gamepage';
+
+const tell = (what: string, { usual, slow, drawCalls, textures, nodes, listeners, timers }: Lap) =>
+  console.log(
+    `${what.padEnd(24)} ${usual.toFixed(1)} ms of script a frame, ${slow.toFixed(1)} at times; ${drawCalls} draw calls, ${textures} textures, ${nodes} nodes, ${listeners} listeners, ${timers} timers`,
+  );
+
+await buildAll();
+const server = await startServer({ port: 0, files: DIST });
+const browser = await openBrowser();
+const game = await GamePage.open(browser, server.port, { account: 'mid' });
+await game.enter();
+await game.seconds(3);
+tell('main scene', await game.page.evaluate(() => window.play.lap(window.play.steps)));
+tell('list of 10,000 rows', await game.page.evaluate(() => window.play.lapOfList(window.play.steps)));
+await browser.close();
+await server.close();
+process.exit(0);
