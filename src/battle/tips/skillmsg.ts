@@ -1,0 +1,72 @@
+// What a skill does, beside the icon that was touched; when it isn't learnt yet, also what opens it.
+import type { Label, Node, Part, RichText, Sprite } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { uihelper } from '../../foundation/uihelper';
+import type { c_skillicon } from '../../widgets/icons/c_skillicon';
+
+export interface skillmsgdata {
+  node: Node;
+  petData: Parameters<c_skillicon['setData']>[0] & { getAwake?(): number; getBase?(): { quality?: number } | null };
+  skillData: RowOf<'skillnew'>;
+  needAwakeLv?: number;
+  frameType?: number;
+}
+const TEXT = { BASIC: 203684, BIG: 203685, LOCKED: 203686, OPENS: 203691 };
+const WIDTH = 360;
+/** Room above the description, and around everything. */
+const HEAD = 108;
+const EDGE = 16;
+const LOCK = 42;
+/** Its middle stays so near to that of the screen. */
+const REACH = { x: 170, y: 480 };
+/** Stars of an awakening before the next tier begins. */
+const TIER = 6;
+
+const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+
+export class skillmsg extends basetip {
+  img_bg!: Part<Sprite>;
+  icon!: Part<c_skillicon>;
+  text_name!: Part<Label>;
+  text_type!: Part<Label>;
+  text_desc!: Part<Label>;
+  /** What opens it. */
+  node_condition!: Part<RichText>;
+
+  constructor() {
+    super();
+    this._isAnim = false;
+    this.isHideOtherTip = false;
+  }
+
+  override receive({ node, petData, skillData, needAwakeLv = 0, frameType }: skillmsgdata) {
+    this.setMaskUIOpacity(100);
+    const isLocked = (petData.getAwake?.() ?? Number.POSITIVE_INFINITY) < needAwakeLv;
+    this.icon.setData(petData, skillData, needAwakeLv, frameType);
+    this.icon.showGray(isLocked);
+    this.text_name.text = skillData.name;
+    this.text_type.text = words(skillData.type === 1 ? TEXT.BASIC : TEXT.BIG);
+    this.text_desc.text = skillData.descr;
+    this.node_condition.node.active = isLocked;
+    if (isLocked) this.node_condition.text = words(TEXT.LOCKED) + words(TEXT.OPENS, signs(petData.getBase?.()?.quality ?? 1, needAwakeLv));
+
+    const height = HEAD + this.text_desc.node.height + EDGE + (isLocked ? LOCK : 0);
+    const within = (value: number, most: number) => Math.max(-most, Math.min(most, value));
+    const at = node.toWorld();
+    const { img_bg, text_desc, node_condition } = this;
+    img_bg.node.setSize(WIDTH, height);
+    img_bg.node.setPosition(within(at.x, REACH.x), within(at.y + 50, REACH.y));
+    for (const part of [this.icon, this.text_name, this.text_type]) part.node.y += height / 2;
+    text_desc.node.y = height / 2 - HEAD;
+    node_condition.node.y = -height / 2 + EDGE / 2 + LOCK - 6;
+  }
+}
+
+/** An awakening as heroes show it: its frame and its stars. */
+function signs(quality: number, awake: number): string {
+  const picture = (path: string, size: number) => `<img src='${path}' width=${size} height=${size}/>`;
+  return (
+    picture(uihelper.instance.getPetIconAwakeRes(quality, awake), 30) + picture(uihelper.instance.getPetIconStarRes(quality, awake), 22).repeat(awake % TIER)
+  );
+}

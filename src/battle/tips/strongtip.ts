@@ -1,0 +1,37 @@
+// How to grow stronger: teams that work well, and questions with their answers.
+import type { Button, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { strongcell1 } from './strongcell1';
+import { strongcell2 } from './strongcell2';
+
+const rowsOf = <N extends 'recommendhero' | 'howtostrong'>(name: N) => Object.values(clientdb.instance.getData(name) ?? {}).sort((a, b) => a.id - b.id);
+
+export class strongtip extends basetip {
+  btn_close!: Part<Button>;
+  tabs!: Part<c_uitablist>;
+  lv_team!: Part<hvlistview>;
+  lv_question!: Part<hvlistview>;
+
+  override onLoad() {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.lv_team.setAllShow();
+    this.tabs.setTabTitleList([204021, 204022].map(id => clientdb.instance.getTextByID(id)));
+    this.tabs.setTabClickFunc(tab => this.showTab(tab));
+    this.tabs.gotoTab(0, true);
+  }
+
+  private showTab(tab: number) {
+    this.lv_team.node.active = tab === 0;
+    this.lv_question.node.active = tab === 1;
+    if (tab === 0)
+      this.lv_team.show(rowsOf('recommendhero'), strongcell1, (cell, row) => {
+        cell.setData(row);
+        cell.setTouchEvt(() => this.lv_team.updateAllItems());
+      });
+    else this.lv_question.show(rowsOf('howtostrong'), strongcell2, (cell, row) => cell.setData(row));
+  }
+}
