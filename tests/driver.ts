@@ -65,6 +65,12 @@ class World {
 /** closed: the connection breaks. silent: nothing comes through any more, and nobody says so. garbage: something else answers. */
 export type Trouble = 'closed' | 'silent' | 'garbage';
 
+/** An answer of the login server. */
+interface Reply {
+  code: string;
+  data: Record<string, unknown>;
+}
+
 /** One socket of a client, and what may happen to it. */
 class Wire {
   private line?: Line;
@@ -154,6 +160,7 @@ export class Player {
   client!: ReturnType<typeof startClient>;
   private wires: Wire[] = [];
   private trap?: (wire: Wire) => void;
+  private readonly answers = new Map<string, (reply: Reply) => object>();
   private readonly storage = new Map<string, string>();
 
   constructor(
@@ -180,8 +187,10 @@ export class Player {
         random: seeded(world.players.size + 1),
         storage: { get: key => storage.get(key) ?? null, set: (key, value) => void storage.set(key, value), remove: key => void storage.delete(key) },
         get: (url, done) => {
-          const answer = loginRoad(world.game, new URL(url, HOST).href);
-          world.deliver(() => done(answer?.status ?? 404, answer?.text ?? ''));
+          const { href, pathname } = new URL(url, HOST);
+          const answer = loginRoad(world.game, href);
+          const text = this.answers.get(pathname)?.(JSON.parse(answer?.text ?? '{}'));
+          world.deliver(() => done(answer?.status ?? 404, text ? JSON.stringify(text) : (answer?.text ?? '')));
         },
         socket: url => {
           const wire = new Wire(world, url);
@@ -253,6 +262,8 @@ export class Player {
   text = (name: string) => this.client.hands.text(name);
   texts = (name: string) => [...this.client.hands.texts(name)];
   sees = (name: string) => this.client.hands.sees(name);
+  /** Everything that the device keeps. */
+  stored = () => [...this.storage].flat().join(' ');
   /** Waits until something is there, ten seconds at most. */
   see(name: string) {
     for (let tries = 0; tries < 100 && !this.sees(name); tries++) this.seconds(0.1);
@@ -268,6 +279,10 @@ export class Player {
   /** The next connection fails as soon as so many messages have come. */
   breakNext(how: Trouble, after: number) {
     this.trap = wire => wire.break(how, after);
+  }
+  /** From now on the login server's answer on this road is another one. */
+  answer(path: string, change: (reply: Reply) => object) {
+    this.answers.set(path, change);
   }
   /** The server seems to say this. */
   hear(text: string) {

@@ -1,10 +1,14 @@
 // The accounts that this device remembers, and the way to another one.
-import { Button, Label, type Node, type Part } from '../engine';
+import { Button, Label, type Node, type Part, type Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { eventmanager } from '../foundation/eventmanager';
 import { logindata } from '../net/logindata';
 
+const GAP = 6;
+const MARGIN = 14;
+
 export class idchoose extends basecomponent {
+  ground!: Part<Sprite>;
   /** Template of an entry, hidden in the layout. */
   cell!: Part<Button>;
   btn_other!: Part<Button>;
@@ -21,16 +25,22 @@ export class idchoose extends basecomponent {
 
   override onEnable(): void {
     super.onEnable();
-    const { parent } = this.cell.node;
+    const { parent, height } = this.cell.node;
+    const { node: other } = this.btn_other;
+    const names = logindata.instance.nowidarr;
+    const row = height + GAP;
     for (const old of parent!.children.filter(node => node.name === 'entry')) {
       old.removeFromParent();
       old.destroy();
     }
-    logindata.instance.nowidarr.forEach((name, i) => {
+    // the last one stands right above the way to others
+    this.ground.node.height = (names.length + 1) * row + 2 * MARGIN;
+    this.ground.node.y = other.y + (names.length * row) / 2;
+    names.forEach((name, i) => {
       const entry = this.cell.node.clone();
       entry.name = 'entry';
       entry.active = true;
-      entry.y = this.cell.node.y - i * (entry.height + 4);
+      entry.y = other.y + (names.length - i) * row;
       parent!.addChild(entry);
       this.fill(entry, name);
     });

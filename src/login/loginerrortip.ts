@@ -1,5 +1,5 @@
 // Why the login server can't be reached or refuses, and the one thing to do about it.
-import type { Button, Part, RichText } from '../engine';
+import { type Button, type Part, platform, type RichText } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { clientdb } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
@@ -34,7 +34,9 @@ export class loginerrortip extends basetip {
   }
 
   private words(resp: Reply | null): [button: number, message: string] {
-    const date = (ahead: number) => commontool.instance.timestampToDate(resp?.time || socketmanager.instance.getNowServerTime() + ahead);
+    // the server's clock is unknown until it has spoken
+    const now = Math.max(socketmanager.instance.getNowServerTime(), Math.floor(platform.now() / 1000));
+    const date = (ahead: number) => commontool.instance.timestampToDate(resp?.time || now + ahead);
     switch (resp?.code) {
       case 'common_game_maintain':
         return [QUIT, text(100074, date(OPENS_IN))];

@@ -1,7 +1,127 @@
+// The way from the address bar into the game, and each refusal on it.
 import { expect, test } from 'vitest';
-import { play } from '../driver';
+import { arrive, type Player, play } from '../driver';
 
-test('a player logs in', async () => {
+const reads = (game: Player, text: string) => game.client.hands.read().some(line => line.includes(text));
+
+function logInAs(game: Player, name: string, password: string) {
+  if (!game.sees('edit_password')) {
+    game.tap('returnbtn');
+    game.tap('btn_register');
+  }
+  game.type('edit_name', name);
+  game.type('edit_password', password);
+  game.tap('btn_login');
+}
+
+test('a newcomer names the role and is back with one tap', async () => {
+  const game = await arrive();
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('edit_input');
+  expect(game.text('edit_input')).not.toBe('');
+  game.type('edit_input', ' Wan Deng& ');
+  game.tap('btn_confirm');
+  game.seconds(2);
+  expect(game.sees('rolecreatetip')).toBe(false);
+  expect(game.text('text_name')).toBe('WanDeng');
+
+  game.restart();
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('text_name');
+  expect(game.text('text_name')).toBe('WanDeng');
+  expect(game.sees('rolecreatetip')).toBe(false);
+});
+
+test('a name that is refused says why, and no role is made of it', async () => {
+  await play('mid');
+  const game = await arrive();
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('edit_input');
+  for (const [name, words] of [
+    ['   ', '请输入名称'],
+    ['灯'.repeat(19), '姓名长度不能超过'],
+    ['<u>灯</u>', '名字只能用汉字、字母和数字'],
+    ['灯下客', '角色昵称已被使用'],
+  ]) {
+    game.type('edit_input', name);
+    game.tap('btn_confirm');
+    expect(reads(game, words), `${name}: ${game.client.hands.read()}`).toBe(true);
+  }
+  game.restart();
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('edit_input');
+});
+
+test('a wrong password lets nobody in; the right one does, without being kept', async () => {
+  const owner = await arrive();
+  owner.see('startbtn');
+  logInAs(owner, 'ann', 'right');
+  owner.see('startbtn');
+
+  const other = await arrive();
+  other.see('startbtn');
+  logInAs(other, 'ann', 'wrong');
+  expect(reads(other, '密码错误')).toBe(true);
+  other.seconds(5);
+  expect(other.sees('startbtn')).toBe(false);
+  logInAs(other, 'ann', 'right');
+  other.see('startbtn');
+  expect(other.stored()).not.toContain('right');
+
+  // the device is known from now on
+  other.restart();
+  other.see('startbtn');
+});
+
+test('closed doors say so', async () => {
+  const game = await arrive();
+  game.answer('/world/info', reply => ({ ...reply, data: { ...reply.data, isRegister: 0 } }));
+  game.see('startbtn');
+  game.tap('startbtn');
+  expect(reads(game, '关闭新玩家注册')).toBe(true);
+  expect(game.client.hands.scene()).toBe('loginscene');
+
+  game.answer('/world/info', reply => ({ ...reply, data: { ...reply.data, gameServerList: [{ ...(reply.data.gameServerList as object[])[0], state: 0 }] } }));
+  game.restart();
+  game.see('startbtn');
+  game.tap('startbtn');
+  expect(reads(game, '服务器维护中')).toBe(true);
+
+  game.answer('/world/update', () => ({ code: 'common_game_maintain' }));
+  game.restart();
+  game.see('loginerrortip');
+  expect(game.text('text_msg')).toContain('2026/01/05');
+});
+
+test('whoever logs in elsewhere takes the place of the first, who is told and comes back by himself', async () => {
+  const first = await play('mid');
+  first.seconds(2);
+  const second = await play('mid');
+  first.seconds(2);
+  expect(reads(first, '用户在其它设备登陆')).toBe(true);
+  expect(second.sees('confirmtip')).toBe(false);
+  first.tap('confirmtip/btn_2');
+  first.see('startbtn');
+  first.enter();
+  first.seconds(2);
+  expect(reads(second, '用户在其它设备登陆')).toBe(true);
+});
+
+test.each([
+  [1, '服务器人满了'],
+  [3, '登录已过期'],
+  [5, '已关闭注册'],
+  [7, '服务器已关闭'],
+  [99, '连接出了点问题'],
+])('the game server refuses with %i', async (code, words) => {
   const game = await play('mid');
-  expect(game.client.hands.scene()).toBe('mainscene');
+  game.hear(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [5, code] }));
+  game.seconds(1);
+  expect(reads(game, words)).toBe(true);
+  game.tap('confirmtip/btn_2');
+  game.see('startbtn');
 });

@@ -22,7 +22,10 @@ export class websdk extends basesdk {
   override initSDK(): void {
     const login = logindata.instance;
     if (login.myData) return;
-    if (!login.nowid) login.updateNowId(guestName());
+    if (!login.nowid) {
+      login.updateNowId(guestName());
+      login.updateId(login.nowid);
+    }
     this.beforeLogin();
   }
 
@@ -33,6 +36,11 @@ export class websdk extends basesdk {
 
   override loggedIn({ time, loginToken }: myserdata): void {
     platform.storage.set(sessionKey(logindata.instance.nowid), `${time} ${loginToken}`);
+  }
+
+  /** A page can't close itself, but it can begin anew. */
+  override exitGame(): void {
+    platform.restart();
   }
 
   override openURL(url: string): void {
