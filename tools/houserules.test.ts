@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { offences } from './houserules';
+import { offences, privacies } from './houserules';
 
 test.each([
   ['src/engine/node.ts', `import { port } from '../foundation/port';`, 1],
@@ -12,7 +12,17 @@ test.each([
   ['server/modules/Guide.ts', `import { price } from '../../src/rules/prices';`, 0],
   ['src/battle/hit.ts', 'const dice = Math.random();\nconst now = new Date();', 2],
   ['src/battle/hit.ts', `// Date.now() is forbidden\nplatform.setTimeout(go, 5); const name = 'setTimeout(1)';`, 0],
+  ['src/foundation/top.prefab.ts', `import { kit } from '../widgets/kit';`, 0],
   ['src/engine/platform.browser.ts', 'const now = Date.now();', 0],
 ])('%s with %j breaks %i rules', (file, code, count) => {
   expect(offences(file, code)).toHaveLength(count);
+});
+
+test.each([
+  ['/ho' + 'me/ann/game/save', 1],
+  ['"resolved": "https:/' + '/registry.example.org/vite.tgz"', 1],
+  ['http://localhost:8080/work/in/progress', 0],
+  ['../home/scene.ts', 0],
+])('%s is private: %i', (line, count) => {
+  expect(privacies('notes.md', line)).toHaveLength(count);
 });

@@ -1,6 +1,7 @@
-// The rules of the house that the linter can't know: who may import whom, and that only the platform reads clocks and dice.
+// The rules of the house that the linter can't know: who may import whom, that only the platform reads clocks and dice,
+// and that nothing of anybody's own machine gets into the repository.
 // The table of docs/architecture.md says the same in words.
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { filesBelow } from './files';
@@ -18,10 +19,12 @@ const MAY_IMPORT: Record<string, string[]> = {
   content: ['src/rules', 'src/engine/rig'],
   server: ['src/rules', 'content'],
 };
+/** Layouts of all layers take the game's look from here. */
+const LOOK = ['src/widgets/kit', 'src/widgets/pieces'];
 /** Types alone weigh nothing: everyone above the engine may take them from here. */
 const TYPES_FROM = ['content', 'src/engine', 'src/rules'];
 
-const PLATFORM = /^(src\/engine\/(platform|browser|headless)|server\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
+const PLATFORM = /^(src\/engine\/(platform|browser|headless|steps)|server\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
 const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|setInterval|new Date\(\))(?!\w)/;
 
 const within = (file: string, folder: string) => file === folder || file.startsWith(`${folder}/`);
@@ -29,6 +32,13 @@ const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(f
 /** A feature is a folder below src; some are gathered in a common one, such as modes/pve. */
 const featureOf = (file: string) => file.match(/^src\/((?:modes|activities|growth)\/[^/]+|[^/]+)\//)?.[1];
 const isView = (file: string) => existsSync(file.replace(/(\.ts)?$/, '.prefab.ts'));
+
+/** Folders of somebody's machine, and hosts that packages come from there. */
+const PRIVATE = /(?<![\w.@}-])(\/(home|root|Users|work|mnt)\/\w|[A-Z]:\\+Users\\)|\/\/[\w.-]*(registry|artifactory|nexus)[\w.-]*\.\w|_auth[T]oken/;
+
+/** Places in any text that only make sense on one machine. */
+export const privacies = (file: string, text: string): string[] =>
+  text.split('\n').flatMap((line, at) => (PRIVATE.test(line) ? [`${file}:${at + 1} belongs to one machine: ${line.match(PRIVATE)![0]}`] : []));
 
 /** Breaks of the rules in one file, each with its line number. */
 export function offences(file: string, code: string): string[] {
@@ -45,6 +55,7 @@ export function offences(file: string, code: string): string[] {
     const layer = layerOf(file);
     const targetLayer = layerOf(target);
     if (layer && within(target, layer)) continue;
+    if (file.endsWith('.prefab.ts') && LOOK.includes(target)) continue;
     if (match[1] && layer !== 'src/rules' && layer !== 'src/engine' && TYPES_FROM.some(folder => within(target, folder))) continue;
     if (layer ? MAY_IMPORT[layer].some(folder => within(target, folder)) : targetLayer && LOWER.includes(targetLayer)) continue;
     if (layer || targetLayer || !featureOf(target)) found.push(`${at(match.index)} ${layer ?? 'a feature'} may not import ${target}`);
@@ -55,9 +66,14 @@ export function offences(file: string, code: string): string[] {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const found = ['src', 'content', 'server', 'tools', 'tests']
-    .flatMap(folder => filesBelow(folder, '.ts'))
-    .flatMap(file => offences(file, readFileSync(file, 'utf8')));
+  const sources = ['src', 'content', 'server', 'tools', 'tests'].flatMap(folder => filesBelow(folder));
+  const others = [...filesBelow('docs'), ...filesBelow('.ci'), ...readdirSync('.').filter(name => statSync(name).isFile())];
+  const found = [...sources, ...others]
+    .filter(file => !/\.(png|jpg|webp|mp3|woff2)$/.test(file))
+    .flatMap(file => {
+      const text = readFileSync(file, 'utf8');
+      return [...privacies(file, text), ...(file.endsWith('.ts') ? offences(file, text) : [])];
+    });
   for (const line of found) console.error(line);
   process.exitCode = found.length ? 1 : 0;
 }
