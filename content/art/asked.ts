@@ -17,6 +17,7 @@ import expeditionbuff from '../tables/expeditionbuff';
 import faceframe from '../tables/faceframe';
 import gongfa from '../tables/gongfa';
 import item from '../tables/item';
+import map from '../tables/map';
 import obtainway from '../tables/obtainway';
 import pet from '../tables/pet';
 import shenbing from '../tables/shenbing';
@@ -83,6 +84,8 @@ function* inTables() {
 }
 
 const numbers = (start: string, from: number, to: number) => range(to - from + 1, from).map(n => `${start}${n}`);
+/** Whoever rules a map has his full picture there. */
+const rulerCodes = map.rows.flatMap(({ petId }) => pet.rows.find(row => row.ID === petId)?.drawCode ?? []);
 const heroCodes = pet.rows.flatMap(row => ('isInPetList' in row && row.code1 ? [row.code1] : []));
 const QUALITY_SERIES = [1000, 1100, 1200, 1300, 1400, 1500, 1900, 2000, 2300];
 const BY_NUMBER: readonly string[] = [
@@ -121,6 +124,7 @@ const BY_NUMBER: readonly string[] = [
   ...numbers('chouka002_0', 1, 8).map(spine),
   ...numbers('jian_0', 1, 8).map(spine),
   ...CAMP_NAMES.map(camp => `ui/kit/ring_${camp}`),
+  ...new Set(rulerCodes.map(code => `icon/lihui/${code}`)),
   ...heroCodes.flatMap(code => [`icon/lihui/${code}`, `icon/banshenxiang/${code}_bs`, spine(`${code}_large`)]),
 ];
 

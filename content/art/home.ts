@@ -3,7 +3,7 @@ import { C } from '../../src/rules/colours';
 import { centred, type Family, piece } from './family';
 import { plainIcon } from './icon';
 import { lantern } from './scenery';
-import { at, circle, clip, el, linear, path, radial, stroke } from './shape';
+import { at, circle, clip, el, linear, notched, path, radial, stroke } from './shape';
 
 const BAR = { w: 720, h: 112 };
 
@@ -61,9 +61,15 @@ function journey(): string {
   );
 }
 
+/** The red strip on which a chapter has its number. */
+const chapter = () =>
+  path(notched(2, 1, 54, 172, 6), '#b93a2a', { stroke: C.line, 'stroke-width': 2 }) +
+  path(notched(6, 5, 46, 164, 5), 'none', { stroke: '#ffe3c0', 'stroke-width': 1.6 });
+
 export const HOME: readonly Family[] = [
   [/^ui\/home\/hubbar$/, () => piece('home', BAR.w, BAR.h, hubBar(), { border: [0, 0, 0, 0] })],
   [/^ui\/home\/hubchosen$/, () => centred('home', 170, 112, chosenHub())],
   [/^ui\/home\/lantern$/, () => centred('home', 80, 90, lantern(0, -20, 46, { cord: 30, shine: 0.85 }))],
+  [/^ui\/home\/chapter$/, () => piece('home', 58, 176, chapter())],
   [/^ui\/home\/journey$/, () => centred('home', 136, 140, journey())],
 ];

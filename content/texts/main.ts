@@ -110,4 +110,8 @@ export default texts({
   500291: ['五峰关卡', 'Peak Stages'],
   500315: ['丹田', 'Core'],
   500376: ['帖匣', 'Card Box'],
+  900201: ['挂机时长', 'Idle time'],
+  900202: ['随身小匣', 'Travel box'],
+  900203: ['布阵', 'Line-up'],
+  900204: ['奇遇', 'Encounter'],
 });

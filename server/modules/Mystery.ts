@@ -1,13 +1,60 @@
 import type { MysteryRecord } from '../../content/protocol/Mystery';
-import { serverModule } from '../frame';
+import activitymystery from '../../content/tables/activitymystery';
+import { constants } from '../../src/rules/constants';
+import { ENCOUNTERS } from '../../src/rules/pacing';
+import { type Player, refuse, serverModule } from '../frame';
+import { give, take } from '../holdings';
+import { rowOf, rowsOf } from '../tables';
 
-/** Chance encounters on the road. */
+const GIFT = 1;
+
+/** Chance encounters: one more waits every two hours. */
 serverModule('Mystery', {
-  fresh: () => ({ number: 0, refreshTime: 0, eventID: 0 }),
-  login(p) {
-    p.push.Mystery.onSetMysteryDB(p.my.Mystery);
+  fresh: p => ({ number: 0, refreshTime: p.now, eventID: anyone(p) }),
+  login: p => p.push.Mystery.onSetMysteryDB(p.my.Mystery),
+  changed: (p, fields) => p.push.Mystery.onUpdateMysteryDB(fields),
+  ready: {
+    mid: p => void (p.my.Mystery.number = 3),
+    full: p => void (p.my.Mystery.number = ENCOUNTERS.most),
+  },
+  requests: {
+    query(p) {
+      meet(p);
+      p.push.Mystery.onQuery({});
+    },
+    reward(p, eventID) {
+      const { eventType, discountedPrice, rewardItem, rewardNum } = meet(p);
+      if (eventID !== p.my.Mystery.eventID) refuse('insufficient_conditions');
+      if (eventType !== GIFT) take(p, { [constants.ITEM_DIAMOND]: discountedPrice });
+      part(p);
+      p.push.Mystery.onReward({ dropData: give(p, { [rewardItem]: rewardNum }) });
+    },
+    skip(p) {
+      if (meet(p).eventType === GIFT) refuse('mysteryevent_cannotskip');
+      part(p);
+      p.push.Mystery.onSkip({});
+    },
   },
 });
+
+const anyone = (p: Player): number => 1 + Math.floor(p.random() * rowsOf(activitymystery).length);
+
+/** Counts those who have come since the last time, and answers who is first. */
+function meet(p: Player) {
+  const me = p.my.Mystery;
+  const come = Math.floor((p.now - me.refreshTime) / ENCOUNTERS.every);
+  if (come > 0) {
+    me.number = Math.min(ENCOUNTERS.most, me.number + come);
+    me.refreshTime += come * ENCOUNTERS.every;
+  }
+  const row = rowOf(activitymystery, me.eventID);
+  if (!me.number || !row) refuse('insufficient_conditions');
+  return row;
+}
+function part(p: Player): void {
+  p.my.Mystery.number--;
+  p.my.Mystery.eventID = anyone(p);
+}
 
 declare module '../frame' {
   interface Save {

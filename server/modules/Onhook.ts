@@ -54,7 +54,10 @@ const record = (p: Player): IdleRecord => {
 const prestige = (p: Player) => rowsOf(vip)[vipLevel(p)]!;
 
 /** The price of the last row stays for all later ones. */
-const price = (time: number): number => rowsOf(costcount).filter(row => row.costType === QUICK_BATTLE && row.count <= time).at(-1)?.cost ?? 0;
+const price = (time: number): number =>
+  rowsOf(costcount)
+    .filter(row => row.costType === QUICK_BATTLE && row.count <= time)
+    .at(-1)?.cost ?? 0;
 
 /** Pays the time since the last payment, as long as the prestige lets it grow. */
 function payIdleTime(p: Player): void {

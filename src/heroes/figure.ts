@@ -6,9 +6,9 @@ import type { petdata } from './petdata';
 /** From this scale on he is drawn from finer pictures. */
 const LARGE = 1.3;
 
-/** Puts his figure, feet on the node's middle, in place of the one that stands there. */
-export function showFigure(holder: Node, hero: petdata | null | undefined, scale = 1, ready?: (figure: spinebase) => void): void {
-  const wanted = hero?.getBase().spineCode ?? '';
+/** Puts his figure, feet on the node's middle, in place of the one that stands there. Foes are named by their spineCode. */
+export function showFigure(holder: Node, who: petdata | string | null | undefined, scale = 1, ready?: (figure: spinebase) => void): void {
+  const wanted = (typeof who === 'string' ? who : who?.getBase().spineCode) ?? '';
   holder.data.figure = wanted;
   if (!wanted) {
     holder.destroyAllChildren();

@@ -23,6 +23,12 @@ export const welcoming = steps();
 /** The server's summary for red points, every 20 seconds: each feature takes its own fields. */
 export const summary = steps<[RedPoints]>();
 
+/** What bought privileges add to what is free. */
+export const privileges = port({
+  /** Of this kind (PRIVILEGETYPE), as long as its pack is active. */
+  sum: (_kind: number): number => 0,
+});
+
 /** A round button in the top bar, for an event or a group of them. */
 export interface activityicon {
   /** Its kind (ACTIVITY_TP); the button is called btn_ and this number. */

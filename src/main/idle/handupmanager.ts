@@ -19,6 +19,8 @@ export interface boxtime {
   status: 0 | 1;
   curTime: number;
   maxTime: number;
+  /** How far the waiting for this box is, 0 to 1. */
+  share: number;
 }
 
 export class handupmanager extends basemanager {
@@ -65,11 +67,11 @@ export class handupmanager extends basemanager {
   getBoxTimeDate(): boxtime {
     const { _boxTime: curTime, _boxStatus: taken } = this;
     const wait = this.boxTimes[taken];
-    if (wait === undefined) return { timeStr: clock(Math.floor(curTime)), status: 0, curTime, maxTime: curTime };
+    if (wait === undefined) return { timeStr: clock(Math.floor(curTime)), status: 0, curTime, maxTime: curTime, share: 1 };
     const before = this.boxTimes.slice(0, taken).reduce((sum, time) => sum + time, 0);
     const left = wait - (Math.floor(curTime) - before);
-    if (left <= 0) return { timeStr: clientdb.instance.getTextByID(READY), status: 1, curTime, maxTime: curTime };
-    return { timeStr: clock(left), status: 0, curTime, maxTime: wait };
+    if (left <= 0) return { timeStr: clientdb.instance.getTextByID(READY), status: 1, curTime, maxTime: curTime, share: 1 };
+    return { timeStr: clock(left), status: 0, curTime, maxTime: wait, share: 1 - left / wait };
   }
   setBoxTime(time: number): void {
     this._boxTime = time;

@@ -4,28 +4,54 @@ import { bubble, mark, plate, text, touchArea } from '../../widgets/kit';
 import type { teamyard } from './teamyard';
 
 const [WIDTH, HEIGHT] = [112, 176];
+/** Feet, and size. Whoever stands at the right looks to the left. */
+const PLACES = {
+  3: [66, 642, 0.63],
+  4: [654, 642, 0.63],
+  1: [184, 774, 0.65],
+  2: [538, 774, 0.65],
+  5: [68, 862, 0.68],
+  6: [650, 862, 0.68],
+} as const;
+type Place = keyof typeof PLACES;
 
-/** Feet at x, y; whoever stands at the right looks to the left. */
-const place = (x: number, y: number, scale: number) => ({
-  ...touchArea({ box: [x - WIDTH / 2, y - HEIGHT, WIDTH, HEIGHT] }),
-  inner: {
-    shadow: mark('shadow', { at: [0, 2 - HEIGHT / 2], size: [96, 24] }),
-    node_pet: node({ at: [0, 4 - HEIGHT / 2], scale: [x > 360 ? -scale : scale, scale] }),
-    img_2: plate({ at: [0, -22 - HEIGHT / 2], size: [96, 30] }),
-    label_name: text('name', { at: [0, -22 - HEIGHT / 2], size: [90, 28], font: 20 }),
-    label_stage: text('tiny', { at: [0, -49 - HEIGHT / 2], size: [110, 24] }),
-    img_3: {
-      ...bubble({ at: [x > 360 ? -44 : 44, HEIGHT / 2 - 34], size: [86, 44], tail: x > 360 ? 'right' : 'left' }),
-      inner: { text_change: text('paper', { size: [74, 28], text: 500177, font: 20, color: '#8a2f28' }) },
+const figure = (place: Place) => {
+  const [x, y, scale] = PLACES[place];
+  return {
+    ...touchArea({ box: [x - WIDTH / 2, y - HEIGHT, WIDTH, HEIGHT] }),
+    inner: {
+      shadow: mark('shadow', { at: [0, 2 - HEIGHT / 2], size: [96, 24] }),
+      node_pet: node({ at: [0, 4 - HEIGHT / 2], scale: [x > 360 ? -scale : scale, scale] }),
     },
-  },
-});
+  };
+};
+/** Who it is. Stands above all figures, so that no flag hides a name. */
+const words = (place: Place) => {
+  const [x, y] = PLACES[place];
+  const isRight = x > 360;
+  return node({
+    box: [x, y, 0, 0],
+    inner: {
+      img_2: plate({ at: [0, -22], size: [96, 30] }),
+      label_name: text('name', { at: [0, -22], size: [90, 28], font: 20 }),
+      label_stage: text('tiny', { at: [0, -49], size: [110, 24] }),
+      img_3: {
+        ...bubble({ at: [isRight ? -48 : 48, 150], size: [92, 44], tail: isRight ? 'right' : 'left' }),
+        inner: { text_change: text('paper', { at: [isRight ? -5 : 5, 0], size: [74, 28], text: 500177, font: 20, color: '#8a2f28' }) },
+      },
+    },
+  });
+};
 
 export default prefab<teamyard>('prefab/onhook/teamyard', {
-  node_pet3: place(66, 642, 0.63),
-  node_pet4: place(654, 642, 0.63),
-  node_pet1: place(184, 774, 0.65),
-  node_pet2: place(538, 774, 0.65),
-  node_pet5: place(68, 862, 0.68),
-  node_pet6: place(650, 862, 0.68),
+  node_pet3: figure(3),
+  node_pet4: figure(4),
+  node_pet1: figure(1),
+  node_pet2: figure(2),
+  node_pet5: figure(5),
+  node_pet6: figure(6),
+  node_words: node({
+    box: [0, 0, 720, 1280],
+    inner: { pet1: words(1), pet2: words(2), pet3: words(3), pet4: words(4), pet5: words(5), pet6: words(6) },
+  }),
 });

@@ -18,6 +18,8 @@ export class teamyard extends basecomponent {
   node_pet4!: Part<Button>;
   node_pet5!: Part<Button>;
   node_pet6!: Part<Button>;
+  /** What is written beside each, as pet1 to pet6. */
+  node_words!: Part<Node>;
 
   private places: Button[] = [];
 
@@ -39,15 +41,17 @@ export class teamyard extends basecomponent {
 
   /** The node of a place in the team, from 1 on. */
   nodeOf = (place: number): Node => this.places[place - 1]!.node;
+  private wordsOf = (place: number): Node => this.node_words.child(`pet${place}`)!;
   /** The figure that stands there. */
   figureOf = (place: number): Node | undefined => this.nodeOf(place).child('node_pet')?.children[0];
 
   updateTeamPet(place: number, hero: petdata | null | undefined = petmanager.instance.getPetBySlotID(place)): void {
     const node = this.nodeOf(place);
-    node.active = !!hero;
+    const words = this.wordsOf(place);
+    node.active = words.active = !!hero;
     if (!hero) return;
     const { name, quality } = hero.getBase();
-    const label = (path: string): Label => node.find(path)!.get(Label)!;
+    const label = (path: string): Label => words.child(path)!.get(Label)!;
     label('label_name').text = name;
     label('label_stage').text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
     label('label_name').color = uihelper.instance.getLabelColorByQuality(hero.getQuality() || quality);
@@ -59,8 +63,7 @@ export class teamyard extends basecomponent {
   /** Whoever could be replaced by somebody much stronger says so. */
   updateChangeState(): void {
     for (const hero of petmanager.instance.getTeamPetList()) {
-      const hint = this.nodeOf(hero.getTeamPos()).child('img_3')!;
-      hint.active = petmanager.instance.getMoreStrongPet(hero);
+      this.wordsOf(hero.getTeamPos()).child('img_3')!.active = petmanager.instance.getMoreStrongPet(hero);
     }
   }
 

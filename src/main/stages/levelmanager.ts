@@ -10,6 +10,7 @@ export type mapdb = { map: ById<StageState> };
 /** State of the box beside a stage. */
 export const BOX = { TAKEN: 1, READY: 2, AHEAD: 3 } as const;
 export type boxstate = (typeof BOX)[keyof typeof BOX];
+export type stagebox = stagerow & { rewardBoxStatu: boxstate };
 /** As many boxes as the list shows at once. */
 const BOXES = 11;
 
@@ -73,8 +74,8 @@ export class levelmanager extends basemanager {
   isRewardBoxCanGetInLevel = (id: number): boolean => this.levelBoxStatus(id) === BOX.READY;
 
   /** The next boxes that are not taken, the nearest first. */
-  getMapRewardTenData(): (stagerow & { rewardBoxStatu: boxstate })[] {
-    const list: (stagerow & { rewardBoxStatu: boxstate })[] = [];
+  getMapRewardTenData(): stagebox[] {
+    const list: stagebox[] = [];
     for (const row of Object.values(clientdb.instance.getMapRewardTab())) {
       const rewardBoxStatu = this.levelBoxStatus(row.ID);
       if (rewardBoxStatu !== BOX.TAKEN) list.push({ ...row, rewardBoxStatu });

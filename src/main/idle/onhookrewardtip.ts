@@ -1,0 +1,40 @@
+// What the team has earned while the player was away, or in a quick battle.
+import type { Label, Part, ProgressBar } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { guide } from '../../foundation/ports';
+import type { dropentry } from '../../foundation/tipsmanager';
+import type { c_faceicon } from '../../widgets/icons/c_faceicon';
+import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { playerdata } from '../player/playerdata';
+
+const LEVEL = 203847;
+
+export class onhookrewardtip extends basetip {
+  node_face_ts!: Part<c_faceicon>;
+  text_lv!: Part<Label>;
+  bar_exp!: Part<ProgressBar>;
+  sv_drop!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    guide.hideGuideNode();
+    guide.pause();
+  }
+
+  override receive(drops: readonly dropentry[]): void {
+    const player = playerdata.instance;
+    this.node_face_ts.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
+    this.text_lv.text = `${clientdb.instance.getTextByID(LEVEL)}${player.getLevel()}`;
+    this.bar_exp.progress = player.getExp() / clientdb.instance.getExpForLvup(player.getLevel());
+    this.sv_drop.show(drops, rewardcell, (cell, drop, index) => {
+      showReward(cell, drop);
+      cell.appear(0.05 * (index + 1));
+    });
+  }
+
+  override hideOver(): void {
+    guide.resume();
+  }
+}

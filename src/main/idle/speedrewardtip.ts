@@ -1,0 +1,92 @@
+// The idle income at a glance, and quick battles: two hours of it at once, for nothing or for ingots.
+import type { Button, Label, Node, Part, ProgressBar, RichText } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { guide, obtain } from '../../foundation/ports';
+import { Server } from '../../net/csdefmanager';
+import { C } from '../../rules/colours';
+import { playerdata } from '../player/playerdata';
+import { privileges } from '../ports';
+import { handupmanager } from './handupmanager';
+
+const TEXT = { MINUTES: 203674, TIMES: 203675, LEFT: 124033, FREE: 112005 };
+const COST = 901;
+/** What a privilege adds to the free ones of the day. */
+const MORE_FREE = 3;
+const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
+
+export class speedrewardtip extends basetip {
+  btn_close!: Part<Button>;
+  bar_idle!: Part<ProgressBar>;
+  text_idle!: Part<Label>;
+  bar_box!: Part<ProgressBar>;
+  text_box!: Part<Label>;
+  text_1!: Part<RichText>;
+  text_2!: Part<RichText>;
+  node_cost!: Part<Node>;
+  text_cost!: Part<Label>;
+  text_count!: Part<Label>;
+  btn_ok!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.close();
+    });
+    this.btn_ok.onClick(this.onClick, this);
+    this.text_1.text = text(TEXT.MINUTES, clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
+    this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.onAward);
+    this.addEvt(NET_EVT.ERROR_CODE, this.refresh);
+    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.updateTimes);
+  }
+  override start(): void {
+    super.start();
+    this.refresh();
+    this.updateTimes();
+  }
+
+  private updateTimes(): void {
+    const idle = handupmanager.instance;
+    this.bar_idle.progress = idle.getOnHookTime() / idle.getMaxOnHookTime();
+    this.text_idle.text = idle.getOnHookTimeDate();
+    const { timeStr, share } = idle.getBoxTimeDate();
+    this.bar_box.progress = share;
+    this.text_box.text = timeStr;
+  }
+
+  private price = (): number => clientdb.instance.getCostCountByTypeAndTime(COST, handupmanager.instance.getSpeedRewardTimes() + 1);
+
+  private refresh(): void {
+    const idle = handupmanager.instance;
+    const isFree = idle.getFreeTimes() > 0;
+    const most = idle.getSpeedRewardMaxTimes();
+    const left = most - idle.getSpeedRewardTimes();
+    this.text_2.text = text(TEXT.TIMES, 1 + privileges.sum(MORE_FREE), most);
+    this.btn_ok.interactable = isFree || left > 0;
+    this.node_cost.active = !isFree;
+    this.text_cost.text = String(this.price());
+    this.text_count.text = isFree ? text(TEXT.FREE) : `${text(TEXT.LEFT)}${left}/${most}`;
+    this.text_count.color = isFree ? C.gain : C.light;
+  }
+
+  private onClick(): void {
+    const isFree = handupmanager.instance.getFreeTimes() > 0;
+    if (!isFree && this.price() > (playerdata.instance.getDiamond() ?? 0)) {
+      obtain.showObtainTip(D.ITEM_DIAMOND, true);
+      audiomanager.instance.playUIWarningEffect();
+      return;
+    }
+    Server.Onhook.speedAward();
+    this.btn_ok.interactable = false;
+    audiomanager.instance.palyButtonEffect();
+  }
+
+  private onAward(): void {
+    this.refresh();
+    if (!guide.isFinished()) this.close();
+  }
+}

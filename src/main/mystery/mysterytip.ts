@@ -1,0 +1,66 @@
+// Somebody has something for the player: a gift to take, or a thing to buy for less.
+import type { Button, Label, Node, Part } from '../../engine';
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import { mysterymanager } from './mysterymanager';
+
+const GIFT = 1;
+
+export class mysterytip extends basetip {
+  btn_close!: Part<Button>;
+  icon!: Part<c_icon>;
+  text_name!: Part<Label>;
+  node_gift!: Part<Node>;
+  text_desc!: Part<Label>;
+  btn_get!: Part<Button>;
+  node_offer!: Part<Node>;
+  text_before!: Part<Label>;
+  text_now!: Part<Label>;
+  btn_buy!: Part<Button>;
+  btn_skip!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+    this.btn_close.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.close();
+    });
+    const take = () => {
+      audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
+      Server.Mystery.reward(mysterymanager.instance.getMysteryDB().eventID ?? 0);
+    };
+    this.btn_get.onClick(take);
+    this.btn_buy.onClick(take);
+    this.btn_skip.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      Server.Mystery.skip();
+    });
+    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.refresh);
+  }
+  override start(): void {
+    super.start();
+    this.refresh();
+  }
+
+  private refresh(): void {
+    if (mysterymanager.instance.getCalMysteryNum() <= 0) {
+      this.hide();
+      return;
+    }
+    const { eventType, eventDesc = '', rewardItem = 0, rewardNum, initialPrice, discountedPrice } = mysterymanager.instance.getMysteryData();
+    this.node_gift.active = eventType === GIFT;
+    this.node_offer.active = eventType !== GIFT;
+    this.icon.setItemId(rewardItem);
+    this.icon.setCount(rewardNum);
+    this.icon.enableIconClick();
+    this.text_name.text = clientdb.instance.getDataByID(rewardItem)?.getBase().name ?? '';
+    this.text_desc.text = eventDesc;
+    this.text_before.text = String(initialPrice);
+    this.text_now.text = String(discountedPrice);
+  }
+}

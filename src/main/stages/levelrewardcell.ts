@@ -1,0 +1,39 @@
+import type { Button, Label, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { Server } from '../../net/csdefmanager';
+import { c_icon } from '../../widgets/icons/c_icon';
+import { showDrop } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { BOX, type stagebox } from './levelmanager';
+
+const REACH = 117032;
+
+/** One box: the stage that opens it, and what it holds. */
+export class levelrewardcell extends basecomponent {
+  label_condition!: Part<Label>;
+  label_unreward!: Part<Label>;
+  btn_get!: Part<Button>;
+  content!: Part<hvlistview>;
+
+  private box!: stagebox;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_get.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      Server.NorCopy.takeSceneBox(1, this.box.mapNum, this.box.sceneNum);
+    });
+  }
+
+  setData(_index: number, box: stagebox): void {
+    this.box = box;
+    const isReady = box.rewardBoxStatu === BOX.READY;
+    this.label_condition.text = clientdb.instance.getTextByID(REACH, box.mapdataID);
+    this.btn_get.node.active = isReady;
+    this.label_unreward.node.active = !isReady;
+    const drops = box.boxRewardShowIcon.map((objectID, i) => ({ objectID, objectCount: box.boxRewardShowCount[i] ?? 0 }));
+    this.content.show(drops, c_icon, showDrop);
+  }
+}

@@ -1,0 +1,35 @@
+// The boxes beside the road: the next ones with what they hold, and which of them can be opened.
+import type { Button, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { levelmanager } from './levelmanager';
+import { levelrewardcell } from './levelrewardcell';
+
+export class levelrewardtip extends basetip {
+  btn_close!: Part<Button>;
+  lv_cell_ts!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.close();
+    });
+    this.addEvt(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, () => {
+      this.refresh();
+      eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.ONHOOK });
+    });
+  }
+  override start(): void {
+    super.start();
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.lv_cell_ts.show(levelmanager.instance.getMapRewardTenData(), levelrewardcell, (cell, box, index) => cell.setData(index, box));
+  }
+}

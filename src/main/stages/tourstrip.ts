@@ -1,0 +1,102 @@
+// The road as it passes by: houses side by side, the hero who walks before them, and whoever waits ahead.
+import { Label, type Node, type Part, platform, Sprite, stopTweens, tween } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import type { spinebase } from '../../foundation/spinemanager';
+import { showFigure } from '../../heroes/figure';
+import { petmanager } from '../../heroes/petmanager';
+import { playerdata } from '../player/playerdata';
+import type { stagerow } from './levelmanager';
+
+const TEXT = { OPENS: 110107, MORE: 110108 };
+const FIGHT = 2;
+/** Pixels from one house to the next, and a second. */
+const [STEP, SPEED] = [230, 200];
+const HOUSES = 10;
+/** The figures of the road are drawn for fights. */
+const SCALE = 0.62;
+
+export class tourstrip extends basecomponent {
+  img_ground!: Part<Sprite>;
+  node_cells!: Part<Node>;
+  node_role!: Part<Node>;
+
+  /** The house where the hero stands comes first. */
+  private cells: Node[] = [];
+  private isWalking = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.cells = [...this.node_cells.children];
+    for (const cell of this.cells) this.newHouse(cell);
+    showFigure(this.node_role, petmanager.instance.getPetBySlotID(1), SCALE);
+  }
+
+  private newHouse(cell: Node): void {
+    cell.child('img_house')!.get(Sprite)!.path = `ui/tour/tour_${200 + Math.floor(platform.random() * HOUSES)}`;
+  }
+
+  /** The stage where he stands, the one ahead and the one after that. */
+  show(stages: readonly (stagerow | null)[]): void {
+    this.img_ground.path = `ui/tour/tour_${100 + ((stages[0]?.mapNum ?? 0) % 3)}`;
+    this.cells.forEach((cell, i) => {
+      this.showStage(cell, stages[i] ?? null, i === 0);
+    });
+  }
+
+  private showStage(cell: Node, stage: stagerow | null, isHere: boolean): void {
+    const isLocked = !isHere && !!stage && stage.openLv > playerdata.instance.getLevel();
+    cell.child('img_house')!.get(Sprite)!.gray = !isHere && (!stage || isLocked);
+    cell.child('img_lock')!.active = isLocked;
+    cell.child('text_line')!.get(Label)!.text = isHere || (stage && !isLocked) ? '' : lineOf(stage);
+    const boss = !isHere && !isLocked && stage?.mapType === FIGHT ? stage : null;
+    showBoss(cell.child('node_boss')!, boss);
+  }
+
+  /** Walks on to the next house. */
+  walk(done: () => void): void {
+    if (this.isWalking) return;
+    this.isWalking = true;
+    this.animate('run');
+    stopTweens(this.node_cells);
+    tween(this.node_cells)
+      .by(STEP / SPEED, { x: -STEP })
+      .call(() => {
+        this.turnRound();
+        this.animate('wait');
+        this.isWalking = false;
+        done();
+      })
+      .start();
+  }
+
+  /** The house that was left behind comes again at the end of the road. */
+  private turnRound(): void {
+    const passed = this.cells.shift()!;
+    this.cells.push(passed);
+    this.newHouse(passed);
+    this.node_cells.x += STEP;
+    this.cells.forEach((cell, i) => {
+      cell.x = i * STEP;
+    });
+  }
+
+  private animate(clip: string): void {
+    (this.node_role.children[0] as spinebase | undefined)?.setAnimation(0, clip, true);
+  }
+}
+
+function lineOf(stage: stagerow | null): string {
+  const db = clientdb.instance;
+  if (!stage) return db.getTextByID(TEXT.MORE);
+  const realm = db.getBaseVoById_not_Clone('playerlv', stage.openLv);
+  return db.getTextByID(TEXT.OPENS, realm ? db.getPetStageName(realm.stage, realm.floor) : stage.openLv);
+}
+
+/** Whoever rules the map stands before the house of a fight. */
+function showBoss(holder: Node, stage: stagerow | null): void {
+  const db = clientdb.instance;
+  const boss = stage && db.getBaseVoById_not_Clone('map', stage.mapNum)?.petId;
+  const code = boss ? db.getBaseVoById_not_Clone('pet', boss)?.spineCode : '';
+  if (holder.data.figure !== code) showFigure(holder, code, SCALE);
+}

@@ -1,0 +1,144 @@
+// Where the player goes on: the road ahead, the map he is on with what its last stage pays, and the button that makes him walk.
+
+import { getMonsterTeam } from '../../battle/fightlists';
+import { fightStage, isReadyFor } from '../../battle/stagebattle';
+import { type Button, type Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { Server } from '../../net/csdefmanager';
+import { FORMATION_TYP } from '../../rules/battle';
+import { c_icon } from '../../widgets/icons/c_icon';
+import { showDrop } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { mysterymanager } from '../mystery/mysterymanager';
+import { playerdata } from '../player/playerdata';
+import { levelmanager, type stagerow } from './levelmanager';
+import type { tourstrip } from './tourstrip';
+
+const TEXT = { CHAPTER: 110106, ALL_CLEARED: 116149, TOO_LOW: 203672, NO_ENCOUNTER: 203899 };
+const BOX_STAGE = 1;
+const ENCOUNTERS_EVERY = 5;
+const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
+
+export class traveltip extends basetip {
+  btn_close!: Part<Button>;
+  node_tour!: Part<tourstrip>;
+  text_chapter!: Part<Label>;
+  text_name!: Part<Label>;
+  text_desc!: Part<Label>;
+  img_face!: Part<Sprite>;
+  node_progress!: Part<Node>;
+  bar_progress!: Part<ProgressBar>;
+  text_progress!: Part<Label>;
+  text_allclear!: Part<Label>;
+  lv_reward!: Part<hvlistview>;
+  btn_travel!: Part<Button>;
+  btn_formation!: Part<Button>;
+  btn_mystery!: Part<Button>;
+  text_mysterynum!: Part<Label>;
+
+  /** Where he stands, the stage ahead, and the one after that. */
+  private stages: (stagerow | null)[] = [];
+  private encounters = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.close();
+    });
+    this.btn_travel.onClick(this.travel, this);
+    this.btn_formation.onClick(() => this.lineUp(levelmanager.instance.getNextMapDataCfg()!));
+    this.btn_mystery.onClick(this.meet, this);
+    for (const name of [NET_EVT.ERROR_CODE, NET_EVT.MYSTERY_UPDATE, NET_EVT.NOR_COPY_TAKE_REWARD]) this.addEvt(name, this.refresh);
+    this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showTip('prefab/onhook/mysterytip'));
+    this.schedule(() => {
+      if (mysterymanager.instance.getCalMysteryNum() !== this.encounters) this.refresh();
+    }, ENCOUNTERS_EVERY);
+  }
+  override start(): void {
+    super.start();
+    this.refresh();
+  }
+
+  // ---- what it shows ----
+
+  private refresh(): void {
+    const road = levelmanager.instance;
+    const here = road.getCurMapDataCfg() ?? null;
+    const ahead = here && road.getNextMapDataCfgByID(here.ID);
+    this.stages = [here, ahead, ahead && road.getNextMapDataCfgByID(ahead.ID)];
+    this.node_tour.show(this.stages);
+    const shown = ahead ?? here;
+    if (shown) this.showMap(shown);
+    this.btn_travel.get(Sprite)!.gray = !ahead;
+    this.node_progress.active = !!ahead;
+    this.text_allclear.node.active = !ahead;
+    this.btn_formation.node.active = (road.getNextMapDataCfg()?.monstercount ?? 0) > 1;
+    this.encounters = mysterymanager.instance.getCalMysteryNum();
+    this.btn_mystery.node.active = this.encounters > 0;
+    this.text_mysterynum.text = String(this.encounters);
+  }
+
+  private showMap({ mapNum, sceneNum }: stagerow): void {
+    const db = clientdb.instance;
+    const map = db.getBaseVoById_not_Clone('map', mapNum);
+    const last = levelmanager.instance.getMaxSceneNumByID(mapNum);
+    this.text_chapter.text = text(TEXT.CHAPTER, mapNum);
+    this.text_name.text = map?.name ?? '';
+    this.text_desc.text = map?.instruction ?? '';
+    this.img_face.path = uihelper.instance.getIconResByCode(db.getBaseVoById_not_Clone('pet', map?.petId ?? 0)?.drawCode ?? '', 3);
+    this.bar_progress.progress = (sceneNum - 1) / last;
+    this.text_progress.text = `${sceneNum - 1}/${last}`;
+    const goal = db.getBaseVoById_not_Clone('mapdata', 100 * mapNum + last);
+    const drops = (goal?.firstRewardShowIcon ?? []).map((objectID, i) => ({ objectID, objectCount: goal!.firstRewardShowCount[i] ?? 0 }));
+    this.lv_reward.show(
+      drops.filter(({ objectID, objectCount }) => objectID > 0 && objectCount > 0),
+      c_icon,
+      (icon, drop) => {
+        showDrop(icon, drop);
+        icon.enableIconClick();
+      },
+    );
+  }
+
+  // ---- what it does ----
+
+  private travel(): void {
+    const ahead = this.stages[1];
+    if (!ahead) tipsmanager.instance.flyMsg(text(TEXT.ALL_CLEARED));
+    else if (playerdata.instance.getLevel() < ahead.openLv) {
+      const realm = clientdb.instance.getBaseVoById_not_Clone('playerlv', ahead.openLv);
+      tipsmanager.instance.flyMsg(text(TEXT.TOO_LOW, realm ? clientdb.instance.getPetStageName(realm.stage, realm.floor) : ahead.openLv));
+    } else this.node_tour.walk(() => this.arrive(ahead));
+  }
+
+  private arrive(stage: stagerow): void {
+    if (stage.mapType === BOX_STAGE) Server.NorCopy.takeTreasueBox(stage.mapNum, stage.sceneNum);
+    else if (!isReadyFor(stage)) this.lineUp(stage);
+    else {
+      levelmanager.instance.isShowTravelTip = true;
+      fightStage(stage);
+    }
+  }
+
+  /** Who fights against which of the teams that wait there. */
+  private lineUp(stage: stagerow): void {
+    tipsmanager.instance.showSetFormationTip({ typ: FORMATION_TYP.BATTLELEVEL, enemyList: getMonsterTeam(stage), sysID: SYS_VIEW_ENUM.ONHOOK });
+  }
+
+  private meet(): void {
+    if (this.encounters > 0) {
+      audiomanager.instance.palyButtonEffect();
+      Server.Mystery.query();
+    } else {
+      audiomanager.instance.playUIWarningEffect();
+      tipsmanager.instance.flyMsg(text(TEXT.NO_ENCOUNTER));
+    }
+  }
+}
