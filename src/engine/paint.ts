@@ -60,6 +60,7 @@ function draw(painted: Painted) {
   pen.scale(pixels, pixels);
   pen.translate(edge, edge);
   pen.lineJoin = 'round';
+  pen.textRendering = 'geometricPrecision'; // else some devices round the width of every letter, and lines grow longer than they were laid out
   for (const pass of ['outline', 'fill'] as const)
     block.lines.forEach((line, row) => {
       const x = (block.width - line.width) * { left: 0, center: 0.5, right: 1 }[align];

@@ -5,6 +5,8 @@ import { LanCode } from './landef';
 import { lanmanager } from './lanmanager';
 import { type AssetOf, AssetType, type Done, G_CACHE_LIFE_TIME, type releaseentry, resmanager } from './resmanager';
 
+const CHINESE = /[\u4e00-\u9fff]/;
+
 interface loadresult {
   path: string;
   type: AssetType;
@@ -122,10 +124,11 @@ export class basecomponent extends Component {
 
   private replaceFontOf(label: Label | RichText, code: LanCode): void {
     const name = label.font.slice(label.font.lastIndexOf('/') + 1);
-    if (!label.textId && label.text === (label.authored as { text?: string }).text) label.text = '';
-    const path = `font/${name === 'font' ? `font_${code}` : name}`;
+    // Chinese words that the layout only keeps the place with
+    if (!label.textId && label.text === (label.authored as { text?: string }).text && CHINESE.test(label.text)) label.text = '';
+    const path = `font/${name === 'font' || name === 'text' ? `font_${code}` : name}`;
     this.loadResource(AssetType.Font, path, (_error, font) => {
-      if (font && label.isValid) label.font = path;
+      if (font && label.isValid) label.font = font.family;
     });
   }
 }
