@@ -14,7 +14,7 @@ function serve() {
 async function rebuild(files: ReadonlySet<string>) {
   const begin = performance.now();
   try {
-    const problems = await buildAll();
+    const { problems } = await buildAll();
     for (const problem of problems.slice(0, 20)) console.warn(problem);
     if (problems.length > 20) console.warn(`… and ${problems.length - 20} more`);
     console.log(`built in ${((performance.now() - begin) / 1000).toFixed(1)} s`);

@@ -96,7 +96,7 @@ async function visit(game: GamePage, screen: string) {
   if (!steps.some(([step]) => step === 'out')) await take(join(tmpdir(), 'shots', `${[screen.replaceAll('/', '_'), account, language].join('_')}.png`));
 }
 
-for (const problem of await buildAll()) if (problem.includes("can't be built")) console.error(problem);
+for (const problem of (await buildAll()).problems) if (problem.includes("can't be built")) console.error(problem);
 const browser = await openBrowser();
 for (const screen of screens) {
   const server = await startServer({ port: 0, files: DIST });

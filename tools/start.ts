@@ -3,7 +3,7 @@ import { startServer } from '../server';
 import { buildAll } from './build/all';
 import { DIST, ROOT } from './build/places';
 
-const problems = await buildAll();
+const { problems } = await buildAll();
 if (problems.length) console.warn(`${problems.length} pictures or names are missing; npm run build lists them.`);
 
 const port = Number(process.env.PORT ?? 8080);

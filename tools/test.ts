@@ -31,7 +31,7 @@ const checks: Record<string, Promise<{ isRight: boolean; output: string }>> = {
   types: run('tsc', ['-p', '.']),
   style: run('biome', ['check', '--error-on-warnings', '--max-diagnostics=50']),
   'house rules': run('tsx', ['tools/houserules.ts']),
-  build: buildAll().then(problems => ({ isRight: !problems.length, output: problems.join('\n') })),
+  build: buildAll().then(({ problems }) => ({ isRight: !problems.length, output: problems.join('\n') })),
 };
 for (const [name, check] of Object.entries(checks)) {
   const { isRight, output } = await check;

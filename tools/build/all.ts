@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { alone, filesBelow, sweep } from '../files';
+import type { Findings } from './index';
 import { CACHE, DIST, ROOT } from './places';
 
 const STAMP = join(DIST, 'built.json');
@@ -27,18 +28,18 @@ async function buildClient(): Promise<string[]> {
   return problems;
 }
 
-/** Returns what is wrong with the sources: names that nothing stands behind. */
-export async function buildAll(): Promise<string[]> {
+export async function buildAll(): Promise<Findings> {
   mkdirSync(CACHE, { recursive: true });
   return alone(join(CACHE, 'building'), async () => {
     const sources = fingerprint();
-    const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as { sources: string; problems: string[] }) : undefined;
-    if (last?.sources === sources) return last.problems;
+    const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as { sources: string; findings: Findings }) : undefined;
+    if (last?.sources === sources) return last.findings;
     rmSync(STAMP, { force: true });
     // loaded only now: a start with nothing to build is quick
     const { buildAssets } = await import('./index');
-    const problems = [...new Set((await Promise.all([buildClient(), buildAssets()])).flat())];
-    writeFileSync(STAMP, JSON.stringify({ sources, problems }));
-    return problems;
+    const [faults, { problems, missing }] = await Promise.all([buildClient(), buildAssets()]);
+    const findings = { problems: [...new Set([...faults, ...problems])], missing };
+    writeFileSync(STAMP, JSON.stringify({ sources, findings }));
+    return findings;
   });
 }

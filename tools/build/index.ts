@@ -28,8 +28,18 @@ interface Data {
 /** The scene that is on the screen while the other bundles are fetched: bundle script holds it and nothing else. */
 const FIRST = 'scene/logoscene';
 
-/** Builds all bundles. Returns what is wrong: names that nothing stands behind. Placeholders are drawn for missing pictures. */
-export async function buildAssets(): Promise<string[]> {
+/** It names every screen of the game, those that nobody has built yet as well. */
+const SCREENS = 'src/main/system/systemtable.ts';
+
+export interface Findings {
+  /** Names that nothing stands behind, and whatever else is wrong. */
+  problems: string[];
+  /** Layouts and pictures of screens that are still to be built. */
+  missing: string[];
+}
+
+/** Builds all bundles. Placeholders are drawn for missing pictures. */
+export async function buildAssets(): Promise<Findings> {
   const problems: string[] = [];
   const [dataFile, art, workerFile] = await Promise.all(
     ['tools/build/entry.data.ts', 'content/art/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file, problems)),
@@ -83,7 +93,8 @@ export async function buildAssets(): Promise<string[]> {
     else if (early.has(path)) bundles.login.addJson('Prefab', path, layout, 'layouts');
     else bundles.res.addJson('Prefab', path, layout, `layouts_${folder}`);
   }
-  for (const [path, file] of names.layouts) if (!layouts.has(path)) problems.push(`${file}: there is no layout ${path}`);
+  const isFolder = (path: string) => [...layouts.keys()].some(other => other.startsWith(`${path}/`));
+  for (const [path, file] of names.layouts) if (!layouts.has(path) && !isFolder(path)) problems.push(`${file}: there is no layout ${path}`);
 
   // pictures and figures
   const earlyPictures = new Set([...early].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
@@ -131,5 +142,6 @@ export async function buildAssets(): Promise<string[]> {
   await pool.close();
   for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
   cache.clean();
-  return problems;
+  const isToCome = (problem: string) => problem.startsWith(`${SCREENS}: `);
+  return { problems: problems.filter(problem => !isToCome(problem)), missing: problems.filter(isToCome).map(problem => problem.replace(/.* /, '')) };
 }
