@@ -55,8 +55,9 @@ export interface extrareward {
   id: number;
   /** 1 stages, 5 expedition groups. */
   type: number;
-  startTime: number;
-  endTime: number;
+  /** 14 digits. */
+  startTime: number | string;
+  endTime: number | string;
   param: number[];
   ObjId: number[];
   ObjNum: number[];
