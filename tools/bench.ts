@@ -1,6 +1,7 @@
 // npm run bench: how fast the game is. Look at it after every larger change.
 import { startServer } from '../server';
 import type { Lap } from '../tests/stopwatch';
+import { fights } from '../tests/support/battles';
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
 import { DIST } from './build/places';
@@ -11,6 +12,7 @@ const tell = (what: string, { usual, slow, drawCalls, textures, nodes, listeners
     `${what.padEnd(24)} ${usual.toFixed(1)} ms of script a frame, ${slow.toFixed(1)} at times; ${drawCalls} draw calls, ${textures} textures, ${nodes} nodes, ${listeners} listeners, ${timers} timers`,
   );
 
+console.log(`${'battles of six against six'.padEnd(24)} ${fights()} a second, computed without a screen`);
 await buildAll();
 const server = await startServer({ port: 0, files: DIST });
 const browser = await openBrowser();
@@ -19,6 +21,14 @@ await game.enter();
 await game.seconds(3);
 tell('main scene', await game.page.evaluate(() => window.play.lap(window.play.steps)));
 tell('list of 10,000 rows', await game.page.evaluate(() => window.play.lapOfList(window.play.steps)));
+await game.tap('btn_battle');
+await game.tap('btn_travel');
+await game.seconds(6);
+tell('battle', await game.page.evaluate(() => window.play.lap(window.play.steps)));
+await game.page.evaluate(() => window.play.beginFight(7));
+await game.see('btn_skip');
+await game.tap('btn_speed');
+tell('fight at double speed', await game.page.evaluate(() => window.play.lap(window.play.steps, 900)));
 await browser.close();
 await server.close();
 process.exit(0);
