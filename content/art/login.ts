@@ -87,6 +87,6 @@ const PICTURES: Readonly<Record<string, () => Picture>> = {
 
 export const LOGIN: readonly Family[] = [
   [/^ui\/(?:loginbg\/\w+|startup\/startup_201|scene\/login)$/, landing],
-  [/^ui\/startup\/startup_(?:lantern|015)$/, () => small(60, 80, lantern(30, 22, 34, { cord: 16 }))],
+  [/^ui\/startup\/startup_(?:lantern|015)$/, () => small(60, 80, lantern(30, 22, 34, { cord: 16, shine: 0.85 }))],
   [/^ui\/login\/(\w+)$/, name => PICTURES[name]?.()],
 ];

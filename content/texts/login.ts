@@ -99,4 +99,6 @@ export default texts({
     "This address isn't encrypted, so your password stays here. Please open the game by https.",
   ],
   600007: ['还没有公告', 'No news yet'],
+  600008: ['适龄提示', 'Age notice'],
+  600009: ['选择渠道', 'Choose a channel'],
 });

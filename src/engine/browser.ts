@@ -145,7 +145,7 @@ function platformOf(bundles: string, time: Time): Platform {
     onShow: fn => shown.add(fn),
     readFile: (path, as, done) => {
       const failed = (why: unknown) => done(new Error(`${path}: ${why}`), null);
-      fetch(bundles + path).then(answer => {
+      fetchPatiently(bundles + path).then(answer => {
         if (!answer.ok) return failed(answer.status);
         (as === 'text' ? answer.text() : answer.arrayBuffer()).then(data => done(null, data), failed);
       }, failed);
@@ -170,3 +170,11 @@ function osOf(agent: string): Platform['os'] {
   if (/windows/i.test(agent)) return 'windows';
   return /mac os/i.test(agent) ? 'mac' : 'linux';
 }
+
+/** A phone's connection drops now and then: what didn't arrive is asked for again. */
+const fetchPatiently = (url: string, tries = 3): Promise<Response> =>
+  fetch(url).catch(async why => {
+    if (tries <= 1) throw why;
+    await new Promise(done => setTimeout(done, 1000));
+    return fetchPatiently(url, tries - 1);
+  });

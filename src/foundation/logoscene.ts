@@ -7,6 +7,8 @@ import { configEnum } from './urlconfig';
 
 /** The bar creeps up to here and waits for the login scene. */
 const HOLD = 0.9;
+/** Without a connection nothing arrives: the bar waits for it. */
+const RETRY_SECONDS = 3;
 
 export class logoscene extends basecomponent {
   loadpros!: Part<ProgressBar>;
@@ -23,8 +25,12 @@ export class logoscene extends basecomponent {
     resmanager.instance.init();
     lanmanager.instance.init();
     this.label_tip.text = lanmanager.instance.curLanCfg?.loadText ?? '';
-    this.loadBundles([BundleType.script, BundleType.login, BundleType.res, lanmanager.instance.curLanCfg?.bundleType ?? BundleType.zhcn]);
+    this.load();
   }
+
+  private readonly load = (): void => {
+    this.loadBundles([BundleType.script, BundleType.login, BundleType.res, lanmanager.instance.curLanCfg?.bundleType ?? BundleType.zhcn]);
+  };
 
   private readonly tick = (): void => this.showProgress(Math.min(HOLD, this._curPer + 0.05));
 
@@ -55,9 +61,9 @@ export class logoscene extends basecomponent {
 
   private openLogin(): void {
     const assetPath = 'scene/loginscene';
-    resmanager.instance.loadResource(AssetType.Prefab, assetPath, (error, prefab) => {
+    resmanager.instance.loadResource(AssetType.Prefab, assetPath, (_error, prefab) => {
       if (!prefab) {
-        this.label_tip.text = `${error?.message}`;
+        this.scheduleOnce(this.load, RETRY_SECONDS);
         return;
       }
       const login = instantiate(prefab);

@@ -1,5 +1,6 @@
 // Short lists: one cell for each item, made from a template that stands hidden in the layout.
-import type { Node, ScrollView } from '../engine';
+import { Label, type Node, type ScrollView, Sprite } from '../engine';
+import { C } from '../rules/colours';
 
 /** Puts the cells below each other, or beside each other with `columns`, and fits the scrolled content to them. */
 export function fillCells<T>(
@@ -26,4 +27,12 @@ export function fillCells<T>(
   });
   content.height = Math.max(view.node.height, Math.ceil(items.length / columns) * h);
   view.scrollToTop();
+}
+
+/** Shows which tab is the chosen one. */
+export function lightTab(tabs: ScrollView, index: number): void {
+  tabs.content.children.forEach((cell, i) => {
+    cell.get(Sprite)!.path = i === index ? 'ui/kit/tab_on' : 'ui/kit/tab';
+    cell.getInChildren(Label)!.color = i === index ? C.onGold : C.lightSoft;
+  });
 }

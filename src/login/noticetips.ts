@@ -1,9 +1,10 @@
 // What's new, as the login server tells it.
-import { Button, type Part, type RichText, type ScrollView, Sprite } from '../engine';
+import { Button, type Part, type RichText, type ScrollView } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
+import { clientdb } from '../foundation/clientdb';
 import { logindata } from '../net/logindata';
-import { fillCells } from './cells';
+import { fillCells, lightTab } from './cells';
 
 export class noticetips extends basetip {
   btn_close!: Part<Button>;
@@ -32,10 +33,8 @@ export class noticetips extends basetip {
 
   private showNotice(index: number): void {
     this.shown = index;
-    this.tabs.content.children.forEach((cell, i) => {
-      cell.get(Sprite)!.path = i === index ? 'ui/kit/tab_on' : 'ui/kit/tab';
-    });
-    this.noticetxt.text = this.notices[index]?.arr[0] ?? '';
+    lightTab(this.tabs, index);
+    this.noticetxt.text = this.notices[index]?.arr[0] ?? clientdb.instance.getTextByID(600007);
     this.noticetxt.updateNow();
     this.lv_notice.content.height = Math.max(this.lv_notice.node.height, this.noticetxt.node.height + 24);
     this.lv_notice.scrollToTop();

@@ -22,6 +22,7 @@ export default prefab<serverlist>('prefab/login/serverlist', {
   fight: picture('ui/login/power', { in: 'cell_server', box: [296, 282, 26, 26] }),
   power: text('paperSoft', { in: 'fight', box: [328, 280, 200, 30], align: 'left' }),
   new: picture('ui/login/new', { in: 'cell_server', box: [590, 232, 66, 34] }),
+  text_new: text('tiny', { in: 'new', box: [592, 234, 62, 30], text: 208011, font: 19 }),
 
   ...legend(66, 'down', 500349),
   ...legend(220, 'normal', 500350),

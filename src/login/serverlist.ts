@@ -9,7 +9,7 @@ import { tipsmanager } from '../foundation/tipsmanager';
 import { type gameserverdata, logindata } from '../net/logindata';
 import { sdkmanager } from '../net/sdkmanager';
 import { KServerState } from '../net/socketmanager';
-import { fillCells } from './cells';
+import { fillCells, lightTab } from './cells';
 import { serverState } from './serverstate';
 
 const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
@@ -74,9 +74,7 @@ export class serverlist extends basetip {
 
   private showTab(index: number): void {
     this.tab = index;
-    this.tabs.content.children.forEach((cell, i) => {
-      cell.get(Sprite)!.path = i === index ? 'ui/kit/tab_on' : 'ui/kit/tab';
-    });
+    lightTab(this.tabs, index);
     fillCells(this.servers, this.cell_server.node, this.list[index]?.servers ?? [], (cell, server) => this.fillServer(cell, server));
   }
 

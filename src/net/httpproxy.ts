@@ -1,5 +1,6 @@
 // The login server: where the game servers are, who may log in, and what's new.
 import { platform } from '../engine';
+import { clientdb } from '../foundation/clientdb';
 import type { GAME_EVT_DEF } from '../foundation/commondefine';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
@@ -89,11 +90,16 @@ export class httpproxy {
   /** Logs in, or registers when a filled form waits. */
   loginLoginServer(): void {
     const { is_register, register_param } = logindata.instance;
-    if (is_register && register_param) {
-      this.sendHttpMsg(this.httpformat('register', 'register', register_param), reply => this.RegisterInfoHandle(reply));
+    const form = is_register ? register_param : null;
+    const data = form ?? sdkmanager.instance.getLoginData();
+    if (data.passwd && !isPrivate(sdkmanager.instance.getURL_STR())) {
+      logindata.instance.is_register = false;
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(600006));
+    } else if (form) {
+      this.sendHttpMsg(this.httpformat('register', 'register', form), reply => this.RegisterInfoHandle(reply));
     } else {
       tipsmanager.instance.hideLoadingTip();
-      this.sendHttpMsg(this.httpformat('Login', 'login', sdkmanager.instance.getLoginData()), reply => this.returnPlayerInfoHandle(reply));
+      this.sendHttpMsg(this.httpformat('Login', 'login', data), reply => this.returnPlayerInfoHandle(reply));
     }
   }
 
@@ -138,6 +144,9 @@ export class httpproxy {
     tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc });
   }
 }
+
+/** A password may be sent there: nobody on the way can read it. */
+const isPrivate = (url: string) => /^https:|^http:\/\/(localhost|127\.0\.0\.1|\[::1\])[:/]/.test(url);
 
 const platformName = () => (platform.isNative ? 'native' : 'web');
 

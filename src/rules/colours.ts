@@ -25,6 +25,7 @@ export const C = {
   paperLo: '#cdbb92',
   text: '#2a2a26',
   textSoft: '#6b5f48',
+  onGold: '#4a2412',
   light: '#f4ead0',
   lightSoft: '#a8bdb4',
   // signals; gain and short are for numbers on lacquer, gainInk and shortInk for those on paper

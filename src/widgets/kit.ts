@@ -255,7 +255,7 @@ export function disc(o: Place & { icon?: string; text?: Words }): Spec<Button> {
 export function tab(o: Place & { text?: Words; on?: boolean }): Spec<Button> {
   const { text: words, on, ...place } = o;
   return pressable(piece(on ? 'tab_on' : 'tab', place), {
-    Label: text('body', { text: words, ...inside(place, 0, 0, -20, -8), color: on ? '#4a2412' : C.lightSoft, font: 26 }),
+    Label: text('body', { text: words, ...inside(place, 0, 0, -20, -8), color: on ? C.onGold : C.lightSoft, font: 26 }),
   });
 }
 /** Small box to tick, with its words at the right. The part named mark is the tick itself. */

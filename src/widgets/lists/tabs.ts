@@ -17,5 +17,5 @@ const look = (name: 'tab' | 'tab_on', color: string): AnySpec => {
 export const tabCell = (): AnySpec => ({
   place: { size, active: false },
   components: { Button: { zoom: 1 } },
-  inner: { node_nor: look('tab', C.lightSoft), node_sel: look('tab_on', '#4a2412') },
+  inner: { node_nor: look('tab', C.lightSoft), node_sel: look('tab_on', C.onGold) },
 });
