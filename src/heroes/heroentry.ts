@@ -40,18 +40,22 @@ export class heroentry extends basecomponent {
   /** Set by the layout. */
   entry: entryname = 'equip1';
 
-  /** place: the hero's in the team; 0 for one outside. */
-  show(hero: petdata | null | undefined, place = 0): void {
+  /** place: the hero's in the team; 0 for one outside. isPicture: only to look at. */
+  show(hero: petdata | null | undefined, place = 0, isPicture = false): void {
     const own = entries.get(this.entry);
     this.node.active = !!hero && isEntryOpen(this.entry, hero);
-    if (!this.node.active) return;
+    if (!own || !hero || !this.node.active) return;
     const { icon } = this;
     icon.showAdd();
-    own!.show(icon, hero!, place);
-    icon.enableIconClick(() => own!.touch(hero!, place));
-    this.node_splendid.active = own!.isSplendid?.(hero!, place) ?? false;
+    own.show(icon, hero, place);
+    if (isPicture) {
+      icon.setNoClicking();
+      return;
+    }
+    icon.enableIconClick(() => own.touch(hero, place));
+    this.node_splendid.active = own.isSplendid?.(hero, place) ?? false;
     uihelper.instance.addRedPoint(this.node, { x: 46, y: 46 }, 1, point => {
-      point.active = own!.isRedPoint?.(hero!, place) ?? false;
+      point.active = own.isRedPoint?.(hero, place) ?? false;
     });
   }
 }

@@ -1,4 +1,5 @@
 // What heroes ask of the features that make them grow. Each of these registers itself in its install().
+import type { LineUp } from '../../content/records';
 import { port } from '../foundation/port';
 import type { attrdata } from '../rules/attributes';
 import type { Lent } from '../rules/power';
@@ -55,3 +56,17 @@ export interface setarray {
 }
 /** Formation arrays; key: ZHENFA_FORMATION, one number up for each further team. */
 export const arrays = port({ getSet: (_key: number): setarray | null => null });
+
+/** Teams that are away on a treasure hunt, or not open yet. */
+export interface huntteam {
+  /** Days until it opens; 0: it is open. */
+  lockDay: number;
+  /** Where it hunts; 0: at home. */
+  mapId: number;
+}
+export const hunts = port({ getTeam: (_team: number): huntteam | null => null });
+
+/** Kinds of battles whose foes stand in several teams name the camps that may fight there: of a tower. */
+export const towers = port({ getCamps: (_towerType: number): readonly number[] | null => null });
+/** The line-up against players of other servers. */
+export const grandmeet = port({ getLineup: (): LineUp => ({}), getScore: (): number => 0 });

@@ -18,7 +18,7 @@ export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () 
   let from = -1;
   let target = -1;
   let isDrag = false;
-  let home = { x: 0, y: 0 };
+  let home = { x: 0, y: 0, order: 0 };
 
   const lift = (index: number) => (): void => {
     isDrag = false;
@@ -26,7 +26,7 @@ export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () 
     const { x, y, parent } = nodes[index]!;
     from = index;
     target = -1;
-    home = { x, y };
+    home = { x, y, order: parent!.children.indexOf(nodes[index]!) };
     parent?.addChild(nodes[index]!);
     over?.(from, target);
   };
@@ -44,6 +44,7 @@ export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () 
     const [lifted, hit] = [from, target];
     from = target = -1;
     node.setPosition(home.x, home.y);
+    node.parent?.addChild(node, home.order);
     over?.(-1, -1);
     if (isDropped && hit >= 0) drop(lifted, hit);
   };

@@ -1,0 +1,191 @@
+// The saved line-up for battles of several teams: drag heroes from place to place, swap whole teams, look at the foes, save.
+import { type Button, instantiate, type Label, type Part, type Prefab, type ScrollView } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import { blankEntry, type formationdb, formationmanager, slotsOf, teamOf } from '../formationmanager';
+import type { joinevent } from '../joining';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+import { exchangeable } from './dragging';
+import { setformationcell, type teamrow } from './setformationcell';
+
+/** A foe as a row of multipleteam names him. */
+interface foe {
+  baseID: number;
+  attrID: number;
+}
+export interface lineupparams {
+  /** Kind of the line-up, FORMATION_TYP. */
+  typ: number;
+  /** Teams of foes, by place from 1: as many teams are ours. */
+  enemyList?: readonly Readonly<Record<number, foe | number | null | undefined>>[] | null;
+  teamNum?: number;
+  campType?: number;
+  sysID: number;
+}
+const text = (id: number) => clientdb.instance.getTextByID(id);
+const TEXT = { FOES: 204329, OURS: 400197, BUSY: 500205, FIXED: 500211 };
+const ROW = 240;
+
+export class setformationtip extends basetip implements teamrow {
+  btn_close!: Part<Button>;
+  btn_save!: Part<Button>;
+  tabs!: Part<c_uitablist>;
+  scroll!: Part<ScrollView>;
+  text_hint!: Part<Label>;
+  /** Layout of a team. */
+  cell: Prefab | null = null;
+
+  private params!: lineupparams;
+  private lineup: formationdb = {};
+  private rows: setformationcell[] = [];
+  private isOurs = true;
+  /** Team that waits for the one to swap with. */
+  private chosen = 0;
+  wasDrag = (): boolean => false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.OB_JUST_FORMATION, () => this.hide());
+    this.addEvt(TEAM_MSG.PETADDTOTEAM, this.onJoin);
+    this.addEvt(UI_EVT.OB_UPDATE_FORMATION, this.showRows);
+    this.btn_save.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      Server.Formation.justFormation(this.params.typ, this.lineup);
+    });
+    this.btn_close.onClick(() => {
+      formationmanager.instance.setLastFormation(null, null);
+      this.close();
+    });
+  }
+
+  override receive(params: lineupparams): void {
+    const { typ, enemyList, teamNum = 0 } = params;
+    const count = enemyList?.length || teamNum;
+    this.params = params;
+    this.lineup = formationmanager.instance.getLastFormation(typ) ?? formationmanager.instance.getFormationByType(typ) ?? {};
+    this.complete(count);
+    this.rows = Array.from({ length: count }, (_, i) => {
+      const node = this.scroll.content.addChild(instantiate(this.cell!));
+      node.setPosition(this.scroll.node.width / 2, -ROW * (i + 0.5));
+      return node.get(setformationcell)!;
+    });
+    this.scroll.content.height = Math.max(ROW * count, this.scroll.node.height);
+    const icons = this.rows.flatMap(row => row.icons);
+    this.wasDrag = exchangeable(
+      icons.map(({ node }) => node),
+      {
+        canDrag: i => this.isOurs && !this.rows[teamOf(i + 1) - 1]!.isFixed,
+        over: from => this.lift(from),
+        drop: (from, target) => this.dropOn(from + 1, target + 1),
+      },
+    );
+    this.tabs.node.active = !!enemyList?.length;
+    this.tabs.setTabTitleList([text(TEXT.FOES), text(TEXT.OURS)]);
+    this.tabs.setTabClickFunc(tab => this.showListByType(tab));
+    this.tabs.gotoTab(1, true);
+  }
+
+  override hideOver(): void {
+    eventmanager.getInstance().emit(UI_EVT.OB_UPDATE_POWER);
+  }
+
+  /** Every slot has its entry; whoever stands in a team that isn't asked for is free again. */
+  private complete(count: number): void {
+    for (const slot of Object.keys(this.lineup).map(Number)) if (teamOf(slot) > count) this.lineup[slot] = blankEntry(slot);
+    for (let team = 1; team <= count; team++) for (const slot of slotsOf(team)) this.lineup[slot] ??= blankEntry(slot);
+  }
+
+  // ---- what it shows ----
+
+  showListByType(tab: number): void {
+    this.isOurs = tab === 1;
+    this.btn_save.node.active = this.isOurs;
+    this.text_hint.node.active = this.isOurs;
+    this.showRows();
+  }
+
+  private showRows(): void {
+    const { typ, enemyList } = this.params;
+    this.rows.forEach((row, i) => {
+      if (this.isOurs) row.showTeam(this, i + 1, this.lineup, typ, this.chosen);
+      else
+        row.showFoes(
+          i + 1,
+          [1, 2, 3, 4, 5, 6].map(place => foeOf(enemyList?.[i]?.[place])),
+        );
+    });
+  }
+
+  /** A lifted hero lies above all teams, and the list stands still. */
+  private lift(from: number): void {
+    this.scroll.vertical = from < 0;
+    const lifted = this.rows[teamOf(from + 1) - 1];
+    for (const row of lifted ? [lifted] : this.rows) this.scroll.content.addChild(row.node);
+  }
+
+  // ---- changes ----
+
+  private onJoin({ petData, slotIdx }: joinevent): void {
+    (this.lineup[slotIdx] ??= blankEntry(slotIdx)).petID = petData.getID();
+    this.showRows();
+  }
+
+  private dropOn(from: number, target: number): void {
+    if (this.rows[teamOf(target) - 1]!.isFixed) {
+      tipsmanager.instance.flyMsg(text(TEXT.FIXED));
+      return;
+    }
+    this.changePet(from, target);
+    this.showRows();
+  }
+
+  /** The heroes change places; what a place lends stays there. */
+  changePet(a: number, b: number): void {
+    const [one, other] = [a, b].map(slot => (this.lineup[slot] ??= blankEntry(slot))) as [formationdb[string], formationdb[string]];
+    [one.petID, other.petID] = [other.petID, one.petID];
+  }
+  changeTeam(a: number, b: number): void {
+    const to = slotsOf(b);
+    slotsOf(a).forEach((slot, i) => {
+      this.changePet(slot, to[i]!);
+    });
+  }
+
+  /** The first team waits, the second one takes its place. */
+  swapTeam(team: number): void {
+    if (this.chosen) this.changeTeam(this.chosen, team);
+    this.chosen = this.chosen ? 0 : team;
+    this.showRows();
+  }
+
+  editTeam(team: number): void {
+    const { typ, campType, sysID } = this.params;
+    if (this.rows[team - 1]!.isFixed) {
+      tipsmanager.instance.flyMsg(text(TEXT.BUSY));
+      return;
+    }
+    formationmanager.instance.setLastFormation(typ, this.lineup);
+    tipsmanager.instance.showSetTeamInfoTip(this.lineup, { index: team, formationType: typ, campType }, sysID);
+  }
+  editPlaces(team: number): void {
+    const { typ, sysID } = this.params;
+    if (this.rows[team - 1]!.isFixed) tipsmanager.instance.flyMsg(text(TEXT.BUSY));
+    else tipsmanager.instance.showFormationTip({ index: team, campType: null, formationDB: this.lineup, formationType: typ, sysID });
+  }
+}
+
+function foeOf(foe: foe | number | null | undefined): petdata | null {
+  if (!foe || typeof foe === 'number' || foe.baseID <= 0) return null;
+  const row = clientdb.instance.getBaseVoById_not_Clone('multipleteamattribute', foe.attrID);
+  const hero = petmanager.instance.createPetByTypeID(foe.baseID);
+  if (row?.awakelv) hero.setAwake(row.awakelv);
+  hero.setLevel(row?.level || 1);
+  return hero;
+}

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { play } from '../driver';
+
+const strength = (words: string) => Number(words.replace(/\D/g, ''));
+
+test('somebody else takes a place in the team, and stays there', async () => {
+  const game = await play('mid');
+  game.open('TEAM');
+  expect(game.text('label_name')).toBe('石铁');
+  game.tap('slots/slot2');
+  expect(game.text('label_name')).toBe('燕烈');
+
+  game.tap('btn_change');
+  const [, next] = game.texts('selectpettip/label_name'); // the first one stands there now
+  game.tap('list/btn_right');
+  expect(game.sees('selectpettip')).toBe(false);
+  expect(game.text('teamview/label_name')).toBe(next);
+  game.open('ONHOOK');
+  game.open('TEAM');
+  expect(game.text('label_name')).toBe(next);
+});
+
+test('heroes change their places in battle', async () => {
+  const game = await play('mid');
+  game.open('TEAM');
+  game.tap('btn_formation');
+  expect(game.text('cell1/label_name')).toBe('石铁');
+  game.drag('cell1', 218, 0);
+  expect([game.text('cell1/label_name'), game.text('cell2/label_name')]).toEqual(['燕烈', '石铁']);
+  game.drag('cell1', 0, 90); // nobody there
+  expect(game.text('cell1/label_name')).toBe('燕烈');
+  game.tap('btn_close');
+  game.tap('btn_formation');
+  expect([game.text('cell1/label_name'), game.text('cell2/label_name')]).toEqual(['燕烈', '石铁']);
+});
+
+test('a line-up of two teams is put together, saved, and found again', async () => {
+  const game = await play('mid');
+  const open = () => game.open('prefab/tips/setformationtip', { typ: 5, teamNum: 2, sysID: 5500 });
+  const put = (slot: string) => {
+    game.tap(slot);
+    game.tap('setteaminfotip/hero1');
+    game.tap('list/btn_right');
+    game.tap('setteaminfotip/btn_save');
+  };
+  open();
+  put('icon1');
+  const power = strength(game.texts('setformationcell/label_power')[0]!);
+  expect(power).toBeGreaterThan(0);
+  game.drag('icon1', 0, -240); // to the same place of the team below
+  expect(game.texts('setformationcell/label_power').map(strength)).toEqual([0, power]);
+  put('icon1');
+  const saved = game.texts('setformationcell/label_power');
+  game.tap('setformationtip/btn_save');
+  expect(game.sees('setformationtip')).toBe(false);
+  game.days(1);
+  open();
+  expect(game.texts('setformationcell/label_power')).toEqual(saved);
+});
