@@ -10,6 +10,8 @@ interface Timer {
   left: number;
   passed: number;
   repeat: number;
+  /** Set in this frame, whose time it didn't see: it counts from the next one on. */
+  born: number;
 }
 
 class Clock {
@@ -45,7 +47,7 @@ class Clock {
         t.interval = interval;
         return;
       }
-    own.add({ fn, interval, left: delay, passed: 0, repeat });
+    own.add({ fn, interval, left: delay, passed: 0, repeat, born: this.frame });
   }
 
   scheduleOnce(fn: Tick, delay = 0, target: Owner = this) {
@@ -72,6 +74,7 @@ class Clock {
     for (const [target, own] of this.timers) {
       if ((target as Owner).isResting) continue;
       for (const t of own) {
+        if (t.born === this.frame) continue;
         t.left -= dt;
         t.passed += dt;
         if (t.left > 1e-9) continue;
@@ -79,7 +82,7 @@ class Clock {
         t.passed = 0;
         t.left = t.interval > 0 ? t.interval + (t.left % t.interval) : 0; // what is over counts for the next time, so seconds stay seconds
         if (t.repeat-- <= 0) this.unschedule(t.fn, target);
-        guarded(t.fn, passed);
+        guarded(() => t.fn.call(target, passed)); // so that methods can be scheduled as they are
       }
     }
   }

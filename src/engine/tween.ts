@@ -30,6 +30,8 @@ export class Tween<T extends object> {
   private steps: Step[] = [];
   private at = -1;
   private mark: number | undefined;
+  /** Started in this frame: it moves from the next one on. */
+  private born = -1;
 
   constructor(readonly target: T) {}
 
@@ -147,6 +149,7 @@ export class Tween<T extends object> {
     return this.mark === tag;
   }
   start() {
+    this.born = clock.frame;
     this.rewind();
     running.add(this);
     return this;
@@ -154,6 +157,9 @@ export class Tween<T extends object> {
   stop() {
     running.delete(this);
     return this;
+  }
+  get isNew() {
+    return this.born === clock.frame;
   }
 
   rewind() {
@@ -186,7 +192,7 @@ function state(target: object): 'runs' | 'rests' | 'gone' {
 clock.addSystem(30, dt => {
   for (const t of running) {
     const now = state(t.target);
-    if (now === 'rests') continue;
+    if (now === 'rests' || t.isNew) continue;
     current = t;
     guarded(() => {
       if (now === 'gone' || t.run(dt) !== undefined) running.delete(t);
