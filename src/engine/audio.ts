@@ -81,8 +81,9 @@ export class AudioSource extends withSettings({
     this.voice?.gain.disconnect();
     this.voice = null;
   }
-  /** Beside whatever else it plays. */
+  /** Beside whatever else it plays. Before the first touch browsers hold sounds back, and all would come at once: these are dropped. */
   playOneShot(clip: AudioClip, volume = 1) {
+    if (!platform.hasScreen || audioContext().state !== 'running') return;
     const voice = speak(clip, volume * this.volume, false);
     if (voice) voice.node.onended = () => voice.gain.disconnect();
   }

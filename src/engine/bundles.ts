@@ -93,7 +93,7 @@ export class Bundle {
       if (!error) {
         this.loaded.set(id, asset);
         asset.release = () => this.drop(asset);
-      }
+      } else if (!(asset instanceof SpriteFrame)) letGo(asset);
       for (const answer of all) answer(error, (error ? null : asset) as never);
     });
   }
@@ -121,9 +121,7 @@ export class Bundle {
   private drop(asset: Asset) {
     if (!this.loaded.delete(asset.id)) return;
     if (asset instanceof SpriteFrame) asset.sheet.leave();
-    else if (asset instanceof SpriteAtlas) for (const frame of Object.values(asset.frames)) frame.unuse();
-    else if (asset instanceof SkeletonData || asset instanceof ParticleAsset) asset.frame?.unuse();
-    else if (asset instanceof Prefab) for (const held of [...asset.nested.values(), ...asset.pictures]) held.unuse();
+    else letGo(asset);
   }
 
   /** Fetches what the asset is made of. */
@@ -186,6 +184,13 @@ export class Bundle {
       });
     });
   }
+}
+
+/** An asset no longer counts on those that it is made of. */
+function letGo(asset: Asset) {
+  if (asset instanceof SpriteAtlas) for (const frame of Object.values(asset.frames)) frame.unuse();
+  else if (asset instanceof SkeletonData || asset instanceof ParticleAsset) asset.frame?.unuse();
+  else if (asset instanceof Prefab) for (const held of [...asset.nested.values(), ...asset.pictures]) held.unuse();
 }
 
 /** Loads what a layout shows. A missing picture is reported and leaves a gap; a missing layout within is an error. */

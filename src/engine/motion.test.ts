@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import { Node, Skeleton, SkeletonData, scene, startHeadless, stopTweens, stopTweensByTag, tween } from '.';
+import { clock, Node, Skeleton, SkeletonData, scene, startHeadless, stopTweens, stopTweensByTag, tween } from '.';
 import type { Clip, Figure } from './rig';
 
 const game = startHeadless(device());
@@ -55,6 +55,22 @@ test('repeats, runs beside each other, and stops by target, by tag and from with
     .start();
   game.run(1);
   expect([said(), Math.round(a.x)]).toEqual([[], 43]);
+});
+
+test('what starts itself again without any length does so once a frame', () => {
+  const node = make();
+  let tweens = 0;
+  const again = () => {
+    if (++tweens < 100) tween(node).call(again).start();
+  };
+  again();
+  let timers = 0;
+  const later = () => {
+    if (++timers < 100) clock.scheduleOnce(() => later());
+  };
+  later();
+  for (let i = 0; i < 3; i++) game.step();
+  expect([tweens, timers]).toEqual([4, 4]);
 });
 
 test('rests with an inactive node and ends with a destroyed one', () => {

@@ -23,6 +23,8 @@ interface Glide {
 const KEEPS = 0.03;
 const KEEPS_OUTSIDE = 1e-8;
 const SLOW = 15;
+/** A finger on a list that runs so fast stops it and touches nothing inside. */
+const FAST = 300;
 const BACK = 0.25;
 
 export class ScrollView extends withSettings({
@@ -66,7 +68,11 @@ export class ScrollView extends withSettings({
       get cancelInnerTouches() {
         return view.cancelInnerTouches;
       },
-      touched: () => this.stop(),
+      touched: () => {
+        const wasFast = Math.hypot(this.speed.x, this.speed.y) > FAST;
+        this.stop();
+        return wasFast;
+      },
       wants: (dx, dy) => this.canMove(Math.abs(dx) > Math.abs(dy) ? 'x' : 'y'),
       drag: (dx, dy) => this.drag(dx, dy),
       drop: () => this.drop(),
@@ -167,6 +173,7 @@ export class ScrollView extends withSettings({
   }
   private drop() {
     this.isHeld = false;
+    this.moved = { x: 0, y: 0 };
     if (!this.inertia) this.speed = { x: 0, y: 0 };
     if (!this.speed.x && !this.speed.y) this.settle();
   }

@@ -2,14 +2,14 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import { Label, Layout, Node, RichText, startHeadless } from '.';
+import { Label, Layout, Node, RichText, scene, startHeadless } from '.';
 import { parseMarks } from './marks';
 import { layOut } from './text';
 
 const font = createRequire(import.meta.url).resolve('@fontsource/lxgw-wenkai/files/lxgw-wenkai-latin-700-normal.woff2');
 const machine = device();
 machine.addFont('text', readFileSync(font));
-startHeadless(machine);
+const game = startHeadless(machine);
 
 const style = { size: 20, color: '#fff', font: 'text' };
 const lines = (text: string, width: number) => layOut([{ text, style }], width, 26).lines.map(line => line.pieces.map(p => p.text).join(''));
@@ -62,6 +62,13 @@ test('rich text wraps to its width and types itself out', () => {
   const rich = new Node('r').add(RichText);
   Object.assign(rich, { size: 20, lineHeight: 30, maxWidth: 100, text: '<color=#f00>夜色渐深</color>一盏孤灯' });
   expect([rich.node.width, rich.node.height]).toEqual([100, 60]);
+  scene.current.addChild(rich.node);
+  let isDone = false;
+  rich.typeOut(16, () => void (isDone = true));
+  game.run(0.4);
+  expect(isDone).toBe(false);
+  game.run(0.2);
+  expect(isDone).toBe(true);
 });
 
 test('a layout places its active children and grows with them', () => {

@@ -156,6 +156,25 @@ test('a fling runs on and comes to rest; past the edge it springs back', () => {
   expect(events).toContain('bounce');
 });
 
+test('a finger on a running view stops it and touches nothing inside', () => {
+  const view = scroller('view', [0, 0, 200, 200], [200, 5000]);
+  listen(box('rows', [0, -5000, 200, 5000], view.content));
+  finger.down(100, 20);
+  for (let y = 20; y <= 180; y += 20) {
+    finger.move(100, y);
+    game.step();
+  }
+  finger.up(100, 180);
+  game.run(0.1);
+  said();
+  tap(100, 100);
+  const { y } = view.getOffset();
+  game.run(0.5);
+  expect([said(), view.getOffset().y]).toEqual(['', y]);
+  tap(100, 100);
+  expect(said()).toBe('rows:start rows:end rows:click');
+});
+
 test('of nested views the one that moves in the direction of the drag takes it', () => {
   const outer = scroller('outer', [0, 0, 400, 400], [400, 2000]);
   const inner = scroller('inner', [0, -200, 400, 200], [3000, 200], outer.content);

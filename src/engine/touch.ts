@@ -22,8 +22,8 @@ export interface Touch {
 
 /** Whoever may take a touch over once it has become a drag: a scroll view. */
 export interface Grabber {
-  /** A finger came down on it or on something inside. */
-  touched(): void;
+  /** A finger came down on it or on something inside. True: it was running, and the finger only holds it. */
+  touched(): boolean;
   /** Is a drag in this direction one for it? */
   wants(dx: number, dy: number): boolean;
   readonly cancelInnerTouches: boolean;
@@ -89,11 +89,16 @@ export const finger = {
     const now: Press = (press = { x, y, startX: x, startY: y, targets: [], grabbers: [], grabbed: null });
     for (const target of hits(scene.current, x, y)) {
       if (now.targets.some(t => isAbove(target, t))) continue; // has heard of it as a parent
+      let isHeld = false;
+      for (let node: Node | null = target; node; node = node.parent)
+        if (node.grabber && !now.grabbers.includes(node.grabber)) {
+          now.grabbers.push(node.grabber);
+          if (node.grabber.touched()) isHeld = true;
+        }
+      if (isHeld) break;
       now.targets.push(target);
-      for (let node: Node | null = target; node; node = node.parent) if (node.grabber && !now.grabbers.includes(node.grabber)) now.grabbers.push(node.grabber);
       if (!tell('touchstart', target, now)) break;
     }
-    for (const grabber of now.grabbers) grabber.touched();
   },
 
   move(x: number, y: number) {

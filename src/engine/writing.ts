@@ -29,6 +29,7 @@ export function openField(box: EditBox, { changed, ended }: Ears): () => void {
     if (!isOpen) return;
     isOpen = false;
     field.remove();
+    window.scrollTo(0, 0); // phones move the page to make room for the keyboard
     ended();
   };
   field.addEventListener('input', () => changed(field.value));
