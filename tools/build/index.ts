@@ -41,13 +41,13 @@ export interface Findings {
 /** Builds all bundles. Placeholders are drawn for missing pictures. */
 export async function buildAssets(): Promise<Findings> {
   const problems: string[] = [];
-  const [dataFile, art, workerFile] = await Promise.all(
-    ['tools/build/entry.data.ts', 'content/art/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file, problems)),
+  const [dataFile, art, audio, workerFile] = await Promise.all(
+    ['tools/build/entry.data.ts', 'content/art/index.ts', 'content/audio/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file, problems)),
   );
   const data = await importModule<Data>(dataFile);
   const names = namesInCode();
   const cache = new Cache(join(CACHE, 'steps'));
-  const pool = new Pool(workerFile, { art });
+  const pool = new Pool(workerFile, { art, audio });
   const bundles = {
     script: new BundleWriter('script'),
     login: new BundleWriter('login'),
@@ -108,7 +108,7 @@ export async function buildAssets(): Promise<Findings> {
     pool,
     cache,
     artHash: hash(readFileSync(art)),
-    drawHash: hash(readFileSync(workerFile)),
+    drawHash: hash(readFileSync('tools/build/draw.ts')),
     problems,
   });
   const known = {
@@ -118,6 +118,13 @@ export async function buildAssets(): Promise<Findings> {
     component: (name: string) => names.classes.has(name),
   };
   for (const [path, layout] of layouts) checkLayout(path, layout, known, problems);
+
+  // sounds
+  const sounds = await cache.of('soundpaths', audio, () => pool.run('sounds'));
+  for (const [path, file] of names.sounds) if (!sounds.includes(path)) problems.push(`${file}: nobody makes the sound ${path}`);
+  const encoded = await Promise.all(sounds.map(path => cache.of('sounds', [audio, path], () => pool.run('sound', path))));
+  // each is fetched when it is first played, so the login road may have them all
+  sounds.forEach((path, at) => void bundles.login.addAudio(path, encoded[at].data, encoded[at].seconds));
 
   // fonts
   const letters = (language: 'zhcn' | 'zhtw', common: string) =>
@@ -142,6 +149,6 @@ export async function buildAssets(): Promise<Findings> {
   await pool.close();
   for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
   cache.clean();
-  const isToCome = (problem: string) => problem.startsWith(`${SCREENS}: `);
+  const isToCome = (problem: string) => problem.startsWith(`${SCREENS}: `) || problem.includes('nobody makes the sound');
   return { problems: problems.filter(problem => !isToCome(problem)), missing: problems.filter(isToCome).map(problem => problem.replace(/.* /, '')) };
 }

@@ -1,11 +1,13 @@
 // What worker threads do for the build: draw, cut fonts, render sounds.
 import { parentPort, workerData } from 'node:worker_threads';
 import type * as Art from '../../content/art';
+import type * as Audio from '../../content/audio';
 import { hash } from './cache';
 import { drawSheets, drawSkeleton, placeholder, placeholderFigure, SCALE } from './draw';
 import { cutFont } from './fonts';
+import { encodeSound } from './sounds';
 
-const { art: artFile } = workerData as { art: string };
+const { art: artFile, audio: audioFile } = workerData as { art: string; audio: string };
 let art: Promise<typeof Art> | undefined;
 const loadArt = () => (art ??= import(/* @vite-ignore */ artFile));
 
@@ -37,6 +39,12 @@ const tasks = {
     const { skeleton } = await loadArt();
     const found = skeleton(nameOf(path));
     return { ...(await drawSkeleton(path, found ?? placeholderFigure)), missing: !found };
+  },
+  async sounds() {
+    return ((await import(/* @vite-ignore */ audioFile)) as typeof Audio).paths();
+  },
+  async sound(path: string) {
+    return encodeSound(((await import(/* @vite-ignore */ audioFile)) as typeof Audio).sound(path)!);
   },
   cutFont,
 };
