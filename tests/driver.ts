@@ -224,6 +224,10 @@ export class Player {
   /** Touches the middle of what has this name. Fails when something lies above it, and says what. */
   tap(name: string) {
     const { x, y } = this.client.hands.spot(name);
+    this.touch(x, y);
+  }
+  /** Touches a place of the screen, seen from its middle, upwards. */
+  touch(x: number, y: number) {
     this.client.engine.finger.down(x, y);
     this.world.step();
     this.client.engine.finger.up(x, y);
@@ -255,6 +259,12 @@ export class Player {
     for (let day = 0; day < count; day++) this.world.sleep(DAY);
     this.restart();
     this.enter();
+  }
+
+  /** The player as the server knows him, once he has a name. */
+  get role() {
+    const account = this.storage.get('nowid');
+    return this.world.game.everyone().find(role => role.base.account === account)!;
   }
 
   // ---- what he sees ----

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { heroPower, teamOf, teamPower } from '../../server/heroes';
 import { play } from '../driver';
 
 const strength = (words: string) => Number(words.replace(/\D/g, ''));
@@ -18,6 +19,17 @@ test('somebody else takes a place in the team, and stays there', async () => {
   game.open('ONHOOK');
   game.open('TEAM');
   expect(game.text('label_name')).toBe(next);
+});
+
+test("client and server agree on everybody's power", async () => {
+  const game = await play('full');
+  game.open('TEAM');
+  const shown = [1, 2, 3, 4, 5, 6].map(place => {
+    if (place > 1) game.tap(`slots/slot${place}`);
+    return Number(game.text('teamview/label_power'));
+  });
+  expect(shown).toEqual(teamOf(game.role).map(([id]) => heroPower(game.role, id)));
+  expect(shown.reduce((sum, power) => sum + power)).toBe(teamPower(game.role));
 });
 
 test('heroes change their places in battle', async () => {
