@@ -1,8 +1,9 @@
 // The whole client without a browser, as the driver starts it in a context of its own.
-import { type Device, startHeadless } from '../src/engine';
+import { counters, type Device, startHeadless } from '../src/engine';
 import { configdb } from '../src/foundation/configdb';
 import { start } from '../src/start';
 import { hands } from './hands';
+import * as fights from './support/watchedfights';
 
 /** The game shows the number of a text that doesn't exist; here it is an error, too. */
 function reportMissingTexts() {
@@ -18,6 +19,6 @@ export function startClient(device: Device) {
   reportMissingTexts();
   const engine = startHeadless(device);
   start();
-  return { engine, hands };
+  return { engine, hands, fights, counters };
 }
 export type Client = ReturnType<typeof startClient>;

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { play } from '../driver';
+
+const LETTER = 'lv_mail/awardcentercell';
+
+test('a letter is read, what lies in it is taken, and it can be thrown away', async () => {
+  const game = await play('mid');
+  game.open('AWARD_CENTER');
+  expect(game.client.hands.count(LETTER)).toBe(3);
+  expect(game.sees('lv_mail/node_taken')).toBe(false);
+
+  game.tap(LETTER);
+  expect(game.sees('awardcenterinfotip')).toBe(true);
+  game.tap('btn_take');
+  game.see('getrewardtip');
+  game.touch(0, -600);
+  game.see('awardcentertip');
+  expect(game.client.hands.count('lv_mail/node_taken')).toBe(1);
+
+  game.tap('btn_takeall');
+  game.see('getrewardtip');
+  game.touch(0, -600);
+  game.tap('btn_takeall');
+  expect(game.client.hands.read()).toContain('没有可以领取的邮件');
+
+  game.tap('btn_clean');
+  game.seconds(1);
+  expect(game.client.hands.count(LETTER)).toBe(0);
+  expect(game.sees('node_none')).toBe(true);
+  game.tap('btn_clean');
+  expect(game.client.hands.read()).toContain('没有已领取的邮件可删');
+});
+
+test('opened and closed 500 times, it leaves nothing behind', async () => {
+  const game = await play('mid');
+  const visit = () => {
+    game.open('AWARD_CENTER');
+    if (game.sees('getrewardtip')) game.touch(0, -600); // the idle team has found something meanwhile
+    game.tap('btn_close');
+  };
+  const idle = () => {
+    game.seconds(30);
+    const { nodes, components, listeners, timers, tweens, textures, assets } = game.client.counters();
+    return { nodes, components, listeners, timers, tweens, textures, assets };
+  };
+  for (let i = 0; i < 3; i++) visit();
+  const before = idle();
+  for (let i = 0; i < 500; i++) visit();
+  expect(idle()).toEqual(before);
+}, 120_000);
