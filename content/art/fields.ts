@@ -190,6 +190,13 @@ const SHORE = linear([
   [1, '#8fb5ab', 0],
 ]);
 
+/** Snow at dusk, so that pale fighters stand out. */
+const DIM = linear([
+  [0, '#5f8496', 0],
+  [0.12, '#5f8496', 0.42],
+  [1, '#5f8496', 0.55],
+]);
+
 /** The field of place n, at its own hour or another. */
 export function field(n: number, hour?: HourName): string {
   const there = place(n);
@@ -207,6 +214,7 @@ export function field(n: number, hour?: HourName): string {
   return (
     scene({ ...there, sun, hour: light, marks: lifted, horizon: HORIZON, layers: low, ground: isShore ? 'sand' : there.ground }) +
     (isShore ? SHORE.def + el('rect', { y: 424, width: W, height: 110, fill: SHORE.url }) : '') +
+    (there.ground === 'snow' ? DIM.def + el('rect', { y: TOP, width: W, height: H - TOP, fill: DIM.url }) : '') +
     ground(D, n + 3) +
     far(D, n) +
     sides(D, n) +

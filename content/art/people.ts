@@ -19,7 +19,7 @@ const head = (who: Hero | Foe) => {
 };
 const BUST = [150, 216] as const;
 const bust = (who: Hero | Foe, code: string) =>
-  piece(`bust/${code}`, ...BUST, at(BUST[0] / 2 - 4, BUST[1] * 0.68 + 88, portrait(who.look, { line: 4.5, flow: 0.4 }, 'wait'), 0.98));
+  piece(`bust/${code}`, ...BUST, at(BUST[0] / 2 - 4, BUST[1] * 0.68 + 88, portrait({ ...who.look, size: 1 }, { line: 4.5, flow: 0.4 }, 'wait'), 0.98));
 /** Those whose weapon hides them when they are ready to strike just stand there. */
 const STANDING = ['staff', 'umbrella', 'lantern', 'flute', 'brush'];
 /** The whole figure, ready to strike, with room for weapon and cape; its feet stand 30 above the lower edge. */

@@ -92,7 +92,7 @@ export class traveltip extends basetip {
     this.text_chapter.text = text(TEXT.CHAPTER, mapNum);
     this.text_name.text = map?.name ?? '';
     this.text_desc.text = map?.instruction ?? '';
-    this.img_face.path = uihelper.instance.getIconResByCode(db.getBaseVoById_not_Clone('pet', map?.petId ?? 0)?.drawCode ?? '', 3);
+    this.img_face.path = uihelper.instance.getIconResByCode(db.getBaseVoById_not_Clone('pet', map?.petId ?? 0)?.drawCode ?? '');
     this.bar_progress.progress = (sceneNum - 1) / last;
     this.text_progress.text = `${sceneNum - 1}/${last}`;
     const goal = db.getBaseVoById_not_Clone('mapdata', 100 * mapNum + last);
