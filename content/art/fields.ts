@@ -208,7 +208,7 @@ export function field(n: number, hour?: HourName): string {
   const isShore = there.ground === 'water';
   const sun = there.sun && ([there.sun[0], Math.min(there.sun[1], 0.2), there.sun[2]] as const);
   const lifted = there.marks?.flatMap(([row, draw]) =>
-    row === 'front' ? [] : [[row, (E: Hour) => `<g transform="translate(0 ${n1(lift)})">${draw(E)}</g>`] as const],
+    row === 'front' || theme === 'falls' ? [] : [[row, (E: Hour) => `<g transform="translate(0 ${n1(lift)})">${draw(E)}</g>`] as const],
   );
   const low = there.layers?.map(layer => ({ ...layer, height: layer.height * 0.72 }));
   return (
