@@ -38,7 +38,8 @@ function need(name: string): Node {
   const screens = [...visible(scene.current)].filter(node => node === screenOf(node)).map(node => node.name);
   throw new Error(`${name} is not on the screen, which shows ${screens.join(', ') || scene.current.name}`);
 }
-const wordsOf = (node: Node): string | undefined => (node.getInChildren(Label) ?? node.getInChildren(RichText) ?? node.getInChildren(EditBox))?.text;
+const wordsOf = (node: Node): string | undefined =>
+  (node.get(EditBox) ?? node.getInChildren(Label) ?? node.getInChildren(RichText) ?? node.getInChildren(EditBox))?.text;
 
 export const hands = {
   sees: (name: string) => !!find(name),

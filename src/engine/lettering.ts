@@ -1,5 +1,5 @@
 // Puts painted text on quads, all of it or only the first letters.
-import { discard, type Painted, paint } from './paint';
+import { discard, MARGIN, type Painted, paint } from './paint';
 import type { Quads } from './quads';
 import type { Block } from './text';
 
@@ -17,10 +17,10 @@ export class Lettering {
     }
     const { spot, pixels, edge } = this.painted;
     const { texture } = spot.page;
-    const w = (spot.w - 1) / pixels;
-    const h = (spot.h - 1) / pixels;
-    const u = (at: number) => (spot.x + (at + edge) * pixels) / texture.width;
-    const v = (at: number) => (spot.y + (at + edge) * pixels) / texture.height;
+    const w = (spot.w - 2 * MARGIN) / pixels;
+    const h = (spot.h - 2 * MARGIN) / pixels;
+    const u = (at: number) => (spot.x + MARGIN + (at + edge) * pixels) / texture.width;
+    const v = (at: number) => (spot.y + MARGIN + (at + edge) * pixels) / texture.height;
     const put = (x0: number, y0: number, x1: number, y1: number) => quads.add(x + x0, y + y0, x + x1, y + y1, u(x0), v(y0), u(x1), v(y1));
     if (letters === Number.POSITIVE_INFINITY) {
       quads.begin(texture, 1);

@@ -19,6 +19,8 @@ export interface Painted {
 /** The body's letters are thin: a hair of their own colour makes them hold on a phone. */
 const HEAVIER: Readonly<Record<string, number>> = { [BODY]: 0.03 };
 const BOLD = 0.05;
+/** Clear pixels round every text: smooth drawing also sees what lies beside it, a neighbour or the rest of an older text. */
+export const MARGIN = 1;
 const shared = new Map<string, Painted>();
 let pen: CanvasRenderingContext2D | null = null;
 
@@ -33,8 +35,7 @@ export function paint(block: Block, align: Align): Painted {
   }
   let edge = 2;
   for (const line of block.lines) for (const { style } of line.pieces) edge = Math.max(edge, 2 + style.size * 0.1 + (style.outline?.width ?? 0) / 2);
-  // one pixel more than is shown keeps the neighbours apart
-  const spot = takeSpot(Math.ceil((block.width + 2 * edge) * pixels) + 1, Math.ceil((block.height + 2 * edge) * pixels) + 1);
+  const spot = takeSpot(Math.ceil((block.width + 2 * edge) * pixels) + 2 * MARGIN, Math.ceil((block.height + 2 * edge) * pixels) + 2 * MARGIN);
   const made: Painted = { spot, pixels, edge, block, align, users: 1, key };
   draw(made);
   shared.set(key, made);
@@ -57,6 +58,7 @@ function draw(painted: Painted) {
   const { canvas } = pen;
   canvas.width = spot.w; // clears it, too
   canvas.height = spot.h;
+  pen.translate(MARGIN, MARGIN);
   pen.scale(pixels, pixels);
   pen.translate(edge, edge);
   pen.lineJoin = 'round';

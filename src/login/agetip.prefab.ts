@@ -8,5 +8,5 @@ export default prefab<agetip>('prefab/login/agetip', {
   ground: paper({ box: [62, 206, 596, 900], hill: true }),
   lv_scroll: scroll({ box: [84, 226, 552, 860] }),
   text_show: rich('paper', { in: 'lv_scroll', box: [84, 232, 552, 0], font: 24 }),
-  hint: text('soft', { box: [60, 1140, 600, 36], text: 500346 }),
+  hint: text('soft', { box: [60, 1216, 600, 36], text: 500346 }),
 });

@@ -8,7 +8,7 @@ export default prefab<rolecreatetip>('prefab/rolecreatetip/rolecreatetip', {
   img_bg: picture('ui/loginbg/startup_005', { box: [0, 0, 720, 1280] }),
   spine_role: spine('spine/pet_10034/pet_10034', { box: [214, 860, 0, 0], scale: [-1.5, 1.5], animation: 'wait' }),
   bubble: bubble({ box: [300, 470, 390, 230], tail: 'left' }),
-  rich_content: rich('paper', { box: [334, 500, 326, 170], font: 26 }),
+  rich_content: rich('paper', { box: [354, 502, 308, 170], font: 26 }),
   name_ink: inkPlate({ box: [110, 872, 210, 46] }),
   text_name: text('name', { box: [120, 874, 190, 42] }),
   img_arror: node({ box: [640, 660, 32, 32], active: false }),

@@ -107,7 +107,7 @@ export class rolecreatetip extends basetip {
 
 /** A surname and a given name; row 0 says how many there are of each part. */
 function randomName(): string {
-  const row = (id: number) => clientdb.instance.getBaseVoById('rollName', id);
+  const row = (id: number) => clientdb.instance.getRollNameConfig()?.[id];
   const counts = row(0);
   const part = (column: 'surname' | 'midname' | 'name') => row(Math.floor(platform.random() * Number(counts?.[column] ?? 0)) + 1)?.[column] ?? '';
   return part('surname') + part('midname') + part('name');

@@ -19,7 +19,7 @@ test('a newcomer names the role and is back with one tap', async () => {
   game.see('startbtn');
   game.tap('startbtn');
   game.see('edit_input');
-  expect(game.text('edit_input')).not.toBe('');
+  expect(game.text('edit_input')).toMatch(/^[\u4e00-\u9fa5]{3,}$/);
   game.type('edit_input', ' Wan Deng& ');
   game.tap('btn_confirm');
   game.seconds(2);
