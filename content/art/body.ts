@@ -144,7 +144,17 @@ export function foreArm(L: Person, near: boolean) {
     c = near ? c0 : sh(c0, 0.3),
     kind = L.cuff || 'wide',
     skin = near ? L.skin : sh(L.skin, 0.15);
-  const hand = form('M-8 27C-9 36 -6 43 1 43C8 43 10 36 9 27Z', skin, { shade: 'M-12 20L-2 20L-3 46L-12 46Z', st: 0.2 });
+  // a loose fist: three fingers and the thumb across them
+  const fist = form('M-9 27C-11 36 -8 45 1 45.5C9 45 12 37 10 27Z', skin, {
+    shade: 'M-12 20L-2 20L-3 48L-12 48Z',
+    st: 0.2,
+    over: path(
+      stroke(pts('-4,45 -3,40 -3,37'), 1.8, 0.6, 0.2) + stroke(pts('1,46 1.5,41 1,38'), 1.8, 0.6, 0.2) + stroke(pts('6,44 6,40 5,38'), 1.8, 0.6, 0.2),
+      sh(skin, 0.6),
+    ),
+  });
+  const thumb = form('M3 29C9 28 14 31 13 36C11 39 6 38 3 35Z', skin, { line: 1.5, round: 0.7 });
+  const hand = part(fist, thumb);
   if (kind === 'wide')
     return part(
       hand,
