@@ -238,6 +238,7 @@ export class c_icon extends basecomponent {
     if (color) name.color = color;
     name.outline = outlineColor ? { color: outlineColor, width: outlineWidth || 1 } : undefined;
     name.size = fontSize || 20;
+    name.wrap = style === 2; // a plate has room for one line
     if (style === 2) return;
     const frame = bottom.child('img_frame')!;
     frame.active = true;
