@@ -1,0 +1,103 @@
+// What the shared pop-ups answer to the screens that ask them.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { engineOn } from '../../../tests/support/bundles';
+import { prefabOf } from '../../../tests/support/layouts';
+import { Button, type Headless, instantiate, registerComponent, scene } from '../../engine';
+import type { Prefab } from '../../engine/layout';
+import type { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { guide } from '../../foundation/ports';
+import { c_icon } from '../icons/c_icon';
+import icon from '../icons/c_icon.prefab';
+import pieces from '../icons/c_icon_pieces.prefab';
+import { c_rewarditem } from '../icons/c_rewarditem';
+import choice from '../icons/c_rewarditem.prefab';
+import { rewardcell } from '../icons/rewardcell';
+import reward from '../icons/rewardcell.prefab';
+import { countpicker } from '../lists/countpicker';
+import counter from '../lists/countpicker.prefab';
+import { hvlistview } from '../lists/hvlistview';
+import { buytip } from './buytip';
+import buyLayout from './buytip.prefab';
+import { choosetip } from './choosetip';
+import chooseLayout from './choosetip.prefab';
+import { confirmtip } from './confirmtip';
+import confirmLayout from './confirmtip.prefab';
+import { getrewardtip } from './getrewardtip';
+import rewardLayout from './getrewardtip.prefab';
+import { onekeychoosetip } from './onekeychoosetip';
+import boxesLayout from './onekeychoosetip.prefab';
+
+const classes = { c_icon, c_rewarditem, rewardcell, countpicker, hvlistview, buytip, choosetip, confirmtip, getrewardtip, onekeychoosetip };
+for (const [name, type] of Object.entries(classes)) registerComponent(name, type);
+
+let engine: Headless;
+let answers: unknown[] = [];
+const noPicture = /no bundle holds (SpriteFrame|SkeletonData)/;
+const faults: unknown[] = [];
+const answer = (...values: unknown[]) => void answers.push(...values);
+
+beforeEach(() => {
+  answers = [];
+  engine = engineOn({}, { report: error => noPicture.test(String(error)) || faults.push(error) });
+  clientdb.instance.setServerCfg({ control: {}, item: Object.fromEntries([1, 2, 3].map(n => [43000 + n, { ID: 43000 + n, name: `thing ${n}`, quality: 1 }])) });
+  vi.spyOn(clientdb.instance, 'getCtrlCfgBtName').mockReturnValue(undefined);
+});
+
+afterEach(() => expect(faults).toEqual([]));
+
+function open<T extends basetip>(type: new () => T, layout: Prefab): T {
+  scene.run(instantiate(prefabOf(layout, icon, pieces, choice, reward, counter)));
+  const tip = scene.current.get(type)!;
+  tip.show();
+  engine.run(0.5);
+  return tip;
+}
+const tap = (name: string) => {
+  scene.current.find(name)!.getInChildren(Button)!.click();
+  engine.run(0.5);
+};
+const isOpen = () => scene.current.isValid;
+
+test('a question is answered by 1 or 2, and closes', () => {
+  open(confirmtip, confirmLayout).setData(answer);
+  tap('btn_2');
+  expect([answers, isOpen()]).toEqual([[2], false]);
+});
+
+test('buying goes on as long as the screen allows it', () => {
+  open(buytip, buyLayout).setData('', '', () => answer('bought'), 2);
+  tap('btn_buy');
+  expect(isOpen()).toBe(true);
+  tap('btn_buy');
+  expect([answers, isOpen()]).toEqual([['bought', 'bought'], false]);
+});
+
+test('the first thing that can be given is chosen; the answer is its place in the whole list', () => {
+  open(choosetip, chooseLayout).receive({ data: [{ id: 43001 }, { id: 43002, count: 1 }, { id: 43003, count: 1 }], func: answer });
+  tap('btn_ok');
+  expect(answers).toEqual([2]);
+});
+
+test('of three boxes no more than three are opened', () => {
+  const row = { previewShowIcon: [43001, 43002, 43003], previewShowCount: [1, 1, 1] };
+  open(onekeychoosetip, boxesLayout).receive({ data: { getBase: () => row, getCount: () => 3 }, func: answer });
+  tap('btn_more10');
+  tap('btn_ok');
+  expect(answers).toEqual([1, 3]);
+});
+
+test('few rewards stand in the middle, many in rows of five; the tutorial waits until they are closed', () => {
+  const steps = ['pause', 'resume'] as const;
+  for (const step of steps) vi.spyOn(guide, step).mockImplementation(() => answer(step));
+  const drops = (count: number) => Array.from({ length: count }, () => ({ objectID: 43001, objectCount: 1 }));
+  const columns = () => scene.current.find('line')!.children.map(cell => cell.x);
+  const tip = open(getrewardtip, rewardLayout);
+  tip.setData(drops(3), () => answer('closed'));
+  expect(columns()).toEqual([-128, 0, 128]);
+  tip.hide();
+  engine.run(0.5);
+  expect(answers).toEqual(['pause', 'closed', 'resume']);
+  open(getrewardtip, rewardLayout).setData(drops(6));
+  expect(columns()).toEqual([-256, -128, 0, 128, 256]);
+});
