@@ -8,8 +8,13 @@ const { ITEM_GOLD, ITEM_EXP, ITEM_MEDIUM_CALL, ITEM_ENHANCE } = constants;
 /** The stage that he has cleared last. */
 export const lastStage = (p: Player): number => Math.max(...Object.keys(p.my.NorCopy.map).map(Number));
 
-export function idleIncome(p: Player, minutes: number): Record<number, number> {
+export function idleIncome(p: Player, minutes: number): [id: number, count: number][] {
   const { coins, exp, cards, whetstones } = idle(stageLevel(stageNumber(lastStage(p))));
-  const pay = { [ITEM_GOLD]: coins, [ITEM_EXP]: exp, [ITEM_MEDIUM_CALL]: cards, [ITEM_ENHANCE]: whetstones };
-  return Object.fromEntries(Object.entries(pay).map(([id, count]) => [id, Math.floor(count * minutes)]));
+  const pay: [number, number][] = [
+    [ITEM_GOLD, coins],
+    [ITEM_EXP, exp],
+    [ITEM_MEDIUM_CALL, cards],
+    [ITEM_ENHANCE, whetstones],
+  ];
+  return pay.map(([id, count]) => [id, Math.floor(count * minutes)]);
 }

@@ -20,6 +20,20 @@ function steps<T extends unknown[]>() {
 export const entering = steps();
 /** A returning player sees the idle screen first: time for a feature's pop-up. */
 export const welcoming = steps();
+/** What the server says while the game is still loading, and the player has to see: waits for the idle screen, or comes at once when it is there. */
+export const news = {
+  isHome: false,
+  waiting: [] as (() => void)[],
+  tell(show: () => void): void {
+    if (news.isHome) show();
+    else news.waiting.push(show);
+  },
+  /** The main scene comes and goes. */
+  setHome(isHome: boolean): void {
+    news.isHome = isHome;
+    if (isHome) for (const show of news.waiting.splice(0)) show();
+  },
+};
 /** The server's summary for red points, every 20 seconds: each feature takes its own fields. */
 export const summary = steps<[RedPoints]>();
 

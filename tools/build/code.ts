@@ -29,6 +29,8 @@ export function namesInCode(): Names {
         file,
       );
     }
+    // effects go by their codes
+    for (const [, effect] of code.matchAll(/'((?:ui|eft)_\w+)'/g)) note(names.skeletons, `spine/${effect}/${effect}`, file);
     for (const [, ids] of code.matchAll(/getTextByID\(([^()]*)/g))
       for (const [id] of ids.matchAll(/\b\d{6}\b(?!\s*[+-])/g)) note(names.texts, Number(id), file);
   }

@@ -3,11 +3,12 @@ import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
+import { news } from '../ports';
 import { handupmanager } from './handupmanager';
 
 const emit = (name: string, value?: object): void => eventmanager.getInstance().emit(name, value);
 const showGains = (drops: Reply<'Onhook', 'onHookAward'>['data']['dropData'] = []): void =>
-  tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops);
+  news.tell(() => tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops));
 
 /** Answers to the server module of idling. */
 export class Onhook extends handler implements Handles<'Onhook'> {
@@ -30,7 +31,7 @@ export class Onhook extends handler implements Handles<'Onhook'> {
   onBoxAward({ data }: Reply<'Onhook', 'onBoxAward'>): void {
     handupmanager.instance.setBoxTime(data.boxTime);
     handupmanager.instance.setBoxStatus(data.boxStatus);
-    tipsmanager.instance.showGetRewardTip(data.dropData);
+    news.tell(() => tipsmanager.instance.showGetRewardTip(data.dropData));
     emit(NET_EVT.ONHOOK_BOX_AWARD, { data });
   }
 

@@ -1,10 +1,11 @@
 import { prefab } from '../../engine/layout';
-import { mask, node, use } from '../../engine/specs';
+import { comp, mask, node, use } from '../../engine/specs';
 import { disc, picture, pictureButton, scene, text } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { godtaskpanel } from './godtaskpanel';
 import type { onhookview } from './onhookview';
 import type { teamyard } from './teamyard';
+import type { yardfight } from './yardfight';
 
 const whole = { box: [0, 0, 720, 1280] } as const;
 const tool = (x: number, y: number, icon: string, words: number | string) => {
@@ -20,6 +21,7 @@ export default prefab<onhookview>('prefab/onhook/onhookview', {
   img_lantern: picture('ui/home/lantern', { box: [320, 366, 80, 90] }),
   node_gate: node(whole),
   node_team: use<teamyard>('prefab/onhook/teamyard', whole),
+  node_fight: comp<yardfight>('yardfight', {}, whole),
   node_front: node(whole),
   node_houses: node({ at: [-298, -344] }),
   btn_battle: pictureButton('ui/home/journey', { box: [564, 920, 136, 140] }),

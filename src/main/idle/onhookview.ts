@@ -19,6 +19,7 @@ import type { godtaskpanel } from './godtaskpanel';
 import { handupmanager } from './handupmanager';
 import { idlehouse } from './idlehouse';
 import type { teamyard } from './teamyard';
+import type { yardfight } from './yardfight';
 
 const FIGHT = 2;
 /** Encounters come by the clock: nobody tells of them. */
@@ -35,6 +36,7 @@ export class onhookview extends baseview {
   img_place!: Part<Sprite>;
   node_gate!: Part<Node>;
   node_team!: Part<teamyard>;
+  node_fight!: Part<yardfight>;
   node_front!: Part<Node>;
   node_houses!: Part<Node>;
   panel_godtask!: Part<godtaskpanel>;
@@ -144,6 +146,7 @@ export class onhookview extends baseview {
     this.panel_godtask.point(systemmanager.instance.isRedPoint(S.GODTASK) && !isGuided, POINTING);
     if (!isActive) return;
     this.updateMysteryEvt();
+    this.node_fight.begin(this.node_team);
     const road = levelmanager.instance;
     if (road.isShowTravelTip) {
       road.isShowTravelTip = false;

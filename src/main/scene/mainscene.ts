@@ -17,7 +17,7 @@ import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
 import { handupmanager } from '../idle/handupmanager';
 import { playerdata } from '../player/playerdata';
-import { entering, welcoming } from '../ports';
+import { entering, news, welcoming } from '../ports';
 import type { sysdata } from '../system/systemmanager';
 import type { btm } from './btm';
 import type { top } from './top';
@@ -73,6 +73,11 @@ export class mainscene extends basescene {
     if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip(`prefab/rolecreatetip/rolecreatetip${commondefine.IS_CHANGE_IMG ? 1 : ''}`);
     else this.showFirstView();
     playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
+    news.setHome(true);
+  }
+  override onDestroy(): void {
+    super.onDestroy();
+    news.setHome(false);
   }
 
   /** The screen that the tutorial wants, else the road. */
