@@ -57,7 +57,7 @@ serverModule('Pet', {
       const team = [10071, 10062, 10063, 10070, 10059, 10066];
       settleIn(p, team, () => 8);
       const others = kinds.map(kind => kind.id).filter(id => !team.includes(id) && !DUMMIES.includes(id) && id !== FIRST_HERO);
-      settleIn(p, others.slice(0, -2), (id, i) => (rowOf(pet, id)?.quality ?? 3) + 1 + (i % 3));
+      settleIn(p, others.slice(0, -2), (id, i) => Math.min(7, (rowOf(pet, id)?.quality ?? 3) + 1 + (i % 3)));
       Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
     },
   },

@@ -1,5 +1,6 @@
 // What heroes ask of the features that make them grow. Each of these registers itself in its install().
 import type { LineUp } from '../../content/records';
+import type { iconrecord } from '../foundation/basedata';
 import { port } from '../foundation/port';
 import type { attrdata } from '../rules/attributes';
 import type { Lent } from '../rules/power';
@@ -70,3 +71,6 @@ export const hunts = port({ getTeam: (_team: number): huntteam | null => null })
 export const towers = port({ getCamps: (_towerType: number): readonly number[] | null => null });
 /** The line-up against players of other servers. */
 export const grandmeet = port({ getLineup: (): LineUp => ({}), getScore: (): number => 0 });
+
+/** Things of the bag that call a hero when there are enough of them. */
+export const summons = port({ getNeedSummonItemList: (): iconrecord[] => [] });

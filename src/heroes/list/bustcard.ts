@@ -3,7 +3,6 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
-import { showName } from '../names';
 import type { petdata } from '../petdata';
 
 const LEVEL = 203847;
@@ -30,7 +29,7 @@ export class bustcard extends basecomponent {
     replaceSpriteFrame(this.card.node, `ui/common5/common5_170${hero.getQuality() || row.quality}`);
     replaceSpriteFrame(this.img_bust.node, `icon/banshenxiang/${row.code1}_bs`);
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(row.camp));
-    showName(this.label_name, hero);
+    this.label_name.text = row.name;
     this.label_lv.text = hero.getLevel() ? `${clientdb.instance.getTextByID(LEVEL)}${hero.getLevel()}` : '';
     this.img_lock.node.active = isLocked;
     this.img_bust.gray = isLocked;

@@ -1,0 +1,16 @@
+import { prefab } from '../../engine/layout';
+import { bar, text } from '../../widgets/kit';
+import { icon } from '../../widgets/pieces';
+import type { petchipcell } from './petchipcell';
+
+export default prefab<petchipcell>(
+  'prefab/genius/petchipcell',
+  {
+    icon: icon({ at: [0, 34], size: [104, 104] }),
+    text_ready: text('gain', { at: [0, 2], size: [104, 30], text: 105009 }),
+    label_name: text('tiny', { at: [0, -32], size: [150, 28], font: 20 }),
+    bar: bar('gold', { at: [0, -62], size: [124, 22] }),
+    label_num: text('tiny', { at: [0, -62], size: [120, 26] }),
+  },
+  { size: [150, 176] },
+);

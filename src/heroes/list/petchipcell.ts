@@ -1,0 +1,23 @@
+import type { Label, Part, ProgressBar } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import type { iconrecord } from '../../foundation/basedata';
+import type { c_icon } from '../../widgets/icons/c_icon';
+
+/** Shards of one hero, and how many are wanted. */
+export class petchipcell extends basecomponent {
+  icon!: Part<c_icon>;
+  label_name!: Part<Label>;
+  bar!: Part<ProgressBar>;
+  label_num!: Part<Label>;
+  text_ready!: Part<Label>;
+
+  show(record: iconrecord, need: number, touch: () => void): void {
+    const count = record.getCount?.() ?? 0;
+    this.icon.setItem(record);
+    this.icon.enableIconClick(touch);
+    this.label_name.text = record.getBase().name;
+    this.bar.progress = need ? Math.min(1, count / need) : 0;
+    this.label_num.text = `${count}/${need}`;
+    this.text_ready.node.active = count >= need;
+  }
+}

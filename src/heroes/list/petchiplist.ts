@@ -1,0 +1,99 @@
+// Shards of heroes, and what calls a hero likewise: how many there are, and the call.
+import type { Button, Label, Part } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import type { iconrecord } from '../../foundation/basedata';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { petsprite } from '../../foundation/petsprite';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { Server } from '../../net/csdefmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { iconinfotip } from '../../widgets/popups/iconinfotip';
+import type { camptabs } from '../camptabs';
+import { petmanager } from '../petmanager';
+import { summons } from '../ports';
+import { petchipcell } from './petchipcell';
+
+const text = (id: number) => clientdb.instance.getTextByID(id);
+const TEXT = { COUNT: 101224, CALL: 101128, TOO_FEW: 128037, NOBODY: 204026 };
+
+/** How many it takes; a hero's shards say so in his row, things in their own. */
+export const needOf = (record: iconrecord): number => (record instanceof petsprite ? record.getBase().soulNum : record.getBase().compoundCostNum) ?? 0;
+const isEnough = (record: iconrecord): boolean => (record.getCount?.() ?? 0) >= needOf(record);
+
+export class petchiplist extends basecomponent {
+  tabs!: Part<camptabs>;
+  label_count!: Part<Label>;
+  list!: Part<hvlistview>;
+  btn_all!: Part<Button>;
+
+  private all: iconrecord[] = [];
+  private page = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON])
+      this.addEvt(name, () => {
+        this.takeAll();
+        eventmanager.getInstance().emit(UI_EVT.UPDATE_RED_POINT);
+      });
+    this.tabs.onChoose(camp => {
+      this.page = camp;
+      this.showPage();
+    });
+    this.btn_all.onClick(() => this.callAll());
+  }
+  override start(): void {
+    super.start();
+    this.tabs.show(0);
+    this.takeAll();
+  }
+
+  /** Things first, the best in front; then shards, those that are enough in front. */
+  private takeAll(): void {
+    const things = [...summons.getNeedSummonItemList()].sort((a, b) => a.getBase().quality - b.getBase().quality);
+    const shards = [...petmanager.instance.getSpiriteList()].sort((a, b) => Number(isEnough(a)) - Number(isEnough(b)));
+    this.all = [...shards, ...things].reverse();
+    this.showPage();
+  }
+
+  private showPage(): void {
+    const shown = this.all.filter(record => !this.page || (record instanceof petsprite && record.getBase().camp === this.page));
+    this.label_count.text = text(TEXT.COUNT) + shown.length;
+    this.list.show(shown, petchipcell, (cell, record) => cell.show(record, needOf(record), () => this.offer(record)));
+  }
+
+  private offer(record: iconrecord): void {
+    tipsmanager.instance.showIconInfoTip(record, false, true, node => {
+      const tip = node.components.find(component => 'setConfirmCallFunc' in component) as iconinfotip;
+      tip.setConfirmTitle(text(TEXT.CALL));
+      tip.setConfirmCallFunc(() => {
+        if (!needOf(record) || !isEnough(record)) {
+          refuse(TEXT.TOO_FEW);
+          return;
+        }
+        Server.Pet.summon(record instanceof petsprite ? record.getID() : record.getBase().ID);
+        tip.close();
+        audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
+      }, true);
+    });
+  }
+
+  private callAll(): void {
+    uihelper.instance.btnClickDelayTime(this.btn_all.node);
+    if (!this.all.some(isEnough)) refuse(TEXT.NOBODY);
+    else {
+      audiomanager.instance.palyButtonEffect();
+      Server.Pet.allSummon();
+    }
+  }
+}
+
+function refuse(words: number): void {
+  audiomanager.instance.playUIWarningEffect();
+  tipsmanager.instance.flyMsg(text(words));
+}
