@@ -3,6 +3,8 @@ import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
+import { pipeline } from 'node:stream';
+import { createGzip } from 'node:zlib';
 import { type RawData, WebSocketServer } from 'ws';
 import type { Game } from './game';
 import { loginRoad } from './loginroad';
@@ -64,7 +66,7 @@ async function serve(game: Game, files: string | undefined, request: IncomingMes
     const url = `http://${request.headers.host ?? 'localhost'}${request.url}`;
     const answer = loginRoad(game, url);
     if (answer) response.writeHead(answer.status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' }).end(answer.text);
-    else await serveFile(files, new URL(url).pathname, response);
+    else await serveFile(files, new URL(url).pathname, request, response);
   } catch {
     // An address that can't be read.
     response.writeHead(400).end();
@@ -87,7 +89,7 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-async function serveFile(folder: string | undefined, pathname: string, response: ServerResponse): Promise<void> {
+async function serveFile(folder: string | undefined, pathname: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const path = folder && join(folder, normalize(decodeURIComponent(pathname)));
   const wanted = path?.endsWith(sep) ? `${path}index.html` : path;
   const info = wanted && !wanted.includes('\0') ? await stat(wanted).catch(() => undefined) : undefined;
@@ -97,6 +99,14 @@ async function serveFile(folder: string | undefined, pathname: string, response:
   }
   // Names with a hash never change their content.
   const cache = /[.-][\w-]{8,}\.\w+$/.test(wanted) && extname(wanted) !== '.html' ? 'max-age=31536000, immutable' : 'no-cache';
-  response.writeHead(200, { 'content-type': TYPES[extname(wanted)] ?? 'application/octet-stream', 'content-length': info.size, 'cache-control': cache });
-  createReadStream(wanted).pipe(response);
+  const headers = { 'content-type': TYPES[extname(wanted)] ?? 'application/octet-stream', 'cache-control': cache };
+  const file = createReadStream(wanted);
+  // Pictures, sounds and fonts are packed already.
+  if (/^text|json/.test(headers['content-type']) && /\bgzip\b/.test(String(request.headers['accept-encoding']))) {
+    response.writeHead(200, { ...headers, 'content-encoding': 'gzip', vary: 'accept-encoding' });
+    pipeline(file, createGzip(), response, () => {});
+  } else {
+    response.writeHead(200, { ...headers, 'content-length': info.size });
+    pipeline(file, response, () => {});
+  }
 }

@@ -42,7 +42,7 @@ export class BundleWriter {
     this.index.audio[path] = { file: this.addFile(path, 'mp3', data), seconds };
   }
   addFont(path: string, data: Uint8Array, family: string) {
-    this.index.fonts[path] = { file: this.addFile(`font_${family}`, 'woff2', data), family };
+    this.index.fonts[path] = { file: this.addFile('font', 'woff2', data), family };
   }
 
   /** Names change with the content, so that browsers may keep files for good. */

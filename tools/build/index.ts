@@ -134,16 +134,16 @@ export async function buildAssets(): Promise<Findings> {
       [
         ['text', letters('zhcn', commonLetters())],
         ['brush', letters('zhcn', '')],
-        ['text', letters('zhtw', '')],
+        ['text', letters('zhtw', commonLetters())], // other players write as they are used to
         ['text', Object.values(LanCfg).flatMap(Object.values).join('')],
       ] as const
     ).map(([face, wanted]) => cache.of('fonts', [face, wanted], () => pool.run('cutFont', face, wanted))),
   );
-  for (const name of ['font', 'font_en', 'bmf_common', 'bmf_black_outline', 'bmf_tab_norsel', 'bmf_tab_sel'])
-    bundles.login.addFont(`font/${name}`, simple, 'text');
+  const faces = ['bmf_common', 'bmf_black_outline', 'bmf_tab_norsel', 'bmf_tab_sel'];
+  for (const name of ['font', 'font_en', ...faces]) bundles.login.addFont(`font/${name}`, simple, 'text');
+  for (const name of ['font_zhtw', ...faces]) bundles.zhtw.addFont(`font/${name}`, traditional, 'text');
   bundles.login.addFont('font/brush', brush, 'brush');
   bundles.script.addFont('font/first', first, 'first');
-  bundles.zhtw.addFont('font/font_zhtw', traditional, 'text');
   bundles.zhtw.addFont('font/brush', traditional, 'brush');
 
   await pool.close();
