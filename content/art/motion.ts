@@ -3,7 +3,8 @@ import { C, CAMPS, QUALITIES } from '../../src/rules/colours';
 import { blow, inkRising, lasting, underfoot } from './blows';
 import { rays, splash } from './effects';
 import { plainIcon } from './icon';
-import { breathing, type Effect, moving } from './moving';
+import { breathing, type Effect, type Layer, moving } from './moving';
+import { lantern } from './scenery';
 import { circle, glow, mix, notched, path, pts, stroke } from './shape';
 import { star } from './tile';
 import type { Skeleton } from './types';
@@ -43,6 +44,30 @@ const turningRays = (colour: string, r = 190): Effect => ({
     },
   ],
 });
+const TILE_RIM = notched(-52, -52, 104, 104, 10);
+/** Light on the rim of a tile, and two sparks that run round it. */
+function tileLight(colour: string): Effect {
+  const ms = 2800;
+  const way = pts('-51,-51 51,-51 51,51 -51,51 -51,-51');
+  const spark = (from: number): Layer => ({
+    art: glow(0, 0, 17, 17, colour, 1) + path(circle(0, 0, 3.4), '#ffffff'),
+    box: [36, 36],
+    light: true,
+    track: [0, 1, 2, 3, 4].map(k => {
+      const [x, y] = way[(k + from) % 4];
+      return [(k / 4) * ms, { x, y }] as const;
+    }),
+  });
+  const rim =
+    path(TILE_RIM, 'none', { stroke: colour, 'stroke-width': 9, opacity: 0.45 }) +
+    path(TILE_RIM, 'none', { stroke: mix(colour, '#ffffff', 0.6), 'stroke-width': 2.6 });
+  return {
+    ms,
+    loop: true,
+    events: [],
+    layers: [{ art: rim, box: [120, 120], light: true, track: breathing(ms, { a: 0.25 }, { a: 0.9 }) }, spark(0), spark(2)],
+  };
+}
 const BUTTON = notched(-116, -32, 232, 64, 13);
 /** A rim of light around a button, and a shine that runs across. */
 const buttonGlow = (colour: string = C.goldHi): Effect => ({
@@ -121,6 +146,12 @@ const burst = (colour: string, r = 150, ms = 900): Effect => ({
     },
   ],
 });
+/** One broad stroke with dry ends. */
+const BAND =
+  stroke(pts('-300,10 -150,-2 120,2 300,-14'), 136, 0.74, 0.72, 0.45) +
+  [-58, -38, -16, 6, 28, 50]
+    .map((y, i) => stroke(pts(`${-346 + ((i * 37) % 50)},${y + 12} -240,${y + 4} 0,${y} 240,${y - 8} ${352 - ((i * 53) % 60)},${y - 14}`), 24, 0.1, 0, 0.5))
+    .join('');
 /** The brushed band behind the word of an outcome. */
 const banner = (won: boolean): Effect => ({
   ms: 1200,
@@ -139,7 +170,7 @@ const banner = (won: boolean): Effect => ({
     },
     {
       art:
-        path(stroke(pts('-330,18 -150,-2 120,4 350,-22'), 140, 0.5, 0.3, 0.4), C.night, { opacity: 0.94 }) +
+        path(BAND, C.night, { opacity: 0.94 }) +
         path(stroke(pts('-320,70 -110,56 120,58 334,26'), 10, 0.1, 0, 0.3) + stroke(pts('-230,-68 10,-72 290,-88'), 7, 0, 0, 0.5), won ? C.amber : C.mist),
       box: [720, 220],
       track: [
@@ -183,13 +214,34 @@ const pointing = (): Effect => ({
       ],
     },
     {
-      art: `<g transform="translate(34 40) rotate(-34)">${plainIcon('pointing', 74, '#fff3d0', C.line, 40)}</g>`,
+      art: `<g transform="translate(30 34) rotate(88) scale(-1 1)">${plainIcon('pointing', 74, '#fff3d0', C.line, 40)}</g>`,
       box: [170, 170],
       track: breathing(900, { x: 0, y: 0 }, { x: 12, y: 14 }),
     },
   ],
 });
 
+/** A lantern in a brush stroke that goes round: something is on its way. */
+const waiting = (): Effect => {
+  const ring = Array.from({ length: 14 }, (_, i) => [46 * Math.cos(i * 0.38), 46 * Math.sin(i * 0.38)]);
+  return {
+    ms: 1400,
+    loop: true,
+    events: [],
+    layers: [
+      { art: glow(0, 0, 60, 60, '#ffb84e', 0.9), box: [120, 120], light: true, track: breathing(1400, { s: 0.9, a: 0.6 }, { s: 1.1, a: 1 }) },
+      {
+        art: path(stroke(ring, 15, 0, 0.3, 0.85), C.line) + path(stroke(ring, 9, 0, 0.3, 0.85), C.goldHi),
+        box: [116, 116],
+        track: [
+          [0, { r: 0 }],
+          [1400, { r: 360 }],
+        ],
+      },
+      { art: lantern(0, -18, 36, { cord: 8, shine: 0.1 }), box: [60, 90], track: breathing(1400, { r: -7 }, { r: 7 }) },
+    ],
+  };
+};
 const QUALITY_WORDS: Readonly<Record<string, number>> = { green: 2, blue: 3, purple: 4, orange: 5, red: 6, gold: 7 };
 const colourOf = (code: string) => {
   const word = Object.keys(QUALITY_WORDS).find(name => code.includes(name));
@@ -203,15 +255,18 @@ const EFFECTS: readonly (readonly [RegExp, (code: string) => Effect])[] = [
   [/^state_/, code => lasting(code.slice(6))],
   [/^eft_(?!ui_|special|artifact|shenbing|heartlaw)/, code => blow(code.slice(4))],
   [/^ui_select|^ui_frame4/, select],
+  [/^ui_frame|^ui_0/, () => tileLight('#ffdc8a')],
+  [/^ui_tx/, () => tileLight('#9ae4e8')],
+  // behind the seal of a camp
+  [/^ui_godlight/, () => turningRays('#d8c6f6', 34)],
   [/^ui_button/, code => buttonGlow(code.endsWith('_4') ? QUALITIES[2].hi : C.goldHi)],
   [/^ui_finger/, pointing],
+  [/^ui_waiting/, waiting],
+  [/^ui_soul/, () => burst('#ffd27a', 46, 1200)],
   [/^ui_victory|^ui_cross|^ui_fighting|^ui_popup|^ui_skill/, () => banner(true)],
   [/^ui_fail/, () => banner(false)],
   [/^ui_die$/, inkRising],
-  [
-    /^(ui_frame|ui_godlight|ui_backlight|ui_0|ui_tx|eft_ui_(109|236|10|22|35|234)$|qy_glow|eft_special|eft_artifact|eft_shenbing|eft_heartlaw)/,
-    () => turningRays('#ffd88c', 120),
-  ],
+  [/^(ui_backlight|eft_ui_(109|236|10|22|35|234)$|qy_glow|eft_special|eft_artifact|eft_shenbing|eft_heartlaw)/, () => turningRays('#ffd88c', 120)],
   [/^(chouka|jian|ui_summon)/, code => burst(colourOf(code), 190, 1100)],
   [/^ui_zhenfa|^ui_dt|^aura_/, code => underfoot(CAMPS[(['pine', 'flame', 'tide', 'moon'] as const)[code.length % 4]].hi)],
   [/^(ui|eft_ui|effect)_/, () => burst('#ffd27a')],
