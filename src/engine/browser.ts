@@ -46,6 +46,7 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
   useRenderer(renderer);
   canvas.addEventListener('webglcontextrestored', () => setTimeout(repaintAll));
   const draw = () => {
+    if (gl.isContextLost()) return; // phones take the graphics card away in the background
     screen.drawCalls = 0;
     renderer.render(scene.view);
   };
