@@ -70,5 +70,5 @@ export default prefab<layer_upgrade>('prefab/team/layer_upgrade', {
   head_story: head(794, 101273),
   ground_story: paper({ ...inPage(34, STORY + 10, 652, 210), hill: true }),
   label_name: text('paper', { ...inPage(52, STORY + 20, 400, 38), align: 'left', font: 28 }),
-  text_story: text('paperSoft', { ...inPage(52, STORY + 60, 616, 150), align: 'left', wrap: true }),
+  text_story: text('paperSoft', { ...inPage(52, STORY + 60, 616, 150), anchor: [0, 1], align: 'left', wrap: true }),
 });

@@ -19,6 +19,6 @@ export default prefab<pethandbookinfotip>('prefab/genius/pethandbookinfotip', {
   label_skill2: text('name', { box: [480, 724, 170, 44], align: 'left' }),
   story: paper({ box: [54, 820, 612, 250], hill: true }),
   story_head: text('paper', { box: [78, 834, 400, 40], align: 'left', text: 204154, font: 28 }),
-  text_story: text('paperSoft', { box: [78, 880, 564, 176], align: 'left', wrap: true, font: 24 }),
+  text_story: text('paperSoft', { box: [78, 880, 564, 176], anchor: [0, 1], align: 'left', wrap: true, font: 24 }),
   close: text('soft', { box: [110, 1128, 500, 40], text: 204153 }),
 });

@@ -4,10 +4,10 @@ import { button, disc, inkPlate, mark, panel, paper, picture, scene, text, touch
 import { haloStrip, heroEntry, teamSlots } from '../pieces';
 import type { teamview } from './teamview';
 
-const WIDTH = 98;
+const WIDTH = 92;
 /** Tiles down both sides of the figure. */
-const left = (row: number) => ({ at: [-288, 374 - 108 * row] as const, width: WIDTH });
-const right = (row: number) => ({ at: [288, 374 - 108 * row] as const, width: WIDTH });
+const left = (row: number) => ({ at: [-290, 358 - 102 * row] as const, width: WIDTH });
+const right = (row: number) => ({ at: [290, 358 - 102 * row] as const, width: WIDTH });
 const name = (id: number, x: number, y: number) => text('paperSoft', { box: [x, y, 96, 32], align: 'left', text: id });
 const value = (x: number, y: number) => text('paper', { box: [x + 100, y, 176, 32], align: 'left', font: 27 });
 
