@@ -18,8 +18,9 @@ const head = (who: Hero | Foe) => {
   return piece('heads', TILE, TILE, inField(at(TILE / 2 - 6 * k, TILE * 1.02 + 118 * k, portrait({ ...who.look, size: 1 }, { line: 4.5 }), k)));
 };
 const BUST = [150, 216] as const;
-const bust = (who: Hero | Foe, code: string) =>
-  piece(`bust/${code}`, ...BUST, at(BUST[0] / 2 - 4, BUST[1] * 0.68 + 88, portrait({ ...who.look, size: 1 }, { line: 4.5, flow: 0.4 }, 'wait'), 0.98));
+/** Lists show the heroes of a camp side by side: they share a sheet. */
+const bust = (who: Hero | Foe) =>
+  piece(`busts_${who.camp}`, ...BUST, at(BUST[0] / 2 - 4, BUST[1] * 0.68 + 88, portrait({ ...who.look, size: 1 }, { line: 4.5, flow: 0.4 }, 'wait'), 0.98));
 /** Those whose weapon hides them when they are ready to strike just stand there. */
 const STANDING = ['staff', 'umbrella', 'lantern', 'flute', 'brush'];
 /** The whole figure, ready to strike, with room for weapon and cape; its feet stand 30 above the lower edge. */
