@@ -114,4 +114,5 @@ export default texts({
   900202: ['随身小匣', 'Travel box'],
   900203: ['布阵', 'Line-up'],
   900204: ['奇遇', 'Encounter'],
+  900205: ['宝箱', 'Boxes'],
 });

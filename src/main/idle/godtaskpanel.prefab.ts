@@ -15,7 +15,7 @@ export default prefab<godtaskpanel>(
     text_godreward: text('num', { box: [542, 48, 100, 30], align: 'left', color: '#ffe3a0' }),
     img_more: sign('plain_arrow', { box: [642, 28, 34, 34], angle: 90 }),
     redPoint: redPoint({ at: [334, 36] }),
-    ui_finger_godTask: spine('spine/ui_finger/ui_finger', { at: [200, 30], animation: 'wait', active: false }),
+    ui_finger_godTask: spine('spine/ui_finger/ui_finger', { at: [292, 6], scale: 0.7, animation: 'wait', active: false }),
   },
   { size: [692, 90], components: { Button: {} } },
 );

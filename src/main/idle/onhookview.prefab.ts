@@ -29,7 +29,7 @@ export default prefab<onhookview>('prefab/onhook/onhookview', {
   img_red: picture('ui/kit/dot_count', { box: [664, 926, 36, 36] }),
   img_battle: picture('ui/sign/crossed_swords_bone', { box: [670, 932, 24, 24] }),
   text_mysterynum: text('num', { box: [664, 930, 36, 28], font: 20 }),
-  btn_idle: tool(50, 296, 'ui/sign/chest', ''),
-  btn_stagebox: tool(50, 396, 'ui/sign/open_treasure_chest', 117034),
+  btn_idle: tool(50, 296, 'ui/sign/campfire', ''),
+  btn_stagebox: tool(50, 396, 'ui/sign/open_treasure_chest', 900205),
   panel_godtask: use<godtaskpanel>('prefab/onhook/godtaskpanel', { box: [14, 1066, 692, 90] }),
 });

@@ -12,7 +12,7 @@ export default prefab<traveltip>('prefab/onhook/traveltip', {
   img_chapter: picture('ui/home/chapter', { box: [56, 568, 58, 176] }),
   text_chapter: text('head', { box: [58, 580, 54, 152], wrap: true, lineHeight: 48, font: 38, color: '#ffeacb' }),
   text_name: text('paper', { box: [136, 566, 380, 48], align: 'left', font: 38 }),
-  text_desc: text('paper', { box: [136, 616, 380, 76], align: 'left', font: 23, wrap: true, lineHeight: 30 }),
+  text_desc: text('paper', { box: [136, 612, 384, 82], align: 'left', font: 22, wrap: true, lineHeight: 27 }),
   node_progress: node({ box: [136, 694, 380, 54] }),
   text_progresstitle: text('paperSoft', { in: 'node_progress', box: [136, 694, 200, 30], align: 'left', text: 110104 }),
   text_progress: text('paper', { in: 'node_progress', box: [400, 694, 110, 30], align: 'right', font: 23 }),
