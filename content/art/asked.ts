@@ -95,6 +95,8 @@ const BY_NUMBER: readonly string[] = [
   ...numbers('ui/common3/common3_', 2103, 2106),
   ...[1600, 1700].flatMap(series => numbers('ui2/common3/common3_', series + 1, series + 8)),
   ...numbers('ui/common6/common6_', 2101, 2108),
+  ...numbers('ui/common/common3_220', 1, 8),
+  ...numbers('ui/common/common_', 1016, 1017),
   ...[1600, 1610].flatMap(series => numbers('ui/common4/common4_', series, series + 4)),
   ...numbers('ui/common/common_0', 17, 24),
   ...numbers('ui/common/common_0', 26, 32),

@@ -13,7 +13,7 @@ export default prefab<c_eftchangecell>(
     img_type: picture('ui/team/team_008', { in: 'node_pre', at: [16, 0], size: [32, 32] }),
     text_type: text('body', { in: 'node_pre', at: [42, 0], size: [140, 36], align: 'left', anchor: left }),
     text_cur: text('body', { in: 'node_pre', at: [190, 0], size: [120, 36], align: 'left', anchor: left }),
-    img_arrow: picture('ui/common/common_1012', { in: 'node_pre', at: [340, 0], size: [30, 30] }),
+    img_arrow: picture('ui/common/common_1012', { in: 'node_pre', at: [340, 0], size: [30, 30], angle: 90 }),
     text_next: text('gain', { in: 'node_pre', at: [380, 0], size: [130, 36], align: 'left', anchor: left, font: 24 }),
   },
   { size: [560, 48] },

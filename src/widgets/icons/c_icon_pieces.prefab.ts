@@ -1,7 +1,6 @@
 // What only some icons show. Each is built when an icon first needs it; they lie above each other in this order.
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { C } from '../../rules/colours';
 import { inkPlate, mark, picture, plate, stamp, text } from '../kit';
 
 const whole = { size: [112, 112] } as const;
@@ -62,7 +61,13 @@ export default prefab<object>(
     node_lock: node({
       inner: { img_lock: picture('ui/sign/padlock', { at: [0, 10], size: [48, 48] }), text_lock: text('tiny', { at: [0, -30], size: [104, 26] }) },
     }),
-    node_got: node({ inner: { seal: stamp({ size: [96, 54] }), label_got: text('body', { size: [84, 40], color: C.red, font: 24, angle: 8 }) } }),
+    node_got: node({
+      inner: {
+        shade: picture('ui/kit/veil', { size: [100, 100], opacity: 150 }),
+        seal: stamp({ size: [104, 58] }),
+        label_got: text('body', { size: [88, 44], color: '#ffd9c8', font: 24, angle: 8 }),
+      },
+    }),
     node_sel: node({ inner: { corners: mark('chosen', { size: [120, 120] }), tick: picture('ui/kit/tick', { at: [34, -34] }) } }),
   },
   { name: '', ...whole },

@@ -9,7 +9,7 @@ export default prefab<dropdownlist>(
     ground_title: field({ box: [0, 0, 220, 52] }),
     img_title: touchArea({ box: [0, 0, 220, 52] }),
     label_title: text('body', { box: [12, 6, 164, 40], font: 22 }),
-    arrow: picture('ui/common/common_1012', { box: [184, 14, 24, 24], angle: -90 }),
+    arrow: picture('ui/common/common_1012', { box: [184, 14, 24, 24] }),
     node_list: node({ box: [0, 54, 220, 260], active: false }),
     node_mask: touchArea({ in: 'node_list', at: [0, 0], size: [1500, 2600] }),
     ground: panel({ in: 'node_list', at: [0, 0], size: [220, 260] }),

@@ -41,7 +41,7 @@ export class dropdownlist extends basecomponent {
     if (outlineColor && outlineWidth) label.outline = { color: outlineColor, width: outlineWidth };
     label.text = text;
     cell.active = true;
-    cell.setPosition(0, -ROW * (index + 0.5));
+    cell.setPosition(this.lv_cell.content.width / 2, -ROW * (index + 0.5));
     cell.get(Button)!.onClick(() => this.choose(index));
     this.lv_cell.content.addChild(cell);
     this.lv_cell.content.height = Math.max(this.lv_cell.node.height, ROW * this.texts.length);
