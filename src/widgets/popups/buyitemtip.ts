@@ -1,0 +1,52 @@
+import type { Button, Label, Part, Sprite } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { uihelper } from '../../foundation/uihelper';
+import { Server } from '../../net/csdefmanager';
+import type { c_icon } from '../icons/c_icon';
+import { recordOf } from '../icons/iconparts';
+import type { countpicker } from '../lists/countpicker';
+
+const MOST = 99;
+/** So many of one thing for so much of another. */
+interface offer {
+  objID: number;
+  objNum: number;
+  costID: number;
+  costNum: number;
+}
+const CARDS: offer = { objID: 45002, objNum: 10, costID: 43501, costNum: 10 };
+
+/** Buys things for the Card Box, as often as the player can pay and 99 times at most. */
+export class buyitemtip extends basetip {
+  icon!: Part<c_icon>;
+  text_name!: Part<Label>;
+  text_desc!: Part<Label>;
+  img_cost!: Part<Sprite>;
+  text_cost!: Part<Label>;
+  count!: Part<countpicker>;
+  btn_close!: Part<Button>;
+  btn_buy!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => this.close());
+    this.btn_buy.onClick(() => {
+      Server.Item.buyPetBoxProp(this.count.value);
+      this.close();
+    });
+    this.receive(CARDS);
+  }
+
+  override receive({ objID, objNum, costID, costNum }: offer = CARDS): void {
+    const row = this.icon.setItemId(objID)?.getBase();
+    this.icon.setCount(objNum);
+    this.text_name.text = row?.name ?? '';
+    this.text_desc.text = row?.instruction || row?.desc || '';
+    replaceSpriteFrame(this.img_cost.node, uihelper.instance.getIconResByID(costID));
+    const owned = recordOf(costID)?.getCount?.() ?? 0;
+    this.count.setLimit(Math.min(MOST, Math.floor(owned / costNum)), count => {
+      this.text_cost.text = String(count * costNum);
+    });
+  }
+}
