@@ -1,0 +1,65 @@
+// Fights on the real battle screen for tests and the benchmark. Runs inside the client.
+
+import { battlemanager } from '../../src/battle/battlemanager';
+import { battlecore } from '../../src/battle/core/battlecore';
+import { dice } from '../../src/battle/core/dice';
+import type { testfighter } from '../../src/battle/testbattle';
+import { assets, platform, type SkeletonData } from '../../src/engine';
+import { clientdb } from '../../src/foundation/clientdb';
+import { attrdata } from '../../src/rules/attributes';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
+
+/** What a fight has to do without. */
+export type Lack = 'nothing' | 'figure' | 'clip' | 'event' | 'effect' | 'sound';
+
+const load = assets.load;
+const without = <T>(record: Readonly<Record<string, T>>, name: string) => Object.fromEntries(Object.entries(record).filter(([key]) => key !== name));
+
+/** From now on that is missing from whatever is loaded. */
+function lose(lack: Lack) {
+  const fighters = /^spine\/pet_/;
+  const isGone = (kind: string, path: string) =>
+    lack === 'sound'
+      ? kind === 'AudioClip'
+      : kind === 'SkeletonData' && ((lack === 'figure' && fighters.test(path)) || (lack === 'effect' && !fighters.test(path)));
+  /** The same figure with a clip less, or with clips that tell nothing. */
+  const crippled = (data: SkeletonData): SkeletonData => {
+    const { clips, also, ...rest } = data.figure;
+    const left = lack === 'clip' ? without(clips, 'atk') : Object.fromEntries(Object.entries(clips).map(([name, clip]) => [name, { ...clip, events: [] }]));
+    return Object.create(data, { figure: { value: { ...rest, clips: left, also: lack === 'clip' ? {} : also } } });
+  };
+  assets.load = (kind, path, done) => {
+    if (isGone(kind, path)) platform.setTimeout(() => done(new Error(`no bundle holds ${kind} ${path}`), null), 0);
+    else if (kind === 'SkeletonData' && (lack === 'clip' || lack === 'event'))
+      load.call(assets, kind, path, (error, data) => done(error, data && (crippled(data as SkeletonData) as never)));
+    else load.call(assets, kind, path, done as never);
+  };
+}
+
+function team(draw: dice, first: number): testfighter[] {
+  const kinds = Object.values(clientdb.instance.getData('pet') ?? {});
+  return Array.from({ length: 6 }, (_, i) => {
+    const attr = Object.assign(new attrdata(), {
+      _hp: 6000,
+      _atk: draw.getRandomNum(2000, 5000),
+      _def1: 100,
+      _def2: 100,
+      _speed: draw.getRandomNum(80, 120),
+      _ang: 3,
+      _crit: 1000,
+    });
+    return { petID: draw.pick(kinds).ID, level: 50, awake: 0, teamPos: i + 1, battlePos: first + i, buff: '', attr };
+  });
+}
+
+/** Begins a fight between chance teams. */
+export function beginFight(seed: number, lack: Lack = 'nothing'): void {
+  lose(lack);
+  const manager = battlemanager.instance;
+  manager.newSeed = () => seed;
+  const draw = new dice(seed);
+  if (!manager.battleStart(G_BATTLE_TYPE_TAB.BattleTest, { ourList: team(draw, 1), enemyList: team(draw, 101) }))
+    throw new Error(`the battle before number ${seed} still holds the client`);
+}
+/** How the core alone decides the battle under way. */
+export const decided = (seed: number): boolean => new battlecore(battlemanager.instance.getBattleConfig(), seed).run();
