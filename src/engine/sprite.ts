@@ -73,9 +73,13 @@ export class Sprite extends drawn({
     const v = (y: number) => (at[1] + (y - off[1]) * pixels) / texture.height;
     const left = -node.anchorX * node.width;
     const top = (node.anchorY - 1) * node.height;
+    const [cx0, cy0, cx1, cy1] = [off[0], off[1], off[0] + at[2] / pixels, off[1] + at[3] / pixels];
     /** A part of the picture, in the picture's units, to a place in the node. */
-    const put = (x0: number, y0: number, x1: number, y1: number, sx0: number, sy0: number, sx1: number, sy1: number) =>
-      quads.add(left + x0, top + y0, left + x1, top + y1, u(sx0), v(sy0), u(sx1), v(sy1));
+    const put = (x0: number, y0: number, x1: number, y1: number, sx0: number, sy0: number, sx1: number, sy1: number) => {
+      const [l, r, ul, ur] = within(x0, x1, sx0, sx1, cx0, cx1);
+      const [t, b, vt, vb] = within(y0, y1, sy0, sy1, cy0, cy1);
+      if (l < r && t < b) quads.add(left + l, top + t, left + r, top + b, u(ul), v(vt), u(ur), v(vb));
+    };
 
     if (this.type === 'sliced' && border) {
       const xs = slices(node.width, size[0], border[0], border[2]);
@@ -96,22 +100,29 @@ export class Sprite extends drawn({
         }
       return quads.end();
     }
-    // the cut-out within the whole picture, and of that the share that is seen
-    let [x0, y0, x1, y1] = [off[0], off[1], off[0] + at[2] / pixels, off[1] + at[3] / pixels];
+    // the share of the picture that is seen, from there to the node's size
+    let [x0, y0, x1, y1] = this.sizeMode === 'trimmed' ? [cx0, cy0, cx1, cy1] : [0, 0, size[0], size[1]];
+    const [dx, dy, sx, sy] = [x0, y0, node.width / (x1 - x0), node.height / (y1 - y0)];
     if (this.type === 'filled') {
-      const share = Math.max(0, Math.min(1, this.fillRange));
-      if (this.fillFrom === 'left') x1 = Math.min(x1, size[0] * share);
-      else if (this.fillFrom === 'right') x0 = Math.max(x0, size[0] * (1 - share));
-      else if (this.fillFrom === 'top') y1 = Math.min(y1, size[1] * share);
-      else y0 = Math.max(y0, size[1] * (1 - share));
+      const rest = 1 - Math.max(0, Math.min(1, this.fillRange));
+      if (this.fillFrom === 'left') x1 -= (x1 - x0) * rest;
+      else if (this.fillFrom === 'right') x0 += (x1 - x0) * rest;
+      else if (this.fillFrom === 'top') y1 -= (y1 - y0) * rest;
+      else y0 += (y1 - y0) * rest;
     }
-    const sx = node.width / (this.sizeMode === 'trimmed' ? at[2] / pixels : size[0]);
-    const sy = node.height / (this.sizeMode === 'trimmed' ? at[3] / pixels : size[1]);
-    const [dx, dy] = this.sizeMode === 'trimmed' ? off : [0, 0];
     quads.begin(texture, 1);
-    if (x1 > x0 && y1 > y0) put((x0 - dx) * sx, (y0 - dy) * sy, (x1 - dx) * sx, (y1 - dy) * sy, x0, y0, x1, y1);
+    put((x0 - dx) * sx, (y0 - dy) * sy, (x1 - dx) * sx, (y1 - dy) * sy, x0, y0, x1, y1);
     quads.end();
   }
+}
+
+/** Leaves out what was cut away with the transparent edges: on the sheet other pictures lie there. */
+function within(from: number, to: number, start: number, end: number, min: number, max: number): [number, number, number, number] {
+  if (start >= min && end <= max) return [from, to, start, end];
+  const a = Math.max(start, min);
+  const b = Math.min(end, max);
+  const k = (to - from) / (end - start);
+  return [from + (a - start) * k, from + (b - start) * k, a, b];
 }
 
 /** Border, middle, border: from, to in the node and in the picture. Borders shrink when there is no room for them. */
