@@ -1,14 +1,14 @@
 // Whole screens and what stands on them: backgrounds of views, fights and the login, painted maps, houses.
 import { CAMPS, type Camp } from '../../src/rules/colours';
 import { BUILDINGS, type Building, building } from './buildings';
-import { centred, type Family } from './family';
+import { centred, type Family, piece } from './family';
 import { field } from './fields';
 import { map } from './maps';
 import { drawPlace, PLACES } from './places';
 import { HOUR, type HourName, scene } from './scenery';
 import { at, el, linear, svg } from './shape';
 import type { Picture } from './types';
-import { cardBox, skyGift, yard } from './yard';
+import { cardBox, gateFront, skyGift, yard } from './yard';
 
 const W = 720;
 const H = 1280;
@@ -100,6 +100,7 @@ export const GROUNDS: readonly Family[] = [
   [/^ui\/tour\/tour_10([0-2])$/, n => roadside(Number(n))],
   [/^ui\/tour\/tour_20(\d)$/, n => house(ROADSIDE[Number(n)])],
   [/^ui\/house\/(\w+)$/, name => (name in BUILDINGS ? house(name as Building) : undefined)],
+  [/^ui\/home\/gate$/, () => piece('home', 360, 390, gateFront())],
   [/^ui\/home\/cardbox$/, () => centred('home', 220, 180, at(0, 84, cardBox(), 0.92))],
   [/^ui\/home\/skygift$/, () => centred('home', 150, 150, at(0, -4, skyGift()))],
 ];

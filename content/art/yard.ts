@@ -1,7 +1,7 @@
 // The yard of the sect, where the team waits: garden wall with its round gate, the road of lamps behind it, steps, Card Box.
 import { C } from '../../src/rules/colours';
 import { birds, branch, HOUR, lantern, mist, moon, motes, pagoda, range, scene, stoneLamp } from './scenery';
-import { at, circle, clip, el, glow, linear, n1, notched, type Point, path, rng, stroke } from './shape';
+import { at, circle, clip, el, glow, linear, n1, notched, type Point, path, radial, rng, stroke } from './shape';
 
 const W = 720;
 const H = 1280;
@@ -178,6 +178,26 @@ const steps = () =>
       );
     })
     .join('');
+
+/** What lies before the view through the gate: the shade of its ring, and the steps. Its upper left corner is (180, 350). */
+export function gateFront(): string {
+  const { x, y, r } = GATE;
+  const shade = radial([
+    [0.62, '#0b2029', 0],
+    [0.86, '#0b2029', 0.16],
+    [1, '#0b2029', 0.66],
+  ]);
+  const opening = circle(x, y, r);
+  return at(
+    -180,
+    -350,
+    shade.def +
+      clip(opening, glow(x, y + r * 0.9, r * 1.1, r * 0.6, '#ffd58a', 0.55) + path(opening, shade.url)) +
+      path(circle(x, y, r + 1), 'none', { stroke: C.line, 'stroke-width': 5 }) +
+      path(circle(x, y, r + 5), 'none', { stroke: C.gold, 'stroke-width': 3 }) +
+      steps(),
+  );
+}
 
 /** Flagstones that shrink towards the gate, warm where the light falls. */
 function flagstones(): string {
