@@ -39,6 +39,8 @@ export class Quads extends ViewContainer {
   shown: Float32Array | null = null;
   /** Quads in use; those behind them are not drawn. */
   count = 0;
+  /** So many of the first are covered by the others. While all fades they fade faster, or they would show through. */
+  covered = 0;
   private room = 0;
   readonly element = new Element(this);
 
@@ -168,12 +170,14 @@ class QuadBatcher extends DefaultBatcher {
     textureId: number,
   ) {
     super.packAttributes(element, floats, ints, index, textureId);
-    const { shown, count } = element.quads;
+    const { shown, count, covered } = element.quads;
     if (!shown) return;
     const color = element.color;
+    const opacity = color >>> 24;
     for (let q = 0; q < count; q++) {
-      if (shown[q] === 1) continue;
-      const faded = ((color & 0xffffff) | (Math.round((color >>> 24) * Math.abs(shown[q])) << 24)) >>> 0;
+      const own = Math.abs(shown[q]) * (q < covered ? opacity / 255 : 1);
+      if (own === 1) continue;
+      const faded = ((color & 0xffffff) | (Math.round(opacity * own) << 24)) >>> 0;
       for (let at = index + q * 24; at < index + q * 24 + 24; at += 6) {
         ints[at + 4] = faded;
         if (shown[q] < 0) ints[at + 5] = (textureId << 16) | LOOKS.light;

@@ -260,6 +260,7 @@ export class Skeleton extends drawn({
     const all = stage(figure, this.pose(), this.skin);
     quads.begin(texture, figure.pieces.length * 2, true);
     for (const part of ['ink', 'art'] as const) {
+      quads.covered = quads.count;
       const [dx, dy] = part === 'ink' ? line : [0, 0];
       for (const { look, matrix: m, shown, piece } of all) {
         const corner = look[part];
