@@ -11,7 +11,7 @@ import { heroes } from '../content/world/heroes';
 const GROUND = '#6f8f88';
 const folder = process.argv[2] ?? 'dist/sheets';
 
-function figures(columns = 16, w = 150, h = 190): string {
+function figures(columns = 14, w = 176, h = 190): string {
   const all = [...heroes, ...foes];
   const height = Math.ceil(all.length / columns) * h;
   const drawn = all.map(({ look }, i) => at((i % columns) * w + w / 2, Math.floor(i / columns) * h + h - 24, hero(look), 0.56));

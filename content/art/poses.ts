@@ -116,8 +116,8 @@ const STANCE: Record<Stance, readonly [wait: Posture, run: Posture]> = {
     { hand: [-36, -12], aim: 74 },
   ],
   shoulder: [
-    { ...idle, hand: [-2, -32], aim: -34, back: true },
-    { hand: [-4, -34], aim: -44, back: true },
+    { ...idle, hand: [-14, -34], aim: -46 },
+    { hand: [-14, -36], aim: -54 },
   ],
   front: [
     { ...idle, hand: [-18, -3], aim: 48 },
@@ -183,7 +183,7 @@ const POSE: Record<string, (L: Person) => Posture> = {
     armF: -74,
     foreF: -50,
     hand: [-44, -30],
-    aim: tall(L) ? -24 : stance(L)[0].back ? -70 : 70,
+    aim: tall(L) ? -24 : Number(stance(L)[0].aim) < 0 ? -70 : 70,
     back: stance(L)[0].back,
     bow: -20,
     flow: 0.1,
