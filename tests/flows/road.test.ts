@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { type Player, play } from '../driver';
+
+/** Looks at a pop-up, then touches the screen beside it. */
+function leave(me: Player) {
+  me.seconds(1);
+  me.touch(0, 625);
+}
+
+test('a new player earns while he is away, wins his first fight, finds what lies by the road and opens its boxes', async () => {
+  const me = await play('new');
+  me.see('btn_confirm');
+  me.type('edit_input', '点灯人');
+  me.tap('btn_confirm');
+  me.seconds(1);
+  expect(me.sees('btn_battle')).toBe(false);
+  // the one who opened the door turns out to be strong
+  const { baseAttr } = me.role.my.Pet.heroes[1]!;
+  for (const name of Object.keys(baseAttr) as (keyof typeof baseAttr)[]) baseAttr[name]! *= 5;
+
+  me.days(1);
+  me.see('onhookrewardtip');
+  expect(me.role.my.Player.level).toBe(9);
+  expect(me.texts('onhookrewardtip/text_name')).toEqual(['铜钱', '经验', '拜帖', '磨石']);
+  leave(me);
+
+  me.tap('btn_battle');
+  expect(me.text('text_progress')).toBe('1/40');
+  me.tap('btn_travel');
+  me.see('battleview');
+  for (let i = 0; i < 30 && !me.sees('norcopywintip'); i++) me.seconds(3);
+  me.see('norcopywintip');
+  leave(me);
+
+  // the notes open again by themselves, one stage further on
+  me.see('traveltip');
+  expect(me.text('text_progress')).toBe('2/40');
+  me.tap('btn_travel');
+  me.see('getrewardtip');
+  leave(me);
+  expect(me.text('text_progress')).toBe('3/40');
+  me.tap('traveltip/btn_close');
+
+  me.tap('btn_stagebox');
+  const ingots = me.role.my.Player.diamond;
+  me.tap('btn_get');
+  me.see('getrewardtip');
+  expect(me.role.my.Player.diamond).toBe(ingots + 20);
+  leave(me);
+  expect(me.sees('btn_get')).toBe(false);
+});
+
+test('the first quick battle of a day is free, the next one costs', async () => {
+  const me = await play('mid');
+  me.tap('btn_idle');
+  expect(me.text('text_count')).toBe('本次免费');
+  me.tap('btn_ok');
+  me.see('onhookrewardtip');
+  leave(me);
+  expect(me.text('text_cost')).toBe('50');
+  const ingots = me.role.my.Player.diamond;
+  me.tap('btn_ok');
+  expect(me.role.my.Player.diamond).toBe(ingots - 50);
+});
