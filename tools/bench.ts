@@ -23,9 +23,6 @@ tell('main scene', await game.page.evaluate(() => window.play.lap(window.play.st
 tell('list of 10,000 rows', await game.page.evaluate(() => window.play.lapOfList(window.play.steps)));
 await game.tap('btn_battle');
 await game.tap('btn_travel');
-await game.seconds(6);
-tell('battle', await game.page.evaluate(() => window.play.lap(window.play.steps)));
-await game.page.evaluate(() => window.play.beginFight(7));
 await game.see('btn_skip');
 await game.tap('btn_speed');
 tell('fight at double speed', await game.page.evaluate(() => window.play.lap(window.play.steps, 900)));

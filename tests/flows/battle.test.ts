@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import type { Player } from '../driver';
+import { play } from '../driver';
+import type { Lack } from '../support/watchedfights';
+
+const WON = '得胜';
+
+/** Lets the battle screen run until it tells the result; at most ten minutes of game time. */
+function watch(game: Player, skips: boolean): string {
+  for (let seconds = 0; seconds < 600; seconds++) {
+    game.seconds(1);
+    if (skips && game.sees('btn_skip') && !game.sees('label_word')) game.tap('btn_skip');
+    if (game.sees('label_word')) return game.text('label_word');
+  }
+  throw new Error(`the fight never ended; the screen says ${game.client.hands.read().join(' | ')}`);
+}
+/** Taps beside the result until it has closed. */
+function leave(game: Player) {
+  for (let taps = 0; taps < 5 && game.sees('label_word'); taps++) game.touch(0, -600);
+}
+
+test('a hundred fights end as they were decided, watched or skipped, whatever their screen has to do without', async () => {
+  const game = await play('mid');
+  const lacks: Lack[] = ['figure', 'clip', 'event', 'effect', 'sound'];
+  const told: string[] = [];
+  for (let seed = 1; seed <= 100; seed++) {
+    const lack = lacks[seed % lacks.length];
+    game.client.fights.beginFight(seed, lack);
+    game.seconds(0.2);
+    const isWon = game.client.fights.decided(seed);
+    if ((watch(game, seed % 4 === 0) === WON) !== isWon) told.push(`fight ${seed} without ${lack}`);
+    leave(game);
+  }
+  expect(told).toEqual([]);
+});
