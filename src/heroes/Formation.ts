@@ -5,6 +5,9 @@ import { eventmanager } from '../foundation/eventmanager';
 import { handler } from '../net/csdefmanager';
 import { formationmanager } from './formationmanager';
 
+/** Says nothing to the client. */
+export class Transform extends handler {}
+
 export class Formation extends handler implements Handles<'Formation'> {
   onQuery({ data }: Reply<'Formation', 'onQuery'>): void {
     formationmanager.instance.setFormationDB(data);

@@ -19,6 +19,8 @@ export interface entry {
   isRedPoint?(hero: petdata, place: number): boolean;
   /** So fine that it shines. */
   isSplendid?(hero: petdata, place: number): boolean;
+  /** What can be seen of it on the hero himself: adds it to a node at his feet. */
+  adorn?(holder: Node, hero: petdata): void;
   /** Events after which it has to be shown again. */
   events?: readonly string[];
 }
@@ -30,6 +32,11 @@ export const registerHeroEntry = (name: entryname, entry: entry): void => void e
 export const isEntryOpen = (name: entryname, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
 export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
   isEntryOpen(name, hero) && (entries.get(name)!.isRedPoint?.(hero, hero.getTeamPos()) ?? false);
+/** Dresses a large figure with all that can be seen of his things. */
+export function adorn(holder: Node, hero?: petdata): void {
+  holder.destroyAllChildren();
+  for (const entry of entries.values()) if (hero) entry.adorn?.(holder, hero);
+}
 /** All events that change a tile, for screens that show more of the hero. */
 export const entryEvents = (): string[] => [...new Set([...entries.values()].flatMap(({ events = [] }) => events))];
 

@@ -25,5 +25,5 @@ export default prefab<formationtip>('prefab/team/formationtip', {
   img_zhenfa: picture('', { in: 'node_set', box: [62, 872, 88, 88] }),
   label_zhenfa: text('name', { in: 'node_set', box: [164, 874, 240, 40], align: 'left' }),
   label_level: text('gain', { in: 'node_set', box: [164, 914, 240, 34], align: 'left' }),
-  btn_zhenfa: button('secondary', { in: 'node_zhenfa', box: [452, 878, 216, 78], text: 500289 }),
+  btn_zhenfa: button('secondary', { in: 'node_zhenfa', box: [452, 878, 216, 78], text: 500289, font: 28 }),
 });

@@ -22,6 +22,7 @@ export default prefab<teamview>('prefab/team/teamview', {
   img_ring: picture('', { box: [150, 250, 420, 420] }),
   shadow: mark('shadow', { box: [240, 650, 240, 50] }),
   node_spine: node({ at: [0, -34] }),
+  pet_holy_eft_node: node({ at: [0, -34] }),
   btn_pet: touchArea({ box: [170, 260, 380, 400] }),
   img_grade: node({ at: [130, 320] }),
   grade_ground: inkPlate({ in: 'img_grade', at: [0, 0], size: [150, 40] }),

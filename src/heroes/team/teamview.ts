@@ -14,7 +14,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { CAMP_NAMES } from '../../rules/colours';
 import { showFigure } from '../figure';
 import type { halostrip } from '../halostrip';
-import { entryEvents, type heroentry } from '../heroentry';
+import { adorn, entryEvents, type heroentry } from '../heroentry';
 import { type joinevent, requestJoinFormation } from '../joining';
 import { showName } from '../names';
 import { petcalculatemanager } from '../petcalculatemanager';
@@ -38,6 +38,7 @@ export class teamview extends baseview {
   halo!: Part<halostrip>;
   img_ring!: Part<Sprite>;
   node_spine!: Part<Node>;
+  pet_holy_eft_node!: Part<Node>;
   btn_pet!: Part<Button>;
   btn_say!: Part<Button>;
 
@@ -78,7 +79,11 @@ export class teamview extends baseview {
     super.onLoad();
     this.addEvt(TEAM_MSG.PETADDTOTEAM, (event: joinevent) => requestJoinFormation(event));
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoinFormationResponse);
-    for (const name of entryEvents()) this.addEvt(name, this.showHero);
+    for (const name of entryEvents())
+      this.addEvt(name, () => {
+        this.showHero();
+        adorn(this.pet_holy_eft_node, this.hero);
+      });
     this.slots.setCallbacks(place => this.changePet(place));
     const buttons: [Button, () => void][] = [
       [this.btn_pet, this.openGrowth],
@@ -130,6 +135,7 @@ export class teamview extends baseview {
     petmanager.instance.setPetChooseRecord(place);
     this.showHero();
     showFigure(this.node_spine, this.hero, FIGURE_SCALE);
+    adorn(this.pet_holy_eft_node, this.hero);
     if (this.hero) this.say();
     if (petmanager.instance.getPetSelRecord()) this.replace();
   }

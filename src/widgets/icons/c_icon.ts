@@ -141,7 +141,11 @@ export class c_icon extends basecomponent {
       picture.active = quality > 0;
       if (quality > 0) this.show(picture, path);
     }
-    showLight(camp, 'godlight', 'ui_godlight', this.row.camp === 4);
+    // behind the seal, which must stay readable
+    showLight(hero, 'godlight', 'ui_godlight', this.row.camp === 4, light => {
+      light.setPosition(camp.x, camp.y);
+      hero.addChild(light, 0);
+    });
   }
 
   /** The face of the hero who wears it. */
