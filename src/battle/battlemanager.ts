@@ -48,6 +48,8 @@ export class battlemanager extends battlestatistics {
   private config: battleconfig | null = null;
   private outcome: number = G_BATTLE_RESULT_TAB.Failed;
   private ground: battleground | null = null;
+  /** The fight is over and the server has been told; its answer opens the result. */
+  private isReported = false;
 
   constructor() {
     super();
@@ -164,6 +166,7 @@ export class battlemanager extends battlestatistics {
     if (!start) return;
     const type = battleTypeOf(start.type);
     const report = this.report(start);
+    this.isReported = won || !!type.lose;
     this.outcome = won ? G_BATTLE_RESULT_TAB.Win : G_BATTLE_RESULT_TAB.Failed;
     if (won) type.win(report, start);
     else if (type.lose) type.lose(report, start);
@@ -182,6 +185,7 @@ export class battlemanager extends battlestatistics {
 
   /** The server's answer to a report opens the result. battleResult: 1 won, 0 lost; anything else: as the fight went. */
   battleResultCbk(battleType: number, data: { battleResult?: number } = {}) {
+    this.isReported = false;
     if (data.battleResult === 1) this.outcome = G_BATTLE_RESULT_TAB.Win;
     else if (data.battleResult === 0) this.outcome = G_BATTLE_RESULT_TAB.Failed;
     const { resultTip = {}, onResult } = battleTypeOf(battleType);
@@ -189,8 +193,14 @@ export class battlemanager extends battlestatistics {
     tipsmanager.instance.showTip(path, { ...data, battleType, battleResult: this.outcome }, () => onResult?.());
   }
 
+  /** The player is back after a loss of connection. The answer to a report may have been lost, so nobody waits for it. */
+  cameBack() {
+    if (this.isReported && this.start) this.exitBattleScene(this.start.type);
+  }
+
   /** The result is left: back to the mode's screen or, with continue, on to its next fight. */
   exitBattleScene(battleType: number, options: { continue?: boolean } = {}) {
+    this.isReported = false;
     this.setBattleType(null);
     scenemanager.instance.clearRecordPreviewData();
     const { start } = this;

@@ -2,6 +2,7 @@
 // A mode plugs in with registerBattleType (battletypes.ts), a source of battle buffs with registerGear (ports.ts).
 import { clientdb } from '../foundation/clientdb';
 import { fight } from '../foundation/ports';
+import { battle } from '../net/ports';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { battlemanager } from './battlemanager';
 import { registerBattleType } from './battletypes';
@@ -21,6 +22,10 @@ export function install() {
       const type = battlemanager.instance.getBattleType();
       return type !== null && type !== G_BATTLE_TYPE_TAB.BattleAuto;
     },
+  });
+  battle.fill({
+    leave: () => battlemanager.instance.setBattleType(null),
+    cameBack: () => battlemanager.instance.cameBack(),
   });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleLevel, stagebattle);
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTest, testbattle);

@@ -220,11 +220,13 @@ export class socketmanager {
     } else if (kind === loginGameServer) {
       this.stopWaiting();
       this.netStatus = kSocketNetStatusOk;
+      const isBack = !!this._clientID;
       this._clientID = Number(value);
       this._reconnects = 0;
       this.startHeart();
       eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
       this.hideMask();
+      if (isBack) battle.cameBack();
     } else if (kind === error) {
       this.onSysError(Number(value));
     }

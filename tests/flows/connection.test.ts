@@ -1,17 +1,19 @@
 // Whatever happens to the connection, the player is back in the game or is told so, with a way on.
 import { expect, test } from 'vitest';
-import { arrive, type Player, type Trouble } from '../driver';
+import { arrive, type Player, play, type Trouble } from '../driver';
 
 const TROUBLES: readonly Trouble[] = ['closed', 'silent', 'garbage'];
+
+const NAME = 'Lamplighter';
 
 /** Does what the screen offers, as a player would, until he has named his role: then the game has heard and answered. */
 function playOn(game: Player) {
   for (let tries = 0; tries < 60; tries++) {
-    if (game.client.hands.scene() === 'mainscene' && game.text('text_name') === 'Lamplighter') return;
+    if (game.client.hands.scene() === 'mainscene' && game.text('text_name') === NAME) return;
     if (game.sees('confirmtip')) game.tap('confirmtip/btn_1');
     else if (game.sees('loadingtip')) game.seconds(1);
     else if (game.sees('edit_input')) {
-      game.type('edit_input', 'Lamplighter');
+      game.type('edit_input', NAME);
       game.tap('btn_confirm');
     } else if (game.sees('startbtn')) game.tap('startbtn');
     game.seconds(1);
@@ -44,9 +46,23 @@ test.each(TROUBLES)('in the game the connection is %s, idle and during a request
   game.see('edit_input');
   game.break(how);
   game.seconds(5);
-  game.type('edit_input', 'Lantern');
+  game.type('edit_input', NAME);
   game.tap('btn_confirm');
   game.break(how);
   playOn(game);
   expect(game.sees('rolecreatetip')).toBe(false);
+});
+
+test('a fight whose outcome got lost on the way does not hold the player', async () => {
+  const game = await play('mid');
+  game.see('btn_battle');
+  game.tap('btn_battle');
+  game.tap('btn_travel');
+  game.see('battleview');
+  game.break('silent');
+  for (let tries = 0; tries < 120 && !game.sees('confirmtip'); tries++) game.seconds(1);
+  game.tap('confirmtip/btn_1');
+  game.seconds(2);
+  expect(game.sees('battleview')).toBe(false);
+  expect(game.sees('btn_travel')).toBe(true);
 });
