@@ -91,6 +91,8 @@ export const activities = port({
 /** Rewards for watching. */
 export const adverts = port({
   getAdRewardCfg: (_id: number): { desc: string } | null => null,
+  /** How often it was watched today, and when last; nothing: there are no adverts. */
+  getAdRewardData: (_id: number): { times: number; cd: number } | undefined => undefined,
   queryAdreward: (_id: number): void => {},
 });
 

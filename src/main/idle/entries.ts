@@ -4,7 +4,8 @@ import type { House } from '../../widgets/kit';
 import { systemmanager } from '../system/systemmanager';
 
 export interface idleentry {
-  house: House;
+  /** A house, or any picture by its path, such as ui/… for a chest. */
+  house: House | `${string}/${string}`;
   /** Id of its name. */
   text: number;
   /** Where it stands, from 0 at the left. Houses that aren't open leave their place free. */

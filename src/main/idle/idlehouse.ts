@@ -18,7 +18,7 @@ export class idlehouse extends basecomponent {
 
   setData(entry: idleentry): void {
     this.entry = entry;
-    this.img_house.path = `ui/house/${entry.house}`;
+    this.img_house.path = entry.house.includes('/') ? entry.house : `ui/house/${entry.house}`;
     this.text_name.text = clientdb.instance.getTextByID(entry.text);
     for (const name of [UI_EVT.PLAYER_UPDATE_MSG, CITY_MSG.RED_POINT, ...(entry.events ?? [])]) this.addEvt(name, this.refresh);
     this.get(Button)!.onClick(() => {

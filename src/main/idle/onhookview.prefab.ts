@@ -4,6 +4,7 @@ import { disc, picture, pictureButton, scene, text } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { godtaskpanel } from './godtaskpanel';
 import type { onhookview } from './onhookview';
+import type { skygift } from './skygift';
 import type { teamyard } from './teamyard';
 import type { yardfight } from './yardfight';
 
@@ -24,6 +25,7 @@ export default prefab<onhookview>('prefab/onhook/onhookview', {
   node_team: use<teamyard>('prefab/onhook/teamyard', whole),
   node_fight: comp<yardfight>('yardfight', {}, whole),
   node_front: node(whole),
+  node_ad: { ...comp<skygift>('skygift', {}, whole), inner: { btn_ad: pictureButton('ui/home/skygift', { at: [-300, 100], size: [150, 150] }) } },
   node_houses: node({ at: [-298, -344] }),
   btn_battle: pictureButton('ui/home/journey', { box: [564, 920, 136, 140] }),
   text_battle: text('title', { box: [572, 1006, 120, 48], text: 110102, font: 38, color: '#fff1cf' }),

@@ -2,12 +2,15 @@
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
+import { HvButton, HvLabel } from '../../foundation/hvuitool';
 import { guide } from '../../foundation/ports';
 import { AssetType } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { configEnum } from '../../foundation/urlconfig';
 import { type joinevent, requestJoinFormation } from '../../heroes/joining';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { mysterymanager } from '../mystery/mysterymanager';
@@ -73,6 +76,7 @@ export class onhookview extends baseview {
       if (event.oldPetData && event.isMain) requestJoinFormation(event);
     });
     this.schedule(this.updateMysteryEvt, ENCOUNTERS_EVERY);
+    if (configEnum.isAllowChangeUrl()) this.node.addChild(testButton());
   }
 
   override receive({ battleType, showTravelTip }: onhookparams): void {
@@ -158,4 +162,15 @@ export class onhookview extends baseview {
     systemmanager.instance.dispathRedPoint(S.TEAM);
     this.node_team.updateTeam();
   }
+}
+
+/** For those who work on the game: fights against anybody. */
+function testButton(): Node {
+  const button = new HvButton('ui/common/common_013');
+  button.setPosition(280, -100);
+  const label = new HvLabel(clientdb.instance.getTextByID(500176), 22, '#000000');
+  label.setOutLine('#000000', 2);
+  button.addChild(label);
+  button.getButtonComponent().onClick(() => tipsmanager.instance.showTip('prefab/battle/battletestcfgtip'));
+  return button;
 }

@@ -3,6 +3,7 @@ import { type Button, Label, type Node, type Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
+import { spinemanager } from '../../foundation/spinemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { showFigure } from '../../heroes/figure';
@@ -55,9 +56,28 @@ export class teamyard extends basecomponent {
     label('label_name').text = name;
     label('label_stage').text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
     label('label_name').color = uihelper.instance.getLabelColorByQuality(hero.getQuality() || quality);
-    if (node.data.petSvrID === hero.getID()) return;
+    const before = node.data.petSvrID;
+    if (before === hero.getID()) return;
     node.data.petSvrID = hero.getID();
     showFigure(node.child('node_pet')!, hero);
+    if (before) this.shine(node);
+  }
+
+  /** Somebody else has taken the place. */
+  private shine(place: Node): void {
+    spinemanager.instance.createSpine(
+      'eft_ui_11',
+      light => {
+        if (!light) return;
+        if (!place.isValid) {
+          light.destroy();
+          return;
+        }
+        place.addChild(light);
+        light.setAnimation(0, 'wait', false);
+      },
+      true,
+    );
   }
 
   /** Whoever could be replaced by somebody much stronger says so. */

@@ -1,5 +1,5 @@
 // Now and then somebody from the road strays into the yard, and one of the team sees him out. That is where the idle coins come from.
-import { Node, platform, stopTweens, tween } from '../../engine';
+import { type Node, platform, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';

@@ -3,8 +3,9 @@ import { type Button, clock, type Node, type Part } from '../../engine';
 import { basescene } from '../../foundation/basescene';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
 import { commondefine, GAME_EVT_DEF } from '../../foundation/commondefine';
-import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
+import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -15,6 +16,7 @@ import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
+import { MINING_AUTO_STOP_MSG as M } from '../../rules/constants';
 import { handupmanager } from '../idle/handupmanager';
 import { playerdata } from '../player/playerdata';
 import { entering, news, welcoming } from '../ports';
@@ -62,6 +64,7 @@ export class mainscene extends basescene {
     this.addEvt(UI_EVT.CLEAR_TIP, this.clearAllTipNode);
     this.addEvt(UI_EVT.SHOW_TOPMASK, this.showTopMask);
     this.addEvt(CITY_MSG.RED_POINT, this.onRedPoint);
+    this.addEvt(NET_EVT.MINING_AUTO_STOP, tellMiningEnd);
     this.schedule(this.onTimer);
   }
 
@@ -179,4 +182,12 @@ export class mainscene extends basescene {
   private readonly hideTopMask = (): void => {
     this.node_topmask.node.active = false;
   };
+}
+
+/** Digging by itself has ended, wherever the player is: says why. */
+function tellMiningEnd(reason?: number): void {
+  if (!reason) return;
+  const ended = clientdb.instance.getTextByID(401338);
+  const why = { [M.NO_ITEM]: 401336, [M.NO_FURNACE]: 401337, [M.NO_PRIVILEGE]: 401306 }[reason];
+  tipsmanager.instance.flyMsg(why ? `${ended}, ${clientdb.instance.getTextByID(why)}` : ended);
 }
