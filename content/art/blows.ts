@@ -137,7 +137,7 @@ const impact = (): Effect => ({
   layers: [
     flare('#ffb060', 110, 300),
     {
-      art: hit(0, 0, 76),
+      art: hit(0, 0, 62),
       box: [230, 230],
       track: [
         [0, { s: 0.3, a: 0.7, r: -14 }],

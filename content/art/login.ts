@@ -8,6 +8,44 @@ import type { Picture } from './types';
 
 const [W, H] = [720, 1280];
 
+/** Small lights that somebody has set on the water; each draws a trail towards the viewer. */
+const riverLamps = () =>
+  pts('468,930,5 520,955,6 668,940,5 566,1010,9 690,1012,8 500,1060,12 628,1078,13 430,1120,14')
+    .map(([x, y, s]) => {
+      const trail = [1, 2, 3].map(i =>
+        stroke(
+          [
+            [x - s * (1.5 - i * 0.3), y + i * s * 1.5],
+            [x, y + i * s * 1.5 - 1],
+            [x + s * (1.6 - i * 0.3), y + i * s * 1.5],
+          ],
+          s * 0.5,
+          0,
+          0,
+          0.5,
+        ),
+      );
+      return (
+        glow(x, y, s * 5, s * 3.4, '#ffb84e', 0.8) +
+        path(trail.join(''), '#ffd68a', { opacity: 0.55 }) +
+        path(`M${x - s} ${y}L${x - s * 0.72} ${y - s * 1.7}H${x + s * 0.72}L${x + s} ${y}Z`, '#f0703c') +
+        path(`M${x - s * 0.5} ${y - s * 0.2}L${x - s * 0.36} ${y - s * 1.4}H${x + s * 0.36}L${x + s * 0.5} ${y - s * 0.2}Z`, '#fff0b4') +
+        path(
+          stroke(
+            [
+              [x - s * 1.5, y],
+              [x, y + s * 0.5],
+              [x + s * 1.5, y],
+            ],
+            s * 0.5,
+            0.2,
+            0.2,
+          ),
+          '#5a2f2a',
+        )
+      );
+    })
+    .join('');
 /** A cliff above the river where somebody waits; mountains, pagoda and hall in the mist. */
 function landing(): Picture {
   const dusk = HOUR.dusk;
@@ -59,6 +97,7 @@ function landing(): Picture {
     el('rect', { width: W, height: 300, fill: top.url }) +
     foot.def +
     el('rect', { y: 930, width: W, height: 350, fill: foot.url }) +
+    riverLamps() +
     motes(W, 1100, 34, '#ffd98a', 5, 3, 620);
   return { svg: svg(W, H, inner), size: [W, H], group: 'ui/loginbg/startup_005', scale: 1.5, opaque: true };
 }
