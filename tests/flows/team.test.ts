@@ -69,3 +69,22 @@ test('a line-up of two teams is put together, saved, and found again', async () 
   open();
   expect(game.texts('setformationcell/label_power')).toEqual(saved);
 });
+
+test('heroes are found by camp, looked at one after the other, and told of in the handbook', async () => {
+  const game = await play('mid');
+  game.open('PET_LIST');
+  expect(game.texts('list/label_name')).toHaveLength(13);
+  game.tap('camp2');
+  const flame = game.texts('list/label_name');
+  expect(flame).toContain('燕烈');
+  game.tap('list/card');
+  expect(game.text('funcsview/label_name')).toBe(flame[0]);
+  game.tap('btn_left');
+  expect(game.text('funcsview/label_name')).toBe(flame.at(-1));
+  game.tap('btn_return');
+
+  game.tap('btn_handbook');
+  expect(game.text('label_progress')).toBe('月栈侠客(0/15)');
+  game.tap('scroll/card');
+  expect(game.text('pethandbookinfotip/label_name')).toBe('浮灯');
+});
