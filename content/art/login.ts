@@ -10,7 +10,7 @@ const [W, H] = [720, 1280];
 
 /** Small lights that somebody has set on the water; each draws a trail towards the viewer. */
 const riverLamps = () =>
-  pts('468,930,5 520,955,6 668,940,5 566,1010,9 690,1012,8 500,1060,12 628,1078,13 430,1120,14')
+  pts('468,930,5 520,955,6 668,940,5 566,1010,9 690,1012,8 640,1068,12')
     .map(([x, y, s]) => {
       const trail = [1, 2, 3].map(i =>
         stroke(
@@ -107,7 +107,20 @@ const small = (w: number, h: number, inner: string): Picture => piece('login', w
 const lamp = (colour: string) => small(26, 26, glow(13, 13, 13, 13, colour, 0.7) + path(circle(13, 13, 8), C.line) + path(circle(13, 13, 6.5), colour));
 const sign = (name: string, size: number, colour: string) => small(size, size, at(size / 2, size / 2, plainIcon(name, size * 0.86, colour)));
 
+/** What the name of the game is written on: a wash of ink, and the seal of the sect. */
+const nameplate = () =>
+  small(
+    700,
+    320,
+    path(stroke(pts('20,150 180,90 350,150 520,110 690,170'), 190, 0.2, 0, 0.5), C.night, { opacity: 0.2 }) +
+      path(stroke(pts('60,210 230,190 420,220 640,200'), 90, 0.1, 0, 0.4), C.night, { opacity: 0.2 }) +
+      path(notched(624, 256, 46, 62, 6), C.red, { stroke: C.line, 'stroke-width': 3 }) +
+      path(notched(629, 261, 36, 52, 5), 'none', { stroke: '#ffd9c0', 'stroke-width': 1.8 }) +
+      at(647, 287, plainIcon('lantern-flame', 32, '#fff0dc')),
+  );
+
 const PICTURES: Readonly<Record<string, () => Picture>> = {
+  nameplate,
   lantern: () => small(180, 190, lantern(90, 70, 44, { cord: 70 })),
   glow: () => small(120, 120, glow(60, 60, 60, 60, '#ffb35a', 0.8)),
   shadow: () => small(140, 34, path(stroke(pts('8,18 46,14 92,18 134,14'), 24, 0.2, 0, 0.45), '#0c2029', { opacity: 0.55 })),
