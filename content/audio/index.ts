@@ -1,30 +1,31 @@
-// The sounds of the game, computed: each is a function that fills samples. The asset build encodes them.
+// The sounds of the game, all computed: instruments, a score player, a mixer. The asset build encodes them. README.md tells how to write new ones.
+import { RATE, type Wave } from './basics';
+import monster from './effects/monster';
+import pet from './effects/pet';
+import skill from './effects/skill';
+import ui from './effects/ui';
+import { play } from './play';
+import type { Score } from './score';
 
 /** A list of samples from -1 to 1 for each channel, one or two. */
 export interface Sound {
-  channels: readonly Float32Array<ArrayBuffer>[];
-  /** Samples a second: 44100 or 22050. */
+  channels: readonly Wave[];
+  /** Samples a second. */
   rate: number;
+  /** Runs round and round. */
+  isLoop: boolean;
 }
 
-const RATE = 22_050;
+const effects: Readonly<Record<string, Readonly<Record<string, () => Wave[]>>>> = { monster, pet, skill, ui };
+/** One file a track: audio/scene/guaji is scenes/guaji.ts. */
+const scores = import.meta.glob<Score>('./scenes/*.ts', { eager: true, import: 'default' });
 
-/** A struck wooden block. */
-function knock(pitch: number, seconds: number): Sound {
-  const samples = new Float32Array(Math.round(seconds * RATE));
-  for (let at = 0; at < samples.length; at++) {
-    const time = at / RATE;
-    const fade = Math.exp(-time * 45) * Math.min(1, at / 40);
-    samples[at] = 0.5 * fade * (Math.sin(2 * Math.PI * pitch * time) + 0.4 * Math.sin(2 * Math.PI * pitch * 2.76 * time));
-  }
-  return { channels: [samples], rate: RATE };
-}
-
-const sounds: Record<string, () => Sound> = {
-  'audio/ui/dianji1': () => knock(740, 0.14),
-  'audio/ui/dianji2': () => knock(560, 0.16),
-};
+const sounds = new Map<string, () => Sound>();
+for (const [folder, all] of Object.entries(effects))
+  for (const [name, make] of Object.entries(all)) sounds.set(`audio/${folder}/${name}`, () => ({ channels: make(), rate: RATE, isLoop: false }));
+for (const [file, score] of Object.entries(scores))
+  sounds.set(`audio/scene/${file.slice('./scenes/'.length, -'.ts'.length)}`, () => ({ channels: play(score), rate: RATE, isLoop: true }));
 
 /** All sounds that there are. */
-export const paths = (): string[] => Object.keys(sounds);
-export const sound = (path: string): Sound | undefined => sounds[path]?.();
+export const paths = (): string[] => [...sounds.keys()];
+export const sound = (path: string): Sound | undefined => sounds.get(path)?.();

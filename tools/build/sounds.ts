@@ -1,14 +1,73 @@
-// Encodes the sounds as MP3, which every browser plays.
+// Encodes the sounds as MP3, which every browser plays. They decode to exactly the samples that went in, so that a loop has no gap and a click no delay.
 import { createMp3Encoder } from 'wasm-media-encoders';
 import type { Sound } from '../../content/audio';
 
+/** Bytes that a track and an effect may take; each is encoded as fine as that allows. */
+const MUSIC = 500_000;
+const EFFECT = 20_000;
 /** From 0, the best, to 9. */
-const QUALITY = 5;
+const FINEST = 4.5;
+const COARSEST = 9;
 
-export async function encodeSound({ channels, rate }: Sound): Promise<{ data: Uint8Array; seconds: number }> {
+/** What the format says in each frame; the lengths hold for rates below 32,000. */
+const KBPS = [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160];
+const FRAME = 576;
+/** Samples by which the encoder is late. */
+const DELAY = 576;
+const frameSize = (kbps: number, rate: number) => Math.floor((72_000 * kbps) / rate);
+
+function countFrames(data: Buffer, rate: number): number {
+  let count = 0;
+  for (let at = 0; at + 4 <= data.length; count++) at += frameSize(KBPS[data[at + 2] >> 4], rate) + ((data[at + 2] >> 1) & 1);
+  return count;
+}
+
+/** The first frame of the file: no sound, but how much players have to cut off at both ends. */
+function label(data: Buffer, samples: number, lead: number, rate: number): Buffer {
+  const tag = Buffer.alloc(frameSize(64, rate));
+  const isMono = data[3] >> 6 === 3;
+  const at = 4 + (isMono ? 9 : 17);
+  const count = countFrames(data, rate);
+  const start = DELAY + lead;
+  const end = count * FRAME - start - samples;
+  data.copy(tag, 0, 0, 4);
+  tag[1] |= 1;
+  tag[2] = (KBPS.indexOf(64) << 4) | (tag[2] & 0x0c);
+  tag.write('Xing', at);
+  tag[at + 7] = 3;
+  tag.writeUInt32BE(count, at + 8);
+  tag.writeUInt32BE(data.length + tag.length, at + 12);
+  tag.write('LAME3.100', at + 16);
+  tag[at + 25] = 4;
+  tag.writeUIntBE(start * 4096 + end, at + 37, 3);
+  return tag;
+}
+
+/** A loop is encoded with its own end before it and its own start behind it; players cut both off again. */
+async function encode({ channels, rate, isLoop }: Sound, quality: number): Promise<Buffer> {
+  const length = channels[0].length;
+  const lead = isLoop ? 4 * FRAME : 0;
+  const tail = 2 * FRAME;
+  const wide = channels.map(channel => {
+    const all = new Float32Array(lead + length + tail);
+    all.set(channel, lead);
+    if (isLoop) {
+      all.set(channel.subarray(length - lead));
+      all.set(channel.subarray(0, tail), lead + length);
+    }
+    return all;
+  });
   const encoder = await createMp3Encoder();
-  encoder.configure({ channels: channels.length === 2 ? 2 : 1, sampleRate: rate, vbrQuality: QUALITY });
+  encoder.configure({ sampleRate: rate as 22050, outputSampleRate: rate as 22050, channels: channels.length as 1 | 2, vbrQuality: quality });
   // the encoder's memory is used again for the next part
-  const parts = [encoder.encode([...channels]).slice(), encoder.finalize().slice()];
-  return { data: Buffer.concat(parts), seconds: channels[0].length / rate };
+  const data = Buffer.concat([Buffer.from(encoder.encode(wide)), Buffer.from(encoder.finalize())]);
+  return Buffer.concat([label(data, length, lead, rate), data]);
+}
+
+export async function encodeSound(sound: Sound): Promise<{ data: Uint8Array; seconds: number }> {
+  const room = sound.isLoop ? MUSIC : EFFECT;
+  let quality = FINEST;
+  let data = await encode(sound, quality);
+  while (data.length > room && quality < COARSEST) data = await encode(sound, (quality += 0.5));
+  return { data, seconds: sound.channels[0].length / sound.rate };
 }

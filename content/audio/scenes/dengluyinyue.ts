@@ -1,0 +1,58 @@
+// Login. Dusk on the road, one lamp: the lamp tune, whole, for a xiao over an old guqin.
+import type { Score } from '../score';
+
+export default {
+  key: 'G',
+  home: 6,
+  tempo: 66,
+  ease: 0.1,
+  seed: 11,
+  room: 'valley',
+  loud: -22.5,
+  form: 'I:p A:mp B:mp C:mf D:mp',
+  ground: { I: '6 6', A: '6 1 5 6', B: '6 1 2 6', C: '1 6 5 3', D: '6 1 2 6' },
+  voices: {
+    lead: {
+      by: 'xiao',
+      level: 0,
+      pan: -0.1,
+      room: 0.45,
+      A: `6, - - 3 2 - 5 - | 3 - - - - . 2 3 | 5 - 6 5 3 - 2 - | 3 - - - - - . . |`,
+      B: `6, - - 3 2 - 5 - | 6 - - - 5 - 3 - | 2 - 3 5 3 2 1 - | 6, - - - - - . . |`,
+      C: `1' - - 2' 6 - 5 - | 6 - - - - . 5 3 | 5 - - 6 3 - 2 - | 3 - - - - . . . |`,
+      D: `. . . . . . . . | . . . . 5 6 1' - | 6 - - 5^ 3 - 2 1 | 6, - - - - - - . |`,
+    },
+    answer: {
+      by: 'guzheng',
+      level: -4,
+      pan: 0.3,
+      ring: 0.6,
+      room: 0.35,
+      A: `. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . 6 5 3 2 |`,
+      B: `. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . 3 5 6 1' |`,
+      C: `3'% - . . . . . . | . . . . 3' 2' 1' 6 | . . . . . . . . | . . 5 6 1' 2' 3' - |`,
+      D: `6 - - 3'~ 2' - 5' - | 3' - - - - - . . | . . . . . . . . | . . . . . . . . |`,
+    },
+    bed: {
+      by: 'guqin',
+      octave: -2,
+      level: -4,
+      ring: 1.2,
+      room: 0.25,
+      I: `r - . f o - - . | r - . f t - o f |`,
+      C: `r - o f t - o f | r - o - t - f - | r - o f t - o f | r - o - f - o - |`,
+      all: `r - f - o - t - | r - f - o - f - |`,
+    },
+    dusk: { by: 'viol', octave: -2, level: -10, pan: -0.2, room: 0.5, C: `r+o - - - - - - - |`, D: `r+o - - - - - - - |` },
+    bowl: {
+      by: 'bowl',
+      octave: -1,
+      level: -12,
+      pan: 0.15,
+      room: 0.5,
+      I: `6, - - - - - - - | . . . . . . . . |`,
+      C: `1 - - - - - - - | . . . . . . . . | . . . . . . . . | . . . . . . . . |`,
+    },
+  },
+  air: { wind: -27 },
+} satisfies Score;

@@ -1,0 +1,52 @@
+// Idle. Walking from lamp to lamp for hours: few notes, much air, steps that never hurry. Made to be forgotten pleasantly.
+import type { Score } from '../score';
+
+export default {
+  key: 'D',
+  home: 2,
+  tempo: 74,
+  ease: 0.05,
+  seed: 33,
+  room: 'valley',
+  loud: -25.5,
+  form: 'A:p B:p C:mp D:p E:mp F:p',
+  ground: { A: '2 5 1 5', B: '2 5 6 2', C: '2 1 6 5', D: '2 1 6 2', E: '2 6 5 2', F: '2 5 5 2' },
+  voices: {
+    zheng: {
+      by: 'guzheng',
+      level: 0,
+      under: 'CD',
+      pan: 0.2,
+      ring: 1,
+      room: 0.4,
+      A: `. . 6, - 2 - 3 - | 5~ - - 3 2 - - - | . . . . . . . . | . . 3 - 5 - 2 - |`,
+      B: `. . 6 - 1' - 6 - | 5 - 3 5 2 - - - | . . . . . . . . | . . 1 - 3~ - 2 - |`,
+      C: `. . . . 2 6 2' - | . . . . 1 5 3' - | . . . . 6, 3 1' - | . . . . 5, 2 6 - |`,
+      D: `. . . . 2 6 2' - | . . . . 1 5 3' - | . . 5 - 3 - 1 - | 2 - - - - - . . |`,
+      E: `6 - 5 - 2~ - - - | . . 3 - 5 - 6 - | 2' - - 1' 6 - 5 - | 6 - - - - - . . |`,
+      F: `. . 6, - 2 - 3 - | 5 - - 3 2 - - - | . . . . 5, - 1 - | 2 - - - - - . . |`,
+    },
+    far: {
+      by: 'xiao',
+      level: -1,
+      pan: -0.3,
+      room: 0.8,
+      C: `2' - - - - 1' 6 - | 1' - - - 6 5 - . | 6 - - - - 5 3 - | 5 - - - - - . . |`,
+      D: `2' - - - - 3' 6 - | 1' - - - 6 5 - . | 3 - - - - - 2 1 | 2 - - - - - . . |`,
+    },
+    steps: { by: 'guqin', octave: -2, level: -4, ring: 0.8, room: 0.2, all: `r - - - f - o - | r - - - f - - - |` },
+    feet: { by: 'kit', level: -13, room: 0.3, all: `D? . . . T? . . . | D? . . . T? . T? . |` },
+    glint: {
+      by: 'glass',
+      octave: 1,
+      level: -14,
+      pan: 0.35,
+      room: 0.7,
+      A: `. . . . . . . . | . . . . . . . . | . . . 2 . 6 . . | . . . . . . . . |`,
+      B: `. . . . . . . . | . . . . . . . . | . . . 5 . 2' . . | . . . . . . . . |`,
+      E: `. . . . . . . . | . . . . . . . 3 | . . . . . . . . | . . . 2 . 6 . . |`,
+      F: `. . . . . . . . | . . . . . . . . | . . . 2 . 6 . . | . . . . . . . . |`,
+    },
+  },
+  air: { wind: -24 },
+} satisfies Score;

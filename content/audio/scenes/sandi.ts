@@ -1,0 +1,51 @@
+// Sand. Heat that leans on the tune until it bends. A frame drum keeps the caravan together; the shade belongs to the camel.
+import type { Score } from '../score';
+
+export default {
+  key: 'D',
+  home: 3,
+  tempo: 98,
+  seed: 141,
+  ease: 0.03,
+  room: 'yard',
+  loud: -21.5,
+  form: 'I:mp A:mf B:mf C:mf D:f A:mf E:mf',
+  ground: { I: '3 3', A: '3 6 1 3', B: '3 1 2 3', C: '6 6 5 5', D: '6 1 2 3', E: '3 6 2 3' },
+  voices: {
+    reed: {
+      by: 'erhu',
+      level: 0,
+      pan: -0.1,
+      room: 0.35,
+      A: `3 - - [4 3] 3 - 5~ - | 6 - - [5 6] 5 - 3 - | 1'~ - - 6 5 - 6 5 | 3 - - - - - . . |`,
+      B: `3 - - [4 3] 3 - 5~ - | 6 - - 1' 6 - 5 - | 6 5 3 5 2 - 3 2 | 3 - - - - - . . |`,
+      D: `3'~ - - 2' 1' - 6 - | 1' - - 6 5 - 3 - | 2~ - 3 5 6 - 5 6 | 3 - - - - - . . |`,
+      E: `3' - - [4' 3'] 3' - 1' - | 2' - - 1' 6 - 5 - | 6 5 3 5 2 - [4 3] 2 | 3 - - - - - . . |`,
+    },
+    oud: {
+      by: 'pipa',
+      octave: -1,
+      level: -4,
+      pan: 0.22,
+      ring: 0.3,
+      room: 0.2,
+      I: `3 . 6 3' . 3 6 . | 3 . 6 3' . 5' 3' 2' |`,
+      C: `6 . 6 1' 6 5' 3' 1' | 6 . 6 1' 3' 2' 1' 6 | 5 . 5 1' 5 3' 2' 1' | 5 . 5 6 1' 2' 3' 5' |`,
+      D: `6 . 3' 6' . 6 3' . | 1 . 5 1' . 1 5 . | 2 . 6 2' . 2 6 . | 3 . 6 3' 5' 3' 2' 1' |`,
+      all: `r . f o . r f . |`,
+    },
+    flute: { by: 'dizi', level: -4, pan: -0.3, room: 0.5, C: `. . . . 3' - 5' - | 6' - - - - - 5' 3' | . . . . 2' - 3' - | 5' - - - - - . . |` },
+    frame: {
+      by: 'kit',
+      level: -6,
+      room: 0.2,
+      I: `T . s s T . s . |`,
+      A: `T . s s T . s . | T . s s T s s s |`,
+      C: `D . s s T . s . | D . s s T s s s |`,
+      D: `D . s sh T . s h | D . s sh T s s s |`,
+      all: `T . s sh T . s h | T . s sh T s s s |`,
+    },
+    dune: { by: 'viol', octave: -2, level: -10, room: 0.4, C: `r+o - - - - - - - |`, D: `r+o - - - - - - - |` },
+  },
+  air: { wind: -22 },
+} satisfies Score;

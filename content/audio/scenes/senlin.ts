@@ -1,0 +1,57 @@
+// The wood by day. Birds argue, the zheng climbs about in the leaves, and the flute has found a path that goes in a circle.
+import type { Score } from '../score';
+
+export default {
+  key: 'F',
+  home: 1,
+  tempo: 108,
+  seed: 161,
+  room: 'hall',
+  loud: -22,
+  form: 'I:mp A:mf B:mf C:mf D:mf A:f E:f',
+  ground: { I: '1 1', A: '1 6 1 5', B: '1 6 2/5 1', C: '6 3/6 1 2', D: '6 3 2 5', E: '1 1 2/5 1' },
+  voices: {
+    dizi: {
+      by: 'dizi',
+      level: 0,
+      pan: -0.12,
+      room: 0.38,
+      A: `5 6 1' - 3'^ - 2' 1' | 6 - 1' - . . 1' 2' | 3' 2' 1' 6 5 - 6 1' | 2' - - - . . . . |`,
+      B: `5 6 1' - 3'^ - 2' 3' | 5' - 3' - . . 2' 1' | 2' 3' 2' 1' 6 - 5 6 | 1' - - - - . . . |`,
+      C: `3'^ - - . 3'^ - 1' - | 6 - - - . . . . | 5'^ - - . 5'^ - 3' - | 2' - - - . . . . |`,
+      D: `3' - 2' 1' 6 - 1' - | 3' - 5' - 3' - . . | 2' 3' 2' 1' 6 - 1' 6 | 5 - - - - . . . |`,
+      E: `5 6 1' - 3'^ - 2' 3' | 5' - 6' 5' 3' - 2' 1' | 2' 3' 2' 1' 6 - 5 6 | 1' - - - . . . . |`,
+    },
+    leaves: {
+      by: 'guzheng',
+      octave: -1,
+      level: -3,
+      pan: 0.22,
+      ring: 0.7,
+      room: 0.28,
+      I: `1 5 1' 5 3' 5 1' 5 | 1 5 1' 5 3' 5 5' 6' |`,
+      C: `6 3' 6' 3' 1'' - . . | . . . . 3'' 1'' 6' 5' | 1' 5' 1'' 5' 3'' - . . | . . . . 5' 6' 1'' 2'' |`,
+      all: `r f o f t f o f |`,
+    },
+    bird: {
+      by: 'xiao',
+      octave: 1,
+      level: -9,
+      pan: 0.4,
+      room: 0.6,
+      A: `. . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . [5 6] . [5 6] |`,
+      C: `. . . . . . . . | . . [6 1'] . . . . . | . . . . . . . . | . . [5 6] . [5 6] . . . |`,
+    },
+    trunk: { by: 'guqin', octave: -2, level: -4, ring: 0.4, room: 0.15, all: `r - . r f - r . |` },
+    feet: {
+      by: 'kit',
+      level: -5,
+      pan: -0.05,
+      room: 0.22,
+      I: `b . x . B . x . |`,
+      A: `D . x b T . x . | D . x b T . b B |`,
+      C: `D . x . T . x . | b . b . B b . . | D . x . T . x . | b . b . B b s s |`,
+      all: `D . x b T . x x | D . x b T . b B |`,
+    },
+  },
+} satisfies Score;
