@@ -21,10 +21,10 @@ const head = (y: number, id: number) => text('head', { ...inPage(48, y, 400, 44)
 const BASIC = 60;
 const RATES = 270;
 const SKILLS = 514;
-const STORY = 830;
+const STORY = 890;
 
 export default prefab<layer_upgrade>('prefab/team/layer_upgrade', {
-  page: scroll({ box: [24, TOP, 672, 438], content: [672, 1066] }),
+  page: scroll({ box: [24, TOP, 672, 438], content: [672, 1126] }),
   head_basic: head(4, 101274),
   ground_basic: paper(inPage(34, 50, 652, 150)),
   label_job: text('paper', { ...inPage(52, BASIC, 300, 36), align: 'left' }),
@@ -59,15 +59,15 @@ export default prefab<layer_upgrade>('prefab/team/layer_upgrade', {
   label_critHurtSub: value(7, RATES),
 
   head_skills: head(464, 500197),
-  ground_skills: paper(inPage(34, 510, 652, 270)),
-  skill1: skillIcon(inPage(52, SKILLS + 22, 92, 92)),
+  ground_skills: paper(inPage(34, 510, 652, 330)),
+  skill1: skillIcon(inPage(52, SKILLS + 34, 92, 92)),
   label_skill1: text('paper', { ...inPage(164, SKILLS + 4, 500, 36), align: 'left' }),
-  text_skill1: text('paperSoft', { ...inPage(164, SKILLS + 38, 506, 86), align: 'left', wrap: 'fit', font: 20 }),
-  skill2: skillIcon(inPage(52, SKILLS + 152, 92, 92)),
-  label_skill2: text('paper', { ...inPage(164, SKILLS + 134, 500, 36), align: 'left' }),
-  text_skill2: text('paperSoft', { ...inPage(164, SKILLS + 168, 506, 86), align: 'left', wrap: 'fit', font: 20 }),
+  text_skill1: text('paperSoft', { ...inPage(164, SKILLS + 38, 506, 116), align: 'left', wrap: 'fit', font: 20 }),
+  skill2: skillIcon(inPage(52, SKILLS + 194, 92, 92)),
+  label_skill2: text('paper', { ...inPage(164, SKILLS + 164, 500, 36), align: 'left' }),
+  text_skill2: text('paperSoft', { ...inPage(164, SKILLS + 198, 506, 116), align: 'left', wrap: 'fit', font: 20 }),
 
-  head_story: head(794, 101273),
+  head_story: head(854, 101273),
   ground_story: paper({ ...inPage(34, STORY + 10, 652, 210), hill: true }),
   label_name: text('paper', { ...inPage(52, STORY + 20, 400, 38), align: 'left', font: 28 }),
   text_story: text('paperSoft', { ...inPage(52, STORY + 60, 616, 150), anchor: [0, 1], align: 'left', wrap: true }),
