@@ -1,5 +1,5 @@
 // Turns the game's data into what a screen shows: pictures, names, colours, badges and small effects.
-import { instantiate, type Label, type Node, platform, stopTweens, tween } from '../engine';
+import { clock, instantiate, type Label, type Node, platform, stopTweens, tween } from '../engine';
 import { AttrIDEnum as A } from '../rules/attributes';
 import { audiomanager } from './audiomanager';
 import type { iconrecord } from './basedata';
@@ -240,15 +240,15 @@ export class uihelper {
     audiomanager.instance.playPetSay(res);
     if (time <= 0) return;
     audiomanager.instance.setMusicVolume(1 / 3);
-    tween(node)
-      .delay(time)
-      .call(() => audiomanager.instance.setMusicVolume(1))
-      .start();
+    clock.scheduleOnce(this.raiseMusic, time, this);
   }
+  private readonly raiseMusic = () => audiomanager.instance.setMusicVolume(1);
 
   stopPetSay(node: Node): void {
     stopTweens(node);
     audiomanager.instance.stopPetSay();
+    clock.unschedule(this.raiseMusic, this);
+    this.raiseMusic();
   }
 }
 

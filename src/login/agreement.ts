@@ -6,14 +6,14 @@ const KEY = 'xyIsGou';
 
 export const agreement = {
   get isTicked(): boolean {
-    return platform.storage.get(KEY) === 'true';
+    return (platform.storage.get(KEY) || String(sdkmanager.instance.getIsXyTicked())) === 'true';
   },
   set isTicked(on: boolean) {
     platform.storage.set(KEY, String(on));
   },
   /** The player has never been asked. */
   get isUnknown(): boolean {
-    return !platform.storage.get(KEY);
+    return !platform.storage.get(KEY) && !agreement.isTicked;
   },
   /** The channel needs it and the box isn't ticked: nothing goes on. */
   get isMissing(): boolean {

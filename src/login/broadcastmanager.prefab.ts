@@ -1,6 +1,6 @@
 import { prefab } from '../engine/layout';
 import { mask } from '../engine/specs';
-import { rich } from '../widgets/kit';
+import { picture, rich } from '../widgets/kit';
 import type { broadcastmanager } from './broadcastmanager';
 
 /** Stands in the main scene, below the top bar. */
@@ -8,6 +8,7 @@ export default prefab<broadcastmanager>(
   'prefab/main/broadcast',
   {
     node_broadcast: mask({ box: [60, 150, 600, 40] }),
+    strip: picture('ui/kit/veil', { in: 'node_broadcast', box: [60, 150, 600, 40], opacity: 130 }),
     text_broadcast: rich('name', { in: 'node_broadcast', box: [660, 152, 0, 36], font: 24 }),
   },
   { name: 'broadcastmanager' },

@@ -4,8 +4,11 @@ import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { clientdb } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
+import { tipsmanager } from '../foundation/tipsmanager';
 import { logindata } from '../net/logindata';
 import { contactOf } from './contact';
+
+const text = (id: number) => clientdb.instance.getTextByID(id);
 
 export class gamecustomerservicetip extends basetip {
   btn_close!: Part<Button>;
@@ -24,7 +27,7 @@ export class gamecustomerservicetip extends basetip {
     });
     this.btn_copy.onClick(() => {
       audiomanager.instance.palyButtonEffect();
-      if (this.text_num.text) commontool.instance.webCopyString(this.text_num.text);
+      if (this.text_num.text) commontool.instance.webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 500014 : 500228)));
     });
   }
 }

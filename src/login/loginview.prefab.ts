@@ -27,9 +27,9 @@ export default prefab<loginview>('prefab/login/loginview', {
   btn_gou: { ...touchArea({ in: 'node_xy', size: [34, 32] }), inner: { box: picture('ui/kit/tick_box', { size: [28, 28] }) } },
   gou: picture('ui/kit/tick', { in: 'btn_gou', size: [28, 28], active: false }),
   label_ty: text('tiny', { in: 'node_xy', text: 500336, ...small }),
-  btn_yh: { ...touchArea({ in: 'node_xy', size: [150, 32] }), inner: { text_yh: text('tiny', { text: 500338, ...link }) } },
+  btn_yh: { ...touchArea({ in: 'node_xy', size: [128, 32] }), inner: { text_yh: text('tiny', { text: 500338, ...link }) } },
   label_he: text('tiny', { in: 'node_xy', text: 500337, ...small }),
-  btn_ys: { ...touchArea({ in: 'node_xy', size: [150, 32] }), inner: { text_ys: text('tiny', { text: 500339, ...link }) } },
+  btn_ys: { ...touchArea({ in: 'node_xy', size: [128, 32] }), inner: { text_ys: text('tiny', { text: 500339, ...link }) } },
 
   node_copyRight: node({ box: [0, 1236, 720, 44] }),
   text_healthy: text('tiny', { in: 'node_copyRight', box: [20, 1234, 680, 44], wrap: true, ...legal }),

@@ -105,6 +105,7 @@ export class sdkmanager {
   initSDK = () => this.sdk.initSDK();
   getNeedXy = () => this.sdk.getNeedXy();
   getNeedXYEveryTime = () => this.sdk.getNeedXYEveryTime();
+  getIsXyTicked = () => this.sdk.getIsXyTicked();
   getLoginBgRes = () => this.sdk.getLoginBgRes();
   getURL_STR = () => this.sdk.getURL();
   getLoginData = (): LoginRecord => this.sdk.getLoginData();

@@ -79,7 +79,14 @@ test('a wrong password lets nobody in; the right one does, without being kept', 
 
 test('closed doors say so', async () => {
   const game = await arrive();
+  game.see('startbtn');
+  game.tap('btn_gou');
+  game.tap('startbtn');
+  expect(reads(game, '请先勾选同意协议')).toBe(true);
+  game.tap('btn_gou');
+
   game.answer('/world/info', reply => ({ ...reply, data: { ...reply.data, isRegister: 0 } }));
+  game.restart();
   game.see('startbtn');
   game.tap('startbtn');
   expect(reads(game, '关闭新玩家注册')).toBe(true);

@@ -102,6 +102,10 @@ export class basesdk {
   getNeedXYEveryTime(): boolean {
     return false;
   }
+  /** The box stands ticked for somebody who has never seen it. */
+  getIsXyTicked(): boolean {
+    return false;
+  }
   iosCheck(): boolean {
     return this.isIosCheck;
   }

@@ -14,9 +14,9 @@ export class websdk extends basesdk {
     this.url = new URL(this.url, globalThis.location?.href ?? 'http://localhost/').href;
   }
 
-  /** The server is the player's own: there is nobody to agree with. */
-  override getNeedXy(): boolean {
-    return false;
+  /** The server is the player's own: nothing is asked of him before he may play. */
+  override getIsXyTicked(): boolean {
+    return true;
   }
 
   override initSDK(): void {
