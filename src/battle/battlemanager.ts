@@ -110,8 +110,10 @@ export class battlemanager extends battlestatistics {
     if (!start) return;
     const type = battleTypeOf(start.type);
     this.setBattleType(start.type);
-    const own = start.formationType ? heroes.getLineup(start.formationType) : heroes.getTeam();
-    const ours = type.ours?.(start) ?? ourTeams(own, start.type, this.svrTeamAttrs);
+    // what the server said is true of the team of six, not of a saved line-up
+    const own = () =>
+      start.formationType ? ourTeams(heroes.getLineup(start.formationType), start.type) : ourTeams(heroes.getTeam(), start.type, this.svrTeamAttrs);
+    const ours = type.ours?.(start) ?? own();
     type.enemies(start, enemies => {
       if (this._battleType !== start.type) return; // left meanwhile
       for (const fighter of [...ours, ...enemies].flat()) if (fighter) fighter.battleType = start.type;

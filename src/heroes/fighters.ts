@@ -33,8 +33,8 @@ function getLineup(type: number): fielded[] {
     const hero = entry && heroOf(entry);
     const { attr } = formationmanager.instance.calculatePowerByPet(lineup, slot, true);
     if (!hero || !attr) return [];
-    const { equipSlot = 0, holySlot = 0, gangqiSlot, formationSlot = 0 } = entry;
-    const place = { team: teamOf(slot) - 1, teamPos: equipSlot, battlePos: formationSlot, holySlot, gangqiSlot: gangqiSlot || formationSlot };
+    const { holySlot = 0, gangqiSlot, formationSlot = 0 } = entry;
+    const place = { team: teamOf(slot) - 1, teamPos: formationSlot, battlePos: formationSlot, holySlot, gangqiSlot: gangqiSlot || formationSlot };
     return [{ ...fighter(hero), ...place, attr }];
   });
 }
