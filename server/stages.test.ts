@@ -119,4 +119,15 @@ describe('tasks', () => {
     expect(goods(ask('ActivityMission', 'takeBox', 1), 'ActivityMission.onTakeBox')).toEqual({ 45002: 10, 40571: 100 });
     expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
   });
+
+  test('of a series follow each other and count all that was ever done', async () => {
+    const { ask, p } = await visit('veteran');
+    p.did(804, 60);
+    expect(goods(ask('ActivityAchieve', 'takeAward', 401), 'ActivityAchieve.onTakeAward')).toEqual({ 43501: 10 });
+    expect(p.my.ActivityAchieve.data[402]).toEqual({ v: 60, s: 0 });
+    expect(errors(ask('ActivityAchieve', 'takeAward', 402))).toBe(1);
+    expect(errors(ask('ActivityAchieve', 'updateAchieveLv'))).toBe(1);
+    expect(goods(ask('ActivityAchieve', 'takeDayAchieve'), 'ActivityAchieve.onTakeDayAchieve')).toEqual({ 43501: 10, 45002: 5 });
+    expect(errors(ask('ActivityAchieve', 'takeDayAchieve'))).toBe(1);
+  });
 });

@@ -29,6 +29,8 @@ export const OPEN = 0;
 export const READY = 1;
 export const TAKEN = 2;
 
+/** A task that counts all that he has ever done. */
+export const soFar = (p: Player, kind: number, target: number): TaskState => state(deedOf(p, kind)[REACHED.has(kind) ? 1 : 0], target);
 /** A task that begins now. */
 export const begin = (p: Player, kind: number, target: number): TaskState => state(REACHED.has(kind) ? deedOf(p, kind)[1] : 0, target);
 /** The task after another deed of its kind. */

@@ -1,16 +1,80 @@
 import type { AchieveRecord } from '../../content/protocol/ActivityAchieve';
-import { serverModule } from '../frame';
-import { type Deeds, remember } from '../tasks';
+import activityachieve from '../../content/tables/activityachieve';
+import activityachievecallname from '../../content/tables/activityachievecallname';
+import { constants } from '../../src/rules/constants';
+import { type Player, refuse, serverModule } from '../frame';
+import { teamPower } from '../heroes';
+import { give, goods } from '../holdings';
+import { rowOf, rowsOf } from '../tables';
+import { type Deeds, READY, remember, soFar, TAKEN } from '../tasks';
 
-/** Achievements and their titles. Keeps the book of all deeds. */
+const [OPEN_TODAY, TAKEN_TODAY] = [0, 1];
+
+/** Achievements in series, and ranks of fame that pay every day. Keeps the book of all deeds. */
 serverModule('ActivityAchieve', {
-  fresh: () => ({ level: 0, status: 1, data: {}, completed: [], deeds: {} }),
+  fresh: () => ({ level: 1, status: OPEN_TODAY, data: {}, completed: [], deeds: {} }),
   login(p) {
     const { deeds: _, ...record } = p.my.ActivityAchieve;
     p.push.ActivityAchieve.onSetAchieveDB(record);
   },
-  deed: (p, kind, count, value) => remember(p.my.ActivityAchieve.deeds, kind, count, value),
+  changed(p, { deeds: _, ...fields }) {
+    if (Object.keys(fields).length) p.push.ActivityAchieve.onUpdateAchieveDB(fields);
+  },
+  midnight: p => void (p.my.ActivityAchieve.status = OPEN_TODAY),
+  deed(p, kind, count, value) {
+    remember(p.my.ActivityAchieve.deeds, kind, count, value);
+    update(p, kind);
+  },
+  requests: {
+    takeAward(p, id) {
+      const { data, completed } = p.my.ActivityAchieve;
+      const row = rowOf(activityachieve, id);
+      if (!row || data[id]?.s !== READY) refuse('activity_achieve_not_completed');
+      data[id].s = TAKEN;
+      completed.push(id);
+      update(p, row.condType);
+      p.push.ActivityAchieve.onTakeAward({ dropData: give(p, goods(row.awardObjID, row.awardObjNum)) });
+    },
+    updateAchieveLv(p) {
+      const me = p.my.ActivityAchieve;
+      const rank = rowOf(activityachievecallname, me.level);
+      const has: Record<number, number> = {
+        [constants.T_OWER_LEVEL]: p.my.Player.level,
+        [constants.T_OWER_FIGHT]: teamPower(p),
+        [constants.T_TOWER_LEVEL]: me.deeds[constants.T_TOWER_LEVEL]?.[1] ?? 0,
+      };
+      const isMet = ([kind, wanted]: readonly [number, number]) => !!kind && (has[kind] ?? 0) >= wanted;
+      if (!rank || !conditions(rank).every(isMet)) refuse('activity_achieve_not_completed');
+      me.level++;
+      p.push.ActivityAchieve.onUpdateAchieveLv({});
+    },
+    takeDayAchieve(p) {
+      const me = p.my.ActivityAchieve;
+      const rank = rowOf(activityachievecallname, me.level);
+      if (!rank || me.status !== OPEN_TODAY) refuse('has_already_taken');
+      me.status = TAKEN_TODAY;
+      const pay = goods([rank.awardObjID1, rank.awardObjID2], [rank.awardObjNum1, rank.awardObjNum2]);
+      p.push.ActivityAchieve.onTakeDayAchieve({ dropData: give(p, pay) });
+    },
+  },
 });
+
+type Rank = NonNullable<ReturnType<typeof rowOf<typeof activityachievecallname.columns>>>;
+const conditions = (rank: Rank) =>
+  [
+    [rank.condType1, rank.condParam1],
+    [rank.condType2, rank.condParam2],
+    [rank.condType3, rank.condParam3],
+  ] as const;
+
+/** Of each series, the row after the last one that was taken counts. */
+function update(p: Player, kind: number): void {
+  const { data, completed } = p.my.ActivityAchieve;
+  for (const { ID, condType, condParam, lastID } of rowsOf(activityachieve)) {
+    if (condType !== kind || completed.includes(ID) || (lastID && !completed.includes(lastID))) continue;
+    data[ID] = soFar(p, kind, condParam[0]!);
+  }
+}
 
 declare module '../frame' {
   interface Save {

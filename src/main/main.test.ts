@@ -22,7 +22,7 @@ import { BOX, levelmanager } from './stages/levelmanager';
 import { registerSystem, systemmanager } from './system/systemmanager';
 
 const byKey = <R extends object>(rows: readonly R[], key: keyof R) => Object.fromEntries(rows.map(row => [row[key], row]));
-const maps = mapdata.rows.filter(row => row.mapNum <= 3).map(row => ({ boxRewardShowIcon: [] as number[], monstercount: 0, ...row }));
+const maps = mapdata.rows.filter(row => row.mapNum! <= 3).map(row => ({ boxRewardShowIcon: [] as number[], monstercount: 0, ...row }));
 const bus = eventmanager.getInstance();
 const told: string[] = [];
 const opened = vi.spyOn(tipsmanager.instance, 'showTip').mockImplementation(() => {});

@@ -1,0 +1,58 @@
+// Who knocks at the door, what he leaves when he goes, and how heroes come who were won elsewhere.
+import type { Hero } from '../content/protocol/Pet';
+import { type Guest, guest } from '../content/world/guests';
+import { FAVOURS } from '../src/rules/cardbox';
+import { constants } from '../src/rules/constants';
+import { visitor } from '../src/rules/fighters';
+import { idle, VISITOR_EXP } from '../src/rules/pacing';
+import { fightPoint, readAttributes, sum } from '../src/rules/power';
+import type { Player } from './frame';
+import { addHero } from './heroes';
+import { setting } from './tables';
+
+/** hero.state */
+export const AT_THE_DOOR = 0;
+export const IN_THE_HOUSE = 1;
+export const IN_A_GUEST_ROOM = 2;
+
+/** The first two are always the same: the guide tells of them. */
+const FIRST: readonly Guest[] = [10002, 10003].map(id => ({ kind: { id, quality: 3, job: 'duelist' }, quality: 1 }));
+/** Coins that a visitor leaves, as seconds of idling. */
+const COIN_MINUTES = 12 / 60;
+
+export const invitedKinds = (p: Player): number[] => Object.values(p.my.PetBox.upPets).filter(Boolean);
+/** Cards for one visitor. */
+export const cardsEach = (p: Player): number => 1 + invitedKinds(p).length * setting('dingxiang_add_zhaomucost', 1);
+
+/** The player's hero of this kind, as [server id, hero]. */
+export function hostOf(p: Player, kind: number): [number, Hero] | undefined {
+  const found = Object.entries(p.my.Pet.heroes).find(([, hero]) => hero.id === kind && hero.state === IN_THE_HOUSE);
+  return found && [Number(found[0]), found[1]];
+}
+
+/** The next one who comes. He stands nowhere yet. */
+export function nextVisitor(p: Player): Hero {
+  const box = p.my.PetBox;
+  const { kind, quality } = FIRST[box.drawCount] ?? guest(box.boxLevel, invitedKinds(p), p.random);
+  box.drawCount++;
+  p.did(constants.T_PET_ALL_CALL_CNT);
+  p.did(constants.T_PET_CALL_QUALITY, 1, quality);
+  return visitor(kind, p.my.Player.level, quality, !!hostOf(p, kind.id), p.random);
+}
+
+/** A hero won elsewhere moves in. If there is one of his kind already, he waits at the door until the player has compared them. */
+export function receive(p: Player, { kind, quality }: Guest): number {
+  const hero = visitor(kind, p.my.Player.level, quality, false, p.random);
+  return addHero(p, { ...hero, state: hostOf(p, kind.id) ? AT_THE_DOOR : IN_THE_HOUSE });
+}
+
+/** What he leaves behind, apart from the experience of having met him. */
+export const giftsOf = (p: Player, { quality }: Hero): Record<number, number> => ({
+  [constants.ITEM_SPIRIT]: FAVOURS[quality - 1],
+  [constants.ITEM_GOLD]: Math.round(COIN_MINUTES * idle(p.my.Player.level).coins),
+});
+export const MEETING = { [constants.ITEM_EXP]: VISITOR_EXP } as const;
+
+/** What he is worth by himself. */
+export const worthOf = (hero: Hero): number =>
+  fightPoint(sum(readAttributes(hero.baseAttr), readAttributes(hero.extAttr1), readAttributes(hero.extAttr2)));
