@@ -160,7 +160,7 @@ export class Player {
   client!: ReturnType<typeof startClient>;
   private wires: Wire[] = [];
   private trap?: (wire: Wire) => void;
-  private readonly answers = new Map<string, (reply: Reply) => object>();
+  private readonly answers = new Map<string, (reply: Reply) => object | null>();
   private readonly storage = new Map<string, string>();
 
   constructor(
@@ -189,8 +189,10 @@ export class Player {
         get: (url, done) => {
           const { href, pathname } = new URL(url, HOST);
           const answer = loginRoad(world.game, href);
-          const text = this.answers.get(pathname)?.(JSON.parse(answer?.text ?? '{}'));
-          world.deliver(() => done(answer?.status ?? 404, text ? JSON.stringify(text) : (answer?.text ?? '')));
+          const change = this.answers.get(pathname);
+          const changed = change?.(JSON.parse(answer?.text ?? '{}'));
+          if (change && !changed) world.deliver(() => done(0, ''));
+          else world.deliver(() => done(answer?.status ?? 404, changed ? JSON.stringify(changed) : (answer?.text ?? '')));
         },
         socket: url => {
           const wire = new Wire(world, url);
@@ -290,8 +292,8 @@ export class Player {
   breakNext(how: Trouble, after: number) {
     this.trap = wire => wire.break(how, after);
   }
-  /** From now on the login server's answer on this road is another one. */
-  answer(path: string, change: (reply: Reply) => object) {
+  /** From now on the login server's answer on this road is another one; null: it can't be reached there. */
+  answer(path: string, change: (reply: Reply) => object | null) {
     this.answers.set(path, change);
   }
   /** The server seems to say this. */

@@ -132,3 +132,35 @@ test.each([
   game.tap('confirmtip/btn_2');
   game.see('startbtn');
 });
+
+test('the next account on the same device sees nothing of the last one', async () => {
+  const game = await play('mid');
+  game.see('text_name');
+  expect(game.text('text_name')).toBe('灯下客');
+  game.hear(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [5, 7] }));
+  game.seconds(1);
+  game.tap('confirmtip/btn_2');
+  game.see('startbtn');
+  logInAs(game, 'bob', 'secret');
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('edit_input');
+  expect(reads(game, '灯下客')).toBe(false);
+  game.type('edit_input', 'Bob');
+  game.tap('btn_confirm');
+  game.seconds(2);
+  expect(game.text('text_name')).toBe('Bob');
+});
+
+test.each(['/world/update', '/world/info', '/Account/Login'])('the login server is out of reach at %s until the player tries again', async road => {
+  const game = await arrive();
+  let isBroken = true;
+  game.answer(road, reply => (isBroken ? null : reply));
+  game.see('loginerrortip');
+  expect(game.text('text_msg')).toContain('网络异常');
+  isBroken = false;
+  game.tap('loginerrortip/btn_ok');
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('edit_input');
+});
