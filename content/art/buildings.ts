@@ -1,7 +1,7 @@
 // Houses to tap on: painted maps, the road of stages, the yard of a guild.
 // Each stands with the middle of its foot at (0,0) and is about 200 wide. A bold outline says "tap me"; silhouettes stay in scenery.mjs.
 import { C } from '../../src/rules/colours';
-import { lantern } from './scenery';
+import { lantern } from './landmarks';
 import { at, circle, clip, glow, mix, n1, notched, oval, path, pts, stroke } from './shape';
 
 const LIT = '#ffd27a',

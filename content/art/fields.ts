@@ -1,6 +1,9 @@
 // Where fights take place: far horizon, a pool of light in the empty middle, dark plants and stones around it.
+
+import { lantern, stoneLamp } from './landmarks';
 import { place, rooted, themeOf } from './places';
-import { bamboo, branch, HOUR, type Hour, type HourName, lantern, motes, type Place, rocks, scene, snowOrRain, stoneLamp } from './scenery';
+import { bamboo, branch, rocks } from './plants';
+import { HOUR, type Hour, type HourName, motes, type Place, scene, snowOrRain } from './scenery';
 import { curve, el, glow, linear, mix, n1, path, pts, radial, rng, stroke } from './shape';
 
 const [W, H] = [720, 1280];

@@ -5,7 +5,8 @@ import { beads, belt, breadth, CAPE, drop, foot, foreArm, leg, mantle, PACK, sas
 import { type Forms, INK, part } from './form';
 import { BEARD, face, HAIR_BACK, HAIR_FRONT, HAT, HAT_CLOTH, MASK } from './head';
 import type { Back, Look, Person } from './look';
-import { FACES, type Posture, posed, poseOf } from './poses';
+import { poseOf } from './poses';
+import { FACES, type Posture, posed } from './posture';
 import { type Limb, limb, type Show } from './puppet';
 import { at, bounds, group, n1, path } from './shape';
 import { GRIP, gourd, HANGS, WEAPON } from './weapons';

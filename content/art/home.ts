@@ -2,7 +2,7 @@
 import { C } from '../../src/rules/colours';
 import { centred, type Family, piece } from './family';
 import { plainIcon } from './icon';
-import { lantern } from './scenery';
+import { lantern } from './landmarks';
 import { at, circle, clip, el, linear, notched, path, radial, stroke } from './shape';
 
 const BAR = { w: 720, h: 112 };

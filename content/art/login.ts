@@ -2,7 +2,9 @@
 import { C } from '../../src/rules/colours';
 import { type Family, piece } from './family';
 import { plainIcon } from './icon';
-import { birds, boat, cuts, HOUR, hall, lantern, mist, moon, motes, pagoda, pine, scene } from './scenery';
+import { boat, hall, lantern, pagoda } from './landmarks';
+import { cuts, pine } from './plants';
+import { birds, HOUR, mist, moon, motes, scene } from './scenery';
 import { at, circle, clip, el, glow, linear, notched, path, pts, stroke, svg } from './shape';
 import type { Picture } from './types';
 

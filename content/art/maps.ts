@@ -1,6 +1,9 @@
 // Painted maps: bands of land from far to near, a road through them, and what grows beside it. Houses stand on them as pictures of their own.
+
+import { boat, stoneLamp } from './landmarks';
 import { rooted } from './places';
-import { bamboo, birds, boat, HOUR, type Hour, type HourName, mist, motes, rocks, scene, stoneLamp, strewn } from './scenery';
+import { bamboo, rocks } from './plants';
+import { birds, HOUR, type Hour, type HourName, mist, motes, scene, strewn } from './scenery';
 import { clip, curve, el, glow, linear, mix, type Point, path, pts, rng, stroke } from './shape';
 
 const [W, H] = [720, 1280];

@@ -1,28 +1,8 @@
 // Forty places from one table: eight themes in five variations each. A new place is a theme with another hour, seed and landmark.
 
-import {
-  bamboo,
-  birds,
-  boat,
-  branch,
-  type GroundKind,
-  HOUR,
-  type Hour,
-  type HourName,
-  hall,
-  lantern,
-  motes,
-  type Place,
-  pagoda,
-  pine,
-  rocks,
-  scene,
-  snowOrRain,
-  stoneLamp,
-  stonePath,
-  strewn,
-  waterfall,
-} from './scenery';
+import { boat, hall, lantern, pagoda, stoneLamp, stonePath, waterfall } from './landmarks';
+import { bamboo, branch, pine, rocks } from './plants';
+import { birds, type GroundKind, HOUR, type Hour, type HourName, motes, type Place, scene, snowOrRain, strewn } from './scenery';
 import { mix, rng } from './shape';
 
 const W = 720;

@@ -1,6 +1,8 @@
 // The yard of the sect, where the team waits: garden wall with its round gate, the road of lamps behind it, steps, Card Box.
 import { C } from '../../src/rules/colours';
-import { birds, branch, HOUR, lantern, mist, moon, motes, pagoda, range, scene, stoneLamp } from './scenery';
+import { lantern, pagoda, stoneLamp } from './landmarks';
+import { branch } from './plants';
+import { birds, HOUR, mist, moon, motes, range, scene } from './scenery';
 import { at, circle, clip, el, glow, linear, n1, notched, type Point, path, radial, rng, stroke } from './shape';
 
 const W = 720;
