@@ -20,11 +20,14 @@ export function newHero(p: Player, id: number, quality?: number): Hero {
 
 /** Takes a hero in and answers his server id. */
 export function addHero(p: Player, hero: Hero): number {
-  const { heroes, album } = p.my.Pet;
   const id = ++p.my.Pet.lastID;
-  heroes[id] = hero;
-  if (!album.includes(hero.id)) album.push(hero.id);
+  p.my.Pet.heroes[id] = hero;
+  if (hero.state === 1) remember(p, hero.id);
   return id;
+}
+/** The album shows all kinds who have ever lived in the house. */
+export function remember(p: Player, kind: number): void {
+  if (!p.my.Pet.album.includes(kind)) p.my.Pet.album.push(kind);
 }
 
 /** A better one of his kind takes a hero's place in everything; the old one stays, with nothing. */

@@ -1,6 +1,8 @@
 // Who knocks at the door, what he leaves when he goes, and how heroes come who were won elsewhere.
 import type { Hero } from '../content/protocol/Pet';
+import playerlv from '../content/tables/playerlv';
 import { type Guest, guest } from '../content/world/guests';
+import { heroes } from '../content/world/heroes';
 import { FAVOURS } from '../src/rules/cardbox';
 import { constants } from '../src/rules/constants';
 import { visitor } from '../src/rules/fighters';
@@ -8,7 +10,7 @@ import { idle, VISITOR_EXP } from '../src/rules/pacing';
 import { fightPoint, readAttributes, sum } from '../src/rules/power';
 import type { Player } from './frame';
 import { addHero } from './heroes';
-import { setting } from './tables';
+import { rowOf, setting } from './tables';
 
 /** hero.state */
 export const AT_THE_DOOR = 0;
@@ -16,7 +18,7 @@ export const IN_THE_HOUSE = 1;
 export const IN_A_GUEST_ROOM = 2;
 
 /** The first two are always the same: the guide tells of them. */
-const FIRST: readonly Guest[] = [10002, 10003].map(id => ({ kind: { id, quality: 3, job: 'duelist' }, quality: 1 }));
+const FIRST: readonly Guest[] = [10002, 10003].map(id => ({ kind: heroes.find(hero => hero.id === id)!, quality: 1 }));
 /** Coins that a visitor leaves, as seconds of idling. */
 const COIN_MINUTES = 12 / 60;
 
@@ -54,5 +56,10 @@ export const giftsOf = (p: Player, { quality }: Hero): Record<number, number> =>
 export const MEETING = { [constants.ITEM_EXP]: VISITOR_EXP } as const;
 
 /** What he is worth by himself. */
-export const worthOf = (hero: Hero): number =>
-  fightPoint(sum(readAttributes(hero.baseAttr), readAttributes(hero.extAttr1), readAttributes(hero.extAttr2)));
+export const worthOf = (hero: Hero): number => fightPoint(sum(readAttributes(hero.baseAttr), readAttributes(hero.extAttr1), readAttributes(hero.extAttr2)));
+
+/** How many more the house can hold. */
+export function roomFor(p: Player): number {
+  const most = rowOf(playerlv, p.my.Player.level)?.petCountLimit || Number.POSITIVE_INFINITY;
+  return most - Object.values(p.my.Pet.heroes).filter(hero => hero.state === IN_THE_HOUSE).length;
+}

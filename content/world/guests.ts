@@ -6,6 +6,7 @@ import { heroes } from './heroes';
 const DUMMIES = [10004, 10005, 10006];
 const BORN_ORANGE = 5;
 const KINDS_A_LEVEL = 3;
+const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8];
 /** They know the way from the first evening. */
 const plain = heroes.filter(({ id, quality }) => quality < BORN_ORANGE && !DUMMIES.includes(id));
 const others = heroes.filter(({ quality }) => quality === BORN_ORANGE);
@@ -33,10 +34,12 @@ export interface Guest {
   kind: Kind;
   quality: number;
 }
-/** Whoever knocks next. Invited kinds come more often. */
+/** Whoever knocks next. An invited kind comes more often; one that was invited twice, twice as often as that. */
 export function guest(boxLevel: number, invited: readonly number[], random: () => number): Guest {
+  const chance = chances(boxLevel);
+  const weight = ({ id }: Kind) => INVITED_WEIGHT * invited.filter(kind => kind === id).length || 1;
   return {
-    kind: weighted(guestsAt(boxLevel), ({ id }) => (invited.includes(id) ? INVITED_WEIGHT : 1), random),
-    quality: weighted([1, 2, 3, 4, 5, 6, 7, 8], (_, i) => chances(boxLevel)[i], random),
+    kind: weighted(guestsAt(boxLevel), weight, random),
+    quality: weighted(QUALITIES, quality => chance[quality - 1], random),
   };
 }

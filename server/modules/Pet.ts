@@ -2,7 +2,7 @@ import type { Hero } from '../../content/protocol/Pet';
 import type { ById } from '../../content/records';
 import control from '../../content/tables/control';
 import pet from '../../content/tables/pet';
-import playerlv from '../../content/tables/playerlv';
+import { fromShards } from '../../content/world/draws';
 import { heroes as kinds } from '../../content/world/heroes';
 import { constants } from '../../src/rules/constants';
 import { sum, writeAttributes } from '../../src/rules/power';
@@ -10,6 +10,7 @@ import { type Player, refuse, serverModule, touched } from '../frame';
 import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf, teamPower } from '../heroes';
 import { give, take } from '../holdings';
 import { rowOf, rowsOf } from '../tables';
+import { receive, roomFor } from '../visitors';
 
 /** Opened the door on the first evening. */
 const FIRST_HERO = 10001;
@@ -65,8 +66,9 @@ serverModule('Pet', {
     [constants.T_PET]: {
       count: (p, id) => Object.values(p.my.Pet.heroes).filter(hero => hero.id === id).length,
       give(p, id, count) {
+        const drawer = { level: p.my.Player.level, boxLevel: p.my.PetBox.boxLevel, random: p.random };
         let petID = 0;
-        for (let i = 0; i < count; i++) petID = addHero(p, newHero(p, id));
+        for (let i = 0; i < count; i++) petID = receive(p, fromShards(id, drawer));
         return { petID };
       },
       // Which one of them goes is for the player to say.
@@ -144,8 +146,7 @@ const withPower = (p: Player, heroes: ById<Hero>): ById<Hero> =>
 
 /** Pays the shards, if there is room. */
 function summoned(p: Player, kind: number, times: number): Record<number, number> {
-  const room = rowOf(playerlv, p.my.Player.level)?.petCountLimit;
-  if (room && Object.values(p.my.Pet.heroes).filter(hero => hero.state === 1).length + times > room) refuse('pet_summon_max');
+  if (roomFor(p) < times) refuse('pet_summon_max');
   take(p, { [kind + 10000]: times * rowOf(pet, kind)!.soulNum }, 'pet_summon_stone');
   return { [kind]: times };
 }

@@ -1,9 +1,25 @@
 import type { CardBox } from '../../content/protocol/PetBox';
-import { serverModule } from '../frame';
+import dingxiangpetunlock from '../../content/tables/dingxiangpetunlock';
+import dingxiangunlock from '../../content/tables/dingxiangunlock';
+import petbox from '../../content/tables/petbox';
+import { boxMinutes } from '../../src/rules/cardbox';
+import { type Player, refuse, serverModule } from '../frame';
+import { freeRooms, receiveWhileAway } from '../guestrooms';
+import { addHero, handOver, newHero, ownHero, remember, removeHero } from '../heroes';
+import { give, take } from '../holdings';
+import { rowOf, rowsOf, setting } from '../tables';
+import { AT_THE_DOOR, cardsEach, giftsOf, hostOf, IN_A_GUEST_ROOM, IN_THE_HOUSE, MEETING, nextVisitor } from '../visitors';
 
-/** The Card Box: visitors who want to join. */
+const CARDS = setting('petbox_cost_item');
+const MINUTE = 60;
+/** A longer silence means that the player was away. */
+const AWAY = 2 * MINUTE;
+
+/** The Card Box: visitors who want to join, and the rooms where they wait. */
 serverModule('PetBox', {
-  fresh: () => ({
+  // After what pays for the visitors, before the heroes are told: who came while the player was away is among them.
+  order: -7,
+  fresh: p => ({
     boxLevel: 1,
     progress: 0,
     levelTime: 0,
@@ -13,14 +29,186 @@ serverModule('PetBox', {
     time: '',
     openState: 0,
     offlineData: { offlineTime: 0, currentReward: {}, totalReward: {}, costNum: 0 },
+    seen: p.now,
   }),
   login(p) {
-    p.push.PetBox.onSetPetBoxDB(p.my.PetBox);
+    stay(p);
+    p.push.PetBox.onSetPetBoxDB(record(p));
+  },
+  pulse: stay,
+  changed(p, { seen: _, ...fields }) {
+    if (Object.keys(fields).length) p.push.PetBox.onUpdatePetBoxDB(record(p));
+  },
+  /** Each week begins with free changes of who is invited. */
+  midnight(p) {
+    const week = monday(p.now);
+    if (p.my.PetBox.time !== week) Object.assign(p.my.PetBox, { time: week, useUpCount: 0 });
+  },
+  ready: {
+    mid(p) {
+      Object.assign(p.my.PetBox, { boxLevel: 11, drawCount: 6_000, upPets: { 1: 10024 }, openState: 1 });
+      for (const kind of [10015, 10026]) addHero(p, { ...newHero(p, kind, 5), state: IN_A_GUEST_ROOM, source: 1 });
+    },
+    full(p) {
+      const box = { boxLevel: 39, drawCount: 190_000, progress: rowOf(petbox, 40)!.boxLvStage, upPets: { 1: 10077, 2: 10078 }, openState: 1 };
+      Object.assign(p.my.PetBox, box);
+    },
+  },
+  requests: {
+    recruit(p, count) {
+      if (count < 1 || count > atOnce(p)) refuse('common_game_praram');
+      // Whoever stands at the door is answered first.
+      if (Object.values(p.my.Pet.heroes).some(hero => hero.state === AT_THE_DOOR)) refuse('operating_too_fast');
+      take(p, { [CARDS]: count * cardsEach(p) });
+      for (let i = 0; i < count; i++) addHero(p, nextVisitor(p));
+      p.push.PetBox.onRecruit({});
+    },
+    /** He moves in. Who lived there until now goes to the door, and may be kept after all. */
+    accept(p, id, currentID) {
+      const next = visitorOf(p, id);
+      const host = hostOf(p, next.id);
+      if (currentID ? ownHero(p, currentID).id !== next.id : host) refuse('common_game_praram');
+      Object.assign(next, { state: IN_THE_HOUSE, source: 1 });
+      if (currentID) {
+        handOver(p, currentID, id);
+        p.my.Pet.heroes[currentID].state = AT_THE_DOOR;
+      } else {
+        remember(p, next.id);
+        give(p, MEETING);
+      }
+      p.push.PetBox.onAccept({});
+    },
+    sell(p, id) {
+      const gifts = giftsOf(p, visitorOf(p, id));
+      removeHero(p, id);
+      give(p, MEETING);
+      p.push.PetBox.onSell({ dropData: give(p, gifts) });
+    },
+    savePetPack(p, id) {
+      const hero = visitorOf(p, id);
+      if (hero.state !== AT_THE_DOOR || freeRooms(p) < 1) refuse('pet_number_limit');
+      hero.state = IN_A_GUEST_ROOM;
+      p.push.PetBox.onSavePetPack({});
+    },
+    oneKeySell(p) {
+      const guests = Object.entries(p.my.Pet.heroes).filter(([, hero]) => hero.state === IN_A_GUEST_ROOM);
+      if (!guests.length) refuse('common_game_praram');
+      const gifts = guests.flatMap(([, hero]) => [...Object.entries(giftsOf(p, hero)), ...Object.entries(MEETING)]);
+      for (const [id] of guests) removeHero(p, Number(id));
+      p.push.PetBox.onOneKeySell({ dropData: give(p, added(gifts)) });
+    },
+
+    upgrade(p) {
+      const me = p.my.PetBox;
+      const next = rowOf(petbox, me.boxLevel + 1) ?? refuse('insufficient_conditions');
+      if (me.levelTime || me.progress >= next.boxLvStage) refuse('insufficient_conditions');
+      take(p, { [next.needItem]: next.boxExp });
+      me.progress++;
+      p.push.PetBox.onUpgrade({});
+    },
+    /** Asked again while it runs, it changes nothing. */
+    advance(p) {
+      const me = p.my.PetBox;
+      const next = rowOf(petbox, me.boxLevel + 1);
+      if (!next || me.progress < next.boxLvStage) refuse('insufficient_conditions');
+      me.levelTime ||= p.now + MINUTE * boxMinutes(me.boxLevel);
+      p.push.PetBox.onAdvance({});
+    },
+    advanceEnd(p) {
+      const me = p.my.PetBox;
+      if (!me.levelTime || p.now < me.levelTime) refuse('pet_box_time_not_reach');
+      Object.assign(me, { boxLevel: me.boxLevel + 1, progress: 0, levelTime: 0 });
+      p.push.PetBox.onAdvanceEnd({});
+    },
+    /** Takes no more than are of use. */
+    advanceSpeed(p, count) {
+      const me = p.my.PetBox;
+      const useful = Math.min(count, Math.ceil((me.levelTime - p.now) / setting('petbox_time_down')));
+      if (useful < 1) refuse('common_game_praram');
+      take(p, { [setting('petbox_time_item')]: useful });
+      hurryBox(p, useful * setting('petbox_time_down'));
+      p.push.PetBox.onAdvanceSpeed({});
+    },
+
+    /** kind 0: nobody is invited to this place any more. */
+    changeUpPets(p, place, kind) {
+      const me = p.my.PetBox;
+      const isOpen = me.boxLevel >= (rowOf(dingxiangunlock, place)?.unlockPetBoxLevel ?? Number.POSITIVE_INFINITY);
+      const isKnown = !kind || rowsOf(dingxiangpetunlock).some(row => row.petID === kind && row.PetboxLevel <= me.boxLevel);
+      const before = me.upPets[place] ?? 0;
+      if (!isOpen || !isKnown || kind === before) refuse('common_game_praram');
+      if (before) payChange(p);
+      if (kind) me.upPets[place] = kind;
+      else delete me.upPets[place];
+      p.push.PetBox.onChangeUpPets({});
+    },
+    changeOfflineOpenStatus(p) {
+      if (p.my.Player.level < setting('lixian_Unlock_level')) refuse('insufficient_conditions');
+      p.my.PetBox.openState = 1 - p.my.PetBox.openState;
+      p.push.PetBox.onChangeOfflineOpenStatus({});
+    },
+    getOfflineReward(p) {
+      const { offlineData } = p.my.PetBox;
+      const dropData = give(p, offlineData.totalReward);
+      Object.assign(offlineData, { totalReward: {}, currentReward: {}, costNum: 0 });
+      p.push.PetBox.onGetOfflineReward({ dropData });
+    },
   },
 });
 
+const record = ({ my: { PetBox } }: Player): CardBox => {
+  const { seen: _, ...box } = PetBox;
+  return box;
+};
+
+/** Notes that the player is here. If he was not, the door has been answered for him. */
+function stay(p: Player): void {
+  const me = p.my.PetBox;
+  const away = p.now - me.seen;
+  if (away < MINUTE) return;
+  me.seen = p.now;
+  if (away >= AWAY && me.openState) receiveWhileAway(p, Math.floor(away / MINUTE));
+}
+
+/** Somebody at the door or in a guest room. */
+function visitorOf(p: Player, id: number) {
+  const hero = Object.hasOwn(p.my.Pet.heroes, id) ? p.my.Pet.heroes[id] : undefined;
+  return hero && hero.state !== IN_THE_HOUSE ? hero : refuse('pet_upgrade_target');
+}
+
+/** How many may be asked in at once. */
+function atOnce({ my }: Player): number {
+  const { boxLevel } = my.PetBox;
+  return 1 + ['open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'].filter(name => boxLevel >= setting(name)).length;
+}
+
+/** The advance takes so many seconds less. */
+export function hurryBox(p: Player, seconds: number): void {
+  p.my.PetBox.levelTime = Math.max(p.now, p.my.PetBox.levelTime - seconds);
+}
+
+function payChange(p: Player): void {
+  const item = setting('dingxiang_exchange_cost_ID');
+  if (++p.my.PetBox.useUpCount > setting('dingxiang_exchange_freetimes') && item) take(p, { [item]: setting('dingxiang_exchange_cost_num', 1) });
+}
+
+function added(entries: readonly [string, number][]): Record<string, number> {
+  const sums: Record<string, number> = {};
+  for (const [id, count] of entries) sums[id] = (sums[id] ?? 0) + count;
+  return sums;
+}
+
+/** The day on which this week began. */
+function monday(now: number): string {
+  const day = new Date(1000 * now);
+  day.setDate(day.getDate() - ((day.getDay() + 6) % 7));
+  const two = (n: number) => String(n).padStart(2, '0');
+  return `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())} 00:00:00`;
+}
+
 declare module '../frame' {
   interface Save {
-    PetBox: CardBox;
+    /** seen: when the player was last here, to the minute. */
+    PetBox: CardBox & { seen: number };
   }
 }

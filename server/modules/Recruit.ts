@@ -1,16 +1,107 @@
 import type { DrawRecord } from '../../content/protocol/Recruit';
-import { serverModule } from '../frame';
+import type { Drop } from '../../content/records';
+import { campDraw, cardDraw, friendDraw, type Prize, plainDraw, TEN_CARDS_GIVE } from '../../content/world/draws';
+import { constants } from '../../src/rules/constants';
+import { type Goods, type Player, refuse, serverModule } from '../frame';
+import { give, has, take } from '../holdings';
+import { setting } from '../tables';
+import { receive, roomFor } from '../visitors';
+import { vipLevel } from './Topup';
 
-/** Draws by card. */
+const HOUR = 3600;
+/** Between two free Plain Cards. */
+const PLAIN_PAUSE = 4 * HOUR;
+const CAMPS = 3;
+
+/** Draws by card: what they cost, when one is free, the score that they bring. What they give stands in content/world/draws.ts. */
 serverModule('Recruit', {
-  fresh: () => ({ juniorFreeTime: 0, mediumFreeTime: 0, juniorFreeCount: 0, score: 0, itemCount: 0, treasureCount: 0 }),
-  login(p) {
-    p.push.Recruit.onSetDrawDB(p.my.Recruit);
+  fresh: () => ({ plainFreeAt: 0, cardFreeAt: 0, juniorFreeCount: 0, score: 0, itemCount: 0, treasureCount: 0 }),
+  login: p => p.push.Recruit.onSetDrawDB(record(p)),
+  // Whole each time: the client counts the free times from the moment of the last message.
+  changed: p => p.push.Recruit.onUpdateDrawDB(record(p)),
+  midnight(p) {
+    Object.assign(p.my.Recruit, { juniorFreeCount: 0, plainFreeAt: 0, cardFreeAt: 0 });
+  },
+  ready: {
+    mid: p => Object.assign(p.my.Recruit, { score: 62 }),
+    full: p => Object.assign(p.my.Recruit, { score: 240 }),
+  },
+  requests: {
+    drawJunior(p, ten) {
+      const me = p.my.Recruit;
+      open(p);
+      if (!ten && me.juniorFreeCount < setting('draw_junior_free_time') && me.plainFreeAt <= p.now) {
+        me.juniorFreeCount++;
+        me.plainFreeAt = p.now + PLAIN_PAUSE;
+      } else take(p, { [setting('draw_junior_item_id')]: ten ? 10 : 1 }, 'draw_junior_item');
+      p.push.Recruit.onDrawJunior({ dropData: draw(p, ten ? 10 : 1, plainDraw) });
+    },
+    drawMedium(p, ten) {
+      const me = p.my.Recruit;
+      open(p);
+      if (!ten && me.cardFreeAt <= p.now) me.cardFreeAt = tomorrow(p.now);
+      else {
+        const cards = { [setting('draw_medium_item_id')]: ten ? 10 : 1 };
+        const ingots = { [constants.ITEM_DIAMOND]: setting(ten ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };
+        take(p, has(p, cards) ? cards : ingots, 'draw_medium_diamond');
+      }
+      me.score += ten ? 10 : 1;
+      p.did(constants.T_PET_HIGH_CALL_CNT, ten ? 10 : 1);
+      p.push.Recruit.onDrawMedium({ dropData: draw(p, ten ? TEN_CARDS_GIVE : 1, cardDraw) });
+    },
+    drawFriend(p, ten) {
+      open(p);
+      take(p, { [setting('draw_friend_item_id')]: setting(ten ? 'draw_friend_ten_expend' : 'draw_friend_one_expend') });
+      p.push.Recruit.onDrawFriend({ dropData: draw(p, ten ? 10 : 1, friendDraw) });
+    },
+    drawSenior(p, ten, camp) {
+      if (!isReached(p, 'draw_senior_open_level', 'draw_senior_open_vip_level')) refuse('insufficient_conditions');
+      if (camp < 1 || camp > CAMPS) refuse('common_game_praram');
+      take(p, { [setting('draw_senior_item_id')]: ten ? 10 : 1 });
+      p.did(constants.T_PET_CAMP_CALL_CNT, ten ? 10 : 1);
+      p.push.Recruit.onDrawSenior({ dropData: draw(p, ten ? 10 : 1, drawer => campDraw(camp, drawer)) });
+    },
+    /** A box of score for a fixed gift. */
+    reward(p) {
+      const price = setting('draw_reward_cost_score');
+      if (!isReached(p, 'draw_reward_role_lv', 'draw_reward_vip_lv') || p.my.Recruit.score < price) refuse('insufficient_conditions');
+      p.my.Recruit.score -= price;
+      const gift: Goods = { [setting('draw_score_rewardId')]: setting('draw_score_rewardNum') };
+      p.push.Recruit.onReward({ dropData: give(p, gift) });
+    },
   },
 });
 
+/** Free times as seconds from now. */
+function record(p: Player): DrawRecord {
+  const { plainFreeAt, cardFreeAt, ...counts } = p.my.Recruit;
+  return { ...counts, juniorFreeTime: Math.max(0, plainFreeAt - p.now), mediumFreeTime: Math.max(0, cardFreeAt - p.now) };
+}
+
+function open(p: Player): void {
+  if (p.my.Player.level < setting('open_lv_recruit')) refuse('insufficient_conditions');
+}
+/** Either level is enough. */
+const isReached = (p: Player, level: string, vip: string): boolean => p.my.Player.level >= setting(level) || vipLevel(p) >= setting(vip);
+
+function tomorrow(now: number): number {
+  const day = new Date(1000 * now);
+  return Math.floor(day.setHours(24, 0, 0, 0) / 1000);
+}
+
+/** Rolls so often and hands everything out; each result stands for itself. */
+function draw(p: Player, times: number, roll: (drawer: { level: number; boxLevel: number; random: () => number }) => Prize): Drop[] {
+  if (roomFor(p) < times) refuse('draw_pet_max');
+  const drawer = { level: p.my.Player.level, boxLevel: p.my.PetBox.boxLevel, random: p.random };
+  return Array.from({ length: times }, () => {
+    const prize = roll(drawer);
+    return 'kind' in prize ? { objectID: prize.kind.id, objectCount: 1, petID: receive(p, prize) } : give(p, { [prize.id]: prize.count })[0];
+  });
+}
+
 declare module '../frame' {
   interface Save {
-    Recruit: DrawRecord;
+    /** When the next draw is free, in server seconds. */
+    Recruit: Omit<DrawRecord, 'juniorFreeTime' | 'mediumFreeTime'> & { plainFreeAt: number; cardFreeAt: number };
   }
 }

@@ -1,0 +1,64 @@
+// The guest rooms: how many there are, and who rests in them when the player comes back.
+import type { Hero } from '../content/protocol/Pet';
+import petpack from '../content/tables/petpack';
+import type { Player } from './frame';
+import { addHero, removeHero } from './heroes';
+import { countOf, take } from './holdings';
+import { rowsOf, setting } from './tables';
+import { cardsEach, giftsOf, IN_A_GUEST_ROOM, MEETING, nextVisitor, worthOf } from './visitors';
+
+const [BY_LEVEL, BY_BOX] = [1, 2];
+
+function rooms({ my }: Player): number {
+  if (my.Player.level < setting('lixian_Unlock_level')) return 0;
+  const reached: Record<number, number> = { [BY_LEVEL]: my.Player.level, [BY_BOX]: my.PetBox.boxLevel };
+  return rowsOf(petpack).filter(({ type, unlockParam }) => reached[type] >= unlockParam).length;
+}
+const guestsOf = (p: Player) => Object.entries(p.my.Pet.heroes).filter(([, hero]) => hero.state === IN_A_GUEST_ROOM);
+export const freeRooms = (p: Player): number => rooms(p) - guestsOf(p).length;
+
+/**
+ * A visitor a minute comes, as long as there are cards. Whoever is better than all of his kind gets a room;
+ * when none is free, the one who betters the house least makes way. Whoever leaves, leaves his gifts.
+ */
+export function receiveWhileAway(p: Player, minutes: number): void {
+  const price = cardsEach(p);
+  const item = setting('petbox_cost_item');
+  const count = Math.min(minutes, Math.floor(countOf(p, item) / price));
+  take(p, { [item]: count * price });
+
+  const gifts: Record<string, number> = {};
+  const leave = (hero: Hero) => {
+    for (const [id, gift] of [...Object.entries(giftsOf(p, hero)), ...Object.entries(MEETING)]) gifts[id] = (gifts[id] ?? 0) + gift;
+  };
+  /** What the house has of each kind, without those in the guest rooms. */
+  const best = new Map<number, number>();
+  for (const hero of Object.values(p.my.Pet.heroes)) {
+    if (hero.state !== IN_A_GUEST_ROOM) best.set(hero.id, Math.max(best.get(hero.id) ?? 0, worthOf(hero)));
+  }
+  const gain = (hero: Hero) => worthOf(hero) - (best.get(hero.id) ?? 0);
+  const guests = new Map(guestsOf(p).map(([id, hero]) => [Number(id), gain(hero)]));
+  const free = rooms(p);
+
+  for (let i = 0; i < count; i++) {
+    const hero = nextVisitor(p);
+    const gained = gain(hero);
+    const twin = [...guests.keys()].find(id => p.my.Pet.heroes[id].id === hero.id);
+    const rival = twin ?? (guests.size >= free ? [...guests].sort(([, a], [, b]) => a - b)[0]?.[0] : undefined);
+    const isWelcome = gained > 0 && (rival === undefined ? free > 0 : gained > guests.get(rival)!);
+    if (!isWelcome) {
+      leave(hero);
+      continue;
+    }
+    if (rival !== undefined) {
+      leave(p.my.Pet.heroes[rival]);
+      removeHero(p, rival);
+      guests.delete(rival);
+    }
+    guests.set(addHero(p, { ...hero, state: IN_A_GUEST_ROOM }), gained);
+  }
+
+  const { offlineData } = p.my.PetBox;
+  for (const [id, gift] of Object.entries(gifts)) offlineData.totalReward[Number(id)] = (offlineData.totalReward[Number(id)] ?? 0) + gift;
+  Object.assign(offlineData, { offlineTime: minutes, currentReward: gifts, costNum: offlineData.costNum + count * price });
+}
