@@ -54,10 +54,14 @@ export interface activityicon {
   isRedPoint(): boolean;
   /** What the clock below it says; no words: the event is over and its button goes. Asked every second. */
   timeLeft?(): string;
+  /** Told beside the button while the mouse is on it. */
+  hint?: { title: string; content: string };
 }
 /** Events that the player can see now, in their order. CITY_MSG.UPDATE_ACTIVITY_ICON says that they have changed. */
 export const activities = port({
   icons: (): activityicon[] => [],
   /** The icons have been put up: time for the pop-up of a new offer. */
   shown: (): void => {},
+  /** The players' group that the channel can join; none without one. */
+  getGroupId: (): string => '',
 });

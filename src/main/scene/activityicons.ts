@@ -19,6 +19,9 @@ export class activityicons extends basecomponent {
   /** Template of one button. */
   btn_activity!: Part<Button>;
   btn_Retract!: Part<Button>;
+  node_activitytip!: Part<Node>;
+  text_title!: Part<Label>;
+  text_content!: Part<Label>;
 
   private icons: { entry: activityicon; node: Node }[] = [];
   private isOpen = true;
@@ -72,7 +75,23 @@ export class activityicons extends basecomponent {
       audiomanager.instance.palyButtonEffect();
       entry.open();
     });
+    if (entry.hint) this.explain(node, entry.hint);
     return node;
+  }
+
+  private explain(icon: Node, { title, content }: NonNullable<activityicon['hint']>): void {
+    const { node_activitytip: tip } = this;
+    icon.on('hoverin', () => {
+      stopTweens(tip);
+      this.text_title.text = title;
+      this.text_content.text = content;
+      tip.active = true;
+      tip.setScale(0.1);
+      tween(tip).to(0.1, { scale: 1 }).start();
+    });
+    icon.on('hoverout', () => {
+      tip.active = false;
+    });
   }
 
   private fold(isOpen: boolean): void {

@@ -17,7 +17,7 @@ const hub = (number: number, name: number) => ({
     Label: text('name', { at: [0, -36], size: [WIDTH - 12, 30], text: name, font: 23 }),
     node_lock: node({
       at: [0, 12],
-      inner: { img_lock: sign('padlock', { at: [0, 8], size: [34, 34] }), text_lock: text('tiny', { at: [0, -18], size: [WIDTH - 16, 24], text: LOCKED }) },
+      inner: { img_lock: sign('padlock', { at: [0, 12], size: [32, 32] }), text_lock: text('tiny', { at: [0, -16], size: [WIDTH - 16, 24], text: LOCKED }) },
     }),
     redPoint: redPoint({ at: [34, 36] }),
   },

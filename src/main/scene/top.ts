@@ -9,15 +9,18 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { HvLabel, replaceSpriteFrame } from '../../foundation/hvuitool';
+import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { obtain } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { petmanager } from '../../heroes/petmanager';
+import { sdkmanager } from '../../net/sdkmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { playerdata } from '../player/playerdata';
+import { activities } from '../ports';
 import type { sysdata } from '../system/systemmanager';
 import type { activityicons } from './activityicons';
 
@@ -72,6 +75,7 @@ export class top extends baseview {
   btn_item_1!: Part<Label>;
   btn_item_2!: Part<Label>;
   node_activity!: Part<activityicons>;
+  btn_joingroup!: Part<Button>;
 
   private _itemIDs = [0, 0];
   private power!: Counter;
@@ -87,6 +91,21 @@ export class top extends baseview {
     this.btn_vip.onClick(() => this.unlessFighting(() => scenemanager.instance.changeViewBySysID(S.RECHARGE, { index: RECHARGE_PAGE.vip })));
     this.node_face.enableIconClick(() => tipsmanager.instance.openByName('showSelfSettingInfo'));
     if (D.IS_IOS_CHECK) this.hidePurchases();
+    this.offerGroup();
+  }
+
+  /** Once: whoever has joined is not asked again. */
+  private offerGroup(): void {
+    const group = activities.getGroupId();
+    const key = `isjoingroup${playerdata.instance.getRoleID()}`;
+    const { node } = this.btn_joingroup;
+    node.active = !!group && localstoragemanager.instance.getItem(key) !== 'true';
+    this.btn_joingroup.onClick(() => {
+      localstoragemanager.instance.setItem(key, 'true');
+      node.active = false;
+      audiomanager.instance.palyButtonEffect();
+      sdkmanager.instance.joinGroup(group);
+    });
   }
 
   override start(): void {
