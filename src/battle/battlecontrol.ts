@@ -317,7 +317,7 @@ export class battlecontrol extends basecomponent {
         break;
       case 'duel':
         this.type.onDuel?.(moment.ours, moment.enemies);
-        emit(BATTLE_MSG.BOUNTY_BATTLE_CHANGE);
+        emit(BATTLE_MSG.BOUNTY_BATTLE_CHANGE, moment.ours, moment.enemies);
         break;
     }
   }

@@ -56,8 +56,10 @@ export interface battletype {
 
   /** Rules of its own for fighters who act by the count of attacks. */
   rules?: battlerules;
-  /** Layout of a panel on the battle screen. */
+  /** Layout of a panel on the battle screen: one of panels/, or the mode's own. */
   panel?: string;
+  /** The player on the other side, for panels that show both. */
+  rival?(start: battlestart): { name: string; roleID?: number; face?: number; frame?: number } | undefined;
   onRound?(round: number): void;
   /** Hit points changed; isDead: he fell by it. */
   onHp?(change: HpMoment): void;

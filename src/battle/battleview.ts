@@ -11,6 +11,7 @@ import { player } from '../foundation/ports';
 import { AssetType } from '../foundation/resmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
+import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { battlecontrol } from './battlecontrol';
 import { battlemanager } from './battlemanager';
@@ -44,6 +45,7 @@ export class battleview extends baseview {
   btn_skip!: Part<Button>;
   btn_halo!: Part<Button>;
   node_halo!: Part<Node>;
+  ink!: Part<Sprite>;
   /** What the mode adds stands here. */
   node_panel!: Part<Node>;
 
@@ -93,6 +95,8 @@ export class battleview extends baseview {
     this.label_stage.text = stage ? words(...stage) : '';
     this.label_round_1.node.y = stage ? -17 : 0;
     this.onChangeRoundEvt(1, 20);
+    // duellists fight alone
+    for (const node of [this.ink.node, this.node_halo, this.btn_halo.node]) node.active = battleType !== G_BATTLE_TYPE_TAB.BattleBounty;
     this.addEvt(keyed(BATTLE_MSG.CHANGE_ROUND_EVT, battleType), (round: number, limit: number) => this.onChangeRoundEvt(round, limit));
     this.node_panel.destroyAllChildren();
     const { panel } = battleTypeOf(battleType);

@@ -5,8 +5,8 @@ import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, type RowOf } from '../foundation/clientdb';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
-import { C } from '../rules/colours';
 import { constants } from '../rules/constants';
+import { bufficons } from './bufficons';
 import type { buffentity } from './core/buffentity';
 import type { soldiercfg } from './core/soldiercfg';
 import { animationOf, playEffect } from './effects';
@@ -48,7 +48,7 @@ export class displaypart extends basecomponent {
 
   protected cfg!: soldiercfg;
   private speed = 1;
-  private icons: { buff: buffentity; node: Node; round: Label }[] = [];
+  private icons?: bufficons;
   private energyMax = 4;
 
   get side() {
@@ -144,38 +144,15 @@ export class displaypart extends basecomponent {
   // ---- states ----
 
   addBuffIcon(buff: buffentity, round: number) {
-    for (const name of buff.getBuffData().icon.split(';').filter(Boolean)) {
-      const node = new Node('buff');
-      const picture = node.add(Sprite);
-      picture.sizeMode = 'custom';
-      picture.path = `ui/buff/${name}`;
-      node.setSize(20, 20);
-      const rounds = new Node('text_round');
-      const label = rounds.add(Label);
-      Object.assign(label, { size: 13, color: C.light, outline: { color: C.line, width: 3 }, align: 'right' });
-      rounds.setAnchor(1, 0.5);
-      rounds.setPosition(11, -7);
-      node.addChild(rounds);
-      this.node_msg.addChild(node);
-      this.icons.push({ buff, node, round: label });
-    }
-    this.updateBuffIconRound(buff, round);
-    this.layIcons();
+    // rows of six, the later ones above
+    this.icons ??= new bufficons(this.node_msg, 20, i => [(i % 6) * 20 - 50, 238 + 20 * Math.floor(i / 6)]);
+    this.icons.add(buff, round);
   }
   updateBuffIconRound(buff: buffentity, round: number) {
-    // what lasts to the end needs no number
-    for (const icon of this.icons) if (icon.buff === buff) icon.round.text = round > 20 ? '' : String(Math.max(0, round));
+    this.icons?.update(buff, round);
   }
   removeBuffIcon(buff: buffentity) {
-    for (const icon of this.icons) if (icon.buff === buff) icon.node.destroy();
-    this.icons = this.icons.filter(icon => icon.buff !== buff);
-    this.layIcons();
-  }
-  /** Rows of six, the later ones above. */
-  private layIcons() {
-    this.icons.forEach(({ node }, i) => {
-      node.setPosition((i % 6) * 20 - 50, 238 + 20 * Math.floor(i / 6));
-    });
+    this.icons?.remove(buff);
   }
 
   /** The icon of an artifact suit that has just worked; one at a time. */

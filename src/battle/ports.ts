@@ -60,6 +60,15 @@ export const stages = port({
   showLevelUp: (): void => {},
 });
 
+/** The guild's fight against its great foe: his number, the damage so far, the level of the last chest. */
+export const guildboss = port({
+  getGuildBoss: (): number => 1,
+  getBossHurt: (): number => 0,
+  updateBossHurt: (_damage: number): void => {},
+  getBossHurtLevel: (): number => 0,
+  setBossHurtLevel: (_level: number): void => {},
+});
+
 /** Formation arrays: the buffs that they give and their records, by side and big round. */
 export const arrays = port({ inBattle: (_start: battlestart): Pick<battleconfig, 'battleZhenFaBuffList' | 'battleZhenFaDB'> => ({}) });
 

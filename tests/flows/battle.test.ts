@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import type { Player } from '../driver';
 import { play } from '../driver';
 import type { Lack } from '../support/watchedfights';
@@ -32,4 +33,19 @@ test('a hundred fights end as they were decided, watched or skipped, whatever th
     leave(game);
   }
   expect(told).toEqual([]);
+});
+
+test.each([
+  ['one team against three', { type: G_BATTLE_TYPE_TAB.BattleArtifact, ours: 1, enemies: 3 }],
+  ['three matches', { type: G_BATTLE_TYPE_TAB.BattleOnline, ours: 3, enemies: 3 }],
+  ['duels', { type: G_BATTLE_TYPE_TAB.BattleBounty, ours: 3, enemies: 3, size: 1 }],
+])('%s follow each other on the screen and end as they were decided', async (_what, { type, ...teams }) => {
+  const game = await play('mid');
+  for (let seed = 1; seed <= 6; seed++) {
+    game.client.fights.beginLongFight(seed, type, teams);
+    game.seconds(0.2);
+    const isWon = game.client.fights.decided(seed);
+    expect(watch(game, seed % 3 === 0) === WON, `fight ${seed}`).toBe(isWon);
+    leave(game);
+  }
 });

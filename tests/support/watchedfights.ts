@@ -1,9 +1,11 @@
 // Fights on the real battle screen for tests and the benchmark. Runs inside the client.
 
 import { battlemanager } from '../../src/battle/battlemanager';
+import { type battlestart, registerBattleType } from '../../src/battle/battletypes';
+import type { Team } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';
-import type { testfighter } from '../../src/battle/testbattle';
+import { testbattle, type testfighter } from '../../src/battle/testbattle';
 import { assets, platform, type SkeletonData } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
 import { attrdata } from '../../src/rules/attributes';
@@ -36,9 +38,9 @@ function lose(lack: Lack) {
   };
 }
 
-function team(draw: dice, first: number): testfighter[] {
+function team(draw: dice, first: number, size = 6): testfighter[] {
   const kinds = Object.values(clientdb.instance.getData('pet') ?? {});
-  return Array.from({ length: 6 }, (_, i) => {
+  return Array.from({ length: size }, (_, i) => {
     const attr = Object.assign(new attrdata(), {
       _hp: 6000,
       _atk: draw.getRandomNum(2000, 5000),
@@ -60,6 +62,22 @@ export function beginFight(seed: number, lack: Lack = 'nothing'): void {
   const draw = new dice(seed);
   if (!manager.battleStart(G_BATTLE_TYPE_TAB.BattleTest, { ourList: team(draw, 1), enemyList: team(draw, 101) }))
     throw new Error(`the battle before number ${seed} still holds the client`);
+}
+/** The same with several teams a side: waves, matches, or duels of one against one. */
+export function beginLongFight(seed: number, type: number, teams: { ours: number; enemies: number; size?: number }): void {
+  const draw = new dice(seed);
+  const start: battlestart = { type, enemyData: null, sceneParam: null, formationType: 0 };
+  const some = <T>(count: number, make: () => readonly T[]) => Array.from({ length: count }, make).flat();
+  const ours = some(teams.ours, () => testbattle.ours!({ ...start, enemyData: { ourList: team(draw, 1, teams.size) } }));
+  const enemies = some(teams.enemies, () => {
+    let made: readonly Team[] = [];
+    testbattle.enemies({ ...start, enemyData: { enemyList: team(draw, 101, teams.size) } }, list => (made = list));
+    return made;
+  });
+  const win = () => battlemanager.instance.battleResultCbk(type, { battleResult: 1 });
+  registerBattleType(type, { ...testbattle, ours: () => ours, enemies: (_start, done) => done(enemies), win });
+  battlemanager.instance.newSeed = () => seed;
+  battlemanager.instance.battleStart(type);
 }
 /** How the core alone decides the battle under way. */
 export const decided = (seed: number): boolean => new battlecore(battlemanager.instance.getBattleConfig(), seed).run();
