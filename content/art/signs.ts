@@ -297,6 +297,8 @@ const NAMED: Readonly<Record<string, () => Picture>> = {
   'battle/battle_013': () => centred('marks', 80, 24, path(stroke(pts('-36,2 -10,-1 14,2 36,-2'), 18, 0.2, 0, 0.45), '#0c2029', { opacity: 0.6 })),
   'battle/battle_022': kit('ink'),
   'battle/battle_025': flag('#3f8a5a'),
+  // not played yet
+  'battle/battle_060': () => centred('marks', 44, 44, path(circle(0, 0, 20), C.line) + path(circle(0, 0, 17), C.lacquer) + path(circle(0, 0, 6), C.off)),
   'battle/battle_061': verdict(true),
   'battle/battle_062': verdict(false),
   'battle/battle_067': () => ({ ...KIT.shade_foot(), size: [720, 150] }),
