@@ -1,29 +1,34 @@
 // npm run dev: the game and its server, built again after each change. The open page loads itself anew on the same screen.
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { watch } from 'node:fs';
 import { join, sep } from 'node:path';
 import { buildAll } from './build/all';
 import { ROOT } from './build/places';
 
 let server: ChildProcess | undefined;
-function serve() {
-  server?.kill();
+async function serve() {
+  // the next one needs its port
+  if (server?.kill()) await once(server, 'exit');
   server = spawn(process.execPath, ['tools/run.mjs', 'start', '--dev'], { stdio: 'inherit' });
 }
+
+/** What was wrong the last time. */
+let told: ReadonlySet<string> = new Set();
 
 async function rebuild(files: ReadonlySet<string>) {
   const begin = performance.now();
   try {
     const { problems } = await buildAll();
-    for (const problem of problems.slice(0, 20)) console.warn(problem);
-    if (problems.length > 20) console.warn(`… and ${problems.length - 20} more`);
+    for (const problem of problems) if (!told.has(problem)) console.warn(problem);
+    told = new Set(problems);
     console.log(`built in ${((performance.now() - begin) / 1000).toFixed(1)} s`);
   } catch (error) {
     // half a change: the next one mends it
     console.error(error);
   }
   // the page needs no new server, but the server reads these, too
-  if (!server || [...files].some(file => /^(server|content|src.rules)/.test(file))) serve();
+  if (!server || [...files].some(file => /^(server|content|src.rules)/.test(file))) await serve();
 }
 
 let changed = new Set<string>();
