@@ -1,6 +1,7 @@
 // Houses to tap on: painted maps, the road of stages, the yard of a guild.
-// Each stands with the middle of its foot at (0,0) and is about 200 wide. A bold outline says "tap me"; silhouettes stay in scenery.mjs.
+// Each stands with the middle of its foot at (0,0) and is about 200 wide. A bold outline says "tap me"; dark silhouettes for backgrounds are in landmarks.ts.
 import { C } from '../../src/rules/colours';
+import { rounded } from './form';
 import { lantern } from './landmarks';
 import { at, circle, clip, glow, mix, n1, notched, oval, path, pts, stroke } from './shape';
 
@@ -13,7 +14,7 @@ const dark = (c: string, t = 0.36) => mix(c, '#12283f', t),
   light = (c: string, t = 0.4) => mix(c, '#ffe6b0', t);
 /** One part: outline, colour, and a shade that falls from the left. */
 const part = (d: string, c: string, inner = '', w = 4) =>
-  path(d, C.line, { stroke: C.line, 'stroke-width': w * 2, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner);
+  path(d, C.line, { stroke: C.line, 'stroke-width': w * 2, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner + rounded(d, c, 0.85));
 const box = (x: number, y: number, w: number, h: number) => `M${n1(x)} ${n1(y)}h${n1(w)}v${n1(h)}h${n1(-w)}Z`;
 
 /** Tiled roof with raised corners. y: the eaves; W: width between the corners. */
@@ -192,11 +193,18 @@ export const BUILDINGS = {
         path('M-2 -168C10 -120 30 -100 52 -84M-2 -168C-14 -120 -32 -100 -54 -84', 'none', { stroke: dark('#4f8a78', 0.55), 'stroke-width': 3 }),
     ) +
     part(circle(0, -170, 8), C.gold, '', 2.6),
+  // a hill of hewn rock with ore in it
   cave: () =>
     part(
-      'M-106 0C-112 -50 -86 -96 -56 -112C-40 -140 10 -150 36 -124C70 -118 104 -70 106 0Z',
+      'M-108 0L-100 -46L-84 -58L-72 -98L-48 -108L-34 -136L4 -146L34 -130L48 -110L76 -98L84 -62L102 -44L108 0Z',
       '#5d7f80',
-      path('M-110 0L-90 -110L-50 -60L-44 0Z', dark('#5d7f80')) + path('M20 -140L50 -90L100 -60V-150Z', light('#5d7f80', 0.25)),
+      path('M-110 0L-100 -46L-84 -58L-72 -98L-48 -108L-34 -136L-16 -96L-52 -60L-56 0Z', dark('#5d7f80')) +
+        path('M4 -146L34 -130L20 -98L-16 -96ZM48 -110L76 -98L62 -66L34 -78ZM84 -62L102 -44L88 -20L66 -34Z', light('#5d7f80', 0.3)) +
+        path('M20 -98L34 -78M62 -66L66 -34M-52 -60L-84 -58M-72 -98L-46 -86', 'none', { stroke: dark('#5d7f80', 0.7), 'stroke-width': 2.4 }) +
+        path('M-80 -30L-72 -44L-62 -34L-68 -20ZM78 -24L86 -36L94 -24L86 -12ZM38 -104L46 -112L52 -102L44 -96Z', '#ffd27a', {
+          stroke: '#8a5a24',
+          'stroke-width': 2,
+        }),
     ) +
     part('M-46 0C-50 -50 -26 -82 2 -82C32 -82 52 -48 48 0Z', '#2a1a1c', glow(0, -10, 60, 70, '#ffb04a', 0.95)) +
     legs(pts('-50,-44 50,46'), 0, -76, 10) +

@@ -55,13 +55,16 @@ const ROUND = linear(
 const rim = (d: string, fill: string, strength: number) =>
   path(d, 'none', { stroke: li(fill, 0.75), 'stroke-width': 2.4, opacity: strength, transform: 'translate(-1.7 1.5)' });
 
+/** Makes an outline look round: drawn last, inside it. */
+export const rounded = (d: string, fill: string, strength = 1) => ROUND.def + path(d, ROUND.url, { opacity: strength }) + rim(d, fill, 0.7 * strength);
+
 export function form(d: string, fill: string, { shade, light, over = '', line = 1.8, st = 0.36, lt = 0.4, soak = false, round = 1 }: FormOptions = {}): Form {
   const inside =
     (shade ? path(shade, sh(fill, st)) : '') +
     (light ? path(light, li(fill, lt)) : '') +
     over +
     (soak ? SOAK.def + path(d, SOAK.url) : '') +
-    (round ? ROUND.def + path(d, ROUND.url, { opacity: round }) + rim(d, fill, 0.7 * round) : '');
+    (round ? rounded(d, fill, round) : '');
   const edge = line ? path(d, 'none', { stroke: INK, 'stroke-width': line, 'stroke-linejoin': 'round' }) : '';
   return { ink: d, area: d, art: path(d, fill) + (inside ? clip(d, inside) : '') + edge };
 }
