@@ -19,6 +19,8 @@ export interface BrowserOptions {
 /** A frame longer than this was no frame: the page was asleep. Seconds. */
 const STALLED = 1;
 const FRAME = 1 / 60;
+/** Screens of 120 Hz and more show every other frame: the game runs for hours on a battery. Milliseconds. */
+const SHORTEST = 10;
 
 export async function startBrowser({ bundles, isStepped = false }: BrowserOptions): Promise<Steps> {
   const renderer = new WebGLRenderer();
@@ -59,6 +61,7 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
     let last = performance.now();
     const frame = (now: number) => {
       requestAnimationFrame(frame);
+      if (now - last < SHORTEST) return;
       const passed = Math.max(0, now - last) / 1000;
       last = now;
       clock.step(passed > STALLED ? FRAME : passed);

@@ -17,7 +17,7 @@ export interface Painted {
 }
 
 /** The body's letters are thin: a hair of their own colour makes them hold on a phone. */
-const HEAVIER: Readonly<Record<string, number>> = { [BODY]: 0.03 };
+export const HEAVIER: Readonly<Record<string, number>> = { [BODY]: 0.03 };
 const BOLD = 0.05;
 /** Clear pixels round every text: smooth drawing also sees what lies beside it, a neighbour or the rest of an older text. */
 export const MARGIN = 1;

@@ -4,6 +4,7 @@ import { buryDoomed, rest, wake } from './life';
 import { Node } from './node';
 import { Container } from './pixi';
 import { screen } from './screen';
+import { refreshSoon, type Stale } from './upkeep';
 
 let hasChanged = false;
 
@@ -34,4 +35,15 @@ clock.addSystem(9, () => {
   if (hasChanged) buryDoomed();
   hasChanged = false;
 });
-screen.changed.add(() => scene.current.setSize(screen.width, screen.height));
+
+let { pixels } = screen;
+screen.changed.add(() => {
+  scene.current.setSize(screen.width, screen.height);
+  if (pixels !== screen.pixels) redraw(scene.current);
+  pixels = screen.pixels;
+});
+/** Texts are painted for the pixels of the window. */
+function redraw(node: Node) {
+  for (const component of node.components) if ('refresh' in component) refreshSoon(component as unknown as Stale);
+  node.children.forEach(redraw);
+}
