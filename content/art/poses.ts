@@ -135,18 +135,31 @@ const POSE: Record<string, (L: Person) => Posture> = {
   jump: L => ({ ...POSE.win(L), hip: { y: -26 }, legN: 34, footN: 40, legF: -30, footF: 40, flow: 0.1 }),
 };
 
+/** Everybody breathes at a pace of his own, so that no row of them nods or blinks together. */
+const pace = (L: Look) => 0.84 + ((Number.parseInt((L.main ?? '#777777').slice(1), 16) % 97) / 97) * 0.34;
+
 // All moves, named as the game asks for them.
 export type Move = 'wait' | 'run' | 'atk' | 'cast' | 'hurt' | 'die' | 'win';
 export const MOVES: Record<Move, (L: Look) => Blow> = {
-  wait: () => ({
-    ms: 1800,
-    loop: true,
-    keys: [
-      [0, 'wait'],
-      [900, 'breathe'],
-      [1800, 'wait'],
-    ],
-  }),
+  // two breaths; in the second one he blinks
+  wait: L => {
+    const blink = L.beast || L.eyes === 'closed' || L.eyes === 'smile' ? 'breathe' : { ...POSE.breathe(L), face: 'blink' };
+    const at = (ms: number) => Math.round(ms * pace(L));
+    return {
+      ms: at(3720),
+      loop: true,
+      keys: [
+        [0, 'wait'],
+        [at(900), 'breathe'],
+        [at(1800), 'wait'],
+        [at(2700), 'breathe'],
+        [at(2700) + 20, blink],
+        [at(2700) + 120, blink],
+        [at(2700) + 140, 'breathe'],
+        [at(3720), 'wait'],
+      ],
+    };
+  },
   run: () => ({
     ms: 440,
     loop: true,

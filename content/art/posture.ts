@@ -8,6 +8,7 @@ export const FACES: Readonly<Record<string, Pick<Person, 'eyes' | 'mouth'>>> = {
   shout: { mouth: 'shout' },
   pain: { eyes: 'pain', mouth: 'grim' },
   shut: { eyes: 'closed', mouth: 'grim' },
+  blink: { eyes: 'closed' },
 };
 
 export type Pair = readonly [number, number];
