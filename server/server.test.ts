@@ -23,8 +23,8 @@ const error = (code: string) => [['ErrorCode.onErrorCode', code]];
 test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each once, and is told when that was all', async account => {
   const pushes = (await visit(account, game)).news().map(([name]) => name);
   expect(pushes.pop()).toBe('');
-  expect(pushes).toHaveLength(53);
-  expect(new Set(pushes)).toHaveLength(53);
+  expect(pushes).toHaveLength(54);
+  expect(new Set(pushes)).toHaveLength(54);
 });
 
 describe('a stranger', () => {

@@ -1,5 +1,6 @@
-// What it costs to enhance a piece of gear to a level.
+// What it costs to enhance the four pieces of a place to a level.
 
+import { GEAR_KINDS } from '../../src/rules/gear';
 import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';
 import { range } from '../world/words';
@@ -17,8 +18,8 @@ const equiplevel = table(
   range(GROWTH.enhance.rows).map(id => ({
     id,
     useItem: WHETSTONE,
-    itemNum: Math.round(GROWTH.enhance.cost(id)),
-    useGold: Math.round(GROWTH.enhance.coins(id)),
+    itemNum: GEAR_KINDS * Math.round(GROWTH.enhance.cost(id)),
+    useGold: GEAR_KINDS * Math.round(GROWTH.enhance.coins(id)),
   })),
 );
 export default equiplevel;

@@ -1,12 +1,21 @@
 import item from '../../content/tables/item';
+import { CARD_OFFER } from '../../src/rules/cardbox';
 import { constants } from '../../src/rules/constants';
-import { modules, type Player, serverModule } from '../frame';
-import { rowsOf } from '../tables';
+import { modules, type Player, refuse, serverModule } from '../frame';
+import { give, goods, take } from '../holdings';
+import { rowOf, rowsOf, setting } from '../tables';
+
+/** What the bag does with an item, by its itemType. */
+const KIND = { box: 2, pack: 3, stamina: 4, vigour: 5, raids: 13, patrols: 19 } as const;
+const BOXES_AT_ONCE = 10;
+const CARDS_AT_ONCE = 99;
+const WOODEN_CHEST = 46001;
 
 /** The bag: items by id. Currencies are items too, but stand with the module that they belong to. */
 serverModule('Item', {
   order: -8,
-  fresh: () => ({ [constants.ITEM_MEDIUM_CALL]: 100 }),
+  /** The chest is the first thing to open, the stones are for the first gear. */
+  fresh: () => ({ [constants.ITEM_MEDIUM_CALL]: 100, [WOODEN_CHEST]: 1, [constants.ITEM_ENHANCE]: 300 }),
   login(p) {
     p.push.Item.onSetItemDB(p.my.Item);
     p.push.Item.onSetAwakeItemDB({});
@@ -18,7 +27,7 @@ serverModule('Item', {
     const gone = counts.filter(([, count]) => !count);
     if (gone.length) p.push.Item.onDelItem(Object.fromEntries(gone));
   },
-  ready: { mid: p => fill(p, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000 }), full: p => fill(p, 9_999) },
+  ready: { mid: p => fill(p, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000, [constants.ITEM_ENHANCE]: 25_000 }), full: p => fill(p, 9_999) },
   keeps: {
     [constants.T_ITEM]: {
       count: (p, id) => p.my.Item[id] ?? 0,
@@ -31,7 +40,58 @@ serverModule('Item', {
       },
     },
   },
+  requests: {
+    openBox(p, id, count, choice) {
+      p.push.Item.onOpenBox({ dropData: give(p, unpack(p, id, KIND.box, count, choice)) });
+    },
+    openPackage(p, id, count) {
+      p.push.Item.onOpenPackage({ dropData: give(p, unpack(p, id, KIND.pack, count, 0)) });
+    },
+    useHPItem(p, id, count) {
+      refill(p, id, count, KIND.stamina, 'hp', setting('role_hp_max_limit'));
+      p.push.Item.onUseHPItem({ count });
+    },
+    useMPItem(p, id, count) {
+      refill(p, id, count, KIND.vigour, 'mp', setting('role_mp_max_limit'));
+      p.push.Item.onUseMPItem({ count });
+    },
+    useWPItem(p, id, count) {
+      refill(p, id, count, KIND.raids, 'wp', setting('role_wp_max_limit'));
+      p.push.Item.onUseWPItem({ count });
+    },
+    useCPItem(p, id, count) {
+      refill(p, id, count, KIND.patrols, 'cp', setting('cruise_Times_Num'));
+      p.push.Item.onUseCPItem({ count });
+    },
+    buyPetBoxProp(p, times) {
+      const { objID, objNum, costID, costNum } = CARD_OFFER;
+      if (times < 1 || times > CARDS_AT_ONCE) refuse('common_game_praram');
+      take(p, { [costID]: times * costNum });
+      p.push.Item.onBuyPetBoxProp({ dropData: give(p, { [objID]: times * objNum }) });
+    },
+  },
 });
+
+/** Takes so many chests out of the bag and answers what lies in them: all, or the one thing that the player has chosen. */
+function unpack(p: Player, id: number, kind: number, count: number, choice: number): [number, number][] {
+  const row = rowOf(item, id);
+  if (row?.itemType !== kind) refuse(kind === KIND.box ? 'item_box_type' : 'item_package_type');
+  if (count < 1 || count > BOXES_AT_ONCE || p.my.Player.level < row.needLevel) refuse('common_game_praram');
+  const chosen = row.reward.indexOf(choice);
+  if (row.rewardChoosable && chosen < 0) refuse('common_game_praram');
+  take(p, { [id]: count });
+  const all = goods(row.previewShowIcon, row.previewShowCount, count);
+  return row.rewardChoosable ? [all[chosen]] : all;
+}
+
+/** Fills up a strength of the player's, never above what it holds. */
+function refill(p: Player, id: number, count: number, kind: number, strength: 'hp' | 'mp' | 'wp' | 'cp', most: number): void {
+  const row = rowOf(item, id);
+  if (row?.itemType !== kind || count < 1) refuse(`item_${strength}_type`);
+  if (p.my.Player[strength] + count * row.effect > most) refuse('insufficient_conditions');
+  take(p, { [id]: count });
+  p.my.Player[strength] += count * row.effect;
+}
 
 /** So many of everything that lies in the bag; what stands elsewhere is for its module to fill. */
 function fill(p: Player, count: number, others: Record<number, number> = {}): void {

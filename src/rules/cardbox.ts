@@ -29,3 +29,6 @@ export const boxPresses = (b: number) => (b <= 1 ? 0 : b <= 5 ? 2 : b <= 15 ? 5 
 
 /** An invited kind comes so many times as often. */
 export const INVITED_WEIGHT = 8;
+
+/** Calling Cards for Ingots, wherever they are short. */
+export const CARD_OFFER = { objID: 45002, objNum: 10, costID: 43501, costNum: 10 };

@@ -3,19 +3,14 @@ import { basetip } from '../../foundation/basetip';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
+import { CARD_OFFER } from '../../rules/cardbox';
 import type { c_icon } from '../icons/c_icon';
 import { recordOf } from '../icons/iconparts';
 import type { countpicker } from '../lists/countpicker';
 
 const MOST = 99;
 /** So many of one thing for so much of another. */
-interface offer {
-  objID: number;
-  objNum: number;
-  costID: number;
-  costNum: number;
-}
-const CARDS: offer = { objID: 45002, objNum: 10, costID: 43501, costNum: 10 };
+type offer = typeof CARD_OFFER;
 
 /** Buys things for the Card Box, as often as the player can pay and 99 times at most. */
 export class buyitemtip extends basetip {
@@ -35,10 +30,10 @@ export class buyitemtip extends basetip {
       Server.Item.buyPetBoxProp(this.count.value);
       this.close();
     });
-    this.receive(CARDS);
+    this.receive(CARD_OFFER);
   }
 
-  override receive({ objID, objNum, costID, costNum }: offer = CARDS): void {
+  override receive({ objID, objNum, costID, costNum }: offer = CARD_OFFER): void {
     const row = this.icon.setItemId(objID)?.getBase();
     this.icon.setCount(objNum);
     this.text_name.text = row?.name ?? '';
