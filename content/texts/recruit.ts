@@ -53,6 +53,7 @@ export default texts({
   402047: ['突破', 'Breakthrough'],
   402051: ['帖匣已满级', 'The Card Box is at its highest level'],
   402052: ['下一级没有新侠客', 'No new heroes at the next level'],
+  402055: ['自动', 'Auto'],
   402059: ['相邀侠客', 'Invited heroes'],
   402060: ['请柬送到了，人就更可能来', 'Heroes you invite are more likely to call'],
   402061: ['每邀请一位，每次招募多用{0}张拜帖', 'Each invited hero adds {0} Calling Cards to every recruit'],

@@ -117,6 +117,8 @@ export const guide = port({
   getChangeSysCfg: (): guideview | null => null,
   /** These screens have just opened: shows the first one that has a guide; true: it runs. */
   checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,
+  /** The guide of such a screen runs: nobody else may open pop-ups. */
+  getIsOpenSySGuide: (): boolean => false,
   /** Something lies above the step: it waits, and goes on. */
   pause: (): void => {},
   resume: (): void => {},

@@ -1,0 +1,143 @@
+// What the server says of the Card Box, and what follows from it: its level, guest rooms, invited heroes.
+import type { CardBox } from '../../content/protocol/PetBox';
+import { basemanager } from '../foundation/basemanager';
+import { clientdb } from '../foundation/clientdb';
+import { server } from '../foundation/ports';
+import { petmanager } from '../heroes/petmanager';
+import { playerdata } from '../main/player/playerdata';
+import { privileges } from '../main/ports';
+import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
+
+/** A guest room. petId: the server id of who rests there, 0 nobody. */
+export interface packslot {
+  slotId: number;
+  petId: number;
+  isLock: boolean;
+  /** 1 player level, 2 box level, 3 privilege. */
+  lockType: number;
+  lockParam: number;
+}
+/** A place for somebody invited. petId: his kind, 0 nobody. */
+export interface upslot {
+  ID: number;
+  lockLv: number;
+  isLock: boolean;
+  petId: number;
+}
+/** What the box can do now. */
+export const BOX_STATE = { UPGRADE: 0, ADVANCE: 1, ADVANCING: 2 } as const;
+
+const [BY_LEVEL, BY_BOX, BY_PRIVILEGE] = [1, 2, 3];
+const ROOMS_PRIVILEGE = 16;
+
+/** A tunable of the table control as a number. */
+export const tunable = (name: string, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
+/** How many of a thing the player has. */
+export const countOf = (id: number): number => clientdb.instance.getDataByID(id)?.getCount?.() ?? 0;
+
+export class cardbox extends basemanager {
+  private box: CardBox | null = null;
+  private rooms: packslot[] = [];
+  private openRooms = 0;
+
+  setPetBoxDB(box: CardBox): void {
+    this.box = box;
+    this.openRooms = 0;
+    this.rooms = Object.values(clientdb.instance.getData('petpack') ?? {}).map(row => ({
+      slotId: row.id,
+      petId: 0,
+      isLock: true,
+      lockType: row.type,
+      lockParam: row.unlockParam,
+    }));
+  }
+  updatePetBoxDB(box: CardBox): void {
+    this.box = box;
+  }
+
+  // ---- level ----
+
+  getLevel = (): number => this.box?.boxLevel ?? 0;
+  getUpgradeStage = (): number => this.box?.progress ?? 0;
+  getUpgradeEndTime = (): number => this.box?.levelTime ?? 0;
+  /** The row that describes the box now, or the next level's; none at the top. */
+  getRow = (ahead = 0) => clientdb.instance.getBaseVoById_not_Clone('petbox', this.getLevel() + ahead);
+
+  getBoxState(): number {
+    const next = this.getRow(1);
+    if (server.getNowServerTime() <= this.getUpgradeEndTime()) return BOX_STATE.ADVANCING;
+    return next && this.getUpgradeStage() >= next.boxLvStage ? BOX_STATE.ADVANCE : BOX_STATE.UPGRADE;
+  }
+  isCanUpgrade(): boolean {
+    const next = this.getRow(1);
+    if (!next) return false;
+    const state = this.getBoxState();
+    if (state === BOX_STATE.ADVANCING) return this.isCanUseSpeedItem();
+    return state === BOX_STATE.ADVANCE || countOf(next.needItem) >= next.boxExp;
+  }
+  /** There are more than enough things to end the advance at once. */
+  isCanUseSpeedItem(): boolean {
+    if (!this.getRow(1) || this.getBoxState() !== BOX_STATE.ADVANCING) return false;
+    const needed = Math.ceil((this.getUpgradeEndTime() - server.getNowServerTime()) / tunable('petbox_time_down'));
+    return countOf(tunable('petbox_time_item')) > needed;
+  }
+  isRedPoint = (): boolean => this.isCanUpgrade();
+  /** The advance has run out, and the server has yet to raise the level. */
+  isAdvanceDue(): boolean {
+    const next = this.getRow(1);
+    const end = this.getUpgradeEndTime();
+    return !!next && this.getUpgradeStage() >= next.boxLvStage && end > 0 && server.getNowServerTime() >= end;
+  }
+
+  // ---- guest rooms, and visitors who come while the player is away ----
+
+  isUnLockOfflineRecruit = (): boolean => systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.TIP_OFFLINE_RECRUIT);
+  getIsOpenOfflineRecruit = (): boolean => this.box?.openState === 1;
+  getOfflineData = (): CardBox['offlineData'] => this.box?.offlineData ?? { offlineTime: 0, totalReward: {}, currentReward: {}, costNum: 0 };
+
+  /** Opens the rooms that are due; one that was open stays so until the next login. */
+  updatePetPackLockState(): void {
+    let granted = privileges.sum(ROOMS_PRIVILEGE);
+    const reached: Record<number, number> = { [BY_LEVEL]: playerdata.instance.getLevel(), [BY_BOX]: this.getLevel() };
+    for (const room of this.rooms) {
+      const isDue = room.lockType === BY_PRIVILEGE ? granted-- > 0 : (reached[room.lockType] ?? 0) >= room.lockParam;
+      if (isDue) room.isLock = false;
+    }
+    this.openRooms = this.rooms.filter(room => !room.isLock).length;
+  }
+
+  /** Open rooms first, those with guests before the empty ones. */
+  getPetPackList(): packslot[] {
+    const rooms = [...this.rooms].sort((a, b) => Number(a.isLock) - Number(b.isLock) || Number(b.petId > 0) - Number(a.petId > 0) || a.slotId - b.slotId);
+    const guests = petmanager.instance.getPetPackList();
+    for (const [i, room] of rooms.entries()) room.petId = room.isLock ? 0 : (guests[i]?.getID() ?? 0);
+    return rooms;
+  }
+  getPetPackIsFull = (): boolean => !this.isUnLockOfflineRecruit() || this.openRooms <= petmanager.instance.getPetPackList().length;
+
+  // ---- invited heroes ----
+
+  /** Those that are open, and the next one. */
+  getUpSlotInfo(): upslot[] {
+    const places = Object.values(clientdb.instance.getData('dingxiangunlock') ?? {}).map(({ ID, unlockPetBoxLevel }) => ({
+      ID,
+      lockLv: unlockPetBoxLevel,
+      isLock: this.getLevel() < unlockPetBoxLevel,
+      petId: this.box?.upPets[ID] ?? 0,
+    }));
+    const firstLocked = places.findIndex(place => place.isLock);
+    return firstLocked < 0 ? places : places.slice(0, firstLocked + 1);
+  }
+  isOpenUpPet = (): boolean => this.getUpSlotInfo().some(place => !place.isLock);
+  getUpPetBaseIdList = (): number[] => Object.values(this.box?.upPets ?? {}).filter(Boolean);
+  isUpPetById = (kind: number): boolean => this.getUpPetBaseIdList().includes(kind);
+  /** Kinds that can be invited at a level of the box; the present one unless said otherwise. */
+  getCanSelPetIdByLv(level = 0): number[] {
+    const most = level || this.getLevel();
+    return Object.entries(clientdb.instance.getData('dingxiangpetunlock') ?? {}).flatMap(([from, kinds]) => (Number(from) <= most ? kinds : []));
+  }
+  getUpExchangeCost = () => ({ itemId: tunable('dingxiang_exchange_cost_ID'), itemNum: tunable('dingxiang_exchange_cost_num', 1) });
+  getUpPetOnePetAddCost = (): number => tunable('dingxiang_add_zhaomucost', 1);
+  /** Below 0 when more have been made than are free. */
+  getUpOperateRemainingTimes = (): number => tunable('dingxiang_exchange_freetimes') - (this.box?.useUpCount ?? 0);
+}

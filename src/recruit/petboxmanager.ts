@@ -1,0 +1,141 @@
+// Who has knocked, and what becomes of him: how many are asked in, what automatic recruiting does with each, when the player has to decide.
+import { single } from '../foundation/basemanager';
+import { commontool } from '../foundation/commontool';
+import { TEAM_MSG, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { localstoragemanager } from '../foundation/localstoragemanager';
+import { guide } from '../foundation/ports';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { petcalculatemanager } from '../heroes/petcalculatemanager';
+import type { petdata } from '../heroes/petdata';
+import { petmanager } from '../heroes/petmanager';
+import { NEW_PET } from '../heroes/petroster';
+import { Server } from '../net/csdefmanager';
+import { cardbox, countOf, tunable } from './cardbox';
+
+/** Where the device keeps what automatic recruiting looks for. */
+export const AUTO_RECRUIT_COND = {
+  IDX1: 'autorecruitidx1',
+  IDX2: 'autorecruitidx2',
+  COND_HP: 'autorecruitcondhp',
+  COND_ATK: 'autorecruitcondatk',
+  COND_DEF1: 'autorecruitconddef1',
+  COND_DEF2: 'autorecruitconddef2',
+  COND_SPEED: 'autorecruitcondspeed',
+} as const;
+const CONDITIONS = [
+  [AUTO_RECRUIT_COND.COND_HP, '_hp'],
+  [AUTO_RECRUIT_COND.COND_ATK, '_atk'],
+  [AUTO_RECRUIT_COND.COND_DEF1, '_def1'],
+  [AUTO_RECRUIT_COND.COND_DEF2, '_def2'],
+  [AUTO_RECRUIT_COND.COND_SPEED, '_speed'],
+] as const;
+/** The player sees whom automatic recruiting sends away. */
+const GOODBYE_SECONDS = 0.5;
+
+const store = () => localstoragemanager.instance;
+const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
+/** 0 when nothing or nonsense is stored. */
+const stored = (key: string): number => Number(store().getItem(key)) || 0;
+
+export class petboxmanager extends cardbox {
+  static get instance(): petboxmanager {
+    return single(petboxmanager);
+  }
+
+  /** Whoever has just moved in: the idle screen shows how he joins the team. */
+  reportAcceptPet: petdata | null = null;
+  private isRecruiting = false;
+
+  constructor() {
+    super();
+    store().setItem('isAutoRecruit', '0');
+  }
+
+  // ---- asking in ----
+
+  /** Cards for one visitor. */
+  getOnceRecruitCost = (): number => 1 + this.getUpPetBaseIdList().length * this.getUpPetOnePetAddCost();
+  /** How many come with the next press: as many as the player wants and the cards are enough for. */
+  getCurRecruitCount(): number {
+    const wanted = this.isAutoRecruit() ? stored(AUTO_RECRUIT_COND.IDX2) + 1 : 1;
+    return Math.min(wanted, Math.floor(countOf(tunable('petbox_cost_item')) / this.getOnceRecruitCost()));
+  }
+  startRecruit(count: number): void {
+    Server.PetBox.recruit(count);
+  }
+  getIsStartRecruit = (): boolean => this.isRecruiting;
+  setIsStartRecruit(on: boolean): void {
+    this.isRecruiting = on;
+  }
+
+  isAutoRecruit = (): boolean => store().getItem('isAutoRecruit') !== '0';
+  setAutoRecruit(on: boolean): void {
+    store().setItem('isAutoRecruit', on ? '1' : '0');
+    if (on) emit(UI_EVT.RECRUIT_START);
+    emit(UI_EVT.UPDATE_AUTO_RECRUIT_STATE);
+  }
+
+  // ---- deciding ----
+
+  /** list: 0 at the door, 2 in the guest rooms, else in the house. */
+  getPetByBaseID(kind: number, list = 1): petdata | undefined {
+    const heroes = petmanager.instance;
+    const among = list === 0 ? heroes.getUnPetList() : list === 2 ? heroes.getPetPackList() : heroes.getPetList();
+    return among.find(hero => hero.getBaseID() === kind);
+  }
+
+  /** Sends the visitor away, gives him a room, or asks the player. Without a kind: whoever stands at the door first. */
+  recruitContrast(kind?: number, isPetPack = false): void {
+    const visitor = kind ? this.getPetByBaseID(kind, isPetPack ? 2 : 0) : petmanager.instance.getUnPetList()[0];
+    if (!visitor) return;
+    const host = this.getPetByBaseID(visitor.getBaseID());
+    if (this.isAutoRecruit() && this.answerForPlayer(visitor, host)) return;
+    if (guide.getIsOpenSySGuide()) return;
+    if (host) tipsmanager.instance.showTip('prefab/petbox/petcontrasttip', { unPet: visitor, curPet: host, isPetPack });
+    else tipsmanager.instance.showTip('prefab/petbox/petnewcontrasttip', { unPet: visitor, isPetPack });
+  }
+
+  /** Automatic recruiting decides, unless the server wants the player to see him or there is no room. */
+  private answerForPlayer(visitor: petdata, host: petdata | undefined): boolean {
+    const isForPlayer = visitor.getState() !== 1 && visitor.getSource() === 0;
+    if (isForPlayer) return false;
+    if (!this.isFoundPetUp(visitor, host)) {
+      commontool.instance.delayTime(GOODBYE_SECONDS, () => {
+        if (this.isAutoRecruit() && petmanager.instance.getUnPetList()[0]?.getID() === visitor.getID()) this.sell(visitor);
+      });
+      return true;
+    }
+    if (this.getPetPackIsFull()) return false;
+    Server.PetBox.savePetPack(visitor.getID());
+    return true;
+  }
+
+  sell(visitor: petdata): void {
+    Server.PetBox.sell(visitor.getID());
+    store().removeItem(NEW_PET);
+  }
+
+  /** Is he what automatic recruiting looks for? */
+  isFoundPetUp(visitor: petdata, host?: petdata): boolean {
+    if (visitor.getQuality() < stored(AUTO_RECRUIT_COND.IDX1) + 1) return false;
+    if (!host) return true;
+    const [his, ours] = [visitor.getBaseAttr(), host.getBaseAttr()];
+    return CONDITIONS.every(([key, value]) => store().getItem(key) !== '1' || his[value] > ours[value]);
+  }
+  /** Better in all that counts, speed aside. */
+  isFoundPetUpAttr(visitor: petdata, host: petdata): boolean {
+    const [his, ours] = [visitor.getBaseAttr(), host.getBaseAttr()];
+    return (['_hp', '_atk', '_def1', '_def2'] as const).every(value => his[value] > ours[value]);
+  }
+
+  /** If the player wants that, he takes the place of the weakest in the team. */
+  checkReplaceTeam(hero: petdata): void {
+    const team = petmanager.instance.getTeamPetList();
+    if (store().getItem('isAutoJoin') !== 'true' || !team.length || team.some(one => one.getBaseID() === hero.getBaseID())) return;
+    const strength = (one: petdata) => petcalculatemanager.instance.getFightPointByAttr(petcalculatemanager.instance.getAttrByBase(one));
+    const weakest = team.reduce((a, b) => (strength(b) < strength(a) ? b : a));
+    if (strength(hero) <= strength(weakest)) return;
+    emit(TEAM_MSG.PETADDTOTEAM, { petData: hero, slotIdx: weakest.getTeamPos(), oldPetData: weakest, isMain: true });
+  }
+}

@@ -1,0 +1,299 @@
+// The round gate on the idle screen. A touch on the Card Box asks somebody in; he stands there until the player has answered him.
+import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
+import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+import { basecomponent } from '../foundation/basecomponent';
+import { clientdb } from '../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { fight, obtain } from '../foundation/ports';
+import { scenemanager } from '../foundation/scenemanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { uihelper } from '../foundation/uihelper';
+import { showFigure } from '../heroes/figure';
+import { showName } from '../heroes/names';
+import type { petdata } from '../heroes/petdata';
+import { petmanager } from '../heroes/petmanager';
+import { teamyard } from '../main/idle/teamyard';
+import { playerdata } from '../main/player/playerdata';
+import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
+import { Server } from '../net/csdefmanager';
+import { countOf, tunable } from './cardbox';
+import { throwGifts } from './gifts';
+import { petboxmanager } from './petboxmanager';
+import { walkHome } from './walkhome';
+
+/** Nobody waits longer than this for the server. */
+const PATIENCE = 5;
+const PRESS_PAUSE = 2;
+/** The player looks at who has come. */
+const LOOK = 0.5;
+const SOON = 0.01;
+const ADVANCE_EVERY = 2;
+const TURN_SECONDS = 4;
+
+const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
+const say = (id: number, ...values: unknown[]) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(id, ...values));
+const waiting = (): petdata | undefined => petmanager.instance.getUnPetList()[0];
+
+export class recruitbox extends basecomponent {
+  node_recruit!: Part<Button>;
+  /** The box itself, with its cards. */
+  spine_recruit!: Part<Node>;
+  label_itemCount!: Part<Label>;
+  img_light!: Part<Sprite>;
+  node_pet!: Part<Node>;
+  node_name!: Part<Node>;
+  label_name!: Part<Label>;
+  node_drop!: Part<Node>;
+  btn_level!: Part<Button>;
+  label_level!: Part<Label>;
+  btn_auto!: Part<Button>;
+  img_auto!: Part<Node>;
+  img_red!: Part<Node>;
+  text_num!: Part<Label>;
+  btn_selup!: Part<Button>;
+  spine_selup!: Part<Sprite>;
+
+  /** Somebody has been asked in and is not there yet. */
+  private isStartRecruit = false;
+  /** Somebody has moved in and is on his way to his place in the team. */
+  private _isShowJoinTeam = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_recruit.onClick(() => this.press());
+    this.touch(this.btn_level, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TIP_RECRUIT_UPGRADE));
+    this.touch(this.btn_auto, () => this.openAuto());
+    this.touch(this.btn_selup, () => tipsmanager.instance.showTip('prefab/petbox/petselectedupinfotip'));
+    this.listen();
+    this.schedule(() => {
+      if (petboxmanager.instance.isAdvanceDue()) Server.PetBox.advanceEnd();
+    }, ADVANCE_EVERY);
+    this.updateRecruitItemCount();
+    this.updateSelectUpUI();
+    this.updateAuto();
+  }
+
+  private touch(button: Button, open: () => void): void {
+    button.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      open();
+    });
+  }
+
+  private listen(): void {
+    const on = (names: readonly string[], ...react: ((...values: never[]) => void)[]) => {
+      for (const name of names) this.addEvt(name, (...values: never[]) => react.forEach(fn => void fn.apply(this, values)));
+    };
+    on([UI_EVT.RECRUIT_START], this.startRecruit);
+    on([NET_EVT.PETBOX_RECRUIT], this.reveal);
+    on([NET_EVT.PETBOX_ACCEPT], this.onAccept);
+    on([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], this.onAnswered);
+    on([NET_EVT.OFFLINE_RECRUIT_SELL], this.updateBtnAutoRed);
+    on([UI_EVT.PET_BOX_SELL_DROP_ITEM], this.dropGifts);
+    on([UI_EVT.RECRUIT_ITEM_UPDATE, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PETBOX_UPDATE], this.updateRecruitItemCount);
+    on([NET_EVT.PETBOX_UPGRADE, NET_EVT.PETBOX_ADVANCE, NET_EVT.PETBOX_ADVANCE_SPEED], this.updateRecruitRedPoint);
+    on([NET_EVT.PETBOX_ADVANCEEND], () => say(500179), this.updateRecruitItemCount, this.updateSelectUpUI);
+    on([NET_EVT.PETBOX_UP_EXCHANGE], this.updateSelectUpUI);
+    on([UI_EVT.UPDATE_AUTO_RECRUIT_STATE], this.updateAuto);
+    on([UI_EVT.SHOW_RECRUIT_UI], this.showBox);
+    on([UI_EVT.SHOW_JOIN_TEAM], this.expectJoin);
+    on([NET_EVT.PET_JOIN_FORMATION], this.onJoined);
+  }
+
+  /** The idle screen is seen again: whoever still waits is offered once more, and automatic recruiting goes on. */
+  override onEnable(): void {
+    super.onEnable();
+    this.unschedule(this.compare);
+    this.isStartRecruit = false;
+    this.updateRecruitNode();
+    this.updateBtnAutoRed();
+    this.updateRecruitRedPoint();
+    if (waiting()) this.scheduleOnce(this.compare, LOOK);
+    else if (petboxmanager.instance.isAutoRecruit()) this.goOn(LOOK);
+  }
+
+  // ---- asking in ----
+
+  private press(): void {
+    if (petboxmanager.instance.isAutoRecruit()) {
+      petboxmanager.instance.setAutoRecruit(false);
+      say(402057);
+    }
+    this.startRecruit();
+  }
+
+  private startRecruit(): void {
+    const box = petboxmanager.instance;
+    if ((box.getIsStartRecruit() && this.isStartRecruit) || this._isShowJoinTeam) return;
+    if (waiting()) {
+      this.compare();
+      return;
+    }
+    const count = box.getCurRecruitCount();
+    if (count <= 0) {
+      this.runOut();
+      return;
+    }
+    this.isStartRecruit = true;
+    box.setIsStartRecruit(true);
+    this.node_recruit.interactable = false;
+    this.unschedule(this.release);
+    this.scheduleOnce(this.release, PRESS_PAUSE);
+    this.unschedule(this.giveUp);
+    this.scheduleOnce(this.giveUp, PATIENCE);
+    box.startRecruit(count);
+  }
+  private readonly release = (): void => {
+    this.node_recruit.interactable = true;
+  };
+  private readonly giveUp = (): void => {
+    this.isStartRecruit = false;
+  };
+
+  private runOut(): void {
+    const card = tunable('petbox_cost_item');
+    if (fight.isWatched()) say(203670, clientdb.instance.getDataByID(card)?.getBase().name);
+    else obtain.showObtainTip(card, true);
+    petboxmanager.instance.setAutoRecruit(false);
+  }
+
+  /** The box jumps, a card flies out, and there he is. */
+  private reveal(): void {
+    this.unschedule(this.giveUp);
+    this.release();
+    const box = this.spine_recruit;
+    stopTweens(box);
+    audiomanager.instance.playEffect('audio/ui/zhaomuchonggongyinxiao');
+    tween(box)
+      .to(0.1, { scaleX: 1.12, scaleY: 0.86 })
+      .to(0.14, { scaleX: 0.94, scaleY: 1.12 }, { easing: 'quadOut' })
+      .to(0.06, { scale: 1 })
+      .call(() => {
+        this.updateRecruitNode();
+        this.scheduleOnce(this.compare, LOOK);
+        this.isStartRecruit = false;
+      })
+      .start();
+  }
+
+  private readonly compare = (): void => {
+    const visitor = waiting();
+    if (visitor && !this._isShowJoinTeam) petboxmanager.instance.recruitContrast(visitor.getBaseID());
+  };
+
+  /** Who stands in the gate; without anybody, the box. */
+  private updateRecruitNode(): void {
+    const visitor = waiting();
+    this.showBox(!visitor);
+    this.node_name.active = !!visitor;
+    this.img_light.node.active = !!visitor;
+    showFigure(this.node_pet, visitor);
+    if (!visitor) return;
+    this.img_light.color = uihelper.instance.getLabelColorByQuality(visitor.getQuality());
+    showName(this.label_name, visitor);
+    if (this.node_pet.data.visitor !== visitor.getID()) {
+      this.node_pet.setScale(0.7);
+      tween(this.node_pet).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
+    }
+    this.node_pet.data.visitor = visitor.getID();
+  }
+  private showBox(isShown: boolean): void {
+    stopTweens(this.spine_recruit);
+    this.spine_recruit.setScale(1);
+    this.spine_recruit.active = isShown;
+    this.isStartRecruit = false;
+  }
+
+  // ---- afterwards ----
+
+  private onAnswered(): void {
+    this.updateRecruitNode();
+    this.updateBtnAutoRed();
+    this.updateRecruitRedPoint();
+    this.goOn(SOON);
+  }
+  /** The next one, if there is one or automatic recruiting asks one in. */
+  private goOn(seconds: number): void {
+    this.scheduleOnce(() => {
+      if (waiting() || petboxmanager.instance.isAutoRecruit()) emit(UI_EVT.RECRUIT_START);
+    }, seconds);
+  }
+
+  private onAccept(): void {
+    if (this._isShowJoinTeam) return;
+    this.updateRecruitNode();
+    this.updateBtnAutoRed();
+  }
+
+  private dropGifts(gifts: readonly { objectID: number; objectCount: number }[] = []): void {
+    if (gifts.length && this.node.activeInHierarchy) throwGifts(this.node_drop, this.node_recruit.node, gifts);
+  }
+
+  // ---- on the way to the team ----
+
+  /** He will stand in the team as soon as the server says so. A refusal must not close the gate for ever. */
+  private expectJoin(): void {
+    this._isShowJoinTeam = true;
+    this.scheduleOnce(this.joined, PATIENCE);
+  }
+  private onJoined(): void {
+    if (!this._isShowJoinTeam) return;
+    this.unschedule(this.joined);
+    const hero = petboxmanager.instance.reportAcceptPet;
+    const place = hero?.getTeamPos();
+    this.node_name.active = false;
+    this.img_light.node.active = false;
+    if (hero && place) walkHome(this.node_pet, this.team.nodeOf(place), hero, this.joined);
+    else this.joined();
+  }
+  private readonly joined = (): void => {
+    this._isShowJoinTeam = false;
+    petboxmanager.instance.reportAcceptPet = null;
+    this.updateRecruitNode();
+    this.goOn(SOON);
+  };
+  /** The team stands in the same screen, before the gate. */
+  private get team(): teamyard {
+    return this.node.parent!.parent!.child('node_team')!.get(teamyard)!;
+  }
+
+  // ---- what stands below the gate ----
+
+  private updateRecruitItemCount(): void {
+    this.label_itemCount.text = String(countOf(tunable('petbox_cost_item')));
+    this.label_level.text = clientdb.instance.getTextByID(402044, petboxmanager.instance.getLevel());
+    this.updateRecruitRedPoint();
+  }
+  private updateRecruitRedPoint(): void {
+    this.btn_level.node.child('redPoint')!.active = petboxmanager.instance.isCanUpgrade();
+  }
+
+  private openAuto(): void {
+    const level = tunable('open_lv_auto_draw');
+    if (petboxmanager.instance.getLevel() < level && playerdata.instance.getMyVipLevel() < tunable('open_vip_auto_draw')) {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      say(402058, level);
+    } else tipsmanager.instance.showTip('prefab/petbox/autorecruittip');
+  }
+  private updateAuto(): void {
+    stopTweens(this.img_auto);
+    this.img_auto.angle = 0;
+    if (petboxmanager.instance.isAutoRecruit()) tween(this.img_auto).by(TURN_SECONDS, { angle: -360 }).repeatForever().start();
+  }
+  private updateBtnAutoRed(): void {
+    const guests = petmanager.instance.getPetPackList().length;
+    this.img_red.active = guests > 0;
+    this.text_num.text = String(guests);
+  }
+
+  /** Nobody can be invited yet: the automatic button stands in the middle. */
+  private updateSelectUpUI(): void {
+    const isOpen = petboxmanager.instance.isOpenUpPet();
+    const { node } = this.btn_selup;
+    node.active = isOpen;
+    this.btn_auto.node.x = isOpen ? -node.x : 0;
+    this.spine_selup.node.active = petboxmanager.instance.getUpPetBaseIdList().length > 0;
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ONHOOK);
+  }
+}

@@ -1,0 +1,37 @@
+// A hero who has just moved in runs from the gate to his place in the team.
+import { type Node, tween } from '../engine';
+import { spinemanager } from '../foundation/spinemanager';
+import type { petdata } from '../heroes/petdata';
+
+const SECONDS = 0.7;
+
+/** from: where he stood as a visitor. place: where the team shows him; it stays empty until he is there. */
+export function walkHome(from: Node, place: Node, hero: petdata, arrived: () => void): void {
+  place.opacity = 0;
+  spinemanager.instance.createSpine(hero.getBase().spineCode, runner => {
+    from.destroyAllChildren();
+    if (!runner || !from.isValid || !place.isValid) {
+      runner?.destroy();
+      place.opacity = 255;
+      arrived();
+      return;
+    }
+    const holder = from.parent!;
+    const feet = place.child('node_pet')!;
+    const spot = feet.toWorld();
+    const goal = holder.toLocal(spot.x, spot.y);
+    holder.addChild(runner);
+    runner.setPosition(from.x, from.y);
+    runner.setScale(goal.x < from.x ? -1 : 1, 1);
+    runner.setAnimation(0, 'run', true);
+    const size = Math.abs(feet.scaleY);
+    tween(runner as Node)
+      .to(SECONDS, { ...goal, scaleX: runner.scaleX * size, scaleY: size }, { easing: 'quadInOut' })
+      .call(() => {
+        runner.destroy();
+        place.opacity = 255;
+        arrived();
+      })
+      .start();
+  });
+}
