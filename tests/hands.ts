@@ -1,5 +1,5 @@
 // Eyes and hands of a player inside a running client. The driver of the flow tests and the screenshots work through them.
-import { Component, EditBox, finger, Label, type Node, RichText, scene } from '../src/engine';
+import { Button, Component, EditBox, finger, Label, type Node, RichText, scene } from '../src/engine';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
 import { scenemanager } from '../src/foundation/scenemanager';
@@ -32,11 +32,16 @@ function find(name: string): Node | undefined {
   const top = screenOf(found.at(-1) ?? null);
   return found.find(node => screenOf(node) === top);
 }
+const names = (nodes: readonly Node[]) => [...new Set(nodes.map(node => node.name))].join(', ');
 function need(name: string): Node {
   const found = find(name);
   if (found) return found;
-  const screens = [...visible(scene.current)].filter(node => node === screenOf(node)).map(node => node.name);
-  throw new Error(`${name} is not on the screen, which shows ${screens.join(', ') || scene.current.name}`);
+  const shown = [...visible(scene.current)];
+  const screens = shown.filter(node => node === screenOf(node));
+  const touchable = (screens.at(-1) ? shown.filter(node => screenOf(node) === screens.at(-1)) : shown).filter(node => node.get(Button));
+  throw new Error(
+    `${name} is not on the screen, which shows ${names(screens) || scene.current.name}. What can be touched there: ${names(touchable) || 'nothing'}`,
+  );
 }
 const wordsOf = (node: Node): string | undefined =>
   (node.get(EditBox) ?? node.getInChildren(Label) ?? node.getInChildren(RichText) ?? node.getInChildren(EditBox))?.text;

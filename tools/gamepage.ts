@@ -14,7 +14,11 @@ export class GamePage {
   private constructor(readonly page: Page) {
     page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
     page.on('pageerror', error => this.errors.push(error.stack ?? String(error)));
-    page.on('requestfailed', request => this.errors.push(`${request.url()}: ${request.failure()?.errorText}`));
+    page.on('requestfailed', request => {
+      const why = request.failure()?.errorText;
+      // a page that is left gives up what it was waiting for
+      if (why !== 'net::ERR_ABORTED') this.errors.push(`${request.url()}: ${why}`);
+    });
     page.on('response', response => response.status() >= 400 && this.errors.push(`${response.url()}: ${response.status()}`));
   }
 
@@ -48,7 +52,8 @@ export class GamePage {
     await this.settle();
   }
   async tap(name: string) {
-    await this.page.evaluate(name => window.play.hands.press(name), name);
+    const { x, y } = await this.page.evaluate(name => window.play.hands.spot(name), name);
+    await this.page.mouse.click(360 + x, 640 - y);
     await this.settle();
   }
   async type(name: string, text: string) {

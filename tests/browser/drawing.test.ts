@@ -1,17 +1,8 @@
-import { expect, onTestFinished, test } from 'vitest';
-import { startServer } from '../../server';
-import { openBrowser } from '../../tools/browser';
-import { DIST } from '../../tools/build/places';
-import { GamePage } from '../../tools/gamepage';
+import { expect, test } from 'vitest';
+import { visit } from './visit';
 
 test('a phone takes the graphics card away and gives it back: the picture is the same', async () => {
-  const server = await startServer({ port: 0, files: DIST });
-  const browser = await openBrowser();
-  onTestFinished(async () => {
-    await browser.close();
-    await server.close();
-  });
-  const game = await GamePage.open(browser, server.port);
+  const game = await visit();
   await game.see('startbtn');
   const before = await game.picture();
   await game.page.evaluate(async () => {
