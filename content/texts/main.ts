@@ -115,4 +115,5 @@ export default texts({
   900203: ['布阵', 'Line-up'],
   900204: ['奇遇', 'Encounter'],
   900205: ['宝箱', 'Boxes'],
+  900206: ['镖局', 'Escort'],
 });

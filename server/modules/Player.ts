@@ -53,9 +53,19 @@ serverModule('Player', {
     if (kind === constants.T_OWER_LEVEL || kind === constants.T_VIP_LEVEL) addFrames(p);
   },
   ready: {
-    mid: p => Object.assign(p.my.Player, { roleName: '灯下客', isNewPlayer: 0, level: 69, gold: 30_000_000, diamond: 5_000, spirit: 5_000, honor: 5_000 }),
+    mid: p =>
+      Object.assign(p.my.Player, { roleName: '灯下客', isNewPlayer: 0, level: 69, exp: 3_400, gold: 30_000_000, diamond: 5_000, spirit: 5_000, honor: 5_000 }),
     full: p =>
-      Object.assign(p.my.Player, { roleName: '长明', isNewPlayer: 0, level: 160, gold: 999_000_000, diamond: 999_999, spirit: 999_999, honor: 999_999 }),
+      Object.assign(p.my.Player, {
+        roleName: '长明',
+        isNewPlayer: 0,
+        level: 160,
+        exp: 61_000,
+        gold: 999_000_000,
+        diamond: 999_999,
+        spirit: 999_999,
+        honor: 999_999,
+      }),
   },
   keeps: {
     [constants.ITEM_GOLD]: counter('gold'),

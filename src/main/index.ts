@@ -40,7 +40,7 @@ export function install(): void {
   // The features behind these houses may say more about them, under the same names.
   const mine = () => systemmanager.instance.isOpenSys(S.MINING_MAIN_VIEW);
   registerIdleEntry('btn_task', { house: 'board', text: 500257, place: 0, system: S.TASK });
-  registerIdleEntry('btn_bounty', { house: 'cart', text: 500286, place: 1, system: S.BOUNTY });
+  registerIdleEntry('btn_bounty', { house: 'cart', text: 900206, place: 1, system: S.BOUNTY });
   registerIdleEntry('btn_mining', { house: 'cave', text: 500303, place: 2, system: S.MINING_MAIN_VIEW });
   registerIdleEntry('btn_shop', { house: 'stall', text: 500246, place: () => (mine() ? 3 : 2), system: S.SHOP });
 }

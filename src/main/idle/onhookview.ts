@@ -25,6 +25,8 @@ import type { teamyard } from './teamyard';
 import type { yardfight } from './yardfight';
 
 const FIGHT = 2;
+/** Further away from its place nothing of the view is seen. */
+const ASIDE = 720;
 /** Encounters come by the clock: nobody tells of them. */
 const ENCOUNTERS_EVERY = 5;
 /** Seconds that the finger stays when the player comes back. */
@@ -92,6 +94,12 @@ export class onhookview extends baseview {
   override onEnable(): void {
     super.onEnable();
     this.updateRedPoint();
+  }
+
+  /** While another view is shown this one waits beside the screen, and everybody in the yard rests. */
+  override update(dt: number): void {
+    super.update(dt);
+    this.node_team.node.active = this.node_fight.node.active = Math.abs(this.node.x) < ASIDE;
   }
 
   private buildHouses(): void {
