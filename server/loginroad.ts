@@ -6,19 +6,22 @@ import type { Game } from './game';
 /** The one game server that there is. */
 const SERVER_ID = 1;
 
+/** In both languages: nobody knows yet which one the reader speaks. */
 const NOTICES = [
-  {
-    title: '欢迎 Welcome',
-    order: 1,
-    edit_time: 0,
-    content: {
-      ops: [
-        { insert: '灯亮着，门开着。\nThe lamp is lit and the door is open.\n' },
-        { insert: '账号 Accounts: new, mid, full', attributes: { color: '#b45309' } },
-      ],
-    },
-  },
+  notice(
+    '欢迎 Welcome',
+    '灯亮着，门开着。点“踏入江湖”，起个名字，就能出发。\nThe lamp is lit and the door is open. Tap "Set out", choose a name, and off you go.\n\n',
+    '想先四处看看？用账号 mid 或 full 登录，密码随便填。\nJust looking around? Log in as mid or full, with any password.',
+  ),
+  notice(
+    '账号 Accounts',
+    '这台设备会记住你的账号，下次一点就回来。换设备前，请用名字和密码注册一个。\nThis device remembers your account, so one tap brings you back. Before you change devices, register one with a name and a password.\n\n',
+    '密码只有你知道，我们不会来问。\nYour password is yours alone. We never ask for it.',
+  ),
 ];
+function notice(title: string, words: string, advice: string) {
+  return { title, order: 1, edit_time: 0, content: { ops: [{ insert: words }, { insert: advice, attributes: { color: '#b45309' } }] } };
+}
 
 /** Answers a GET, or undefined when the path is none of the login server's. `url` is whole, with the host by which the client reached us. */
 export function loginRoad(game: Game, url: string): { status: number; text: string } | undefined {

@@ -31,9 +31,9 @@ export class loginwithpassword extends uibase {
   private login(): void {
     const name = this.edit_name.text.trim();
     const password = this.edit_password.text;
-    if (!name || !password) return;
-    if (agreement.isMissing) {
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(500007));
+    const refusal = !name ? 500343 : !password ? 500344 : agreement.isMissing ? 500007 : 0;
+    if (refusal) {
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(refusal));
       return;
     }
     const login = logindata.instance;
