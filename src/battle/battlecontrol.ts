@@ -220,9 +220,9 @@ export class battlecontrol extends basecomponent {
     this.canSkip = false;
     this.unschedule(this.startUpdate);
     this.unschedule(this.showSkip);
-    if (this.core.isOver) this.scheduleOnce(() => this.goGameOver(), this.isSkipping ? 0 : LAST_LOOK);
-    else if (moments.some(moment => moment.is === 'duel')) this.scheduleOnce(() => this.startFight(), DUEL_PAUSE);
-    else this.startFight();
+    const pause = this.isSkipping ? 0 : LAST_LOOK;
+    if (this.core.isOver) this.scheduleOnce(() => this.goGameOver(), pause);
+    else this.scheduleOnce(() => this.startFight(), moments.some(moment => moment.is === 'duel') ? DUEL_PAUSE : pause);
   }
 
   private goGameOver() {

@@ -3,6 +3,7 @@ import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTw
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, type RowOf } from '../foundation/clientdb';
+import { createDrawShenbing } from '../foundation/spinemanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
 import { constants } from '../rules/constants';
@@ -77,6 +78,19 @@ export class displaypart extends basecomponent {
     this.label_name.color = uihelper.instance.getLabelColorByQuality(cfg.quality);
     this.label_name.node.x = 8 * cfg.side;
     this.setPower(0);
+    this.showGear();
+  }
+
+  /** His holy manual moves behind him, his divine weapon floats beside his head. */
+  private showGear() {
+    const { holyID, shenbingcfg } = this.cfg;
+    const rowOf = (id = 0) => (id ? clientdb.instance.getBaseDataByID(id).baseData : undefined) as { spine?: string; painting?: string } | undefined;
+    const [manual, weapon] = [rowOf(holyID)?.spine, rowOf(shenbingcfg?.shenbingId)?.painting];
+    if (manual) playEffect({ path: animationOf(manual), clip: 'wait', loop: true, scale: 0.8, in: this.node_holy });
+    if (!weapon) return;
+    const picture = createDrawShenbing(weapon, 0.3);
+    picture.setPosition(-50 * this.side, 130);
+    this.node_holy.addChild(picture);
   }
 
   setSpeed(speed: number) {
