@@ -175,8 +175,7 @@ export interface Drawn<I> {
 }
 
 /** What to draw, from back to front. First goes the ink of all, moved by figure.line, then the colour of all. */
-export function stage<I>(figure: Pick<Figure<I>, 'joints' | 'pieces'>, pose: Pose, skin = ''): Drawn<I>[] {
-  const at = solve(figure.joints, pose);
+export function stage<I>(figure: Pick<Figure<I>, 'joints' | 'pieces'>, pose: Pose, skin = '', at = solve(figure.joints, pose)): Drawn<I>[] {
   const drawn: Drawn<I>[] = [];
   for (const piece of figure.pieces) {
     const name = pose.show?.[piece.name] ?? (skin && skin in piece.looks ? skin : piece.show);

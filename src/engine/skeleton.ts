@@ -7,7 +7,7 @@ import { drawn } from './drawn';
 import type { Node } from './node';
 import { Listeners, platform } from './platform';
 import type { Quads } from './quads';
-import { blend, type Clip, type Matrix, type Pose, sample, solve, stage } from './rig';
+import { blend, type Clip, type Figure, type Matrix, type Pose, sample, solve, stage } from './rig';
 import { refreshSoon } from './upkeep';
 
 const STANDING: Pose = { joints: {} };
@@ -66,7 +66,8 @@ export class Skeleton extends drawn({
   private readonly ends = new Listeners<Parameters<Listener>>();
   private held: SkeletonData | null = null;
   private isLoading = false;
-  private joints: Record<string, Matrix> | null = null;
+  /** How it stands now; worked out when somebody asks. */
+  private stand: { pose: Pose; joints: Record<string, Matrix> } | null = null;
 
   override changed(key: keyof Skeleton['settings']) {
     if (key === 'path') this.load();
@@ -74,6 +75,7 @@ export class Skeleton extends drawn({
       const old = this.held;
       this.held = this.data?.use() ?? null;
       old?.unuse();
+      this.stand = null;
       for (const entry of this.tracks.values()) if (!entry.rounds) entry.clip = this.find(entry.name); // asked for before the figure was there
     }
     if ((key === 'data' || key === 'animation') && this.data && this.animation && !this.tracks.size) this.play(this.animation, this.loop);
@@ -209,7 +211,7 @@ export class Skeleton extends drawn({
   // ---- where everything stands ----
 
   private moved() {
-    this.joints = null;
+    this.stand = null;
     if (this.quads) refreshSoon(this);
     for (const [node, bone] of this.carried) {
       if (!node.isValid) this.carried.delete(node);
@@ -227,12 +229,16 @@ export class Skeleton extends drawn({
     }
     return pose;
   }
+  private standing(figure: Figure) {
+    if (this.stand) return this.stand;
+    const pose = this.pose();
+    return (this.stand = { pose, joints: solve(figure.joints, pose) });
+  }
   /** Where a joint is, as the node sees it. */
   private place(bone: string) {
     const figure = this.data?.figure;
     if (!figure) return null;
-    this.joints ??= solve(figure.joints, this.pose());
-    const m = this.joints[bone];
+    const m = this.standing(figure).joints[bone];
     return m ? { x: m[4] * figure.size, y: -m[5] * figure.size } : null;
   }
   /** Where a joint is in the world; null without that joint. */
@@ -257,7 +263,8 @@ export class Skeleton extends drawn({
     }
     const { size, scale, line } = figure;
     const [left, top] = frame!.entry.at;
-    const all = stage(figure, this.pose(), this.skin);
+    const { pose, joints } = this.standing(figure);
+    const all = stage(figure, pose, this.skin, joints);
     quads.begin(texture, figure.pieces.length * 2, true);
     for (const part of ['ink', 'art'] as const) {
       quads.covered = quads.count;
