@@ -160,6 +160,8 @@ export class Player {
   client!: ReturnType<typeof startClient>;
   private wires: Wire[] = [];
   private trap?: (wire: Wire) => void;
+  /** Files of the game that don't arrive. */
+  lost?: RegExp;
   private readonly answers = new Map<string, (reply: Reply) => object | null>();
   private readonly storage = new Map<string, string>();
 
@@ -182,6 +184,7 @@ export class Player {
     this.script.runInContext(context);
     this.client = (context.exports as { startClient: typeof startClient }).startClient(
       device(BUNDLES, {
+        read: path => (this.lost?.test(path) ? null : files.read(path)),
         now: world.now,
         language: this.language,
         random: seeded(world.players.size + 1),
@@ -311,6 +314,7 @@ export class Player {
   }
 }
 
+const files = device(BUNDLES);
 const missing = new Set<string>();
 let current: Promise<World> | undefined;
 

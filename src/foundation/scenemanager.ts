@@ -1,5 +1,5 @@
 // Switches the full-screen views. A screen is opened by its number; the scene that hosts the views listens for the events sent here.
-import { instantiate, type Node, type Prefab, platform, scene } from '../engine';
+import { clock, instantiate, type Node, type Prefab, platform, scene } from '../engine';
 import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
 import { clientdb } from './clientdb';
@@ -35,6 +35,9 @@ export interface viewchange extends viewdata {
   /** The idle view comes back: it has its place and its parameters already. */
   isOnlyShow: boolean;
 }
+
+/** A scene that didn't arrive is asked for again: without it there is no way on. */
+const RETRY_SECONDS = 3;
 
 const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
 
@@ -247,8 +250,11 @@ export class scenemanager {
   replaceScene(name: string): void {
     this.clear();
     const path = name.includes('/') ? name : `scene/${name}`;
-    resmanager.instance.loadResource(AssetType.Prefab, path, (error, prefab) => {
-      if (!prefab) throw error;
+    resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
+      if (!prefab) {
+        clock.scheduleOnce(() => this.replaceScene(name), RETRY_SECONDS);
+        return;
+      }
       const root = instantiate(prefab);
       this.addResCacheToBaseComponent(root, AssetType.Prefab, path);
       scene.run(root);

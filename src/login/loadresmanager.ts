@@ -8,9 +8,11 @@ import { eventmanager } from '../foundation/eventmanager';
 import { lanmanager } from '../foundation/lanmanager';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager } from '../foundation/scenemanager';
+import { tipsmanager } from '../foundation/tipsmanager';
 import { csdefmanager, Server } from '../net/csdefmanager';
 import { httpproxy } from '../net/httpproxy';
 import { logindata } from '../net/logindata';
+import { sdkmanager } from '../net/sdkmanager';
 import { socketmanager } from '../net/socketmanager';
 import { initialPushes } from './initialpushes';
 
@@ -108,9 +110,20 @@ export class loadresmanager {
     resmanager.instance.removeResource(AssetType.JsonAsset, 'config/configtextnode');
     startRole(`${logindata.instance.aUUID}@${logindata.instance.getGameServerID()}`);
     csdefmanager.instance.loadData();
+    if (!Server.Player?.enterGame || !clientdb.instance.getControlConfig()) {
+      this.askToStartAgain();
+      return;
+    }
     this.isReady = true;
     socketmanager.instance.requestEnterGameServer();
     httpproxy.instance.evtRequest(GAME_EVT_DEF.ENTER_GAMESERVER);
+  }
+
+  /** The connection broke while the game's data was fetched: nobody could play with half of it. */
+  private askToStartAgain(): void {
+    this.isLoading = false;
+    socketmanager.instance.close();
+    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp: null, callFunc: () => sdkmanager.instance.resetGame() });
   }
 
   /**

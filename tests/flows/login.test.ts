@@ -164,3 +164,16 @@ test.each(['/world/update', '/world/info', '/Account/Login'])('the login server 
   game.tap('startbtn');
   game.see('edit_input');
 });
+
+test.each(['tables', 'protocol'])('without the %s of the game nobody is let in; once they arrive the way is free', async pack => {
+  const game = await arrive();
+  game.see('startbtn');
+  game.lost = new RegExp(`/${pack}\\.`);
+  game.tap('startbtn');
+  game.see('loginerrortip');
+  game.lost = undefined;
+  game.tap('loginerrortip/btn_ok');
+  game.see('startbtn');
+  game.tap('startbtn');
+  game.see('edit_input');
+});
