@@ -2,7 +2,7 @@
 import { type Pose, solve } from '../../src/engine/rig';
 import { BEASTS } from './beasts';
 import { beads, belt, breadth, CAPE, drop, foot, foreArm, leg, mantle, PACK, sash, skirt, torso, upperArm } from './body';
-import { type Forms, INK, part } from './form';
+import { type Forms, INK } from './form';
 import { BEARD, face, HAIR_BACK, HAIR_FRONT, HAT, HAT_CLOTH, MASK } from './head';
 import type { Back, Look, Person } from './look';
 import { poseOf } from './poses';
@@ -96,13 +96,13 @@ function personLimbs(L: Person, flow: number, show: Show): Limb[] {
 
 const turnedTo = (pose: string | Posture | Pose, L: Look) =>
   typeof pose === 'string' ? poseOf(pose, L) : 'joints' in pose ? (pose as Pose) : posed(pose as Posture, L);
-/** The box around the figure in a pose: left, top, right, bottom. */
-export function spanOf(L: Look, pose: string | Posture | Pose): [number, number, number, number] {
+/** The box around the figure in a pose, or around some of its limbs: left, top, right, bottom. */
+export function spanOf(L: Look, pose: string | Posture | Pose, only?: readonly string[]): [number, number, number, number] {
   const p = turnedTo(pose, L);
   const parts = limbs(L, p.flow, p.show);
   const where = solve(parts, p);
   const corners = parts
-    .filter(part => part.area)
+    .filter(part => part.area && (!only || only.includes(part.name)))
     .flatMap(({ name, area, ox = 0, oy = 0 }) => {
       const [a, b, c, d, e, f] = where[name];
       const [x, y, w, h] = bounds(area);
@@ -153,48 +153,4 @@ export function portrait(L: Look, o: Manner = {}, pose: string | Posture = { arm
   if (!L.beast) return hero(L, pose, o);
   const [x, y, s] = BEASTS[L.beast].face;
   return at(8 - x * s, -172 - y * s, hero(L, 'wait', o), s);
-}
-
-const WEAPON_SCALE: Readonly<Record<string, number>> = {
-  spear: 0.62,
-  glaive: 0.62,
-  staff: 0.62,
-  lantern: 0.7,
-  brush: 0.7,
-  umbrella: 0.72,
-  great: 0.72,
-  dagger: 1.3,
-  fan: 1.1,
-};
-const WEAPON_MIDDLE: Readonly<Record<string, number>> = { fan: 34, bow: 0, spear: 40, glaive: 28, staff: 32, lantern: 30, brush: 36, sword: 38, dagger: 24 };
-/** Which limbs a piece of clothing is made of, its middle, and how much of the figure it spans. */
-const CLOTHES = {
-  hat: [['hat'], 4, -208, 172],
-  robe: [['torso', 'skirt', 'belt', 'armN', 'armF'], 0, -86, 122],
-  shoe: [['footN', 'footF'], 8, -6, 56],
-} as const;
-/** Small hats are drawn larger: middle and span. */
-const HAT_SPAN: Readonly<Record<string, readonly [y: number, span: number]>> = {
-  crown: [-243, 100],
-  helm: [-206, 150],
-  fur: [-220, 126],
-  band: [-196, 130],
-  flower: [-214, 70],
-};
-/** Equipment icons are the very parts that figures wear. Centre at (0, 0). */
-export function gear(what: 'weapon' | keyof typeof CLOTHES, L: Person, size = 80): string {
-  if (what === 'weapon') {
-    const name = L.weapon ?? 'none';
-    const weapon = part(WEAPON[name](L));
-    const contour = path(weapon.ink, INK, { stroke: INK, 'stroke-width': 11, 'stroke-linejoin': 'round' });
-    return group(contour + weapon.art, {
-      transform: `scale(${n1(size * (WEAPON_SCALE[name] ?? 0.86)) / 100}) rotate(42) translate(0 ${WEAPON_MIDDLE[name] ?? 52})`,
-    });
-  }
-  const [only, x, middle, wide] = CLOTHES[what];
-  const [y, span] = (what === 'hat' && HAT_SPAN[L.hat ?? '']) || [middle, wide];
-  const flat: Posture = { armN: { r: 34 }, armF: { r: -34 }, footN: { y: 5 }, footF: { y: -12, x: 4 }, flow: 0.1 };
-  return group(hero({ ...L, size: 1 }, flat, { only, line: (5.5 * span) / 130 }), {
-    transform: `scale(${n1((size / span) * 100) / 100}) translate(${-x} ${-y})`,
-  });
 }

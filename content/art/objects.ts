@@ -3,7 +3,8 @@
 import { C } from '../../src/rules/colours';
 import { items } from '../world/items';
 import { centred, type Family } from './family';
-import { gear, portrait } from './hero';
+import { gear } from './gear';
+import { portrait } from './hero';
 import { itemIcon, MATERIAL, type Material, plainIcon, THING, type Thing, thing } from './icon';
 import type { Person, Weapon } from './look';
 import { hasOutline } from './outlines';
@@ -13,6 +14,7 @@ import { TILE } from './tile';
 /** Share of the picture that a thing takes. */
 const FILLS = 0.76;
 const SIZE = TILE * FILLS;
+const LARGE = 300;
 const icon = (inner: string, group = 'things') => centred(group, TILE, TILE, inner);
 
 /** "thing coin", or an outline and a material: "letter-bomb paper". */
@@ -190,7 +192,7 @@ const WEAPONS: readonly Weapon[] = [
 ];
 function skill(word: string) {
   const weapon = WEAPONS.find(name => word === `hit_${name}`);
-  const { outline, colour } = word === 'hit_none' ? sign('fist', '#ffb04a') : meaning(word);
+  const { outline, colour } = weapon ? sign('', '#6fb2c6') : word === 'hit_none' ? sign('fist', '#ffb04a') : meaning(word);
   const ground = linear([
     [0, mix(colour, C.night, 0.45)],
     [1, mix(colour, C.night, 0.82)],
@@ -249,6 +251,11 @@ export const keepsake = (look: Person) => {
 const FOLDERS = 'pet|item|equip|holy|seer|animal|mecha|emoji|obtainWay|lingqi|fabao|treasure|dantian|skill|shenbing';
 export const OBJECTS: readonly Family[] = [
   [/^icon\/equip\/equip_([1-8])([1-4])$/, (quality, type) => icon(gear(WORN[Number(type) - 1], GEAR[Math.min(Number(quality), 7) - 1], SIZE * 1.08), 'gear')],
+  // large, for the screen where it is worked on
+  [
+    /^ui\/gear\/equip_([1-8])([1-4])$/,
+    (quality, type) => centred('gear_large', LARGE, LARGE, gear(WORN[Number(type) - 1], GEAR[Math.min(Number(quality), 7) - 1], LARGE * 0.96)),
+  ],
   [/^icon\/skillicon\/skill_002$/, () => undefined],
   [/^icon\/skillicon\/(\w+)$/, skill],
   [/^ui\/buff\/(\w+)$/, state],

@@ -1,0 +1,62 @@
+// Icons of what heroes wear and carry: the very parts that figures have, each as large as its picture allows. Centre at (0, 0).
+import { form, INK, part, sh } from './form';
+import { hero, spanOf } from './hero';
+import type { Person } from './look';
+import type { Posture } from './posture';
+import { at, bounds, group, mix, path, pts, stroke } from './shape';
+import { WEAPON } from './weapons';
+
+type Box = readonly [left: number, top: number, right: number, bottom: number];
+/** Moves a drawing to the middle and scales it so that it fills the size. */
+function fitted(drawing: string, [left, top, right, bottom]: Box, size: number): string {
+  const k = size / Math.max(right - left, bottom - top);
+  return at((-k * (left + right)) / 2, (-k * (top + bottom)) / 2, drawing, Math.round(k * 1000) / 1000);
+}
+
+const TILT = 42;
+/** Leans to the right, its point above. */
+function weapon(L: Person, size: number): string {
+  const { ink, area, art } = part(WEAPON[L.weapon ?? 'none'](L));
+  const [x, y, w, h] = bounds(area);
+  const [cos, sin] = [Math.cos((TILT * Math.PI) / 180), Math.sin((TILT * Math.PI) / 180)];
+  const corners = [x, x + w].flatMap(cx => [y, y + h].map(cy => [cx * cos - cy * sin, cx * sin + cy * cos]));
+  const [xs, ys] = [corners.map(c => c[0]), corners.map(c => c[1])];
+  const box = [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)] as const;
+  const contour = path(ink, INK, { stroke: INK, 'stroke-width': 0.085 * (box[2] - box[0]), 'stroke-linejoin': 'round' });
+  return fitted(group(contour + art, { transform: `rotate(${TILT})` }), box, size);
+}
+
+/** A pair of boots, the second one half hidden. */
+function boots(L: Person, size: number): string {
+  const leather = L.boots ?? '#2b3b47';
+  const band = L.accent;
+  const boot = (colour: string) =>
+    part(
+      form('M-20 -46C-8 -42 6 -42 16 -46L15 -6C22 6 42 8 52 18C57 24 54 36 48 38H-20C-26 22 -17 6 -18 -10Z', colour, {
+        shade: 'M-30 -50H-6C-8 -20 -10 10 -4 44H-30Z',
+        light: 'M22 6C34 10 46 14 51 22L46 24C36 20 24 16 16 12Z',
+        over:
+          path('M-30 29H60V42H-30Z', mix('#e9dfc4', colour, 0.12)) +
+          path('M-24 -50H20V-36C8 -32 -10 -32 -24 -36Z', L.trim ?? L.second) +
+          path('M-22 -12C-6 -5 8 -5 18 -11L18 -3C8 3 -8 3 -22 -4Z', band) +
+          path(stroke(pts('2,-32 -1,-20 2,-8'), 2.4, 0.4, 0.4), sh(colour, 0.6)),
+      }),
+    );
+  const pair = [at(20, -15, outlined(boot(sh(leather, 0.3)))), at(-14, 12, outlined(boot(leather)))];
+  return fitted(pair.join(''), [-42, -66, 76, 56], size);
+}
+const outlined = ({ ink, art }: { ink: string; art: string }) => path(ink, INK, { stroke: INK, 'stroke-width': 9, 'stroke-linejoin': 'round' }) + art;
+
+/** Which limbs clothes are made of, and how they hang when nobody wears them. */
+const CLOTHES = { hat: ['hat', 'flies'], robe: ['torso', 'skirt', 'belt', 'armN', 'armF'] } as const;
+const HUNG: Posture = { armN: { r: 34 }, armF: { r: -34 }, flow: 0.1 };
+function clothes(what: keyof typeof CLOTHES, L: Person, size: number): string {
+  const wearer = { ...L, size: 1 };
+  const box = spanOf(wearer, HUNG, CLOTHES[what]);
+  return fitted(hero(wearer, HUNG, { only: CLOTHES[what], line: 0.042 * Math.max(box[2] - box[0], box[3] - box[1]) }), box, size);
+}
+
+export function gear(what: 'weapon' | 'shoe' | keyof typeof CLOTHES, L: Person, size = 80): string {
+  if (what === 'weapon') return weapon(L, size);
+  return what === 'shoe' ? boots(L, size) : clothes(what, L, size);
+}
