@@ -65,6 +65,7 @@ export default texts({
   402067: ['帖匣{0}级解锁', 'Opens at Card Box Lv. {0}'],
   402068: ['虚位以待', 'A seat is free'],
   402069: ['每次招募多用{0}张拜帖', '+{0} cards a recruit'],
+  402070: ['新', 'New'],
   500181: ['留下', 'Keep'],
   500182: ['婉谢', 'Decline'],
   500183: ['自动遣散', 'Auto-dismiss'],

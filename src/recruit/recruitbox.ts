@@ -13,8 +13,8 @@ import { showFigure } from '../heroes/figure';
 import { showName } from '../heroes/names';
 import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
-import { teamyard } from '../main/idle/teamyard';
 import { playerdata } from '../main/player/playerdata';
+import { yard } from '../main/ports';
 import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
 import { countOf, tunable } from './cardbox';
@@ -244,7 +244,8 @@ export class recruitbox extends basecomponent {
     const place = hero?.getTeamPos();
     this.node_name.active = false;
     this.img_light.node.active = false;
-    if (hero && place) walkHome(this.node_pet, this.team.nodeOf(place), hero, this.joined);
+    const home = place && yard.nodeOf(place);
+    if (hero && home) walkHome(this.node_pet, home, hero, this.joined);
     else this.joined();
   }
   private readonly joined = (): void => {
@@ -253,10 +254,6 @@ export class recruitbox extends basecomponent {
     this.updateRecruitNode();
     this.goOn(SOON);
   };
-  /** The team stands in the same screen, before the gate. */
-  private get team(): teamyard {
-    return this.node.parent!.parent!.child('node_team')!.get(teamyard)!;
-  }
 
   // ---- what stands below the gate ----
 

@@ -114,6 +114,8 @@ export const paper = (o: Place & { hill?: boolean; gold?: boolean }): Spec<Sprit
   const { hill, gold, ...place } = o;
   return piece(hill ? 'paper_hill' : gold ? 'paper_gold' : 'paper', place);
 };
+/** Coloured upper edge of a sheet of paper; its colour is set by code. */
+export const band = (o: Place): Spec<Sprite> => piece('band', o);
 /** Sunken field inside a panel, for lists and slots. */
 export const well = (o: Place): Spec<Sprite> => piece('well', o);
 /** Field to type into, or for a number that changes. */
