@@ -1,5 +1,6 @@
 // Where the main screens take what features bring along. A feature calls these in its install().
 import type { RedPoints } from '../../content/protocol/Player';
+import type { Node } from '../engine';
 import { port } from '../foundation/port';
 
 /** Steps that features add, run in rising order: 0 unless said otherwise. */
@@ -36,6 +37,12 @@ export const news = {
 };
 /** The server's summary for red points, every 20 seconds: each feature takes its own fields. */
 export const summary = steps<[RedPoints]>();
+
+/** The yard of the idle screen, for features that bring somebody there. */
+export const yard = port({
+  /** Where the hero of this place in the team stands, from 1 on. */
+  nodeOf: (_place: number): Node | null => null,
+});
 
 /** What bought privileges add to what is free. */
 export const privileges = port({

@@ -9,6 +9,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { showFigure } from '../../heroes/figure';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
+import { yard } from '../ports';
 
 const NOBODY_FREE = 101291;
 
@@ -28,6 +29,7 @@ export class teamyard extends basecomponent {
     super.onLoad();
     this.places = [this.node_pet1, this.node_pet2, this.node_pet3, this.node_pet4, this.node_pet5, this.node_pet6];
     for (const [i, place] of this.places.entries()) place.onClick(() => this.swap(i + 1));
+    yard.fill({ nodeOf: place => (this.isValid ? this.nodeOf(place) : null) });
     this.addEvt(NET_EVT.PETBOX_CHANGE_PET, this.updateChangeState);
   }
   override start(): void {

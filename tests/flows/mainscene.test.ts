@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { play } from '../driver';
+
+test('one pop-up hides the other, and a new view closes them all', async () => {
+  const me = await play('mid');
+  me.tap('btn_battle');
+  me.open('prefab/onhook/speedrewardtip');
+  expect([me.sees('traveltip'), me.sees('speedrewardtip')]).toEqual([false, true]);
+  me.tap('btn_close');
+  me.seconds(1);
+  expect([me.sees('traveltip'), me.sees('speedrewardtip')]).toEqual([true, false]);
+  me.open('TEAM');
+  expect(me.sees('traveltip')).toBe(false);
+});
+
+test('the road waits beside the screen and is as it was when the player comes back', async () => {
+  const me = await play('mid');
+  const before = me.client.hands.census();
+  me.tap('btn_4');
+  expect(me.sees('teamview')).toBe(true);
+  expect(() => me.tap('btn_battle')).toThrow();
+  me.tap('btn_3');
+  me.seconds(1);
+  expect(me.sees('teamview')).toBe(false);
+  me.tap('btn_battle');
+  me.tap('btn_close');
+  me.seconds(1);
+  expect(me.client.hands.census().onhookview).toBe(before.onhookview);
+});
+
+test('a hub that is not open yet says when it opens, and the player stays where he is', async () => {
+  const me = await play('new');
+  me.see('btn_confirm');
+  me.tap('btn_confirm');
+  me.seconds(2);
+  me.tap('btn_2');
+  expect(me.texts('flytip')).toEqual(['达到火星九重开启']);
+  expect(me.sees('onhookview')).toBe(true);
+  // a level opens it, and the bar knows with the next look at red points
+  me.role.my.Player.level = 9;
+  me.seconds(25);
+  me.tap('btn_2');
+  expect(me.texts('flytip')).not.toContain('达到火星九重开启');
+});
+
+test('the chat button settles at the edge where it was left, also the next time', async () => {
+  const me = await play('mid');
+  const place = () => Math.round(me.client.hands.spot('btn_chat').x);
+  expect(place()).toBe(320);
+  me.drag('btn_chat', -500, 0);
+  expect(place()).toBe(-320);
+  expect(me.sees('chattip')).toBe(false);
+  me.restart();
+  me.enter();
+  me.seconds(1);
+  expect(place()).toBe(-320);
+});
