@@ -151,6 +151,7 @@ const DOES: Readonly<Record<string, Sign>> = {
   unity: sign('linked-rings', '#ffd766'),
   grief: sign('broken-heart', MOON),
   encore: sign('cycle', '#ffd766'),
+  kill: sign('deadly-strike', '#e0564a'),
   cleanse: sign('water-drop', WATER),
   dispel: sign('fluffy-swirl', IRON),
   energy: sign('lantern-flame', '#ffd766'),
@@ -172,7 +173,7 @@ const DOES: Readonly<Record<string, Sign>> = {
   hp: sign('hearts', '#e0564a'),
 };
 export const meaning = (word: string): Sign =>
-  DOES[word] ?? sign(hasOutline(word.replaceAll('_', '-')) ? word.replaceAll('_', '-') : 'paper-lantern', C.goldHi);
+  DOES[word] ?? sign(hasOutline(word.replaceAll('_', '-')) ? word.replaceAll('_', '-') : 'lantern-flame', C.goldHi);
 
 const WEAPONS: readonly Weapon[] = [
   'sword',
@@ -256,7 +257,6 @@ export const OBJECTS: readonly Family[] = [
     /^ui\/gear\/equip_([1-8])([1-4])$/,
     (quality, type) => centred('gear_large', LARGE, LARGE, gear(WORN[Number(type) - 1], GEAR[Math.min(Number(quality), 7) - 1], LARGE * 0.96)),
   ],
-  [/^icon\/skillicon\/skill_002$/, () => undefined],
   [/^icon\/skillicon\/(\w+)$/, skill],
   [/^ui\/buff\/(\w+)$/, state],
   [
