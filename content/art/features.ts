@@ -13,7 +13,7 @@ import { at, circle, clip, glow, mix, notched, path, pts, stroke, svg } from './
 import { star, TILE } from './tile';
 import type { Picture } from './types';
 
-const icon = (inner: string) => centred('things', TILE, TILE, inner);
+const icon = (inner: string) => centred('ways', TILE, TILE, inner);
 const set = (name: string, material: Material, size = 85) => itemIcon(name, material, size);
 
 // ---- signs of the interface: any outline, in lantern gold or in a material ----
@@ -146,7 +146,7 @@ function faceFrame(n: number): Picture {
 const pile = (n: number) => {
   const places = pts('0,30 -30,34 30,34 -15,10 16,10 -44,12 44,12 0,-12 -28,-10 28,-10').slice(0, Math.max(1, n + (n > 3 ? 2 : 0)));
   return centred(
-    'things',
+    'ways',
     150,
     120,
     glow(0, 10, 70, 50, '#ffd88c', 0.35 + n * 0.06) +

@@ -263,8 +263,10 @@ export const OBJECTS: readonly Family[] = [
     new RegExp(`^icon/(?:${FOLDERS})/(\\w+)$`),
     code => {
       const id = code.match(/\d{5}/)?.[0] ?? '';
-      const inner = drawn(NAMED[code] ?? bags.get(id) ?? '') ?? spelled(code);
-      return inner ? icon(inner) : undefined;
+      const words = NAMED[code] ?? bags.get(id) ?? '';
+      const inner = drawn(words) ?? spelled(code);
+      // the main screen shows money and cards before anything else: they come on a small sheet of their own
+      return inner ? icon(inner, words.startsWith('thing ') ? 'money' : 'things') : undefined;
     },
   ],
 ];

@@ -15,7 +15,12 @@ export const personCodes = [...people.keys()].map(id => `pet_${id}`);
 
 const head = (who: Hero | Foe) => {
   const k = 0.86;
-  return piece('heads', TILE, TILE, inField(at(TILE / 2 - 6 * k, TILE * 1.02 + 118 * k, portrait({ ...who.look, size: 1 }, { line: 4.5 }), k)));
+  return piece(
+    heroes.includes(who as Hero) ? `heads_${who.camp}` : 'heads_foes',
+    TILE,
+    TILE,
+    inField(at(TILE / 2 - 6 * k, TILE * 1.02 + 118 * k, portrait({ ...who.look, size: 1 }, { line: 4.5 }), k)),
+  );
 };
 const BUST = [150, 216] as const;
 /** Lists show the heroes of a camp side by side: they share a sheet. */
