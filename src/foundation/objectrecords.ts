@@ -1,6 +1,6 @@
 // Everything that a player can own is named by one number, which also says its kind. From it come the table row and the record that icons show.
 import { clock } from '../engine';
-import type { iconrecord } from './basedata';
+import { basedata, type iconrecord } from './basedata';
 import { commondefine as D } from './commondefine';
 import type { RowOf, TableName } from './configdb';
 import { configlookups } from './configlookups';
@@ -37,6 +37,17 @@ const ROWS: Record<number, [table: TableName, kind?: number]> = {
 };
 
 const makers = new Map<number, (id: number) => iconrecord | null | undefined>();
+/** Kinds whose objects are records of their own; until a feature makes them, a record knows its row and a count. */
+const OWNED: readonly number[] = [D.T_HOLY, D.T_ARTIFACT, D.T_TREASURE, D.T_TREASURE_FRAGMENT, D.T_HEARTLAW, D.T_SHENBING, D.T_MINING, D.T_STONE, D.T_GANGQI];
+class plainrecord extends basedata {
+  constructor(private readonly row: AnyRow) {
+    super();
+  }
+  override getBase(): AnyRow {
+    return this.row;
+  }
+}
+
 const currencies = new Map<number, () => number>([
   [D.ITEM_GOLD, () => player.getRoleVo().gold ?? 0],
   [D.ITEM_DIAMOND, () => player.getRoleVo().diamond ?? 0],
@@ -98,7 +109,9 @@ export class objectrecords extends configlookups {
 
   /** The record that icons, costs and rewards show: the player's own where there is one. */
   getDataByID(id: number): iconrecord | null {
-    const record = makers.get(kindOf(id))?.(id) ?? null;
+    const maker = makers.get(kindOf(id));
+    const row = !maker && OWNED.includes(kindOf(id)) ? this.getBaseDataByID(id).baseData : null;
+    const record = row ? new plainrecord(row) : (maker?.(id) ?? null);
     const count = currencies.get(id);
     if (count) record?.setCount?.(count());
     return record;
