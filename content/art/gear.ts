@@ -26,10 +26,27 @@ function weapon(L: Person, size: number): string {
   return fitted(group(contour + art, { transform: `rotate(${TILT})` }), box, size);
 }
 
-/** A pair of boots, the second one half hidden. */
-function boots(L: Person, size: number): string {
+/** Somebody whose things are shown without him. clogs: of wood, with two teeth below and a strap, in place of boots. */
+export interface Wardrobe extends Person {
+  clogs?: boolean;
+}
+const clog = (wood: string, strap: string) =>
+  part(
+    form('M-28 18H-14V40H-28ZM14 18H28V40H14Z', sh(wood, 0.3)),
+    form('M-46 4C-30 -4 30 -6 54 2C58 8 56 16 50 20H-44C-50 16 -50 8 -46 4Z', wood, {
+      shade: 'M-60 12C-20 6 30 6 60 12V30H-60Z',
+      over: path(stroke(pts('-40,8 0,5 46,8'), 2, 0.2, 0.2) + stroke(pts('-30,12 10,10 40,13'), 1.8, 0.2, 0.2), sh(wood, 0.5)),
+    }),
+    form('M-24 4C-20 -22 6 -30 30 0L22 4C6 -18 -10 -14 -14 6Z', strap),
+  );
+/** A pair of shoes, the second one half hidden. */
+function shoes(L: Wardrobe, size: number): string {
   const leather = L.boots ?? '#2b3b47';
   const band = L.accent;
+  if (L.clogs) {
+    const pair = [at(16, -26, outlined(clog(sh(leather, 0.25), sh(band, 0.25)))), at(-10, 20, outlined(clog(leather, band)))];
+    return fitted(pair.join(''), [-64, -58, 76, 64], size);
+  }
   const boot = (colour: string) =>
     part(
       form('M-20 -46C-8 -42 6 -42 16 -46L15 -6C22 6 42 8 52 18C57 24 54 36 48 38H-20C-26 22 -17 6 -18 -10Z', colour, {
@@ -56,7 +73,7 @@ function clothes(what: keyof typeof CLOTHES, L: Person, size: number): string {
   return fitted(hero(wearer, HUNG, { only: CLOTHES[what], line: 0.042 * Math.max(box[2] - box[0], box[3] - box[1]) }), box, size);
 }
 
-export function gear(what: 'weapon' | 'shoe' | keyof typeof CLOTHES, L: Person, size = 80): string {
+export function gear(what: 'weapon' | 'shoe' | keyof typeof CLOTHES, L: Wardrobe, size = 80): string {
   if (what === 'weapon') return weapon(L, size);
-  return what === 'shoe' ? boots(L, size) : clothes(what, L, size);
+  return what === 'shoe' ? shoes(L, size) : clothes(what, L, size);
 }

@@ -249,8 +249,8 @@ export const HAT: Record<Hat, Worn> = {
   // hair crown with a pin
   crown: L => [
     form('M-16 -50C-18 -74 -8 -86 2 -88C14 -86 22 -74 20 -52Z', L.hair, { shade: 'M-20 -90L0 -90C-8 -74 -8 -60 -6 -46L-20 -46Z' }),
-    form('M-46 -66L44 -76L45 -72L-45 -61Z', C.gold),
-    form('M-20 -48C-24 -60 -18 -66 -12 -64L-6 -74L2 -66L10 -76L14 -66C22 -68 26 -60 22 -50C8 -46 -8 -44 -20 -48Z', C.gold, {
+    form('M-46 -66L44 -76L45 -72L-45 -61Z', L.hatColor ?? C.gold),
+    form('M-20 -48C-24 -60 -18 -66 -12 -64L-6 -74L2 -66L10 -76L14 -66C22 -68 26 -60 22 -50C8 -46 -8 -44 -20 -48Z', L.hatColor ?? C.gold, {
       shade: 'M-30 -80L-4 -80L-4 -40L-30 -40Z',
       light: 'M8 -70L16 -62L16 -54L10 -56Z',
     }),

@@ -51,6 +51,7 @@ export interface Person {
   hatColor?: string;
   capeColor?: string;
   metal?: string;
+  blade?: string;
   eyeColor?: string;
   browColor?: string;
   beardColor?: string;

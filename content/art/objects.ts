@@ -3,7 +3,7 @@
 import { C } from '../../src/rules/colours';
 import { items } from '../world/items';
 import { centred, type Family } from './family';
-import { gear } from './gear';
+import { gear, type Wardrobe } from './gear';
 import { portrait } from './hero';
 import { itemIcon, MATERIAL, type Material, plainIcon, THING, type Thing, thing } from './icon';
 import type { Person, Weapon } from './look';
@@ -50,9 +50,20 @@ const WEARER: Person = {
   cuff: 'tight',
   hem: 'short',
 };
-const GEAR: readonly Person[] = [
+const GEAR: readonly Wardrobe[] = [
   { ...WEARER, hat: 'fur', hatColor: '#9a8a6c', fur: '#c9bc9c', weapon: 'staff', boots: '#8f8266' },
-  { ...WEARER, main: '#7fa05a', second: '#48603a', accent: '#c9a24e', trim: '#dfe3a8', hat: 'straw', weapon: 'flute', boots: '#a88a4c' },
+  {
+    ...WEARER,
+    main: '#7fa05a',
+    second: '#48603a',
+    accent: '#c9a24e',
+    trim: '#dfe3a8',
+    hat: 'straw',
+    weapon: 'sword',
+    blade: '#9ccf78',
+    boots: '#b8a458',
+    clogs: true,
+  },
   {
     ...WEARER,
     main: '#4f6a78',
@@ -65,7 +76,19 @@ const GEAR: readonly Person[] = [
     weapon: 'sword',
     boots: '#5a6c76',
   },
-  { ...WEARER, main: '#4a3a48', second: '#2c2430', accent: '#b88a4a', trim: '#8f7a8a', hat: 'scholar', hatColor: '#33262f', weapon: 'saber', boots: '#4a3540' },
+  {
+    ...WEARER,
+    main: '#4a3a48',
+    second: '#2c2430',
+    accent: '#b88a4a',
+    trim: '#8f7a8a',
+    hat: 'scholar',
+    hatColor: '#33262f',
+    weapon: 'saber',
+    blade: '#6a5060',
+    boots: '#5a4048',
+    clogs: true,
+  },
   {
     ...WEARER,
     main: '#a9c4d4',
@@ -76,7 +99,9 @@ const GEAR: readonly Person[] = [
     hair: '#8fa8b6',
     cuff: 'wide',
     hem: 'mid',
-    weapon: 'spear',
+    weapon: 'sword',
+    blade: '#e4f4fc',
+    hatColor: '#dce9f0',
     boots: '#8fb0c4',
   },
   {
@@ -89,6 +114,7 @@ const GEAR: readonly Person[] = [
     metal: '#d08050',
     top: 'armor',
     weapon: 'great',
+    blade: '#d8845a',
     boots: '#a04e34',
   },
   {
@@ -101,7 +127,8 @@ const GEAR: readonly Person[] = [
     hair: '#7a3a2c',
     cuff: 'wide',
     hem: 'long',
-    weapon: 'glaive',
+    weapon: 'great',
+    blade: '#ffd977',
     boots: '#d9a441',
   },
 ];

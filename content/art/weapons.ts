@@ -4,6 +4,7 @@ import { deco, type Forms, form, INK, li, part, ribbon } from './form';
 import type { Person, Weapon } from './look';
 import { circle, n1, oval, path, pts } from './shape';
 
+const STEEL = '#c4d6d2';
 const blade = (d: string, c: string, l: string, s?: string) => form(d, c, { light: l, shade: s, lt: 0.65 });
 const grip = (y0: number, y1: number, c = '#4a2b22', w = 4) => form(`M${-w} ${y0}L${w} ${y0}L${w} ${y1}L${-w} ${y1}Z`, c, { line: 1.4 });
 const lamp = (L: Person) => [
@@ -43,20 +44,20 @@ const canopy = (L: Person) => {
 export const WEAPON: Record<Weapon, (L: Person, alone?: boolean) => Forms> = {
   none: () => null,
   sword: L => [
-    blade('M-6 -16L-5 -112L0 -128L6 -112L7 -16Z', '#c4d6d2', 'M0 -128L6 -112L7 -16L1 -16Z'),
+    blade('M-6 -16L-5 -112L0 -128L6 -112L7 -16Z', L.blade ?? STEEL, 'M0 -128L6 -112L7 -16L1 -16Z'),
     grip(-14, 16),
     form('M-16 -20C-6 -14 8 -14 18 -20L14 -10C6 -8 -6 -8 -12 -10Z', C.gold),
     form(circle(0, 19, 5), C.gold),
     ribbon(pts('0,22 -6,34 -2,46 -10,58'), 5, L.accent),
   ],
   saber: L => [
-    blade('M-7 -14C-8 -50 -12 -84 4 -122C20 -104 26 -66 12 -14Z', '#c4d6d2', 'M4 -122C20 -104 26 -66 12 -14L6 -14C14 -60 12 -96 4 -122Z'),
+    blade('M-7 -14C-8 -50 -12 -84 4 -122C20 -104 26 -66 12 -14Z', L.blade ?? STEEL, 'M4 -122C20 -104 26 -66 12 -14L6 -14C14 -60 12 -96 4 -122Z'),
     grip(-14, 22, L.accent, 4.5),
     form('M-16 -18L20 -18L20 -10L-16 -10Z', C.gold),
     form(circle(0, 27, 7), C.gold),
   ],
-  great: () => [
-    blade('M-14 -22L-20 -120L-2 -150L20 -128L16 -22Z', '#8fa9aa', 'M20 -128L16 -22L8 -22L8 -138Z', 'M-14 -22L-20 -120L-12 -132L-6 -22Z'),
+  great: L => [
+    blade('M-14 -22L-20 -120L-2 -150L20 -128L16 -22Z', L.blade ?? '#8fa9aa', 'M20 -128L16 -22L8 -22L8 -138Z', 'M-14 -22L-20 -120L-12 -132L-6 -22Z'),
     form(circle(-6, -116, 5), C.gold),
     grip(-18, 34, '#3a2a2a', 5),
     form('M-24 -26L26 -26L20 -14L-18 -14Z', C.gold),
