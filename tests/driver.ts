@@ -163,6 +163,8 @@ export class Player {
   /** Files of the game that don't arrive. */
   lost?: RegExp;
   private readonly answers = new Map<string, (reply: Reply) => object | null>();
+  /** Errors that a test brings about itself. */
+  expected?: RegExp;
   private readonly storage = new Map<string, string>();
 
   constructor(
@@ -211,12 +213,9 @@ export class Player {
     world.players.add(this);
   }
 
-  /** An error stops the test. What has no picture or sound yet is told once. */
+  /** An error stops the test: a missing picture or sound, too. */
   private report(error: unknown) {
-    const text = String((error as Error)?.message ?? error);
-    if (!/no (bundle holds )?(SpriteFrame|SkeletonData|AudioClip|ParticleAsset)/.test(text)) this.world.faults.push(error);
-    else if (!missing.has(text)) console.warn(text);
-    missing.add(text);
+    if (!this.expected?.test(String((error as Error)?.message ?? error))) this.world.faults.push(error);
   }
 
   // ---- what a player does ----
@@ -315,7 +314,6 @@ export class Player {
 }
 
 const files = device(BUNDLES);
-const missing = new Set<string>();
 let current: Promise<World> | undefined;
 
 /** Logs in to a ready-made account: new, mid or full; any other name makes a new player. */

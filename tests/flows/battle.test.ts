@@ -22,6 +22,7 @@ function leave(game: Player) {
 
 test('a hundred fights end as they were decided, watched or skipped, whatever their screen has to do without', async () => {
   const game = await play('mid');
+  game.expected = /no bundle holds/;
   const lacks: Lack[] = ['figure', 'clip', 'event', 'effect', 'sound'];
   const told: string[] = [];
   for (let seed = 1; seed <= 100; seed++) {

@@ -41,6 +41,7 @@ export interface Findings {
 /** Builds all bundles. Placeholders are drawn for missing pictures. */
 export async function buildAssets(): Promise<Findings> {
   const problems: string[] = [];
+  const missing: string[] = [];
   const [dataFile, art, audio, workerFile] = await Promise.all(
     ['tools/build/entry.data.ts', 'content/art/index.ts', 'content/audio/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file, problems)),
   );
@@ -94,7 +95,13 @@ export async function buildAssets(): Promise<Findings> {
     else bundles.res.addJson('Prefab', path, layout, `layouts_${folder}`);
   }
   const isFolder = (path: string) => [...layouts.keys()].some(other => other.startsWith(`${path}/`));
-  for (const [path, file] of names.layouts) if (!layouts.has(path) && !isFolder(path)) problems.push(`${file}: there is no layout ${path}`);
+  for (const [path, file] of names.layouts) {
+    if (layouts.has(path) || isFolder(path)) continue;
+    // a folder without any layout belongs to a feature that nobody has begun
+    const isToCome = file === SCREENS || !isFolder(path.slice(0, path.lastIndexOf('/')));
+    if (isToCome) missing.push(path);
+    else problems.push(`${file}: there is no layout ${path}`);
+  }
 
   // pictures and figures
   const earlyPictures = new Set([...early].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
@@ -149,6 +156,5 @@ export async function buildAssets(): Promise<Findings> {
   await pool.close();
   for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
   cache.clean();
-  const isToCome = (problem: string) => problem.startsWith(`${SCREENS}: `) || problem.includes('nobody makes the sound');
-  return { problems: problems.filter(problem => !isToCome(problem)), missing: problems.filter(isToCome).map(problem => problem.replace(/.* /, '')) };
+  return { problems, missing };
 }
