@@ -44,7 +44,7 @@ const NAMED: readonly Cells[] = [
   [pet, ['spineCode'], spine],
   [pet, ['specialEquip_icon'], below('ui/specialequip')],
   [item, ['code', 'code1'], icon],
-  [equip, ['code'], icon],
+  [equip, ['code'], icon, below('ui/gear')],
   [activeskill, ['code'], below('icon/skillicon')],
   [activeskill, ['processEftRes', 'topHurtEftRes', 'btmHurtEftRes', 'allyTopHurtEftRes', 'allyBtmHurtEftRes'], spine],
   [battleres, ['topEftRes', 'btmEftRes'], spine],

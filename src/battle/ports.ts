@@ -22,7 +22,8 @@ export interface fielded {
   attr: attrdata;
   norSkill: skilldata;
   bigSkill: skilldata;
-  /** Team places whose manuals and chi he uses in this line-up. */
+  /** Team places whose gear, manuals and chi he uses in this line-up. */
+  equipSlot: number;
   holySlot: number;
   gangqiSlot: number;
 }

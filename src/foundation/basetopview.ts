@@ -53,7 +53,7 @@ export class basetopview extends basecomponent {
     const ids = [row.showItemID1, row.showItemID2, row.showItemID3].filter((id): id is number => !!id);
     this._showItemList = ids.filter(id => id !== D.ITEM_DIAMOND || !D.IS_IOS_CHECK);
     const holder = this.node_item.node;
-    while (holder.children.length < this._showItemList.length) holder.addChild(this.cell_item.node.clone());
+    while (holder.children.length < this._showItemList.length) holder.addChild(this.cell_item.node.clone()).y = 0;
     holder.children.forEach((cell, i) => {
       const id = this._showItemList[i];
       cell.active = !!id;

@@ -21,6 +21,7 @@ function getTeam(): fielded[] {
     teamPos: hero.getTeamPos(),
     battlePos: hero.getBattlePos(),
     attr: petcalculatemanager.instance.getAttr(hero, { isHalo: true }),
+    equipSlot: hero.getTeamPos(),
     holySlot: hero.getTeamPos(),
     gangqiSlot: hero.getTeamPos(),
   }));
@@ -33,8 +34,8 @@ function getLineup(type: number): fielded[] {
     const hero = entry && heroOf(entry);
     const { attr } = formationmanager.instance.calculatePowerByPet(lineup, slot, true);
     if (!hero || !attr) return [];
-    const { holySlot = 0, gangqiSlot, formationSlot = 0 } = entry;
-    const place = { team: teamOf(slot) - 1, teamPos: formationSlot, battlePos: formationSlot, holySlot, gangqiSlot: gangqiSlot || formationSlot };
+    const { equipSlot = 0, holySlot = 0, gangqiSlot, formationSlot = 0 } = entry;
+    const place = { team: teamOf(slot) - 1, teamPos: formationSlot, battlePos: formationSlot, equipSlot, holySlot, gangqiSlot: gangqiSlot || formationSlot };
     return [{ ...fighter(hero), ...place, attr }];
   });
 }

@@ -1,0 +1,73 @@
+import type { Handles, Reply } from '../../content/schema';
+import { clientdb } from '../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { handler } from '../net/csdefmanager';
+import { itemmanager } from './itemmanager';
+
+const USED = { PATROLS: 203755, STAMINA: 203756, VIGOUR: 203757, RAIDS: 203758 } as const;
+
+const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
+
+/** Answers of the bag. Counts change only by the pushes; the replies say what came of it. */
+export class Item extends handler implements Handles<'Item'> {
+  onSetItemDB({ data }: Reply<'Item', 'onSetItemDB'>): void {
+    itemmanager.instance.setItemDB(data);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
+  }
+  onUpdateItemDB({ data }: Reply<'Item', 'onUpdateItemDB'>): void {
+    for (const [id, count] of Object.entries(data)) itemmanager.instance.updateItem(id, count);
+    emit(UI_EVT.ITEM_NUM_UPDATE, data);
+  }
+  onDelItem({ data }: Reply<'Item', 'onDelItem'>): void {
+    for (const id of Object.keys(data)) itemmanager.instance.delItem(id);
+  }
+  onSetAwakeItemDB(): void {
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
+  }
+  onSetMarks(): void {
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
+  }
+
+  onOpenBox({ data }: Reply<'Item', 'onOpenBox'>): void {
+    received(NET_EVT.ITEM_OPEN_BOX, data);
+  }
+  onOpenPackage({ data }: Reply<'Item', 'onOpenPackage'>): void {
+    received(NET_EVT.ITEM_OPEN_PACKAGE, data);
+  }
+  onDecomposeAwakeItem({ data }: Reply<'Item', 'onDecomposeAwakeItem'>): void {
+    received(NET_EVT.ITEM_DECOMPOSE_AWAKE, data);
+  }
+  onBuyPetBoxProp({ data }: Reply<'Item', 'onBuyPetBoxProp'>): void {
+    received(NET_EVT.ITEM_DECOMPOSE_AWAKE, data);
+  }
+  onComposeAwakeItem({ data }: Reply<'Item', 'onComposeAwakeItem'>): void {
+    emit(NET_EVT.ITEM_COMPOSE_AWAKE, data);
+  }
+  onMarks({ data }: Reply<'Item', 'onMarks'>): void {
+    emit(NET_EVT.ITEM_MARKS, data);
+  }
+
+  onUseHPItem({ data }: Reply<'Item', 'onUseHPItem'>): void {
+    used(NET_EVT.ITEM_USE_HP, USED.STAMINA, data);
+  }
+  onUseMPItem({ data }: Reply<'Item', 'onUseMPItem'>): void {
+    used(NET_EVT.ITEM_USE_MP, USED.VIGOUR, data);
+  }
+  onUseWPItem({ data }: Reply<'Item', 'onUseWPItem'>): void {
+    used(NET_EVT.ITEM_USE_WP, USED.RAIDS, data);
+  }
+  onUseCPItem({ data }: Reply<'Item', 'onUseCPItem'>): void {
+    used(NET_EVT.ITEM_USE_CP, USED.PATROLS, data);
+  }
+}
+
+function received(event: string, data: Reply<'Item', 'onOpenBox'>['data']): void {
+  if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
+  emit(event, data);
+}
+function used(event: string, text: number, data: { count: number }): void {
+  tipsmanager.instance.flyMsg(`${clientdb.instance.getTextByID(text)}x${data.count}`);
+  emit(event, data);
+}

@@ -1,0 +1,10 @@
+import { prefab } from '../engine/layout';
+import { text } from '../widgets/kit';
+import { icon } from '../widgets/pieces';
+import type { bagcell } from './bagcell';
+
+export default prefab<bagcell>(
+  'prefab/bag/bagcell',
+  { icon: icon({ box: [14, 6, 100, 100] }), text_name: text('body', { box: [2, 106, 124, 42], font: 20, lineHeight: 21, wrap: 'fit' }) },
+  { size: [128, 150] },
+);

@@ -1,0 +1,20 @@
+import { prefab } from '../engine/layout';
+import { node, use } from '../engine/specs';
+import type { basetopview } from '../foundation/basetopview';
+import { bubble, mark, panel, scene, text } from '../widgets/kit';
+import { list } from '../widgets/pieces';
+import type { bagview } from './bagview';
+
+export default prefab<bagview>('prefab/bag/bagview', {
+  scenery: scene('dusk'),
+  node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  shadow: mark('shadow', { box: [50, 276, 110, 26] }),
+  node_spine: node({ at: [-256, 348] }),
+  img_tipBg: node({ box: [196, 112, 500, 104], anchor: [0, 0.5] }),
+  bubble: bubble({ in: 'img_tipBg', box: [196, 112, 500, 104] }),
+  text_tip: text('paper', { in: 'img_tipBg', box: [240, 120, 436, 88], align: 'left', wrap: 'fit' }),
+  text_sel: text('name', { box: [200, 238, 494, 36], align: 'right', font: 21, text: 500357 }),
+  panel: panel({ box: [14, 286, 692, 978], curls: 'top' }),
+  lv_content: list('prefab/bag/bagcell', { box: [36, 306, 648, 938], columns: 5 }),
+  node_none: node({ box: [285, 640, 150, 150], active: false, inner: { lamp: mark('nothing') } }),
+});

@@ -1,0 +1,74 @@
+// The bag: all that lies in it, and somebody with a word of advice.
+import { type Label, type Node, type Part, tween } from '../engine';
+import type { basetopview } from '../foundation/basetopview';
+import { baseview } from '../foundation/baseview';
+import { clientdb } from '../foundation/clientdb';
+import { commontool } from '../foundation/commontool';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { showFigure } from '../heroes/figure';
+import type { hvlistview } from '../widgets/lists/hvlistview';
+import type { iconinfotip } from '../widgets/popups/iconinfotip';
+import { bagcell } from './bagcell';
+import type { itemdata } from './itemdata';
+import { itemmanager } from './itemmanager';
+import { useItem } from './using';
+
+const HINTS = [203791, 203792, 203793, 203794, 203795];
+const HINT_SECONDS = 10;
+/** Chai Mi keeps the stores. */
+const KEEPER = 'pet_10034';
+/** What is said once more about potions, and how much one of them adds. */
+const USED: Readonly<Record<string, number>> = { [NET_EVT.ITEM_USE_HP]: 105041, [NET_EVT.ITEM_USE_MP]: 105042, [NET_EVT.ITEM_USE_WP]: 105043 };
+
+export class bagview extends baseview {
+  node_top!: Part<basetopview>;
+  node_spine!: Part<Node>;
+  img_tipBg!: Part<Node>;
+  text_tip!: Part<Label>;
+  lv_content!: Part<hvlistview>;
+  node_none!: Part<Node>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG);
+    showFigure(this.node_spine, KEEPER, 0.86);
+    for (const name of [NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE, NET_EVT.ITEM_USE_CP, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateView);
+    for (const [name, text] of Object.entries(USED))
+      this.addEvt(name, ({ count }: { count: number }) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(text, count)));
+  }
+
+  override start(): void {
+    super.start();
+    this.updateView();
+    this.showHint();
+    this.schedule(() => this.showHint(), HINT_SECONDS);
+  }
+
+  updateView(): void {
+    const items = itemmanager.instance
+      .getBagItemList()
+      .filter(item => item.getCount() > 0)
+      .sort((a, b) => {
+        const [left, right] = [a.getBase(), b.getBase()];
+        return left.sort - right.sort || left.ID - right.ID || right.quality - left.quality;
+      });
+    this.lv_content.show(items, bagcell, (cell, item) => cell.setData(item, () => this.tellAbout(item)));
+    this.node_none.active = !items.length;
+  }
+
+  private tellAbout(item: itemdata): void {
+    tipsmanager.instance.showIconInfoTip(item, true, undefined, node => {
+      const tip = node.components.find(component => 'setBagItemUseCallFunc' in component) as iconinfotip;
+      tip.setBagItemUseCallFunc((id, quick) => useItem(id, quick === 1));
+    });
+  }
+
+  /** The bubble pops up anew with every hint. */
+  private showHint(): void {
+    this.text_tip.text = clientdb.instance.getTextByID(HINTS[commontool.instance.getRandomNum(0, HINTS.length - 1)]!);
+    this.img_tipBg.setScale(0.01);
+    tween(this.img_tipBg).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+}

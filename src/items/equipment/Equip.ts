@@ -1,0 +1,67 @@
+import type { Handles, Reply } from '../../../content/schema';
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { petcalculatemanager } from '../../heroes/petcalculatemanager';
+import { petmanager } from '../../heroes/petmanager';
+import { handler } from '../../net/csdefmanager';
+import { equipmanager } from './equipmanager';
+
+const TEXT = { ENHANCE: 203643, STAR: 102037, DONE: 102078 } as const;
+
+const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
+
+/** Answers of the gear. New levels come by the pushes, before the reply on which the screens look again. */
+export class Equip extends handler implements Handles<'Equip'> {
+  onSetEquipDB({ data }: Reply<'Equip', 'onSetEquipDB'>): void {
+    equipmanager.instance.setEquipDB(data);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
+  }
+  onUpdateEquipDB({ data }: Reply<'Equip', 'onUpdateEquipDB'>): void {
+    for (const [id, record] of Object.entries(data)) equipmanager.instance.updateEquip(id, record);
+  }
+  onDelEquip({ id }: Reply<'Equip', 'onDelEquip'>): void {
+    equipmanager.instance.delEquip(id);
+  }
+  onSetFragmentDB(): void {
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
+  }
+
+  onUseEquip({ data }: Reply<'Equip', 'onUseEquip'>): void {
+    grown(NET_EVT.EQUIP_USE, data);
+  }
+  onSummon({ data }: Reply<'Equip', 'onSummon'>): void {
+    if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.EQUIP_SUMMON, data);
+  }
+  onEnhance({ data }: Reply<'Equip', 'onEnhance'>): void {
+    grown(NET_EVT.EQUIP_ENHANCE, data, AudioConfig.UI_PetPeiYang1);
+  }
+  onOneKeyEnhance({ data }: Reply<'Equip', 'onOneKeyEnhance'>): void {
+    done(TEXT.ENHANCE);
+    grown(NET_EVT.EQUIP_ONEKEY_ENHANCE, data, AudioConfig.UI_PetPeiYang1);
+  }
+  onAdvance({ data }: Reply<'Equip', 'onAdvance'>): void {
+    grown(NET_EVT.EQUIP_ADVANCE, data, AudioConfig.UI_PetPeiYang2);
+  }
+  onStar({ data }: Reply<'Equip', 'onStar'>): void {
+    done(TEXT.STAR);
+    grown(NET_EVT.EQUIP_STAR, data, AudioConfig.UI_PetPeiYang2);
+  }
+  onSoulLevelUp({ data }: Reply<'Equip', 'onSoulLevelUp'>): void {
+    grown(NET_EVT.EQUIP_SOULLEVELUP, data, AudioConfig.UI_PetPeiYang2);
+  }
+}
+
+function done(what: number): void {
+  tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(what) + clientdb.instance.getTextByID(TEXT.DONE));
+}
+/** Whoever wears it is stronger now. */
+function grown(event: string, data: object, sound?: string): void {
+  petmanager.instance.updatePetAttInfo();
+  emit(event, data);
+  petcalculatemanager.instance.checkAttrTip();
+  if (sound) audiomanager.instance.playEffect(sound);
+}

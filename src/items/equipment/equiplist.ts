@@ -1,0 +1,19 @@
+// The gear of the whole team, place by place.
+import type { Part } from '../../engine';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { petmanager } from '../../heroes/petmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { equiplistcell } from './equiplistcell';
+
+export class equiplist extends baseview {
+  topview!: Part<basetopview>;
+  lv_place!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.topview.setHelpCfg(SYS_VIEW_ENUM.EQUIP_LIST);
+    this.lv_place.show(petmanager.instance.getTeamPetList(), equiplistcell, (cell, hero) => cell.setData(hero));
+  }
+}

@@ -1,0 +1,37 @@
+import type { Label, Part, ProgressBar } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { equipdata } from './equipdata';
+import { equipmanager } from './equipmanager';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const LEVEL = 200012;
+const STEP = 205049;
+/** Enhance, refine, star. */
+export const TRACKS = [203643, 203644, 203645] as const;
+
+/** How far one piece has come on one way of growing. */
+export class equipmastercell extends basecomponent {
+  icon!: Part<c_icon>;
+  text_name!: Part<Label>;
+  text_level!: Part<Label>;
+  bar!: Part<ProgressBar>;
+  text_count!: Part<Label>;
+
+  setData(piece: equipdata, page: number): void {
+    const [value, most] = [
+      [piece.getLevel(), equipmanager.instance.getEquipMaxLevel()],
+      [piece.getAdvance(), piece.getMaxAdvanceLevel()],
+      [piece.getStarLevel(), piece.getMaxStarLevel()],
+    ][page - 1] as [number, number];
+    this.icon.setItem(piece);
+    this.icon.setNoClicking();
+    this.text_name.text = piece.getBase().name;
+    this.text_name.color = (D.QUALITY_COLOR_1 as Readonly<Record<string, string>>)[`COLOR_${piece.getQuality()}`]!;
+    this.text_level.text = text(TRACKS[page - 1]!) + (page === 2 ? text(STEP, piece.getQuality(), value) : text(LEVEL, value));
+    this.bar.progress = most ? Math.min(1, value / most) : 1;
+    this.text_count.text = `${value}/${most}`;
+  }
+}

@@ -1,0 +1,52 @@
+// The masteries of a place: what its four pieces give together, what comes next, and which of them holds it up.
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { rowEffects } from './effects';
+import { equipmanager } from './equipmanager';
+import { equipmastercell, TRACKS } from './equipmastercell';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const TEXT = { GEAR: 101262, LEVEL: 204276, TABS: [500200, 500201, 500202] } as const;
+
+export class equipmastertip extends basetip {
+  tabs!: Part<c_uitablist>;
+  text_curLevel!: Part<Label>;
+  text_nextLevel!: Part<Label>;
+  text_cur!: Part<Label>;
+  text_next!: Part<Label>;
+  lv_equip!: Part<hvlistview>;
+  btn_close!: Part<Button>;
+  btn_ok!: Part<Button>;
+
+  private place = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+    this.closeWith(this.btn_close, this.btn_ok);
+  }
+
+  override receive({ pos, page }: { pos: number; page: number }): void {
+    this.place = pos;
+    this.tabs.setTabTitleList(TEXT.TABS.map(id => text(TEXT.GEAR) + text(id)));
+    this.tabs.setTabClickFunc(tab => this.showListByType(tab + 1));
+    this.tabs.gotoTab(page - 1, true);
+  }
+
+  /** kind 1 Enhance, 2 Refine, 3 Star. */
+  showListByType(kind: number): void {
+    const gear = equipmanager.instance;
+    const pieces = gear.getEquipListByPos(this.place);
+    const level = gear.getEquipMasterLevelByEquipList(pieces, kind);
+    const rows = [gear.getEquipLvMasterDataByLevel, gear.getEquipQualityMasterDataByLevel, gear.getEquipStarMasterDataByLevel][kind - 1]!;
+    const track = text(TRACKS[kind - 1]!);
+    this.text_curLevel.text = text(TEXT.LEVEL, track, level);
+    this.text_nextLevel.text = text(TEXT.LEVEL, track, level + 1);
+    this.text_cur.text = rowEffects(rows(level)).join('\n');
+    this.text_next.text = rowEffects(rows(level + 1)).join('\n');
+    this.lv_equip.show(pieces, equipmastercell, (cell, piece) => cell.setData(piece, kind));
+  }
+}

@@ -1,0 +1,77 @@
+// The pages of the gear screen. On most of them the chosen piece grows: they show what the next step costs and ask the server for it.
+import type { Button, Label, Node, Part } from '../../engine';
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import type { costentry } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import type { petdata } from '../../heroes/petdata';
+import type { c_costitem } from '../../widgets/icons/c_costitem';
+import { isCovered } from './costs';
+import type { equipdata } from './equipdata';
+
+export abstract class equippage extends basecomponent {
+  /** The tab that it belongs to. */
+  layerId = 0;
+  protected piece!: equipdata;
+  protected place = 1;
+
+  /** isBack: it has just been refined, and the page may still be showing how. */
+  setData(piece: equipdata, _index: number, _hero: petdata | undefined, place: number, isBack = false): void {
+    this.piece = piece;
+    this.place = place;
+    this.refresh(isBack);
+  }
+  protected abstract refresh(isBack: boolean): void;
+}
+
+export abstract class growthpage extends equippage {
+  cost1!: Part<c_costitem>;
+  cost2!: Part<c_costitem>;
+  btn_grow!: Part<Button>;
+  node_glow!: Part<Node>;
+  node_cost!: Part<Node>;
+  text_max!: Part<Label>;
+
+  /** The event of the answer that lets the button be pressed again. */
+  protected abstract readonly answer: string;
+  protected price: readonly costentry[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const name of [this.answer, NET_EVT.ERROR_CODE])
+      this.addEvt(name, () => {
+        this.btn_grow.interactable = true;
+      });
+    this.btn_grow.onClick(() => this.grow());
+  }
+
+  /** The button was pressed. */
+  protected abstract grow(): void;
+
+  /** price null: there is no next step. isReady: nothing but the price could be in the way. */
+  protected showPrice(price: readonly costentry[] | null, isReady = true): void {
+    this.price = price ?? [];
+    this.node_cost.active = !!price;
+    this.text_max.node.active = !price;
+    [this.cost1, this.cost2].forEach((cell, i) => {
+      const cost = this.price[i];
+      cell.node.active = !!cost;
+      if (cost) cell.setData(cost);
+    });
+    this.node_glow.active = isReady && !this.missing;
+  }
+  /** The first thing that is short. */
+  protected get missing(): costentry | undefined {
+    return this.price.find(cost => !isCovered(cost));
+  }
+
+  /** The button rests until the server has answered. */
+  protected ask(request: () => void): void {
+    this.btn_grow.interactable = false;
+    audiomanager.instance.palyButtonEffect();
+    request();
+  }
+  protected warn(): void {
+    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+  }
+}

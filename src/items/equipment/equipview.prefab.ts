@@ -1,0 +1,30 @@
+import { prefab } from '../../engine/layout';
+import { node, use } from '../../engine/specs';
+import type { basetopview } from '../../foundation/basetopview';
+import { arrow, inkPlate, mark, panel, picture, scene, text } from '../../widgets/kit';
+import { icon, viewTabs } from '../../widgets/pieces';
+import type { equipview } from './equipview';
+import { starMarks } from './pieces';
+
+const piece = (i: number) => icon({ box: [82 + 148 * i, 560, 112, 112] });
+
+export default prefab<equipview>('prefab/equip/equipview', {
+  scenery: scene('dusk'),
+  ring: mark('ring', { box: [170, 132, 380, 380] }),
+  img_thing: picture('', { box: [210, 166, 300, 300] }),
+  topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  text_hero: text('name', { box: [130, 104, 460, 40] }),
+  btn_left: arrow({ box: [8, 216, 64, 64], left: true }),
+  btn_right: arrow({ box: [648, 216, 64, 64] }),
+  ink: inkPlate({ box: [120, 474, 480, 62] }),
+  label_name: text('head', { box: [150, 480, 200, 50] }),
+  node_stars: starMarks({ box: [356, 488, 130, 34] }, 26),
+  label_level: text('name', { box: [490, 484, 90, 42], font: 28 }),
+  icon1: piece(0),
+  icon2: piece(1),
+  icon3: piece(2),
+  icon4: piece(3),
+  panel: panel({ box: [14, 794, 692, 472] }),
+  tabs: viewTabs({ box: [26, 734, 668, 62] }),
+  node_content: node(),
+});

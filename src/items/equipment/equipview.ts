@@ -1,0 +1,199 @@
+// Gear of one place of the team: one piece in the middle, its three companions below, and a page for each way in which it grows.
+import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { AssetType } from '../../foundation/resmanager';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+import { uihelper } from '../../foundation/uihelper';
+import type { petdata } from '../../heroes/petdata';
+import { petmanager } from '../../heroes/petmanager';
+import { systemmanager } from '../../main/system/systemmanager';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
+import type { equipdata } from './equipdata';
+import { equipmanager } from './equipmanager';
+import { equippage } from './equippage';
+import { showStars } from './stars';
+
+const PAGES: Readonly<Record<number, string>> = {
+  [S.EQUIP_INFO]: 'layer_equipinfo',
+  [S.EQUIP_STRING]: 'layer_strong',
+  [S.EQUIP_PURIFY]: 'layer_purify',
+  [S.EQUIP_RISESTAR]: 'layer_risestar',
+  [S.EQUIP_SOUL]: 'layer_soul',
+};
+const WORN_BY = 204002;
+const colourOf = (quality: number): string => (D.QUALITY_COLOR_2 as Readonly<Record<string, string>>)[`COLOR_${quality}`]!;
+
+export interface equipparams {
+  /** Place of the team. */
+  pos?: number;
+  /** Kind of gear, 1 to 4. */
+  index?: number;
+  /** Tab, from 1. */
+  pageIdx?: number;
+  equipData?: equipdata;
+}
+
+export class equipview extends baseview {
+  topview!: Part<basetopview>;
+  text_hero!: Part<Label>;
+  img_thing!: Part<Sprite>;
+  btn_left!: Part<Button>;
+  btn_right!: Part<Button>;
+  label_name!: Part<Label>;
+  node_stars!: Part<Node>;
+  label_level!: Part<Label>;
+  icon1!: Part<c_icon>;
+  icon2!: Part<c_icon>;
+  icon3!: Part<c_icon>;
+  icon4!: Part<c_icon>;
+  tabs!: Part<c_uitablistNew>;
+  node_content!: Part<Node>;
+
+  /** From 0. */
+  private place = 0;
+  private kind = 0;
+  private piece?: equipdata;
+  private hero?: petdata;
+  private tabIDs: number[] = [];
+  private page?: equippage;
+  private wanted = 0;
+  private isBack = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.topview.setHelpCfg(S.EQUIP_GENIUS);
+    this.topview.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.TEAM, { slotIdx: this.place + 1 }));
+    for (const name of [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP, UI_EVT.ITEM_NUM_UPDATE])
+      this.addEvt(name, this.updateData);
+    this.addEvt(NET_EVT.EQUIP_ADVANCE, () => {
+      this.isBack = true;
+      this.updateData();
+    });
+    for (const [button, step] of [
+      [this.btn_left, -1],
+      [this.btn_right, 1],
+    ] as const)
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        const count = petmanager.instance.getTeamPetList().length;
+        this.place = (this.place + step + count) % count;
+        this.updateData();
+      });
+  }
+
+  override receive({ pos = 1, index = 1, pageIdx = 1, equipData }: equipparams = {}): void {
+    this.place = pos - 1;
+    this.kind = index - 1;
+    this.piece = equipData;
+    const titles = systemmanager.instance.getSystemFuncsNames(S.EQUIP_GENIUS, true) ?? {};
+    this.tabIDs = Object.keys(titles).map(Number);
+    this.tabs.setTabTitleList(titles);
+    this.tabs.setTabClickFunc(tab => this.showListByType(tab));
+    this.updateData();
+    this.tabs.gotoTab(this.tabIDs[pageIdx - 1] ?? this.tabIDs[0]!, true);
+  }
+
+  override updateRedPoint(): void {
+    this.showRedPoints();
+  }
+
+  // ---- what is shown ----
+
+  private get icons(): c_icon[] {
+    return [this.icon1, this.icon2, this.icon3, this.icon4];
+  }
+
+  updateData(): void {
+    const gear = equipmanager.instance;
+    const team = petmanager.instance.getTeamPetList();
+    this.piece = gear.getEquipByPosIndex(this.place + 1, this.kind + 1) ?? this.piece;
+    this.hero = team.find(hero => hero.getTeamPos() === this.place + 1) ?? this.hero;
+    for (const arrow of [this.btn_left, this.btn_right]) arrow.node.active = team.length > 1;
+    for (const [i, icon] of this.icons.entries()) this.showIcon(icon, i);
+    this.text_hero.text = this.hero ? `${clientdb.instance.getTextByID(WORN_BY)}  ${this.hero.getBase().name}` : '';
+    if (this.piece) this.showPiece(this.piece);
+    const tab = this.tabs.getCurTabIdx();
+    if (tab >= 0) this.showListByType(tab);
+    this.showRedPoints();
+  }
+
+  private showIcon(icon: c_icon, i: number): void {
+    const piece = equipmanager.instance.getEquipByPosIndex(this.place + 1, i + 1);
+    if (piece) {
+      icon.setItem(piece);
+      icon.showNameBottom(2, colourOf(piece.getQuality()), '#0a151b', 4, 21);
+    } else icon.showAdd();
+    icon.setAniChecked(i === this.kind);
+    icon.enableIconClick(() => {
+      this.kind = i;
+      this.updateData();
+    });
+  }
+
+  private showPiece(piece: equipdata): void {
+    const { name, code, quality } = piece.getBase();
+    replaceSpriteFrame(this.img_thing.node, `ui/gear/${code}`);
+    this.label_name.text = name;
+    this.label_name.color = colourOf(quality);
+    this.label_level.text = `+${piece.getLevel()}`;
+    showStars(this.node_stars, piece.getStarLevel());
+  }
+
+  private showRedPoints(): void {
+    const { piece } = this;
+    const gear = equipmanager.instance;
+    const tests: Readonly<Record<number, (piece: equipdata) => boolean>> = {
+      [S.EQUIP_STRING]: () => gear.isEquipStrongByData(this.place + 1),
+      [S.EQUIP_PURIFY]: gear.isEquipQualityByData,
+      [S.EQUIP_RISESTAR]: gear.isEquipStarByData,
+      [S.EQUIP_SOUL]: gear.isEquipSoulLevelUp,
+    };
+    for (const tab of this.tabIDs) {
+      const button = this.tabs.getTabButton(tab);
+      if (button && tests[tab])
+        uihelper.instance.addRedPoint(button, { x: button.width / 2 - 12, y: 22 }, 1, point => {
+          point.active = !!piece && tests[tab]!(piece);
+        });
+    }
+    this.icons.forEach((icon, i) => {
+      const own = gear.getEquipByPosIndex(this.place + 1, i + 1);
+      uihelper.instance.addRedPoint(icon.node, { x: 48, y: 48 }, 1, point => {
+        point.active = !!own && gear.isRedPointByEquip(own);
+      });
+    });
+  }
+
+  // ---- the pages ----
+
+  showListByType(tab: number): void {
+    if (this.page?.layerId === tab) {
+      this.fillPage(this.page);
+      return;
+    }
+    if (this.wanted === tab) return;
+    this.page = undefined;
+    this.node_content.destroyAllChildren();
+    this.wanted = tab;
+    this.loadResource(AssetType.Prefab, `prefab/equip/${PAGES[tab]}`, (_error, prefab) => {
+      if (!prefab || this.wanted !== tab) return;
+      this.wanted = 0;
+      const node = this.node_content.addChild(instantiate(prefab));
+      this.page = node.components.find(component => component instanceof equippage) as equippage;
+      this.page.layerId = tab;
+      this.isBack = false;
+      this.fillPage(this.page);
+    });
+  }
+  private fillPage(page: equippage): void {
+    if (this.piece) page.setData(this.piece, this.kind, this.hero, this.place + 1, this.isBack);
+    this.isBack = false;
+  }
+}

@@ -1,0 +1,92 @@
+// All about a piece: what each way of growing has given it so far, and what it is.
+import type { Part } from '../../engine';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { uihelper } from '../../foundation/uihelper';
+import { C } from '../../rules/colours';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { effectLines, effectText, rowEffects } from './effects';
+import { equipinfosection } from './equipinfosection';
+import { equipmanager, MASTERY } from './equipmanager';
+import { equippage } from './equippage';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const TEXT = {
+  ENHANCE: 203643,
+  ATTRIBUTES: 203721,
+  LEVEL_NOW: 203649,
+  REFINED: 203652,
+  STARS: 203653,
+  STARS_NOW: 203655,
+  SOUL: 500133,
+  SOUL_LEVEL: 500134,
+  SOUL_UNKNOWN: 500135,
+  SOUL_NONE: 500136,
+  SOUL_OPENS: 500137,
+  ABOUT: 203654,
+  LEVEL: 200012,
+  MASTERIES: [104002, 203880, 203881],
+} as const;
+/** The first ten: further ones are for the page of stars. */
+const STARS_SHOWN = 10;
+
+const coloured = (color: string, words: string) => `<color=${color}>${words}</color>`;
+const STAR_SIZE = 22;
+function stars(level: number): string {
+  const path = uihelper.instance.getPetIconStarRes(4 + Math.ceil(level / 5));
+  return `<img src='${path}' width=${STAR_SIZE} height=${STAR_SIZE}/>`.repeat(level > 0 ? ((level - 1) % 5) + 1 : 0);
+}
+
+export class layer_equipinfo extends equippage {
+  lv_info!: Part<hvlistview>;
+
+  protected refresh(): void {
+    const sections = [this.enhanced(), this.refined(), this.starred(), this.forged(), this.about()].filter(({ lines }) => lines.length);
+    this.lv_info.show(sections, equipinfosection, (cell, { title, lines }) => cell.setData(title, lines));
+  }
+
+  /** What the whole set gives on one way of growing. */
+  private mastery(kind: 1 | 2 | 3): string[] {
+    const gear = equipmanager.instance;
+    const level = gear.getEquipMasterLevelByEquipList(gear.getEquipListByPos(this.place), kind);
+    if (!level) return [];
+    const row = [gear.getEquipLvMasterDataByLevel, gear.getEquipQualityMasterDataByLevel, gear.getEquipStarMasterDataByLevel][kind - 1]!(level);
+    return [coloured(C.shortInk, text(TEXT.MASTERIES[kind - 1]!) + text(TEXT.LEVEL, level)), rowEffects(row).join('  ')];
+  }
+
+  private enhanced() {
+    const { piece } = this;
+    const cap = equipmanager.instance.getEquipMaxLevel();
+    const level = coloured(piece.getLevel() < cap ? C.shortInk : C.gainInk, String(piece.getLevel()));
+    const value = effectText(piece.getBase().effectType1, piece.getEffectValue());
+    return { title: text(TEXT.ENHANCE) + text(TEXT.ATTRIBUTES), lines: [`${text(TEXT.LEVEL_NOW)}${level}/${cap}`, value, ...this.mastery(MASTERY.ENHANCE)] };
+  }
+  private refined() {
+    return { title: text(TEXT.REFINED), lines: [...effectLines(this.piece.getAdvanceValue()), ...this.mastery(MASTERY.REFINE)] };
+  }
+  private starred() {
+    const { piece } = this;
+    const type = piece.getType();
+    const rows = Object.values(clientdb.instance.getEquipStarlv() ?? {}).slice(0, STARS_SHOWN);
+    const lines = rows.map(row => {
+      const effects = rowEffects(row, 'starEffectType', 'starEffectNum', [`${type}1`, `${type}2`]).join(',  ');
+      return `${stars(row.ID)} ${coloured(row.ID <= piece.getStarLevel() ? C.gainInk : C.textSoft, effects)}`;
+    });
+    return { title: text(TEXT.STARS), lines: [`${text(TEXT.STARS_NOW)}  ${stars(piece.getStarLevel()) || 0}`, ...this.mastery(MASTERY.STAR), ...lines] };
+  }
+  private forged() {
+    const { piece } = this;
+    const souls = equipmanager.instance;
+    const level = piece.getSoullevel();
+    const row: RowOf<'equipforgesoul'> | null = souls.getSoulData(piece.getType(), level || 1);
+    const buff = souls.getSoulBuffData(piece.getType(), level);
+    const first = souls.getSoulLockData(piece.getType());
+    const isAwake = !!first && level >= first.lv;
+    const skill = isAwake ? coloured(C.gainInk, buff?.equipBuffDesc ?? '') : `${buff?.equipBuffDesc ?? ''}${text(TEXT.SOUL_OPENS)}${first?.lv ?? ''}`;
+    const gives = level ? rowEffects(row, 'effectType', 'effectVaule', [1, 2]) : [text(TEXT.SOUL_NONE)];
+    return { title: text(TEXT.SOUL), lines: [`${text(TEXT.SOUL_LEVEL)}${level}`, ...(row ? [...gives, skill] : [`${text(TEXT.SOUL_UNKNOWN)}${level}`])] };
+  }
+  private about() {
+    const { name, effectType1, effectValue1, instruction } = this.piece.getBase();
+    return { title: text(TEXT.ABOUT), lines: [name, effectText(effectType1, effectValue1), instruction] };
+  }
+}

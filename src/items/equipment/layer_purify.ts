@@ -1,0 +1,108 @@
+// Refining: step by step to the end of a quality, and on into the next.
+import type { Label, Part, Skeleton } from '../../engine';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { NET_EVT } from '../../foundation/eventdef';
+import { obtain } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import { shops } from '../ports';
+import { isCovered, owned, prices } from './costs';
+import { effectLines } from './effects';
+import type { equipdata } from './equipdata';
+import { equipmanager, MASTERY } from './equipmanager';
+import { growthpage } from './equippage';
+import type { masterystrip } from './masterystrip';
+
+const text = (id: number) => clientdb.instance.getTextByID(id);
+const TEXT = { BUY: 204027, REFINE: 203644 } as const;
+/** Shop of the stones. */
+const SHOP = 305;
+/** From this quality on, missing stones are bought here. */
+const BUYS_FROM = 3;
+/** The next quality of a piece stands so many ids further. */
+const NEXT_QUALITY = 10;
+
+export class layer_purify extends growthpage {
+  icon_now!: Part<c_icon>;
+  icon_next!: Part<c_icon>;
+  text_now!: Part<Label>;
+  text_next!: Part<Label>;
+  mastery!: Part<masterystrip>;
+  eft_refined!: Part<Skeleton>;
+
+  protected readonly answer = NET_EVT.EQUIP_ADVANCE;
+
+  override onLoad(): void {
+    super.onLoad();
+    if (!shops.getGoods(SHOP)) shops.query(SHOP);
+    this.addEvt(NET_EVT.SHOP_BUYALL, () => this.showCosts());
+    this.eft_refined.node.active = false;
+    this.eft_refined.onComplete(() => {
+      this.eft_refined.node.active = false;
+      this.showSteps();
+      this.icon_now.showEquipUpQuality(this.piece.getAdvance());
+    });
+  }
+
+  /** What has just been refined is shown when the light over it has gone out. */
+  protected refresh(isBack: boolean): void {
+    this.showCosts();
+    if (!isBack || !this.eft_refined.node.active) this.showSteps();
+  }
+
+  private showCosts(): void {
+    this.showPrice(prices.refine(this.piece));
+    this.btn_grow.text = text(this.missing && this.isRich ? TEXT.BUY : TEXT.REFINE);
+    this.mastery.show(this.place, MASTERY.REFINE);
+  }
+  private get isRich(): boolean {
+    return this.piece.getQuality() >= BUYS_FROM && !!shops.getGoods(SHOP);
+  }
+
+  private showSteps(): void {
+    const { piece } = this;
+    const steps = piece.getAdvance() + 1;
+    const isLast = steps >= piece.getMaxAdvanceLevel();
+    show(this.icon_now, piece);
+    this.text_now.text = effectLines(piece.getAdvanceValue()).join('\n');
+    for (const part of [this.icon_next, this.text_next]) part.node.active = piece.getMaxAdvanceLevel() > 0;
+    if (!piece.getMaxAdvanceLevel()) return;
+    const { ID } = piece.getBase();
+    const next = equipmanager.instance.createEquipByID(isLast ? ID + NEXT_QUALITY : ID);
+    next.setEnhance(piece.getEnhance());
+    show(this.icon_next, next);
+    this.icon_next.setEquipUpQuality(isLast ? 0 : steps);
+    this.text_next.text = effectLines(piece.getAdvanceValue(steps)).join('\n');
+  }
+
+  protected grow(): void {
+    const { missing } = this;
+    if (!missing) {
+      this.eft_refined.node.active = true;
+      this.eft_refined.play('wait');
+      this.ask(() => Server.Equip.advance(this.piece.getID()));
+      return;
+    }
+    this.warn();
+    if (!this.buyMissing()) obtain.showObtainTip(missing.itemId, true);
+  }
+
+  /** Everything that is short and that the shop sells, in one go; false: it sells none of it. */
+  private buyMissing(): boolean {
+    const goods = this.isRich ? (shops.getGoods(SHOP) ?? []) : [];
+    const wanted = this.price
+      .filter(cost => !isCovered(cost))
+      .flatMap(({ itemId, need }) => goods.filter(entry => entry.objID === itemId).map(entry => ({ ...entry, needNum: need - owned(itemId) })));
+    if (wanted.length) tipsmanager.instance.showEquipOneBuyTip(SHOP, wanted);
+    return wanted.length > 0;
+  }
+}
+
+function show(icon: c_icon, piece: equipdata): void {
+  icon.setItem(piece);
+  icon.setNoClicking();
+  const colour = (D.QUALITY_COLOR_1 as Readonly<Record<string, string>>)[`COLOR_${piece.getQuality()}`];
+  icon.showNameBottom(2, colour, undefined, 0, 20);
+}

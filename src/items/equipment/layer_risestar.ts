@@ -1,0 +1,63 @@
+// Stars: fifteen, each with a gift of its own.
+import type { Button, Label, Node, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { obtain, player } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { cell_risestar } from './cell_risestar';
+import { prices } from './costs';
+import { equipmanager, MASTERY } from './equipmanager';
+import { growthpage } from './equippage';
+import { showStars } from './stars';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const TEXT = { MASTERY: 203881, LEVEL: 200012, TOO_LOW: 203484, ALL: 102007 } as const;
+
+export class layer_risestar extends growthpage {
+  node_stars!: Part<Node>;
+  text_none!: Part<Label>;
+  lv_star!: Part<hvlistview>;
+  btn_master!: Part<Button>;
+
+  protected readonly answer = NET_EVT.EQUIP_STAR;
+  /** Piece and star to which the list was last moved. */
+  private at = '';
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_master.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showEquipMasterTip(this.place, MASTERY.STAR);
+    });
+  }
+
+  protected refresh(): void {
+    const { piece } = this;
+    showStars(this.node_stars, piece.getStarLevel());
+    this.text_none.node.active = !piece.getStarLevel();
+    const set = equipmanager.instance.getEquipListByPos(this.place);
+    this.btn_master.text = text(TEXT.MASTERY) + text(TEXT.LEVEL, equipmanager.instance.getEquipMasterLevelByEquipList(set, MASTERY.STAR));
+    const rows = Object.values(clientdb.instance.getEquipStarlv() ?? {});
+    this.lv_star.show(rows, cell_risestar, (cell, row) => cell.setData(piece, row, row.ID));
+    // the next star comes into sight
+    const at = `${piece.getID()}:${piece.getStarLevel()}`;
+    if (this.at !== at) this.lv_star.scrollToItem(Math.max(0, piece.getStarLevel() - 1));
+    this.at = at;
+    this.showPrice(piece.isMaxStarLevel() ? null : prices.star(piece), this.isOldEnough);
+  }
+  private get isOldEnough(): boolean {
+    return player.getLevel() >= Number(clientdb.instance.getCtrlCfgBtName('equip_star_level')?.value ?? 0);
+  }
+
+  protected grow(): void {
+    const { missing } = this;
+    if (!this.isOldEnough || this.piece.isMaxStarLevel()) {
+      this.warn();
+      tipsmanager.instance.flyMsg(text(this.isOldEnough ? TEXT.ALL : TEXT.TOO_LOW));
+    } else if (missing) obtain.showObtainTip(missing.itemId, true);
+    else this.ask(() => Server.Equip.star(this.piece.getID()));
+  }
+}

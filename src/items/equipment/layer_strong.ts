@@ -1,0 +1,49 @@
+// Enhancing: one press raises all four pieces of the place, on to their next mastery.
+import type { Label, Part } from '../../engine';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { obtain } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { prices } from './costs';
+import { effectText } from './effects';
+import { equipmanager, MASTERY } from './equipmanager';
+import { growthpage } from './equippage';
+import type { masterystrip } from './masterystrip';
+
+const text = (id: number) => clientdb.instance.getTextByID(id);
+const TEXT = { LEVEL: 203649, NEXT_LEVEL: 203646, VALUE: 203650, NEXT_VALUE: 203647, ALL_AT_CAP: 102099 } as const;
+
+export class layer_strong extends growthpage {
+  text_level!: Part<Label>;
+  text_nextLevel!: Part<Label>;
+  text_value!: Part<Label>;
+  text_nextValue!: Part<Label>;
+  mastery!: Part<masterystrip>;
+
+  protected readonly answer = NET_EVT.EQUIP_ONEKEY_ENHANCE;
+
+  protected refresh(): void {
+    const { piece } = this;
+    const level = piece.getLevel();
+    const { effectType1 } = piece.getBase();
+    this.text_level.text = `${text(TEXT.LEVEL)}${level}`;
+    this.text_nextLevel.text = `${text(TEXT.NEXT_LEVEL)}${level + 1}`;
+    this.text_value.text = text(TEXT.VALUE) + effectText(effectType1, piece.getEffectValue());
+    this.text_nextValue.text = text(TEXT.NEXT_VALUE) + effectText(effectType1, piece.getEffectValue(level + 1));
+    this.mastery.show(this.place, MASTERY.ENHANCE);
+    this.showPrice(this.isAtCap ? null : prices.enhance(piece));
+  }
+  private get isAtCap(): boolean {
+    const gear = equipmanager.instance;
+    return gear.getEquipListByPos(this.place).every(piece => piece.getLevel() >= gear.getEquipMaxLevel());
+  }
+
+  protected grow(): void {
+    const { missing } = this;
+    if (missing || this.isAtCap) this.warn();
+    if (missing) obtain.showObtainTip(missing.itemId, true);
+    else if (this.isAtCap) tipsmanager.instance.flyMsg(text(TEXT.ALL_AT_CAP));
+    else this.ask(() => Server.Equip.oneKeyEnhance(equipmanager.instance.getEquipListByPos(this.place).map(piece => piece.getID())));
+  }
+}

@@ -1,0 +1,41 @@
+// What the four pieces of a place give together on one way of growing, and the way to all about it.
+import type { Button, Label, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { rowEffects } from './effects';
+import { equipmanager } from './equipmanager';
+
+const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+const NAMES = [104002, 203880, 203881];
+const LEVEL = 200012;
+const NONE_YET = 203884;
+
+export class masterystrip extends basecomponent {
+  text_name!: Part<Label>;
+  text_effects!: Part<Label>;
+  btn_more!: Part<Button>;
+
+  private place = 1;
+  private kind = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_more.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showEquipMasterTip(this.place, this.kind);
+    });
+  }
+
+  /** kind 1 Enhance, 2 Refine, 3 Star. */
+  show(place: number, kind: 1 | 2 | 3): void {
+    this.place = place;
+    this.kind = kind;
+    const gear = equipmanager.instance;
+    const level = gear.getEquipMasterLevelByEquipList(gear.getEquipListByPos(place), kind);
+    const rows = { 1: gear.getEquipLvMasterDataByLevel, 2: gear.getEquipQualityMasterDataByLevel, 3: gear.getEquipStarMasterDataByLevel };
+    this.text_name.text = text(NAMES[kind - 1]!) + text(LEVEL, level);
+    this.text_effects.text = rowEffects(rows[kind](level)).join('  ') || text(NONE_YET);
+  }
+}

@@ -1,0 +1,33 @@
+// Forged souls: what a level of the soul gives, and the buff that wakes in battle with every fifth.
+import { basemanager } from '../../foundation/basemanager';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+
+type Soul = RowOf<'equipforgesoul'>;
+type SoulBuff = RowOf<'equipforgesoulbuff'>;
+
+const soulsOf = (type: number): Soul[] => Object.values(clientdb.instance.getData('equipforgesoul') ?? {}).filter(row => row.equipType === type);
+/** From the first that wakes to the last. */
+const buffsOf = (type: number): SoulBuff[] =>
+  Object.values(clientdb.instance.getData('equipforgesoulbuff') ?? {})
+    .filter(row => row.equipType === type)
+    .sort((a, b) => a.lv - b.lv);
+
+export class soullookups extends basemanager {
+  /** The level, no higher than this kind of gear can go. */
+  getSoulLevel = (type: number, level: number): number => Math.max(0, Math.min(level, this.getSoluMaxLevel(type)?.lv ?? 0));
+  getSoulData(type: number, level: number): Soul | null {
+    const lv = this.getSoulLevel(type, level);
+    return soulsOf(type).findLast(row => row.lv === lv) ?? null;
+  }
+  getSoluMaxLevel = (type: number): Soul | undefined => soulsOf(type).reduce<Soul | undefined>((top, row) => (top && top.lv >= row.lv ? top : row), undefined);
+
+  /** The buff that wakes first. */
+  getSoulLockData = (type: number): SoulBuff | undefined => buffsOf(type)[0];
+  getSoulBuffBySkillLevel = (type: number, buffLv: number): SoulBuff | null => buffsOf(type).findLast(row => row.buffLv === buffLv) ?? null;
+  /** The buff that pages tell about: before it wakes, the first. */
+  getSoulBuffData = (type: number, level: number): SoulBuff | undefined => this.getEquipSoluBuffListInBattle(type, level) ?? this.getSoulLockData(type);
+
+  /** The buff that works in battle; before the first has woken, none. */
+  getEquipSoluBuffListInBattle = (type: number, soulLevel: number): SoulBuff | undefined => buffsOf(type).findLast(row => row.lv <= soulLevel);
+  getEnemySoulBuffList = (type: number, soulLevel: number): string | null => this.getEquipSoluBuffListInBattle(type, soulLevel)?.equipBuff || null;
+}

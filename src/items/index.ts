@@ -1,0 +1,46 @@
+// The bag, and the gear that the places of the team wear.
+
+import { buffRefs } from '../battle/core/tables';
+import { registerGear } from '../battle/ports';
+import { registerRecord } from '../foundation/clientdb';
+import { commondefine as D } from '../foundation/commondefine';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { scenemanager } from '../foundation/scenemanager';
+import { SYS_VIEW_ENUM as S } from '../foundation/sysdata';
+import { type entryname, registerHeroEntry } from '../heroes/heroentry';
+import { registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
+import { registerSystem } from '../main/system/systemmanager';
+import { GEAR_KINDS } from '../rules/gear';
+import { equipmanager } from './equipment/equipmanager';
+import { itemmanager } from './itemmanager';
+
+/** Souls come after the buffs of artifacts and weapons. */
+const SOULS = 30;
+/** The second tab: where gear is enhanced. */
+const ENHANCE_TAB = 2;
+
+export function install(): void {
+  registerRecord(D.T_ITEM, id => itemmanager.instance.getItem(id));
+  registerRecord(D.T_EQUIP, id => equipmanager.instance.createEquipByID(id));
+  summons.fill({ getNeedSummonItemList: () => itemmanager.instance.getNeedSummonItemList() });
+  registerSystem(S.PET_LIST, { isRedPoint: () => itemmanager.instance.isMergeSummonItem() });
+
+  registerPower('worn', (_hero, { gear }) => equipmanager.instance.getAttr(gear));
+  registerGear(SOULS, hero => ({ buffs: equipmanager.instance.getSoulBuffList(hero.equipSlot).flatMap(buffRefs) }));
+  registerHeroRedPoint(hero => equipmanager.instance.getEquipListByPos(hero.getTeamPos()).some(piece => equipmanager.instance.isRedPointByEquip(piece)));
+  for (let type = 1; type <= GEAR_KINDS; type++) {
+    const pieceAt = (place: number) => equipmanager.instance.getEquipByPosIndex(place, type);
+    registerHeroEntry(`equip${type}` as entryname, {
+      show(icon, _hero, place) {
+        const piece = pieceAt(place);
+        if (piece) icon.setItem(piece);
+      },
+      touch: (_hero, place) => scenemanager.instance.changeViewBySysID(S.EQUIP_GENIUS, { pos: place, index: type, pageIdx: ENHANCE_TAB }),
+      isRedPoint(_hero, place) {
+        const piece = pieceAt(place);
+        return !!piece && equipmanager.instance.isRedPointByEquip(piece);
+      },
+      events: [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_ADVANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP, UI_EVT.ITEM_NUM_UPDATE],
+    });
+  }
+}

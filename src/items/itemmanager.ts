@@ -1,0 +1,71 @@
+// The player's items, as the server last counted them. Screens ask here at the moment in which they show a count.
+import type { ById } from '../../content/records';
+import { basemanager, single } from '../foundation/basemanager';
+import { clientdb, type RowOf } from '../foundation/clientdb';
+import { commondefine as D } from '../foundation/commondefine';
+import { CITY_MSG, UI_EVT } from '../foundation/eventdef';
+import { eventmanager } from '../foundation/eventmanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
+import { petmanager } from '../heroes/petmanager';
+import { itemdata } from './itemdata';
+
+/** Items of this type stand in for any hero's shards. */
+const ANY_SHARD = 22;
+/** Whoever holds one of these may draw. */
+const DRAWS: readonly number[] = [D.ITEM_JUNIOR_CALL, D.ITEM_MEDIUM_CALL];
+
+export class itemmanager extends basemanager {
+  static get instance(): itemmanager {
+    return single(itemmanager);
+  }
+
+  private _itemList: itemdata[] = [];
+
+  // ---- what the server says ----
+
+  setItemDB(db?: ById<number>): void {
+    if (!db) return;
+    this._itemList = [];
+    for (const [id, count] of Object.entries(db)) this.addItem(id, count);
+  }
+
+  /** Things that no table knows are left out. */
+  addItem(id: number | string, count = 0): itemdata | null {
+    const item = new itemdata(Number(id));
+    if (!item.getBase()) return null;
+    item.setCount(count);
+    this._itemList.push(item);
+    return item;
+  }
+
+  updateItem(id: number | string, count = 0): void {
+    const item = this.getMyItemByTypeID(id);
+    if (item) item.setCount(count);
+    else this.addItem(id, count);
+    if (DRAWS.includes(Number(id))) eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.SHOP });
+    if (Number(id) === Number(clientdb.instance.getCtrlCfgBtName('petbox_cost_item')?.value)) eventmanager.getInstance().emit(UI_EVT.RECRUIT_ITEM_UPDATE);
+  }
+
+  delItem(id: number | string): void {
+    const item = this.getMyItemByTypeID(id);
+    if (item) this._itemList.splice(this._itemList.indexOf(item), 1);
+  }
+
+  // ---- what the game asks ----
+
+  getItemList = (): itemdata[] => this._itemList;
+  getBagItemList = (): itemdata[] => this._itemList.filter(item => item.getBase().isHide !== 1);
+  getNeedSummonItemList = (): itemdata[] => this._itemList.filter(item => item.getBase().itemType === ANY_SHARD);
+
+  /** Somebody would come for the shards that are there. */
+  isMergeSummonItem(): boolean {
+    const anyShards = this.getNeedSummonItemList().some(item => item.getCount() >= item.getBase().compoundCostNum);
+    return anyShards || petmanager.instance.getSpiriteList().some(shards => shards.getCount() >= shards.getBase().soulNum);
+  }
+
+  /** The player's own, or one of which he has none. */
+  getItem = (id: number | string): itemdata => this.getMyItemByTypeID(id) ?? this.createItemByTypeID(id);
+  getMyItemByTypeID = (id: number | string): itemdata | null => this._itemList.find(item => item.getID() === Number(id)) ?? null;
+  createItemByTypeID = (id: number | string): itemdata => new itemdata(Number(id));
+  getItemItem = (id: number): RowOf<'item'> | undefined => clientdb.instance.getBaseVoById('item', id);
+}

@@ -1,0 +1,56 @@
+// What the buttons of the bag do with an item: chests and packs are opened, potions and tokens used up.
+import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+import { clientdb } from '../foundation/clientdb';
+import { player } from '../foundation/ports';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { playerdata } from '../main/player/playerdata';
+import { Server } from '../net/csdefmanager';
+import { checkIsBagFull, getMaxOpenCount } from './boxes';
+import type { itemdata } from './itemdata';
+import { itemmanager } from './itemmanager';
+
+const BUTTON = { OPEN: 1, USE: 2 } as const;
+const TYPE = { BOX: 2, PACK: 3 } as const;
+const TOO_LOW = 105040;
+const HOW_MANY = 4;
+
+/** By itemType: what is filled up, the tunable that says how far, and what is said when it is full. */
+const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most: string; isFull: number; use(id: number, count: number): void }>> = {
+  4: { strength: 'hp', most: 'role_hp_max_limit', isFull: 105019, use: (id, count) => Server.Item.useHPItem(id, count) },
+  5: { strength: 'mp', most: 'role_mp_max_limit', isFull: 105020, use: (id, count) => Server.Item.useMPItem(id, count) },
+  13: { strength: 'wp', most: 'role_wp_max_limit', isFull: 105021, use: (id, count) => Server.Item.useWPItem(id, count) },
+  19: { strength: 'cp', most: 'cruise_Times_Num', isFull: 203754, use: (id, count) => Server.Item.useCPItem(id, count) },
+};
+
+/** isQuick: as many as fit. */
+export function useItem(id: number, isQuick = false): void {
+  const item = itemmanager.instance.getMyItemByTypeID(id);
+  if (!item) return;
+  const { buttonType } = item.getBase();
+  if (isQuick) {
+    if (!checkIsBagFull(item)) Server.Item.openBox(id, getMaxOpenCount(item, item.getCount()), 0);
+  } else if (buttonType === BUTTON.OPEN) open(item);
+  else if (buttonType === BUTTON.USE) useUp(item);
+}
+
+function open(item: itemdata): void {
+  if (checkIsBagFull(item)) return;
+  const { ID, itemType, needLevel, reward, rewardChoosable } = item.getBase();
+  if (rewardChoosable) {
+    tipsmanager.instance.showOneKeyChooseTips(item, (at, count) => Server.Item.openBox(ID, getMaxOpenCount(item, count), reward[at]!));
+  } else if (itemType === TYPE.PACK) Server.Item.openPackage(ID, 1);
+  else if (itemType === TYPE.BOX && player.getLevel() < needLevel) {
+    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(TOO_LOW));
+  } else if (itemType === TYPE.BOX) Server.Item.openBox(ID, 1, 0);
+}
+
+function useUp(item: itemdata): void {
+  const { ID, itemType, effect } = item.getBase();
+  const fill = FILLS[itemType];
+  if (!fill) return;
+  const missing = Number(clientdb.instance.getCtrlCfgBtName(fill.most)?.value ?? 0) - (playerdata.instance.getRoleVo()[fill.strength] ?? 0);
+  const most = Math.min(item.getCount(), Math.floor(missing / effect));
+  if (missing < effect) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(fill.isFull));
+  else if (most > 0) tipsmanager.instance.showOneKeyTip(HOW_MANY, item, (count: number) => fill.use(ID, count), most);
+}
