@@ -31,6 +31,7 @@ export class loginscene extends basescene {
     super.onLoad();
     scenemanager.instance.reset();
     logindata.instance.reset();
+    httpproxy.instance.reset();
     loadresmanager.instance.reset();
     this.img_logo.node.active = this.img_bg.node.active = this.spine_bg.active = false;
     this.btn_changeUrl.node.active = configEnum.isAllowChangeUrl();

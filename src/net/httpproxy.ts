@@ -32,6 +32,14 @@ interface WorldInfo {
 export class httpproxy {
   static readonly instance = new httpproxy();
 
+  /** To be asked once more when the player says so. */
+  private readonly unanswered: (() => void)[] = [];
+
+  /** A new start of the login scene: what stood on the last one is gone. */
+  reset(): void {
+    this.unanswered.length = 0;
+  }
+
   /** Milestones of the start, one of GAME_EVT_DEF; a place for a publisher's statistics. */
   evtRequest(_id: (typeof GAME_EVT_DEF)[keyof typeof GAME_EVT_DEF]): void {}
 
@@ -138,10 +146,14 @@ export class httpproxy {
     if (text) tipsmanager.instance.flyMsg(text);
   }
 
-  /** One button: what it does is up to the caller. Without a reply it speaks of the network. */
+  /** One button: what it does is up to the caller. Without a reply it speaks of the network, once for all that didn't get through. */
   private showError(resp: Reply | null, callFunc: () => void): void {
     tipsmanager.instance.hideLoadingTip();
-    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc });
+    if (!resp && this.unanswered.push(callFunc) > 1) return;
+    const again = () => {
+      for (const ask of this.unanswered.splice(0)) ask();
+    };
+    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc: resp ? callFunc : again });
   }
 }
 

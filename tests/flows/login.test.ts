@@ -152,18 +152,21 @@ test('the next account on the same device sees nothing of the last one', async (
   expect(game.text('text_name')).toBe('Bob');
 });
 
-test.each(['/world/update', '/world/info', '/Account/Login'])('the login server is out of reach at %s until the player tries again', async road => {
-  const game = await arrive();
-  let isBroken = true;
-  game.answer(road, reply => (isBroken ? null : reply));
-  game.see('loginerrortip');
-  expect(game.text('text_msg')).toContain('网络异常');
-  isBroken = false;
-  game.tap('loginerrortip/btn_ok');
-  game.see('startbtn');
-  game.tap('startbtn');
-  game.see('edit_input');
-});
+test.each([[['/world/update']], [['/world/info']], [['/Account/Login']], [['/world/update', '/Account/Login']]])(
+  'the login server is out of reach at %s until the player tries again',
+  async roads => {
+    const game = await arrive();
+    let isBroken = true;
+    for (const road of roads) game.answer(road, reply => (isBroken ? null : reply));
+    game.see('loginerrortip');
+    expect(game.text('text_msg')).toContain('网络异常');
+    isBroken = false;
+    game.tap('loginerrortip/btn_ok');
+    game.see('startbtn');
+    game.tap('startbtn');
+    game.see('edit_input');
+  },
+);
 
 test.each(['tables', 'protocol'])('without the %s of the game nobody is let in; once they arrive the way is free', async pack => {
   const game = await arrive();
