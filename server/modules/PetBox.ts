@@ -47,7 +47,7 @@ serverModule('PetBox', {
   ready: {
     mid(p) {
       Object.assign(p.my.PetBox, { boxLevel: 11, drawCount: 6_000, upPets: { 1: 10024 }, openState: 1 });
-      for (const kind of [10015, 10026]) addHero(p, { ...newHero(p, kind, 5), state: IN_A_GUEST_ROOM, source: 1 });
+      for (const kind of [10012, 10026]) addHero(p, { ...newHero(p, kind, 5), state: IN_A_GUEST_ROOM, source: 1 });
     },
     full(p) {
       const box = { boxLevel: 39, drawCount: 190_000, progress: rowOf(petbox, 40)!.boxLvStage, upPets: { 1: 10077, 2: 10078 }, openState: 1 };

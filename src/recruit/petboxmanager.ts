@@ -90,7 +90,7 @@ export class petboxmanager extends cardbox {
     const visitor = kind ? this.getPetByBaseID(kind, isPetPack ? 2 : 0) : petmanager.instance.getUnPetList()[0];
     if (!visitor) return;
     const host = this.getPetByBaseID(visitor.getBaseID());
-    if (this.isAutoRecruit() && this.answerForPlayer(visitor, host)) return;
+    if (!isPetPack && this.isAutoRecruit() && this.answerForPlayer(visitor, host)) return;
     if (guide.getIsOpenSySGuide()) return;
     if (host) tipsmanager.instance.showTip('prefab/petbox/petcontrasttip', { unPet: visitor, curPet: host, isPetPack });
     else tipsmanager.instance.showTip('prefab/petbox/petnewcontrasttip', { unPet: visitor, isPetPack });

@@ -1,0 +1,24 @@
+import type { Label, Part } from '../engine';
+import { basetip } from '../foundation/basetip';
+import { clientdb } from '../foundation/clientdb';
+import type { hvlistview } from '../widgets/lists/hvlistview';
+import { invitecell } from './invitecell';
+import { petboxmanager } from './petboxmanager';
+
+/** The Card Box has grown: its new level, and who knows the way from now on. */
+export class recuitleveluptip extends basetip {
+  text_level!: Part<Label>;
+  lv_pet!: Part<hvlistview>;
+
+  constructor() {
+    super();
+    this.isHideOtherTip = false;
+  }
+
+  override start(): void {
+    super.start();
+    this.text_level.text = clientdb.instance.getTextByID(402044, petboxmanager.instance.getLevel() || 1);
+    const newcomers = petboxmanager.instance.getRow()?.newPetShow.filter(Boolean) ?? [];
+    this.lv_pet.show(newcomers, invitecell, (cell, kind) => cell.setData(kind));
+  }
+}
