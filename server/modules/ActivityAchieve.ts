@@ -12,6 +12,8 @@ const [OPEN_TODAY, TAKEN_TODAY] = [0, 1];
 
 /** Achievements in series, and ranks of fame that pay every day. Keeps the book of all deeds. */
 serverModule('ActivityAchieve', {
+  // a ready-made account has walked the road before it looks back
+  order: 1,
   fresh: () => ({ level: 1, status: OPEN_TODAY, data: {}, completed: [], deeds: {} }),
   login(p) {
     const { deeds: _, ...record } = p.my.ActivityAchieve;
@@ -24,6 +26,10 @@ serverModule('ActivityAchieve', {
   deed(p, kind, count, value) {
     remember(p.my.ActivityAchieve.deeds, kind, count, value);
     update(p, kind);
+  },
+  ready: {
+    mid: p => lookBack(p, 6, 5_000, 600),
+    full: p => lookBack(p, 12, 120_000, 5_000),
   },
   requests: {
     takeAward(p, id) {
@@ -75,6 +81,23 @@ function update(p: Player, kind: number): void {
     data[ID] = soFar(p, kind, condParam[0]!);
   }
 }
+
+/** A ready-made account has done this much, and taken the awards but for the last of each series. */
+function lookBack(p: Player, rank: number, recruits: number, enhanced: number): void {
+  const me = p.my.ActivityAchieve;
+  me.level = rank;
+  p.did(constants.T_OWER_LEVEL, 1, p.my.Player.level);
+  p.did(constants.T_PET_ALL_CALL_CNT, recruits);
+  p.did(constants.T_EQUIP_STRONG_CNT, enhanced);
+  const isReached = ({ condType, condParam }: Achievement) => soFar(p, condType, condParam[0]!).s === READY;
+  for (const row of rowsOf(activityachieve)) {
+    const next = rowsOf(activityachieve).find(({ lastID }) => lastID === row.ID);
+    if (next && isReached(next)) me.completed.push(row.ID);
+  }
+  for (const id of me.completed) me.data[id] = { v: 0, s: TAKEN };
+  for (const { condType } of rowsOf(activityachieve)) update(p, condType);
+}
+type Achievement = ReturnType<typeof rowsOf<typeof activityachieve.columns>>[number];
 
 declare module '../frame' {
   interface Save {

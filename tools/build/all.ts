@@ -23,7 +23,8 @@ function fingerprint(): string {
 async function buildClient(): Promise<string[]> {
   const { bundle } = await import('./vite');
   const problems: string[] = [];
-  const files = await bundle({}, problems);
+  // whoever builds, tests too: this is the client for players
+  const files = await bundle({ define: { 'import.meta.env.DEV': 'false' } }, problems);
   sweep(join(DIST, 'code'), new Set(files.map(file => basename(file.fileName))));
   return problems;
 }

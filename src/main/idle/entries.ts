@@ -1,5 +1,5 @@
 // The houses at the foot of the idle screen: each leads to a feature, and says what goes on there.
-import { scenemanager } from '../../foundation/scenemanager';
+import { scenemanager, type viewparams } from '../../foundation/scenemanager';
 import type { House } from '../../widgets/kit';
 import { systemmanager } from '../system/systemmanager';
 
@@ -14,6 +14,8 @@ export interface idleentry {
   system: number;
   isOpen?(): boolean;
   open?(): void;
+  /** What the screen is opened with. */
+  params?: viewparams;
   isRedPoint?(): boolean;
   /** What goes on there, in a word. */
   state?(): string;
@@ -29,7 +31,7 @@ export const idleEntries = (): [name: string, entry: idleentry][] => [...entries
 export const isOpen = (entry: idleentry): boolean => entry.isOpen?.() ?? systemmanager.instance.isOpenSys(entry.system);
 export const isWaiting = (entry: idleentry): boolean => entry.isRedPoint?.() ?? systemmanager.instance.isRedPoint(entry.system);
 export const placeOf = ({ place }: idleentry): number => (typeof place === 'number' ? place : place());
-export const open = (entry: idleentry): void => (entry.open ? entry.open() : scenemanager.instance.changeViewBySysID(entry.system));
+export const open = (entry: idleentry): void => (entry.open ? entry.open() : scenemanager.instance.changeViewBySysID(entry.system, { ...entry.params }));
 
 /** Layouts that features hang into the idle screen, as large as the screen. gate: in the round gate, behind the team; front: above the team. */
 const parts = { gate: [] as string[], front: [] as string[] };
