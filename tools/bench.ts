@@ -17,7 +17,14 @@ await buildAll();
 const server = await startServer({ port: 0, files: DIST });
 const browser = await openBrowser();
 const game = await GamePage.open(browser, server.port, { account: 'mid' });
+await game.see('startbtn');
+const bytes = await game.page.evaluate(() =>
+  performance.getEntriesByType('resource').reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).transferSize, 0),
+);
+console.log(`${'before the login screen'.padEnd(24)} ${(bytes / 1e6).toFixed(1)} MB to download`);
+const begin = performance.now();
 await game.enter();
+console.log(`${'start to main scene'.padEnd(24)} ${((performance.now() - begin) / 1000).toFixed(1)} s on this machine`);
 await game.seconds(3);
 tell('main scene', await game.page.evaluate(() => window.play.lap(window.play.steps)));
 tell('list of 10,000 rows', await game.page.evaluate(() => window.play.lapOfList(window.play.steps)));
