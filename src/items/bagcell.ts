@@ -9,6 +9,7 @@ export class bagcell extends basecomponent {
   text_name!: Part<Label>;
 
   setData(item: itemdata, touched: () => void): void {
+    this.node.name = `item_${item.getID()}`;
     this.icon.setItem(item);
     this.icon.setCount(item.getCount());
     this.icon.enableIconClick(touched);

@@ -22,7 +22,7 @@ test('somebody else takes a place in the team, and stays there', async () => {
 });
 
 test("client and server agree on everybody's power", async () => {
-  const game = await play('full');
+  const game = await play('mid'); // from a million on, only the first digits are shown
   game.open('TEAM');
   const shown = [1, 2, 3, 4, 5, 6].map(place => {
     if (place > 1) game.tap(`slots/slot${place}`);

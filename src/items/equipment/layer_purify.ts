@@ -71,9 +71,8 @@ export class layer_purify extends growthpage {
     if (!piece.getMaxAdvanceLevel()) return;
     const { ID } = piece.getBase();
     const next = equipmanager.instance.createEquipByID(isLast ? ID + NEXT_QUALITY : ID);
-    next.setEnhance(piece.getEnhance());
+    next.setData(0, { enhance: piece.getEnhance(), star: piece.getStarLevel(), advance: isLast ? 0 : steps });
     show(this.icon_next, next);
-    this.icon_next.setEquipUpQuality(isLast ? 0 : steps);
     this.text_next.text = effectLines(piece.getAdvanceValue(steps)).join('\n');
   }
 

@@ -1,0 +1,107 @@
+import { describe, expect, test } from 'vitest';
+import equiplevel from '../../content/tables/equiplevel';
+import { heroPower, teamOf } from '../../server/heroes';
+import { play } from '../driver';
+
+type Game = Awaited<ReturnType<typeof play>>;
+const [WHETSTONES, CARDS] = [40571, 45002];
+const [WOODEN_CHEST, PICK_ONE_CASE] = [46001, 46003];
+
+describe('the bag', () => {
+  const closeRewards = (game: Game) => {
+    game.see('getrewardtip');
+    game.seconds(1);
+    game.touch(0, -600);
+  };
+
+  test('has a chest for a newcomer, who opens it', async () => {
+    const game = await play('newcomer');
+    game.open('BAG');
+    expect(game.text(`item_${WHETSTONES}/node_count`)).toBe('x300');
+    game.tap(`item_${WOODEN_CHEST}`);
+    game.tap('btn_use');
+    closeRewards(game);
+    expect(game.sees(`item_${WOODEN_CHEST}`)).toBe(false);
+    expect(game.text(`item_${WHETSTONES}/node_count`)).toBe('x500');
+  });
+
+  test('opens ten chests at once, and gives the one thing that was picked', async () => {
+    const game = await play('mid');
+    const { Item } = game.role.my;
+    game.open('BAG');
+    game.drag('lv_content', 0, 600);
+    game.seconds(2);
+    const before = { ...Item };
+    game.tap(`item_${WOODEN_CHEST}`);
+    game.tap('btn_onekey');
+    closeRewards(game);
+    expect(Item[WOODEN_CHEST]).toBe(before[WOODEN_CHEST]! - 10);
+    expect(Item[WHETSTONES]).toBe(before[WHETSTONES]! + 2000);
+
+    game.tap(`item_${PICK_ONE_CASE}`);
+    game.tap('btn_use');
+    game.tap('onekeychoosetip/text_name'); // the first of three: cards
+    game.tap('btn_ok');
+    closeRewards(game);
+    expect(Item[CARDS]).toBe(before[CARDS]! + 25);
+    expect(Item[PICK_ONE_CASE]).toBe(before[PICK_ONE_CASE]! - 1);
+  });
+});
+
+describe('gear', () => {
+  const power = (game: Game) => heroPower(game.role, teamOf(game.role)[0]![0]);
+
+  test('grows on every road, and whoever wears it is stronger each time', async () => {
+    const game = await play('full');
+    let before = power(game);
+    game.open('TEAM', { slotIdx: 1 });
+    game.tap('equip1');
+    for (const tab of [312, 313, 314, 315]) {
+      game.tap(`tabs/tab_${tab}`);
+      game.seconds(1);
+      game.tap('btn_grow');
+      game.seconds(3);
+      const after = power(game);
+      expect(after, `tab ${tab}`).toBeGreaterThan(before);
+      before = after;
+    }
+    // one row below the top, all have reached it now
+    for (const tab of [312, 314, 315]) {
+      game.tap(`tabs/tab_${tab}`);
+      game.seconds(1);
+      expect(game.sees('btn_grow'), `tab ${tab}`).toBe(false);
+    }
+    expect(game.text('equipview/label_name')).toBe('长明剑');
+  });
+
+  test('is enhanced on to the next mastery, and its price is the one that was shown', async () => {
+    const game = await play('mid');
+    const { my } = game.role;
+    const stones = my.Item[WHETSTONES]!;
+    game.open('EQUIP_GENIUS', { pos: 2, index: 1, pageIdx: 2 });
+    game.seconds(1);
+    expect(game.text('mastery/text_name')).toBe('强化大师12级');
+    game.tap('btn_grow');
+    game.seconds(2);
+    expect(game.text('mastery/text_name')).toBe('强化大师13级');
+    expect(game.texts('equipview/node_equip')).toEqual(['+130', '+130', '+130', '+130']);
+    const paid = equiplevel.rows.filter(({ id = 0 }) => id > 120 && id <= 130).reduce((sum, { itemNum = 0 }) => sum + itemNum, 0);
+    expect(stones - my.Item[WHETSTONES]!).toBe(paid);
+
+    game.tap('btn_return');
+    expect(game.text('teamview/label_name')).toBe('燕烈');
+    expect(game.text('teamview/label_power')).toBe(String(heroPower(game.role, teamOf(game.role)[1]![0])));
+  });
+
+  test('says what is missing, and where it is to be had', async () => {
+    const game = await play('mid');
+    delete game.role.my.Item[WHETSTONES];
+    game.seconds(5);
+    game.open('EQUIP_GENIUS', { pos: 1, index: 1, pageIdx: 2 });
+    game.seconds(1);
+    game.tap('btn_grow');
+    game.see('obtainwaytip');
+    expect(game.client.hands.read()).toContain('磨石不足');
+    expect(game.role.my.Equip[1]!.enhance).toBe(120);
+  });
+});
