@@ -7,6 +7,34 @@ function leave(me: Player) {
   me.touch(0, 625);
 }
 
+test('whoever asks a few visitors in is strong enough for the first fights', async () => {
+  const me = await play('new');
+  me.tap('btn_confirm');
+  me.see('node_recruit');
+  for (let visitors = 0; visitors < 8; visitors++) {
+    me.tap('node_recruit');
+    me.see('btn_save');
+    me.seconds(0.5);
+    me.tap('btn_save');
+    me.seconds(5);
+  }
+  for (const stage of [2, 5]) {
+    if (!me.sees('traveltip')) me.tap('btn_battle');
+    while (me.text('text_progress') !== `${stage - 1}/40`) {
+      me.tap('btn_travel');
+      me.see('getrewardtip');
+      leave(me);
+    }
+    me.tap('btn_travel');
+    me.see('battleview');
+    for (let i = 0; i < 40 && !me.sees('norcopywintip'); i++) me.seconds(3);
+    me.see('norcopywintip');
+    leave(me);
+    me.see('traveltip');
+  }
+  expect(me.role.my.Player.level).toBeGreaterThan(2);
+});
+
 test('a new player earns while he is away, wins his first fight, finds what lies by the road and opens its boxes', async () => {
   const me = await play('new');
   me.see('btn_confirm');

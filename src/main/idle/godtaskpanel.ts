@@ -39,6 +39,7 @@ export class godtaskpanel extends basecomponent {
     this.get(Button)!.onClick(this.onClick, this);
     this.addEvt(NET_EVT.GODTASK_REWARD, (data: { dropData?: dropentry[] }) => {
       this.refresh();
+      this.point(!!this.ready);
       tipsmanager.instance.showGetRewardTip(data.dropData);
     });
     this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.refresh);
@@ -64,7 +65,6 @@ export class godtaskpanel extends basecomponent {
     const readyTask = first(TASK.READY);
     this.ready = readyTask ? { godID, godLv, task: readyTask } : null;
     this.redPoint.active = !!readyTask;
-    this.point(!!readyTask);
 
     const shown = readyTask ?? first(TASK.OPEN);
     const hasTask = !!row && !!shown;

@@ -1,0 +1,270 @@
+// Leads the player: first through his first minutes, later to each great screen that opens. One step of the table guide at a time,
+// on a layer above all views and pop-ups. What a step looks like is the business of guideentityfinger and guideentitytalk.
+import { battlemanager } from '../../battle/battlemanager';
+import { Button, instantiate, type Node, type Prefab } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basemanager, single } from '../../foundation/basemanager';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import type { guideview } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { sdkmanager } from '../../net/sdkmanager';
+import { petboxmanager } from '../../recruit/petboxmanager';
+import { guideentityfinger } from './guideentityfinger';
+import { guideentitytalk } from './guideentitytalk';
+import { findTarget } from './target';
+
+export type guiderow = RowOf<'guide'>;
+
+/** Kinds of groups: one for the first minutes, one for each screen that opens. */
+const MAIN = 1;
+const SYSTEM = 2;
+/** Kinds of steps. */
+const FINGER = 1;
+const TALK = 2;
+/** As saveID: the first minutes are over. */
+const FINISHED = -1;
+const ENTITY = 'guideEntity';
+const ELSEWHERE = 203828;
+
+const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
+
+export class guidemanager extends basemanager {
+  static get instance(): guidemanager {
+    return single(guidemanager);
+  }
+  /** Whoever checks the game for a store sees no tutorial until the game is started anew. */
+  private static isOff = false;
+
+  /** All steps: by kind, then by group. */
+  private _cfg: Record<number, Record<number, guiderow[]>> = {};
+  private _guideDB: { id?: number } = {};
+  /** The steps of the group that runs, and the one that is shown. */
+  private _guideDataList: readonly guiderow[] | null = null;
+  private _stepID = 0;
+  private _curCfgData: guiderow | null = null;
+  private _saveID = 0;
+  private _isPause = false;
+  private _isSystemOpen = false;
+  /** Steps that were shown again because the player had gone astray: once each. */
+  private readonly repeated = new Set<number>();
+
+  private node_guide?: Node;
+  private prefab_guideFinger?: Prefab;
+  private prefab_guideTalk?: Prefab;
+
+  get saveID(): number {
+    return this._saveID;
+  }
+  getGuideDB = (): { id?: number } => this._guideDB;
+  getGuildNode = (): Node | undefined => this.node_guide;
+  getCurCfgData = (): guiderow | null => this._curCfgData;
+  isFinished = (): boolean => !this._curCfgData;
+  getIsOpenSySGuide = (): boolean => this._isSystemOpen;
+  setIsOpenSySGuide(isOpen = false): void {
+    this._isSystemOpen = isOpen;
+  }
+
+  /** The record comes again after every loss of connection: whatever the tutorial was waiting for, it waits no longer. */
+  setGuideDB(record: { id?: number }): void {
+    this._guideDB = record;
+    this.resume();
+  }
+
+  /** The main scene stands: this is its layer for the tutorial, and what steps are made of. */
+  setGuildNode(layer: Node, finger: Prefab, talk: Prefab): void {
+    this.node_guide = layer;
+    this.prefab_guideFinger = finger;
+    this.prefab_guideTalk = talk;
+    layer.active = false;
+    this.catcher?.onClick(() => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(ELSEWHERE)));
+  }
+  private get layer(): Node | null {
+    return this.node_guide?.isValid ? this.node_guide : null;
+  }
+  /** Keeps all touches from the screen below. */
+  private get catcher(): Button | null | undefined {
+    return this.layer?.child('node_catch')?.get(Button);
+  }
+  private get skip(): Node | null | undefined {
+    return this.layer?.child('node_guideskip');
+  }
+
+  // ---- what begins ----
+
+  setUp(): void {
+    const sdk = sdkmanager.instance;
+    if (sdk.getIsAudit() || sdk.getIsIosCheck()) guidemanager.isOff = true;
+    if (guidemanager.isOff) return;
+    this._cfg = {};
+    for (const row of Object.values(clientdb.instance.getData('guide') ?? {})) {
+      this._cfg[row.condType] ??= {};
+      (this._cfg[row.condType]![row.groupID] ??= []).push(row);
+    }
+    for (const groups of Object.values(this._cfg)) for (const steps of Object.values(groups)) steps.sort((a, b) => a.ID - b.ID);
+    this.checkMainGuide();
+  }
+
+  /** The first minutes, from where they were left. */
+  checkMainGuide(): void {
+    if (guidemanager.isOff) return;
+    const steps = this._cfg[MAIN]?.[1] ?? [];
+    this._saveID = 0;
+    this.begin(steps, this._guideDB.id || (steps[0]?.ID ?? 0));
+  }
+
+  /** These screens have just opened: leads to the first one that has a group, and says whether there is one. */
+  checkSystemGuide(sysIDs: readonly number[]): boolean {
+    if (guidemanager.isOff || !this.isFinished()) return false;
+    const steps = Object.values(this._cfg[SYSTEM] ?? {}).find(([first]) => sysIDs.includes(first!.condParam));
+    if (!steps) return false;
+    emit(UI_EVT.CLEAR_TIP);
+    this._isSystemOpen = true;
+    petboxmanager.instance.setAutoRecruit(false);
+    battlemanager.instance.setBattleType(null);
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    this.begin(steps, steps[0]!.ID);
+    return true;
+  }
+
+  private begin(steps: readonly guiderow[], stepID: number): void {
+    this.repeated.clear();
+    this._guideDataList = steps;
+    this._stepID = stepID;
+    this.processStep();
+  }
+
+  /** The screen that a returning player's step wants to stand on. */
+  getChangeSysCfg(): guideview | null {
+    const row = this.rowOf(this._stepID);
+    if (!row?.UIID) return null;
+    const params = row.paramkey ? Object.fromEntries(row.paramkey.split(';').map((key, i) => [key, row.paramValue[i]])) : null;
+    return { sysID: row.UIID, params };
+  }
+  private rowOf = (id: number): guiderow | undefined => this._guideDataList?.find(({ ID }) => ID === id);
+
+  // ---- one step after the other ----
+
+  private processStep(): void {
+    const { layer } = this;
+    const row = this.rowOf(this._stepID);
+    if (!row || !layer) {
+      this.finish();
+      return;
+    }
+    this._curCfgData = row;
+    this.clearStep();
+    layer.active = true;
+    this.showSkip(false);
+    this.catchTouches(true);
+    commontool.instance.delayTime(row.delay, () => {
+      if (this._curCfgData === row) this.showStep(row);
+    });
+  }
+
+  private showStep(row: guiderow): void {
+    const { layer } = this;
+    const entity = layer && this.createStep(row);
+    if (!entity) {
+      this.finish();
+      return;
+    }
+    this.clearStep();
+    // above the catcher, below the skip button
+    layer.addChild(entity, 1);
+    entity.name = ENTITY;
+    (entity.get(guideentityfinger) ?? entity.get(guideentitytalk))!.setData(row);
+    this.catchTouches(this._isPause || row.dialogType !== FINGER);
+    entity.active = !this._isPause;
+    this.showSkip(!this._isPause);
+    emit(UI_EVT.MAINVIEW_SCROLL_ING, row.scroll_y || 1);
+  }
+  private createStep({ dialogType }: guiderow): Node | undefined {
+    const prefab = { [FINGER]: this.prefab_guideFinger, [TALK]: this.prefab_guideTalk }[dialogType];
+    return prefab && instantiate(prefab);
+  }
+  private clearStep(): void {
+    this.layer?.child(ENTITY)?.destroy();
+  }
+  private catchTouches(on: boolean): void {
+    if (this.catcher) this.catcher.node.active = on;
+  }
+  /** Steps that are forced can't be skipped. */
+  private showSkip(on: boolean): void {
+    if (this.skip) this.skip.active = on && this._curCfgData?.forceGuide !== 1;
+  }
+
+  /** The player has done what the step asked for. */
+  nextStep(): void {
+    if (!this._stepID) return;
+    const { saveID } = this._curCfgData ?? {};
+    if (saveID) {
+      this._saveID = saveID;
+      Server.Guide.save(saveID);
+    }
+    this._stepID++;
+    this.processStep();
+  }
+
+  /** What the step points at doesn't come: shows the way there once more, or leaves the player to himself. */
+  goAstray(): void {
+    const before = this._guideDataList?.findLast(({ ID, target }) => ID < this._stepID && !this.repeated.has(ID) && target && findTarget(target));
+    if (!before) {
+      this.finish();
+      return;
+    }
+    this.repeated.add(before.ID);
+    this._stepID = before.ID;
+    this.processStep();
+  }
+
+  /** Ends the tutorial at once. */
+  finish(): void {
+    if (this._guideDB.id !== FINISHED) Server.Guide.save(FINISHED);
+    this._saveID = 0;
+    this._stepID = 0;
+    this._isPause = false;
+    this._isSystemOpen = false;
+    this.uninstall();
+    this.clearStep();
+    this.hideGuideNode();
+    audiomanager.instance.stopPetSay();
+  }
+  uninstall(): void {
+    this._curCfgData = null;
+    this._guideDataList = null;
+  }
+
+  // ---- something lies above the step ----
+
+  pause(): void {
+    if (this.isFinished()) return;
+    this._isPause = true;
+    this.showEntity(false);
+    this.showSkip(false);
+    this.catchTouches(true);
+  }
+  resume(): void {
+    if (this.isFinished()) return;
+    this._isPause = false;
+    if (this.layer) this.layer.active = true;
+    const isShown = this.showEntity(true);
+    // before its view is there a step keeps the screen to itself
+    this.catchTouches(!isShown || this._curCfgData?.dialogType !== FINGER);
+    this.showSkip(isShown);
+  }
+  private showEntity(on: boolean): boolean {
+    const entity = this.layer?.child(ENTITY);
+    if (entity) entity.active = on;
+    return !!entity;
+  }
+  /** Until the next step, or until the tutorial goes on. */
+  hideGuideNode(): void {
+    if (this.layer) this.layer.active = false;
+  }
+}
