@@ -5,6 +5,7 @@ import { FEATURES } from './features';
 import { FIGHT } from './fight';
 import { figure, sheet } from './figure';
 import { GROUNDS } from './grounds';
+import { GUIDE } from './guide';
 import { HOME } from './home';
 import { KIT } from './kit';
 import { LOGIN } from './login';
@@ -12,6 +13,7 @@ import { effect } from './motion';
 import { OBJECTS } from './objects';
 import { PEOPLE, personOf } from './people';
 import { SIGNS } from './signs';
+import { SUMMON } from './summon';
 import type { Picture, Skeleton } from './types';
 
 export type { Picture, Skeleton } from './types';
@@ -20,12 +22,14 @@ const FAMILIES: readonly Family[] = [
   [/^ui\/kit\/(\w+)$/, name => KIT[name]?.()],
   ...LOGIN,
   ...HOME,
+  ...GUIDE,
   ...FIGHT,
   ...FEATURES,
   ...PEOPLE,
   ...GROUNDS,
   ...OBJECTS,
   ...SIGNS,
+  ...SUMMON,
 ];
 
 /** The picture of a path such as ui/kit/panel or icon/item/item_43001; undefined when the game has none of that name. */

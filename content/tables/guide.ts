@@ -1,102 +1,107 @@
-// The tutorial. Positions are seen from the middle of the screen: whoever moves a button moves its step, too.
+// The tutorial. A step names the node that it points at, and takes place and size from there: a moved button takes the finger with it.
 
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
+import type { Text } from '../schema';
 import { table } from '../schema';
 
 const TALK = 2;
 const FINGER = 1;
-/** The old cook speaks from the left. */
-const speaks = { dialogType: TALK, delay: 0.5, forceGuide: 1, petID: [10034, 10034], station: [1, 1] };
-const points = (x: number, y: number, width = 120, height = width) => ({ dialogType: FINGER, delay: 0.5, fingerPos: [x, y], clickSize: [width, height] });
+/** Chai Mi, the old cook, speaks from the left. */
+const says = (zh: string, en: string) => ({
+  dialogType: TALK,
+  delay: 0.5,
+  forceGuide: 1,
+  petID: [10034],
+  station: Array<number>(zh.split(';').length).fill(1),
+  dialogContent: [zh, en] as const,
+});
+/** By the names that lead to the node: traveltip/btn_travel. */
+const points = (target: string, delay = 0.5) => ({ dialogType: FINGER, delay, target });
 
 /** The first two minutes. The first step already counts as finished, so nobody sees it twice. */
 const MAIN = [
   {
-    ...speaks,
-    ID: 10001,
-    condType: 1,
-    groupID: 1,
-    saveID: -1,
-    dialogContent: [
+    ...says(
       '这就是晚灯门：一间厅，一盏灯，一处漏雨的屋顶，还有一张没付的油钱账单。;往上走，路上的灯全灭了。不急。先守住自家这盏，再一盏一盏点过去。',
       'This is the Late Lamp: one hall, one lamp, one leaking roof and one unpaid bill for the oil.;Up the road the lamps are all out. No hurry. We keep our own burning, then we light the next.',
-    ] as const,
+    ),
+    saveID: -1,
   },
-  {
-    ...speaks,
-    ID: 10002,
-    condType: 1,
-    groupID: 1,
-    dialogContent: [
-      '听，有人敲门。灯一亮，饿着肚子的人都看得见。;拜帖放在帖匣里了。点一下，请人家进来坐。',
-      'Listen, somebody is knocking. A lit lamp is seen by everyone who is hungry.;There is a card in the box. Tap it, and ask them in.',
-    ] as const,
-  },
-  { ...points(4, -160), ID: 10003, condType: 1, groupID: 1, forceGuide: 1, note: 'idle screen: tap the visiting card' },
-  { ...points(0, -327, 192, 76), ID: 10004, condType: 1, groupID: 1, forceGuide: 1, delay: 1, note: 'tap: recruit button' },
-  { ...points(-236, -440), ID: 10005, condType: 1, groupID: 1, forceGuide: 1, note: 'tap: acupoints', audio: 'cv_guide_3' },
-  { ...points(4, -160), ID: 10006, condType: 1, groupID: 1, forceGuide: 1, note: 'idle screen: tap the visiting card' },
-];
+  says(
+    '听，有人敲门。灯一亮，饿着肚子的人都看得见。;拜帖放在帖匣里了。点一下，请人家进来坐。',
+    'Listen, somebody is knocking. A lit lamp is seen by everyone who is hungry.;There is a card in the box. Tap it, and ask them in.',
+  ),
+  points('recruitbox/node_recruit'),
+  points('petnewcontrasttip/btn_save', 1),
+  says(
+    '进了门就是自家人，队伍里有他一个位子。;外头还有人等着呢。再拿一张帖子，把下一位也请进来。',
+    'Whoever comes in belongs here, and has a place in the team.;Somebody else is waiting outside. Take another card and ask the next one in.',
+  ),
+  points('recruitbox/node_recruit'),
+].map((step, i) => ({ ...step, ID: 10001 + i, condType: 1, groupID: 1, forceGuide: 1 }));
 
-const {
-  TOWER_MAIN,
-  BOUNTY,
-  DAILY_COPY,
-  MINING_MAIN_VIEW,
-  EXPEDITION,
-  GUILD,
-  ARENA,
-  WORLDBOSS,
-  ARTIFACT_COPY,
-  ZHENFA_COPY,
-  TREASURE_LIST,
-  TRIAL_ROAD,
-  TRAVEL_TIP,
-  ONHOOK,
-} = SYS_VIEW_ENUM;
+const S = SYS_VIEW_ENUM;
 /** Tabs of the bar at the bottom. */
-const TRAINING = points(-280, -580);
-const RISK = points(280, -580);
+const TOWN = 'btm/btn_1';
+const TRAINING = 'btm/btn_2';
+const TEAM = 'btm/btn_4';
+const RISK = 'btm/btn_5';
+/** How far the town is scrolled up. */
+const HIGH = 1;
 
-type Step = ReturnType<typeof points> & { delay?: number; note?: string };
-/** One group for each screen that opens and wants to be shown: the tab, then the way from there. */
-const GROUPS: readonly (readonly [system: number, scroll: number, steps: readonly Step[]])[] = [
-  [TOWER_MAIN, 1, [TRAINING, points(-213, 150, 200)]],
-  [BOUNTY, 1, [TRAINING, points(-195, -65, 160)]],
-  [DAILY_COPY, 1, [TRAINING, points(250, 110, 160)]],
+interface Step {
+  dialogType: number;
+  delay: number;
+  target?: string;
+  dialogContent?: Text;
+}
+/** One group for each screen that opens and wants to be shown: why, then the way there. */
+const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForced?: boolean, scroll?: number])[] = [
+  [S.TOWER_MAIN, [points(TOWN), points('mainview/btn_tower')], false, HIGH],
+  [S.BOUNTY, [points(TOWN), points('mainview/btn_bounty')], false, HIGH],
+  [S.DAILY_COPY, [points(TOWN), points('mainview/btn_dailycopy')], false, HIGH],
   [
-    MINING_MAIN_VIEW,
-    0,
-    [points(256, -300), { ...points(0, 350, 250), delay: 2 }, { ...points(0, -300, 130, 100), delay: 2 }, { ...points(0, 350, 250), delay: 1 }],
+    S.MINING_MAIN_VIEW,
+    [points('onhookview/btn_mining'), points('layer_mining_main/btn_dig', 2), points('tip_mining_resultinfo/btn_sell', 2), points('layer_mining_main/btn_dig', 1)],
   ],
-  [EXPEDITION, 0, [RISK, points(235, 440, 200)]],
-  [GUILD, 1, [TRAINING, points(200, 180, 200)]],
-  [ARENA, 1, [TRAINING, points(100, -70, 200, 160)]],
-  [WORLDBOSS, 0, [RISK, points(-260, 270, 200)]],
-  [ARTIFACT_COPY, 0, [RISK, points(0, 225, 200)]],
-  [ZHENFA_COPY, 0, [RISK, points(-90, 35, 150)]],
-  [TREASURE_LIST, 0, [points(-140, -580), points(206, 310, 200)]],
-  [TRIAL_ROAD, 0, [RISK, points(90, -260, 200)]],
+  [S.EXPEDITION, [points(RISK), points('riskview/btn_expedition')]],
+  [S.GUILD, [points(TOWN), points('mainview/btn_guild')], false, HIGH],
+  [S.ARENA, [points(TOWN), points('mainview/btn_arena')], false, HIGH],
+  [S.WORLDBOSS, [points(RISK), points('riskview/btn_worldboss')]],
+  [S.ARTIFACT_COPY, [points(RISK), points('riskview/btn_artifact')]],
+  [S.ZHENFA_COPY, [points(RISK), points('riskview/btn_zhenfa')]],
+  [S.TREASURE_LIST, [points(TRAINING), points('everydayview/btn_treasure')]],
+  [S.TRIAL_ROAD, [points(RISK), points('riskview/btn_trialroad')]],
+  [
+    S.TRAVEL_TIP,
+    [
+      says(
+        '自家这盏稳了。下一盏还黑着，有人在灯底下住了下来，不肯走。;去游历一趟，跟他讲讲道理。干粮我包好了。',
+        'Our own lamp burns well. The next one is dark, and somebody has settled down under it.;Tap Travel and go and reason with him. I have packed you some lunch.',
+      ),
+      points('onhookview/btn_battle'),
+      points('traveltip/btn_travel'),
+    ],
+    true,
+  ],
+  [
+    S.TEAM,
+    [
+      says('人多了，得排个座次。来看看，谁站前头，谁带什么。', 'That makes a team. Come and see who stands where, and who carries what.'),
+      points(TEAM),
+      points('teamview/equip1', 1),
+    ],
+  ],
 ];
-const opened = GROUPS.flatMap(([condParam, scroll_y, steps], group) =>
-  steps.map((step, i) => ({ ...step, condType: 2, groupID: group + 2, ...(i === 0 && { condParam, UIID: ONHOOK, scroll_y }) })),
-);
-const travel = [
-  {
-    ...speaks,
+const SYSTEMS = GROUPS.flatMap(([condParam, steps, isForced = false, scroll_y = 0], group) =>
+  steps.map((step, i) => ({
+    ...step,
     condType: 2,
-    groupID: 14,
-    condParam: TRAVEL_TIP,
-    UIID: ONHOOK,
-    dialogContent: [
-      '自家这盏稳了。下一盏还黑着，有人在灯底下住了下来，不肯走。;去游历一趟，跟他讲讲道理。干粮我包好了。',
-      'Our own lamp burns well. The next one is dark, and somebody has settled down under it.;Tap Travel and go and reason with him. I have packed you some lunch.',
-    ] as const,
-  },
-  { ...points(264, -422), condType: 2, groupID: 14, forceGuide: 1, note: 'tap: travel' },
-  { ...points(0, -347, 200, 100), condType: 2, groupID: 14, forceGuide: 1, note: 'tap: challenge' },
-];
-const SYSTEMS = [...opened, ...travel].map((step, i) => ({ ...step, ID: 20001 + i }));
+    groupID: group + 2,
+    forceGuide: isForced ? 1 : 0,
+    ...(i === 0 && { condParam, UIID: S.ONHOOK, scroll_y }),
+  })),
+).map((step, i) => ({ ...step, ID: 20001 + i }));
 
 const guide = table(
   'guide',
@@ -122,6 +127,7 @@ const guide = table(
     station: 'intarray',
     dialogContent: 'text',
     audio: 'string',
+    target: 'string',
   },
   [...MAIN, ...SYSTEMS],
 );

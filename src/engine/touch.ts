@@ -37,12 +37,12 @@ type Type = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel' | 'click' | 
 const DRAG = 7;
 
 /** All that would catch a touch at this point, the topmost first. x, y: as the node's parent sees them. */
-function* hits(node: Node, x: number, y: number): Generator<Node> {
-  if (!node.active || !node.isValid || !node.scaleX || !node.scaleY) return;
+function* hits(node: Node, x: number, y: number, except?: Node): Generator<Node> {
+  if (!node.active || !node.isValid || !node.scaleX || !node.scaleY || node === except) return;
   const p = node.fromParent(x, y);
   const inside = node.contains(p.x, p.y);
   if (node.clipsTouches && !inside) return;
-  for (let i = node.children.length - 1; i >= 0; i--) if (node.children[i]) yield* hits(node.children[i], p.x, p.y);
+  for (let i = node.children.length - 1; i >= 0; i--) if (node.children[i]) yield* hits(node.children[i], p.x, p.y, except);
   if (inside && node.catchesTouches) yield node;
 }
 const isAbove = (node: Node, below: Node | null): boolean => !!below && (below === node || isAbove(node, below.parent));
@@ -79,9 +79,9 @@ export const finger = {
   get isDown() {
     return !!press;
   },
-  /** What a touch at this point would reach. */
-  under(x: number, y: number): Node | null {
-    return hits(scene.current, x, y).next().value ?? null;
+  /** What a touch at this point would reach; except: as if that node weren't there. */
+  under(x: number, y: number, except?: Node): Node | null {
+    return hits(scene.current, x, y, except).next().value ?? null;
   },
 
   down(x: number, y: number) {

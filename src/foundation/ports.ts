@@ -1,5 +1,5 @@
 // What the foundation asks of the features above it. Each feature fills its port in install().
-import { type Node, platform } from '../engine';
+import { type Node, type Prefab, platform } from '../engine';
 import type { iconrecord } from './basedata';
 import { port } from './port';
 import type { sysdata } from './sysdata';
@@ -110,8 +110,8 @@ export interface guideview {
 /** The tutorial. While one of its steps runs, screens hold back their own pop-ups. */
 export const guide = port({
   isFinished: (): boolean => true,
-  /** The layer above all views and pop-ups in which its steps stand. */
-  setGuildNode: (_layer: Node): void => {},
+  /** The layer above all views and pop-ups in which its steps stand, and what both kinds of steps are made of. */
+  setGuildNode: (_layer: Node, _finger: Prefab, _talk: Prefab): void => {},
   /** Begins at the saved step, or goes on there. */
   setUp: (): void => {},
   getChangeSysCfg: (): guideview | null => null,

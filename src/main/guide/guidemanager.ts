@@ -15,8 +15,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { petboxmanager } from '../../recruit/petboxmanager';
-import { guideentityfinger } from './guideentityfinger';
-import { guideentitytalk } from './guideentitytalk';
+import { guideentity } from './guideentity';
 import { findTarget } from './target';
 
 export type guiderow = RowOf<'guide'>;
@@ -178,7 +177,7 @@ export class guidemanager extends basemanager {
     // above the catcher, below the skip button
     layer.addChild(entity, 1);
     entity.name = ENTITY;
-    (entity.get(guideentityfinger) ?? entity.get(guideentitytalk))!.setData(row);
+    entity.get(guideentity)!.setData(row);
     this.catchTouches(this._isPause || row.dialogType !== FINGER);
     entity.active = !this._isPause;
     this.showSkip(!this._isPause);

@@ -1,4 +1,4 @@
-import { prefab } from '../../engine/layout';
+import { layoutAt, prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
 import { disc, picture, touchArea } from '../../widgets/kit';
 import type { btm } from './btm';
@@ -9,15 +9,24 @@ const whole = { box: [0, 0, 720, 1280] } as const;
 
 const chat = disc({ box: [648, 324, 64, 64], icon: 'ui/sign/talk' });
 
-export default prefab<mainscene>('scene/mainscene', {
-  ground: picture('ui/loginbg/startup_005', whole),
-  node_view: node(whole),
-  top: use<top>('prefab/main/top', { box: [0, 0, 720, 190] }),
-  btm: use<btm>('prefab/main/btm', { box: [0, 1168, 720, 112] }),
-  btn_chat: { ...chat, components: { ...chat.components, chatbutton: {} } },
-  node_tip: node(whole),
-  node_guide: node(whole),
-  node_flytip: node(whole),
-  broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),
-  node_topmask: touchArea(whole),
-});
+const steps = { prefab_guideFinger: layoutAt('prefab/guide/guideentityfinger'), prefab_guideTalk: layoutAt('prefab/guide/guideentitytalk') };
+
+export default prefab<mainscene>(
+  'scene/mainscene',
+  {
+    ground: picture('ui/loginbg/startup_005', whole),
+    node_view: node(whole),
+    top: use<top>('prefab/main/top', { box: [0, 0, 720, 190] }),
+    btm: use<btm>('prefab/main/btm', { box: [0, 1168, 720, 112] }),
+    btn_chat: { ...chat, components: { ...chat.components, chatbutton: {} } },
+    node_tip: node(whole),
+    node_guide: node({
+      ...whole,
+      inner: { node_catch: touchArea({ size: [720, 1600] }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 400] }) },
+    }),
+    node_flytip: node(whole),
+    broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),
+    node_topmask: touchArea(whole),
+  },
+  { components: { mainscene: steps } },
+);

@@ -1,5 +1,5 @@
 // Where the player is from the end of loading until he goes back to login: one view at a time, pop-ups above it, passing lines above all.
-import { type Button, clock, type Node, type Part } from '../../engine';
+import { type Button, clock, type Node, type Part, type Prefab } from '../../engine';
 import { basescene } from '../../foundation/basescene';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
@@ -39,6 +39,8 @@ export class mainscene extends basescene {
   top!: Part<top>;
   btm!: Part<btm>;
   btn_chat!: Part<Button>;
+  prefab_guideFinger!: Prefab;
+  prefab_guideTalk!: Prefab;
 
   /** Those who check the game for a store see no chat. */
   private readonly isChecked = sdkmanager.instance.getIsAudit() || sdkmanager.instance.getIsIosCheck();
@@ -53,7 +55,7 @@ export class mainscene extends basescene {
     commondefine.IS_IOS_CHECK = sdkmanager.instance.getIsMiniGameIosCheck();
     commondefine.IS_CHANGE_IMG = sdkmanager.instance.getIsChangeImg();
     this.node_topmask.node.active = false;
-    guide.setGuildNode(this.node_guide);
+    guide.setGuildNode(this.node_guide, this.prefab_guideFinger, this.prefab_guideTalk);
     // battles begin at full speed, and every login asks again before it sells
     const stored = localstoragemanager.instance;
     if (!stored.getItem('fightSpeed')) stored.setItem('fightSpeed', '1');

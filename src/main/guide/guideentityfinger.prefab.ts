@@ -1,0 +1,28 @@
+import { prefab } from '../../engine/layout';
+import { node, spine } from '../../engine/specs';
+import { bubble, picture, rich, touchArea } from '../../widgets/kit';
+import type { guideentityfinger } from './guideentityfinger';
+
+/** Wide enough for every screen, wherever the hole is. */
+const FAR = 2600;
+const dark = (anchor: readonly [number, number], size: readonly [number, number]) => picture('ui/kit/veil', { anchor, size });
+
+export default prefab<guideentityfinger>('prefab/guide/guideentityfinger', {
+  node_show: node({ size: [720, 1280] }),
+  node_shield: touchArea({ in: 'node_show', size: [FAR, FAR] }),
+  node_finger: node({ in: 'node_show' }),
+  node_dark: node({
+    in: 'node_finger',
+    inner: { top: dark([0.5, 0], [FAR, FAR]), bottom: dark([0.5, 1], [FAR, FAR]), left: dark([1, 0.5], [FAR, 0]), right: dark([0, 0.5], [FAR, 0]) },
+  }),
+  mask_click: { place: { in: 'node_finger' }, main: 'Sprite', components: { Sprite: { path: 'ui/guide/hole', type: 'sliced' } } },
+  mask_bg: { place: { in: 'node_finger' }, main: 'Sprite', components: { Sprite: { path: 'ui/guide/frame', type: 'sliced' } } },
+  mask_bg2: picture('ui/guide/ring', { in: 'node_finger', size: [200, 200], opacity: 0 }),
+  btn_rect: node({ in: 'node_finger' }),
+  sp_finger: spine('spine/ui_finger/ui_finger', { in: 'node_finger', animation: 'wait' }),
+
+  node_tip: node({ in: 'node_show', active: false }),
+  img_actor: picture('icon/pet/pet_10034', { in: 'node_tip', size: [112, 112] }),
+  img_frame: bubble({ in: 'node_tip', at: [0, 106], size: [480, 104], tail: 'down' }),
+  rich_desc: rich('paper', { in: 'node_tip', at: [10, 106], size: [430, 80], anchor: [0.5, 0.5], align: 'center', color: '#4c3a17' }),
+});

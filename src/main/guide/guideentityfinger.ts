@@ -1,0 +1,141 @@
+// A step that wants something touched: the screen is dark but for that place, and a finger points at it.
+import { type Button, type Node, type Part, type RichText, type Skeleton, type Sprite, stopTweens, type Touch, tween } from '../../engine';
+import type { RowOf } from '../../foundation/clientdb';
+import { guideentity } from './guideentity';
+import { guidemanager } from './guidemanager';
+import { findTarget, isFree, isShown } from './target';
+
+/** What was touched reacts first. */
+const ADVANCE_AFTER = 0.05;
+/** Seconds that a step waits for what it points at. */
+const PATIENCE = 6;
+/** The light reaches so far beyond a thing. */
+const MARGIN = 8;
+/** Closer to the edge of the screen than this, the hand comes from the other side. */
+const HAND = 120;
+const EDGE = { x: 360, y: 640 };
+
+export class guideentityfinger extends guideentity {
+  /** All that shows and catches touches. */
+  node_show!: Part<Node>;
+  node_shield!: Part<Button>;
+  /** Stands where the target is, and holds the light around it. */
+  node_finger!: Part<Node>;
+  node_dark!: Part<Node>;
+  mask_click!: Part<Sprite>;
+  mask_bg!: Part<Sprite>;
+  mask_bg2!: Part<Sprite>;
+  btn_rect!: Part<Node>;
+  sp_finger!: Part<Skeleton>;
+  node_tip!: Part<Node>;
+  img_actor!: Part<Sprite>;
+  img_frame!: Part<Sprite>;
+  rich_desc!: Part<RichText>;
+
+  private _data!: RowOf<'guide'>;
+  private target?: Node;
+  private waited = 0;
+  private isDone = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_tip.active = false;
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) this.btn_rect.on(type, touch => this.touched(type, touch));
+    // the shield keeps back what isn't meant for the target
+    this.node_shield.node.on('touchstart', touch => (this.isInside(touch) ? touch.passOn() : this.close()));
+    tween(this.mask_bg.node).to(0.7, { opacity: 130 }).to(0.7, { opacity: 255 }).repeatForever().start();
+  }
+
+  setData(row: RowOf<'guide'>): void {
+    this._data = row;
+    const { fingerPos, clickSize, instruction } = row;
+    const [width = 100, height = 100] = clickSize;
+    this.layOut(fingerPos[0] ?? 0, fingerPos[1] ?? 0, width, height, Math.floor(0.9 * width), Math.floor(0.9 * height));
+    this.square(Math.max(clickSize[0] ?? 200, clickSize[1] ?? 200));
+    if (instruction) this.instruct(instruction);
+    this.node_show.active = !row.target;
+    if (!row.target) this.close();
+  }
+
+  // ---- where it points ----
+
+  override update(dt: number): void {
+    if (!this._data?.target || this.isDone) return;
+    const found = isShown(this.target) ? this.target : findTarget(this._data.target);
+    const isNew = found !== this.target || !this.node_show.active;
+    this.target = found;
+    this.waited = found ? 0 : this.waited + dt;
+    // what lies above the target comes first: the player deals with it, and the step waits
+    const isReady = !!found && isFree(found, guidemanager.instance.getGuildNode()!);
+    this.node_show.active = isReady;
+    if (isReady) this.follow(found, isNew);
+    else if (this.waited > PATIENCE) guidemanager.instance.goAstray();
+  }
+
+  private follow(target: Node, isNew: boolean): void {
+    const { x, y, w, h } = target.worldBox();
+    const middle = this.node.toLocal(x + w / 2, y + h / 2);
+    this.layOut(middle.x, middle.y, w, h, w + 2 * MARGIN, h + 2 * MARGIN);
+    if (!isNew) return;
+    this.square(Math.max(w, h, 120));
+    this.close();
+  }
+
+  private layOut(x: number, y: number, width: number, height: number, holeWidth: number, holeHeight: number): void {
+    this.node_finger.setPosition(x, y);
+    this.btn_rect.setSize(width, height);
+    this.mask_click.node.setSize(holeWidth, holeHeight);
+    this.mask_bg.node.setSize(holeWidth + 16, holeHeight + 16);
+    const [top, bottom, left, right] = this.node_dark.children as [Node, Node, Node, Node];
+    top.y = holeHeight / 2;
+    bottom.y = -holeHeight / 2;
+    left.setPosition(-holeWidth / 2, 0);
+    right.setPosition(holeWidth / 2, 0);
+    left.height = right.height = holeHeight;
+    // the hand lies beside what it points at, and never beyond the edge
+    const fromLeft = x > EDGE.x - HAND ? -1 : 1;
+    const fromAbove = y < HAND - EDGE.y ? -1 : 1;
+    this.sp_finger.node.setPosition(0.28 * width * fromLeft, -0.24 * height * fromAbove);
+    this.sp_finger.node.setScale(fromLeft, fromAbove);
+  }
+
+  private square(side: number): void {
+    this.mask_bg2.node.setSize(side, side);
+  }
+  /** A ring closes in on the target. */
+  private close(): void {
+    const ring = this.mask_bg2.node;
+    stopTweens(ring);
+    ring.setScale(2.4);
+    ring.opacity = 255;
+    tween(ring).to(0.5, { scale: 1 }, { easing: 'quadOut' }).to(0.25, { opacity: 0 }).start();
+  }
+
+  // ---- what is written ----
+
+  private instruct(words: string): void {
+    const [x = 0, y = 0] = this._data.instructionPos;
+    this.node_tip.active = true;
+    this.node_tip.setPosition(x, y);
+    this.rich_desc.text = words;
+    const isMirrored = x < 340;
+    const side = isMirrored ? 0 : -480;
+    for (const { node } of [this.img_actor, this.img_frame]) node.setScale(isMirrored ? -1 : 1, 1);
+    this.img_frame.node.setPosition(side, 106);
+    this.rich_desc.node.setPosition(isMirrored ? side + 10 : side - 10, 106);
+  }
+
+  // ---- touches ----
+
+  /** The target gets every touch, too. */
+  private touched(type: 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel', touch: Touch): void {
+    if (type === 'touchstart') touch.passOn();
+    if (type !== 'touchend' || !this.isInside(touch) || this.isDone) return;
+    this.isDone = true;
+    this.scheduleOnce(() => guidemanager.instance.nextStep(), ADVANCE_AFTER);
+  }
+  private isInside({ x, y }: Touch): boolean {
+    const at = this.btn_rect.toLocal(x, y);
+    return this.btn_rect.contains(at.x, at.y);
+  }
+}

@@ -1,0 +1,16 @@
+import type { Button, Label, Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { guidemanager } from './guidemanager';
+
+/** Ends the tutorial at once. */
+export class guideskip extends basecomponent {
+  btn_skip!: Part<Button>;
+  text_skip!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.text_skip.text = clientdb.instance.getTextByID(204175);
+    this.btn_skip.onClick(() => guidemanager.instance.finish());
+  }
+}
