@@ -60,6 +60,7 @@ const {
   TASK,
   TEAM,
   TERRITORY,
+  TIP_RECRUIT_UPGRADE,
   TOWER_MAIN,
   TREASURE_LIST,
   TRIAL_ROAD,
@@ -123,6 +124,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: TERRITORY, name: ['田庄', 'Homestead'], money: [INGOTS] },
   { view: MINIGAME_MAIN_VIEW, name: ['小游戏', 'Mini-games'] },
   { view: SUMMON, name: ['招募', 'Recruit'], money: [INGOTS, CARDS] },
+  { view: TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], money: [FAVOURS, CARDS] },
   { view: CAMP_SUMMON, name: ['阵营招募', 'Camp Recruit'], money: [GOLD_CARDS] },
   { view: ALTAR, name: ['送客亭', 'Farewell Pavilion'], money: [COINS, FAVOURS] },
   { view: ITEM_SUMMON, name: ['寻珍', 'Treasure Draw'], money: [INGOTS] },
@@ -163,6 +165,16 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['怎么变强', 'How it grows'],
       says: ['强化用磨石，升品用砥石，升星用星砂。', 'Whetstones enhance it, Hones refine it, Star Sand gives it stars.'],
+    },
+  ],
+  [TIP_RECRUIT_UPGRADE]: [
+    {
+      title: ['怎么升级', 'How it grows'],
+      says: ['客人走时留下人情。攒够人情就能升级，再等突破完成。', 'Visitors who leave owe you Favours. Pay with them, then wait for the Breakthrough.'],
+    },
+    {
+      title: ['谁会来', 'Who comes'],
+      says: ['等级越高，来的人品质越好，新面孔也越多。', 'The higher the level, the better the quality, and the more new faces.'],
     },
   ],
   [SUMMON]: [

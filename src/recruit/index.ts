@@ -5,6 +5,7 @@ import { registerIdlePart } from '../main/idle/entries';
 import { entering } from '../main/ports';
 import { registerSystem, SYS_VIEW_ENUM } from '../main/system/systemmanager';
 import './openers';
+import './summon/drawresults';
 import { petboxmanager } from './petboxmanager';
 
 export function install(): void {

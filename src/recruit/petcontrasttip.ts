@@ -18,7 +18,7 @@ import type { visitorpicture } from './visitorpicture';
 
 /** After this time without an answer the player may try again. */
 const PATIENCE = 2;
-const NEW_SIDE = 300;
+const NEW_SIDE = 280;
 
 /** Somebody knocks whose kind lives here already: the two side by side. Whoever is kept stays at the left; the other is sent on his way. */
 export class petcontrasttip extends basetip {

@@ -1,0 +1,63 @@
+import type { Handles, Reply } from '../../../content/schema';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { SYS_VIEW_ENUM, systemmanager } from '../../main/system/systemmanager';
+import { handler } from '../../net/csdefmanager';
+
+const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
+/** Results go to the screen that is open; new heroes may be of use in the team. */
+function tell(event: string, ...values: unknown[]): void {
+  emit(event, ...values);
+  systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
+}
+const showGift = ({ dropData }: { dropData?: Parameters<typeof tipsmanager.instance.showGetRewardTip>[0] }) => {
+  if (dropData?.length) tipsmanager.instance.showGetRewardTip(dropData);
+};
+
+/** Answers to every draw by card. */
+export class Recruit extends handler implements Handles<'Recruit'> {
+  onSetDrawDB({ data }: Reply<'Recruit', 'onSetDrawDB'>): void {
+    playerdata.instance.setDrawDB(data);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.SHOP);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
+  }
+  onUpdateDrawDB({ data }: Reply<'Recruit', 'onUpdateDrawDB'>): void {
+    playerdata.instance.updateDrawDB(data);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.SHOP);
+  }
+  onDrawJunior({ data }: Reply<'Recruit', 'onDrawJunior'>): void {
+    tell(NET_EVT.RECRUIT_DRAW_JUNIOR, data);
+  }
+  onDrawMedium({ data }: Reply<'Recruit', 'onDrawMedium'>): void {
+    tell(NET_EVT.RECRUIT_DRAW_MEDIUM, data);
+  }
+  onDrawFriend({ data }: Reply<'Recruit', 'onDrawFriend'>): void {
+    tell(NET_EVT.RECRUIT_DRAW_FRIEND, data);
+  }
+  onDrawSenior({ data }: Reply<'Recruit', 'onDrawSenior'>): void {
+    tell(NET_EVT.RECRUIT_DRAW_SENIOR, data);
+  }
+  onGetDrawData({ data }: Reply<'Recruit', 'onGetDrawData'>): void {
+    tell(NET_EVT.RECRUIT_GET_DRAWDATA, data);
+  }
+  onReward({ data }: Reply<'Recruit', 'onReward'>): void {
+    showGift(data);
+    tell(NET_EVT.RECRUIT_DRAW_REWARD);
+  }
+  onDrawItems({ data }: Reply<'Recruit', 'onDrawItems'>): void {
+    tell(NET_EVT.RECRUIT_DRAW_ITEM, data);
+  }
+  onDrawItemsReward({ data }: Reply<'Recruit', 'onDrawItemsReward'>): void {
+    showGift(data);
+    emit(NET_EVT.RECRUIT_DRAW_REWARD_ITEM, data);
+  }
+  onDrawTreasure({ data }: Reply<'Recruit', 'onDrawTreasure'>): void {
+    tell(NET_EVT.RECRUIT_DRAW_TREASURE, data);
+  }
+  onDrawTreasureReward({ data }: Reply<'Recruit', 'onDrawTreasureReward'>): void {
+    showGift(data);
+    emit(NET_EVT.RECRUIT_DRAW_REWARD_TREASURE, data);
+  }
+}

@@ -1,0 +1,87 @@
+import { type Button, type Node, type Part, platform, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { petmanager } from '../../heroes/petmanager';
+import { SYS_VIEW_ENUM } from '../../main/system/systemmanager';
+import { Server } from '../../net/csdefmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { invitecell } from '../invitecell';
+import type { drawbutton } from './drawbutton';
+import { DRAW, drawKind } from './drawkinds';
+import type { drawentry } from './drawresult';
+import type { opengate } from './opengate';
+
+const FLOAT = 12;
+
+/** A hero of a camp that the player chooses, for Gold Cards. */
+export class campsummonview extends baseview {
+  node_top!: Part<basetopview>;
+  node_gate!: Part<opengate>;
+  /** One seal a camp, with its marker imgsel. */
+  node_camp1!: Part<Button>;
+  node_camp2!: Part<Button>;
+  node_camp3!: Part<Button>;
+  lv_content!: Part<hvlistview>;
+  btn_one!: Part<drawbutton>;
+  btn_ten!: Part<drawbutton>;
+
+  private camp = 1;
+
+  private get camps(): Button[] {
+    return [this.node_camp1, this.node_camp2, this.node_camp3];
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.CAMP_SUMMON);
+    this.camps.forEach((button, i) => {
+      this.float(button.node);
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        this.camp = i + 1;
+        this.updateUI();
+      });
+    });
+    this.btn_one.setDraw(clientdb.instance.getTextByID(112043), () => this.requestSenior(0));
+    this.btn_ten.setDraw(clientdb.instance.getTextByID(112044), () => this.requestSenior(1));
+    this.addEvt(NET_EVT.RECRUIT_DRAW_SENIOR, ({ dropData }: { dropData?: drawentry[] }) => {
+      tipsmanager.instance.showDrawResults(this, dropData, DRAW.SENIOR, this.camp);
+      this.updateUI();
+      eventmanager.getInstance().emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
+    });
+    this.updateUI();
+  }
+
+  private float(node: Node): void {
+    const { y } = node;
+    const up = () =>
+      tween(node)
+        .to(1, { y: y + FLOAT }, { easing: 'sineInOut' })
+        .to(1, { y }, { easing: 'sineInOut' })
+        .repeatForever()
+        .start();
+    this.scheduleOnce(up, platform.random());
+  }
+
+  private updateUI(): void {
+    this.camps.forEach(({ node }, i) => {
+      node.child('imgsel')!.active = i + 1 === this.camp;
+    });
+    const precious = (clientdb.instance.getCtrlCfgBtName(`draw_senior_drop_showid_camp${this.camp}`)?.value ?? '').split(';').map(Number);
+    this.lv_content.show(precious, invitecell, (cell, id) => cell.setData(id));
+    this.node_gate.invite(precious.map(id => petmanager.instance.createPetByTypeID(id)));
+    const price = drawKind(DRAW.SENIOR)!.price;
+    this.btn_one.showPrice(price(false, { camp: this.camp, activity: {} }));
+    this.btn_ten.showPrice(price(true, { camp: this.camp, activity: {} }));
+  }
+
+  /** The results call this, too, to draw again. */
+  requestSenior(ten: number): void {
+    if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawSenior(ten, this.camp);
+  }
+}

@@ -1,0 +1,53 @@
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { uihelper } from '../../foundation/uihelper';
+import { C } from '../../rules/colours';
+import { countOf } from '../cardbox';
+import { canPay, type drawprice, refuseDraw } from './drawkinds';
+
+/** A button that draws, with its price above. It refuses by itself when that can't be paid. */
+export class drawbutton extends basecomponent {
+  btn_draw!: Part<Button>;
+  label_draw!: Part<Label>;
+  img_cost!: Part<Sprite>;
+  text_count!: Part<Label>;
+  redPoint!: Part<Node>;
+
+  private price?: drawprice;
+  private short?: (itemId: number) => void;
+  private draw = (): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_draw.onClick(() => {
+      if (!this.price) return;
+      audiomanager.instance.palyButtonEffect();
+      if (canPay(this.price)) this.draw();
+      else refuseDraw(this.price, this.short);
+    });
+  }
+
+  setDraw(words: string, draw: () => void, short?: (itemId: number) => void): void {
+    this.label_draw.text = words;
+    this.draw = draw;
+    this.short = short;
+  }
+
+  showPrice(price: drawprice): void {
+    this.price = price;
+    const { itemId, need, isFree = false } = price;
+    this.img_cost.node.active = !isFree;
+    this.img_cost.path = uihelper.instance.getIconResByID(itemId);
+    this.text_count.text = isFree ? clientdb.instance.getTextByID(112005) : `${commontool.instance.intToString(countOf(itemId))}/${need}`;
+    this.text_count.color = isFree ? C.gain : canPay(price) ? C.light : C.short;
+    this.redPoint.active = isFree;
+  }
+
+  /** A draw is on its way: nobody may ask for the next one. */
+  setReady(isReady: boolean): void {
+    this.btn_draw.interactable = isReady;
+  }
+}

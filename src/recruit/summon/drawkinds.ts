@@ -1,0 +1,85 @@
+// What each kind of draw costs and how it is drawn again. The result screens show every draw of the game: a feature with one of its own calls registerDraw().
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { server } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { countOf, tunable } from '../cardbox';
+
+/** Kinds that the screens of this folder draw; those of other features go on from 5. */
+export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
+
+export interface drawprice {
+  itemId: number;
+  need: number;
+  /** This one costs nothing. */
+  isFree?: boolean;
+}
+/** Whose camp, and which event, for kinds that have one. */
+export interface drawfor {
+  camp: number;
+  activity: unknown;
+}
+export interface drawkind {
+  price(isTen: boolean, of: drawfor): drawprice;
+  /** Function of the screen that opened the results, and what it takes. */
+  again: string;
+  args?(isTen: boolean, of: drawfor): unknown[];
+  /** What happens when the price can't be paid, instead of a refusal. */
+  short?(itemId: number): void;
+}
+const kinds = new Map<number, drawkind>();
+export const registerDraw = (kind: number, draw: drawkind): void => void kinds.set(kind, draw);
+export const drawKind = (kind: number): drawkind | undefined => kinds.get(kind);
+
+// ---- free draws ----
+
+/** Seconds until the next free draw; at most 0: it is there. Nothing: none is left today. */
+export function freeIn(kind: number): number | undefined {
+  const record = playerdata.instance.getDrawDB();
+  if (!record) return undefined;
+  const elapsed = server.getNowServerTime() - record.serverTime;
+  if (kind === DRAW.MEDIUM) return record.mediumFreeTime - elapsed;
+  const isLeft = kind === DRAW.JUNIOR && tunable('draw_junior_free_time') > record.juniorFreeCount;
+  return isLeft ? record.juniorFreeTime - elapsed : undefined;
+}
+const isFree = (kind: number): boolean => (freeIn(kind) ?? 1) <= 0;
+
+// ---- prices ----
+
+const perDraw = (name: string) => (isTen: boolean) => ({ itemId: tunable(name), need: isTen ? 10 : 1 });
+const junior = perDraw('draw_junior_item_id');
+
+registerDraw(DRAW.JUNIOR, { price: isTen => ({ ...junior(isTen), isFree: !isTen && isFree(DRAW.JUNIOR) }), again: 'requestJunior' });
+registerDraw(DRAW.MEDIUM, {
+  /** Cards, or Ingots where there aren't enough. */
+  price(isTen) {
+    const cards = perDraw('draw_medium_item_id')(isTen);
+    const ingots = { itemId: D.ITEM_DIAMOND, need: tunable(isTen ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };
+    return { ...(countOf(cards.itemId) >= cards.need ? cards : ingots), isFree: !isTen && isFree(DRAW.MEDIUM) };
+  },
+  again: 'requestMedium',
+});
+registerDraw(DRAW.FRIEND, {
+  price: isTen => ({ itemId: tunable('draw_friend_item_id'), need: tunable(isTen ? 'draw_friend_ten_expend' : 'draw_friend_one_expend') }),
+  again: 'requestFriend',
+});
+registerDraw(DRAW.SENIOR, { price: perDraw('draw_senior_item_id'), again: 'requestSenior', args: (isTen, { camp }) => [Number(isTen), camp] });
+
+export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree || countOf(itemId) >= need;
+
+/** Says what is missing, or where to get Ingots. */
+export function refuseDraw({ itemId }: drawprice, short?: (itemId: number) => void): void {
+  audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+  const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
+  if (short) short(itemId);
+  else if (itemId === D.ITEM_DIAMOND) {
+    const answer = (button: number) => {
+      if (button === 2) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 });
+    };
+    tipsmanager.instance.showConfirm(answer, text(112018), text(112019), text(112020), text(112021));
+  } else tipsmanager.instance.flyMsg(text(203670, clientdb.instance.getDataByID(itemId)?.getBase().name));
+}

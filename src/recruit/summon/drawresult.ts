@@ -1,0 +1,126 @@
+import { type Button, type Node, type Part, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import type { iconrecord } from '../../foundation/basedata';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { UI_EVT } from '../../foundation/eventdef';
+import { guide } from '../../foundation/ports';
+import { type spinebase, spinemanager } from '../../foundation/spinemanager';
+import type { petdata } from '../../heroes/petdata';
+import { petmanager } from '../../heroes/petmanager';
+import type { drawbutton } from './drawbutton';
+import { DRAW, type drawfor, drawKind } from './drawkinds';
+
+/** What a draw gave; petID: a hero who came himself. */
+export interface drawentry {
+  objectID: number;
+  objectCount: number;
+  petID?: number;
+}
+
+/** The record that a result shows: a hero as he came. */
+export function recordOfDraw({ objectID, petID }: drawentry): iconrecord | null {
+  const record = clientdb.instance.getDataByID(objectID);
+  const hero = petID ? petmanager.instance.getPetByID(petID) : undefined;
+  if (hero) (record as petdata | null)?.setQuality(hero.getQuality());
+  return record;
+}
+
+/** What all result screens share: the way back, and once more with its price. */
+export abstract class drawresult extends basetip {
+  btn_close!: Part<Button>;
+  btn_again!: Part<drawbutton>;
+  panel_click!: Part<Button>;
+  node_eft!: Part<Node>;
+
+  protected kind: number = DRAW.JUNIOR;
+  private of: drawfor = { camp: 1, activity: {} };
+  private delegate: object | null = null;
+  private isBegun = false;
+  protected abstract readonly isTen: boolean;
+
+  constructor() {
+    super();
+    this.setAnimEnabled(false);
+    this.setCanTouchMask(false);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.node.active = this.btn_again.node.active = false;
+    this.btn_close.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.close();
+    });
+    this.panel_click.onClick(() => this.begin());
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.showCost);
+  }
+
+  /** The screen that draws again. */
+  setDelegate(opener: object): void {
+    this.delegate = opener;
+  }
+
+  protected open(kind: number = DRAW.JUNIOR, camp = 1, activity: unknown = {}): void {
+    this.kind = kind;
+    this.of = { camp, activity };
+    audiomanager.instance.playEffect('audio/ui/lunpanchoujiang');
+  }
+
+  /** Light first. What it brought comes after so many seconds, or at the first touch. */
+  protected shine(seconds: number): void {
+    this.light('ui_summon', light => {
+      light.setScale(0);
+      tween(light as Node)
+        .to(0.4, { scale: 1.6 }, { easing: 'sineOut' })
+        .start();
+      this.scheduleOnce(() => this.begin(), seconds);
+    });
+  }
+  protected light(code: string, ready: (light: spinebase) => void): void {
+    spinemanager.instance.createSpine(code, light => {
+      if (!light) return;
+      if (!this.isValid) {
+        light.destroy();
+        return;
+      }
+      this.node_eft.destroyAllChildren();
+      this.node_eft.addChild(light);
+      light.setAnimation(0, 'wait', true);
+      ready(light);
+    });
+  }
+
+  private begin(): void {
+    if (this.isBegun) return;
+    this.isBegun = true;
+    this.panel_click.node.active = false;
+    this.present();
+  }
+  protected abstract present(): void;
+
+  /** All is there: now the player may go, or draw again. */
+  protected finish(): void {
+    const draw = drawKind(this.kind);
+    this.btn_close.node.active = this.btn_again.node.active = true;
+    this.btn_again.setDraw(clientdb.instance.getTextByID(204370, this.isTen ? 10 : 1), () => this.drawAgain(), draw?.short);
+    this.showCost();
+    guide.resume();
+  }
+  private showCost(): void {
+    const draw = drawKind(this.kind);
+    if (draw && this.btn_again.node.active) this.btn_again.showPrice(draw.price(this.isTen, this.of));
+  }
+
+  private drawAgain(): void {
+    const { again, args } = drawKind(this.kind)!;
+    this.setReady(false);
+    this.scheduleOnce(() => this.setReady(true), 2);
+    const opener = this.delegate as Record<string, ((...values: unknown[]) => void) | undefined> | null;
+    opener?.[again]?.(...(args?.(this.isTen, this.of) ?? [Number(this.isTen)]));
+  }
+  private setReady(isReady: boolean): void {
+    this.btn_close.interactable = isReady;
+    this.btn_again.setReady(isReady);
+  }
+}

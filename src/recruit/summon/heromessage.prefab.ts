@@ -1,0 +1,19 @@
+import { prefab } from '../../engine/layout';
+import { inkPlate, picture, text } from '../../widgets/kit';
+import type { heromessage } from './heromessage';
+
+export default prefab<heromessage>(
+  'prefab/summon/heromessage',
+  {
+    ink: inkPlate({ box: [-30, 0, 290, 64] }),
+    text_name: text('title', { box: [0, 4, 230, 56], font: 42 }),
+    img_quality: picture('', { box: [20, 76, 48, 48] }),
+    img_camp: picture('', { box: [80, 78, 44, 44] }),
+    img_job: picture('', { box: [136, 78, 44, 44] }),
+    text_job: text('name', { box: [14, 134, 200, 34], align: 'left' }),
+    text_level: text('name', { box: [14, 172, 200, 34], align: 'left', font: 23 }),
+    power: text('name', { box: [14, 212, 80, 34], align: 'left', text: 104033, font: 22 }),
+    text_power: text('power', { box: [14, 240, 220, 52], align: 'left' }),
+  },
+  { size: [230, 300] },
+);

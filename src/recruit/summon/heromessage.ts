@@ -1,0 +1,36 @@
+import { type Label, type Part, type Sprite, tween } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { uihelper } from '../../foundation/uihelper';
+import { showName } from '../../heroes/names';
+import type { petdata } from '../../heroes/petdata';
+
+const HIDDEN = 420;
+
+/** Who has come, in a few words. It slides in from the right. */
+export class heromessage extends basecomponent {
+  text_name!: Part<Label>;
+  text_level!: Part<Label>;
+  text_job!: Part<Label>;
+  text_power!: Part<Label>;
+  img_quality!: Part<Sprite>;
+  img_camp!: Part<Sprite>;
+  img_job!: Part<Sprite>;
+
+  show(hero: petdata): void {
+    const { camp, deviation, petJob } = hero.getBase();
+    showName(this.text_name, hero);
+    if (hero.getGrade() > 0) this.text_name.text += `+${hero.getGrade()}`;
+    this.text_level.text = hero.getLevel() ? `${clientdb.instance.getTextByID(103048)}${hero.getLevel()}` : '';
+    this.text_job.text = petJob;
+    this.text_power.text = commontool.instance.intToString(hero.getPower());
+    this.img_quality.path = uihelper.instance.getPetQualityResPath(hero.getQuality());
+    this.img_camp.path = uihelper.instance.getCampIconFgRes(camp);
+    this.img_job.path = uihelper.instance.getPetDeviationRes(deviation);
+    this.node.active = true;
+    const { x } = this.node;
+    this.node.x = x + HIDDEN;
+    tween(this.node).to(0.3, { x }, { easing: 'quadOut' }).start();
+  }
+}

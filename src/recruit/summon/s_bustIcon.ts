@@ -1,0 +1,112 @@
+import { type Button, type Label, type Node, type Part, Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import type { iconrecord } from '../../foundation/basedata';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { kindOf } from '../../foundation/objectrecords';
+import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { QUALITIES } from '../../rules/colours';
+import { showLight } from '../../widgets/icons/iconlights';
+import { showRow } from '../../widgets/icons/iconparts';
+
+const SHINES_FROM = 7;
+const HOLY_STARS = 5;
+const STAR_STEP = 20;
+const UPGRADE = D.PET_UP_QUALITY_AWAKE;
+
+/** A tall card: half the picture of a hero, or a thing. */
+export class s_bustIcon extends basecomponent {
+  img_light!: Part<Sprite>;
+  panel_touch!: Part<Button>;
+  img_bg!: Part<Sprite>;
+  img_icon!: Part<Sprite>;
+  img_thing!: Part<Sprite>;
+  img_camp!: Part<Sprite>;
+  img_fragement!: Part<Sprite>;
+  img_lock!: Part<Sprite>;
+  text_name!: Part<Label>;
+  text_num!: Part<Label>;
+  node_star!: Part<Node>;
+  node_eft!: Part<Node>;
+
+  private record: iconrecord | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.panel_touch.interactable = false;
+    this.img_lock.node.active = false;
+  }
+
+  setItemId(objectID: number): iconrecord | null {
+    const record = clientdb.instance.getDataByID(objectID);
+    this.setItem(record);
+    return record;
+  }
+
+  setItem(record: iconrecord | null, entry?: dropentry): void {
+    if (!record) return;
+    this.record = record;
+    const row = record.getBase();
+    const isHero = kindOf(row.ID ?? row.id) === D.T_PET;
+    const code = row.code1 || row.code || row.icon;
+    this.img_bg.path = `ui/common5/common5_170${Math.max(1, row.quality)}`;
+    this.img_icon.node.active = isHero;
+    this.img_thing.node.active = !isHero;
+    if (isHero) this.img_icon.path = `icon/banshenxiang/${code}_bs`;
+    else this.img_thing.path = uihelper.instance.getIconResByCode(code);
+    this.img_camp.node.active = isHero;
+    this.img_camp.path = uihelper.instance.getCampIconFgRes(row.camp);
+    this.img_fragement.node.active = !!record._isFragment;
+    this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(row.quality);
+    this.text_name.text = row.name;
+    this.text_num.text = entry && entry.objectCount > 1 ? `x${entry.objectCount}` : '';
+    showLight(this.node_eft, 'frame', 'ui_frame3', row.quality >= SHINES_FROM, light => light.setSkin(row.quality > SHINES_FROM ? 'leve2' : 'leve1'));
+    this.showStars();
+  }
+
+  private showStars(): void {
+    const { count, tier } = starsOf(this.record!);
+    const shown = count % UPGRADE;
+    showRow(this.node_star, 'img_star_', shown, (star, i) => {
+      star.setPosition(STAR_STEP * i - (STAR_STEP / 2) * (shown - 1), 0);
+      star.setScale(0.6);
+      star.get(Sprite)!.path = uihelper.instance.getPetIconStarRes(tier);
+    });
+  }
+
+  /** Light behind what is rare. */
+  showLightEft(isOn: boolean): void {
+    const quality = this.record?.getBase().quality ?? 1;
+    this.img_light.node.active = isOn;
+    this.img_light.color = (QUALITIES[quality] ?? QUALITIES[1]!).hi;
+  }
+  getData = (): iconrecord | null => this.record;
+  showLock(isLocked: boolean): void {
+    this.img_lock.node.active = isLocked;
+  }
+
+  /** Without a callback a touch tells about the object. */
+  enableIconClick(callback?: (record: iconrecord | null) => void): void {
+    this.panel_touch.interactable = true;
+    this.panel_touch.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      if (callback) callback(this.record);
+      else if (this.record) tipsmanager.instance.showIconInfoTip(this.record);
+    });
+  }
+}
+
+/** Stars of a record, and the quality whose colour they have. */
+function starsOf(record: iconrecord): { count: number; tier: number } {
+  const row = record.getBase();
+  const kind = kindOf(row.ID ?? row.id);
+  if (kind === D.T_EQUIP) {
+    const level = record.getStarLevel?.() ?? 0;
+    return { count: level % 5 || (level && 5), tier: 4 + Math.ceil(level / 5) };
+  }
+  if (kind === D.T_HOLY) return { count: row.starNum, tier: HOLY_STARS };
+  const awake = kind === D.T_PET && !record._isFragment ? ((record as { getAwake?(): number }).getAwake?.() ?? 0) : 0;
+  return { count: awake, tier: row.quality };
+}

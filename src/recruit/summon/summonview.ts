@@ -1,0 +1,140 @@
+import { type Button, type Label, type Node, type Part, type ProgressBar, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { guide } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { petmanager } from '../../heroes/petmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { SYS_VIEW_ENUM } from '../../main/system/systemmanager';
+import { Server } from '../../net/csdefmanager';
+import { tunable } from '../cardbox';
+import type { drawbutton } from './drawbutton';
+import { DRAW, drawKind, freeIn } from './drawkinds';
+import type { drawentry } from './drawresult';
+import type { opengate } from './opengate';
+
+/** Friend Cards, Calling Cards, Plain Cards, as the plaques stand. */
+const PAGES = [DRAW.FRIEND, DRAW.MEDIUM, DRAW.JUNIOR] as const;
+const FIRST = 1;
+const UNCHOSEN = 0.84;
+const SLIDE = 0.2;
+const BACK = 2;
+const AWAY = 720;
+/** Of no camp, event or other. */
+const PLAIN = { camp: 0, activity: {} };
+
+/** Draws by card: who may come, one draw or ten, and the score that they add up to. */
+export class summonview extends baseview {
+  node_top!: Part<basetopview>;
+  node_gate!: Part<opengate>;
+  Btn_1!: Part<Button>;
+  Btn_2!: Part<Button>;
+  Btn_3!: Part<Button>;
+  node_panel!: Part<Node>;
+  text_time!: Part<Label>;
+  btn_one!: Part<drawbutton>;
+  btn_ten!: Part<drawbutton>;
+  node_box!: Part<Node>;
+  text_bar!: Part<Label>;
+  bar!: Part<ProgressBar>;
+  btn_box!: Part<Button>;
+  text_boxnum!: Part<Label>;
+  box_point!: Part<Node>;
+
+  /** The kind of the last draw. */
+  types: number = DRAW.MEDIUM;
+  private page = FIRST;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.SUMMON);
+    [this.Btn_1, this.Btn_2, this.Btn_3].forEach((button, page) => {
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        this.choose(page);
+      });
+    });
+    this.btn_one.setDraw(clientdb.instance.getTextByID(112043), () => this.draw(false));
+    this.btn_ten.setDraw(clientdb.instance.getTextByID(112044), () => this.draw(true));
+    this.btn_box.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/tips/callrewardtips');
+    });
+    for (const name of [NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND]) this.addEvt(name, this.showResults);
+    this.addEvt(NET_EVT.RECRUIT_DRAW_REWARD, this.updateScore);
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updatePanel);
+    this.schedule(this.updatePanel, 1);
+    this.node_gate.invite(petmanager.instance.getTeamPetList());
+    this.choose(FIRST);
+    this.updateScore();
+  }
+
+  private choose(page: number): void {
+    this.page = page;
+    [this.Btn_1, this.Btn_2, this.Btn_3].forEach(({ node }, i) => {
+      node.setScale(i === page ? 1 : UNCHOSEN);
+      node.child('img_sel')!.active = i === page;
+    });
+    this.updatePanel();
+  }
+
+  private updatePanel(): void {
+    const kind = PAGES[this.page]!;
+    const free = freeIn(kind) ?? 0;
+    this.text_time.node.active = free > 0;
+    if (free > 0) {
+      const [hours, minutes, seconds] = [free / 3600, (free / 60) % 60, free % 60].map(n => String(Math.floor(n)).padStart(2, '0'));
+      this.text_time.text = clientdb.instance.getTextByID(112028, hours, minutes, seconds);
+    }
+    this.btn_one.showPrice(drawKind(kind)!.price(false, PLAIN));
+    this.btn_ten.showPrice(drawKind(kind)!.price(true, PLAIN));
+    for (const [i, kind] of PAGES.entries()) [this.Btn_1, this.Btn_2, this.Btn_3][i]!.node.child('redPoint')!.active = (freeIn(kind) ?? 1) <= 0;
+  }
+
+  private updateScore(): void {
+    const score = playerdata.instance.getDrawDB()?.score ?? 0;
+    const price = tunable('draw_reward_cost_score');
+    const boxes = Math.floor(score / price);
+    this.text_bar.text = `${score}/${price}`;
+    this.bar.progress = Math.min(1, score / price);
+    this.text_boxnum.text = boxes ? `x${boxes}` : '';
+    this.box_point.active = boxes > 0;
+  }
+
+  // ---- drawing; the results call these, too, to draw again ----
+
+  private draw(isTen: boolean): void {
+    this.types = PAGES[this.page]!;
+    const again = drawKind(this.types)!.again as 'requestJunior' | 'requestMedium' | 'requestFriend';
+    this[again](Number(isTen));
+  }
+  requestJunior(ten: number): void {
+    if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawJunior(ten);
+  }
+  /** Ten give two more. */
+  requestMedium(ten: number): void {
+    if (!petmanager.instance.isPetBagFull(ten ? 12 : 1)) Server.Recruit.drawMedium(ten);
+  }
+  requestFriend(ten: number): void {
+    if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawFriend(ten);
+  }
+
+  /** The panels make way for the results and come back behind them. */
+  private showResults({ dropData }: { dropData?: drawentry[] }): void {
+    guide.pause();
+    for (const [node, to] of [
+      [this.node_panel, -AWAY],
+      [this.node_box, AWAY],
+    ] as const) {
+      tween(node).to(SLIDE, { x: to }).delay(BACK).to(SLIDE, { x: 0 }).start();
+    }
+    this.scheduleOnce(() => tipsmanager.instance.showDrawResults(this, dropData, this.types), SLIDE);
+    this.scheduleOnce(() => {
+      this.updatePanel();
+      this.updateScore();
+    }, BACK);
+  }
+}
