@@ -113,7 +113,7 @@ const BY_NUMBER: readonly string[] = [
   ...numbers('ui/shenbing/shenbing_', 2008, 2013),
   ...numbers('ui/shenbing/shenbing_', 1005, 1008),
   ...numbers('ui/shenbing/shenbing_', 3001, 3007),
-  ...numbers('ui/scene/place_', 0, 39),
+  ...background.rows.flatMap(({ code }) => (code?.startsWith('place_') ? `ui/scene/${code}` : [])),
   ...['board', 'cart', 'cave', 'stall'].map(below('ui/house')),
   ...numbers('ui/tour/tour_', 100, 102),
   ...numbers('ui/tour/tour_', 200, 209),

@@ -1,5 +1,5 @@
 // What the team has earned while the player was away, or in a quick battle.
-import type { Label, Part, ProgressBar } from '../../engine';
+import { type Label, type Part, type ProgressBar, type Sprite, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { guide } from '../../foundation/ports';
@@ -13,6 +13,7 @@ const LEVEL = 203847;
 const COLUMNS = 5;
 
 export class onhookrewardtip extends basetip {
+  img_rays!: Part<Sprite>;
   node_face_ts!: Part<c_faceicon>;
   text_lv!: Part<Label>;
   bar_exp!: Part<ProgressBar>;
@@ -20,6 +21,7 @@ export class onhookrewardtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
+    tween(this.img_rays.node).by(24, { angle: -360 }).repeatForever().start();
     guide.hideGuideNode();
     guide.pause();
   }

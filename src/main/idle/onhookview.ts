@@ -137,7 +137,9 @@ export class onhookview extends baseview {
     this.text_mysterynum.text = waiting ? String(waiting) : '';
     this.img_battle.node.active = !waiting && isOpen && next.mapType === FIGHT;
     this.img_red.node.active = waiting > 0 || this.img_battle.node.active;
-    if (current) this.img_place.path = `ui/scene/place_${(next ?? current).mapNum - 1}`;
+    // the picture of the place is called like that of its battleground
+    const ground = clientdb.instance.getBaseVoById_not_Clone('background', (next ?? current)?.background[0] ?? 0);
+    if (ground) this.img_place.path = `ui/scene/${ground.code}`;
   }
 
   private updateIdleTime(): void {
