@@ -83,7 +83,8 @@ function listen(canvas: HTMLCanvasElement) {
   for (const type of ['pointerdown', 'pointerup'] as const) window.addEventListener(type, () => void audioContext().resume());
   document.addEventListener('visibilitychange', () => void (document.hidden ? audioContext().suspend() : audioContext().resume()));
   canvas.addEventListener('pointerdown', e => {
-    if (first !== null || e.button) return;
+    if (e.button || (first !== null && !e.isPrimary)) return;
+    if (first !== null) finger.cancel(); // nobody told that the last one has left
     first = e.pointerId;
     canvas.setPointerCapture(e.pointerId);
     finger.down(...world(e));
