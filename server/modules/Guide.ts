@@ -1,4 +1,4 @@
-import { serverModule } from '../frame';
+import { type Player, serverModule } from '../frame';
 
 /** How far the player is in the tutorial. */
 serverModule('Guide', {
@@ -6,6 +6,7 @@ serverModule('Guide', {
   login(p) {
     p.push.Guide.onSetGuide(p.my.Guide);
   },
+  ready: { mid: finish, full: finish },
   requests: {
     save(p, id) {
       p.my.Guide.id = id;
@@ -13,6 +14,12 @@ serverModule('Guide', {
     },
   },
 });
+
+/** No step has this number: the player has seen them all. */
+const FINISHED = -1;
+function finish(p: Player): void {
+  p.my.Guide.id = FINISHED;
+}
 
 declare module '../frame' {
   interface Save {
