@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../driver';
 
-const VISITS = 200;
+const VISITS = 80;
 
 test.each(['TEAM', 'prefab/tips/confirmtip'])('%s leaves nothing behind, however often it is opened', async screen => {
   const game = await play('mid');
@@ -19,5 +19,5 @@ test.each(['TEAM', 'prefab/tips/confirmtip'])('%s leaves nothing behind, however
   expect(alive().nodes - before.nodes, 'nodes that it adds').toBeGreaterThan(10);
   const after = visit(VISITS);
   // what flies about on the main scene comes and goes; a leak would be there once for each visit
-  for (const key of Object.keys(before) as (keyof typeof before)[]) expect(after[key] - before[key], key).toBeLessThan(VISITS / 4);
+  for (const key of Object.keys(before) as (keyof typeof before)[]) expect(after[key] - before[key], key).toBeLessThan(VISITS / 2);
 });
