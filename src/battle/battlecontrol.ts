@@ -5,6 +5,7 @@ import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
+import { guide } from '../foundation/ports';
 import { AssetType } from '../foundation/resmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { G_BATTLE_TYPE_TAB, SOLDIER_ENTER_STYLE } from '../rules/battle';
@@ -18,7 +19,6 @@ import type { basesoldier } from './core/basesoldier';
 import { battlecore } from './core/battlecore';
 import type { HpMoment, Moment } from './core/moments';
 import { playEffect } from './effects';
-import { tutorial } from './ports';
 import { skillbanner } from './skillbanner';
 
 const TICK = 0.1;
@@ -73,7 +73,7 @@ export class battlecontrol extends basecomponent {
     this.core = new battlecore(config, battlemanager.instance.newSeed(), this.type.rules);
     this.core.moments = [];
     this.clearField();
-    tutorial.pause();
+    guide.pause();
     this.clearEvt();
     this.addEvt(`${BATTLE_MSG.SKIP_BATTLE}${this.battleType}`, () => this.onSkipEvt());
     this.addEvt(BATTLE_MSG.CHANGE_FIGHT_SPEED, (factor: number) => this.onChangeFightSpeedEvt(factor));

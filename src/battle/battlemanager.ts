@@ -93,6 +93,7 @@ export class battlemanager extends battlestatistics {
   /** Fetches the picture of the ground; without it the battle is fought before the plain screen. */
   private approach() {
     resmanager.instance.preloadResource(AssetType.SpriteFrame, `ui/battle/map/${this.ground?.code}`, () => {
+      if (!this._isQuerying) return; // a second answer came meanwhile
       this._isQuerying = false;
       this.runBattle();
     });

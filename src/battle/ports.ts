@@ -1,4 +1,4 @@
-// What the battle asks of other features: the heroes who fight, and the tutorial that must wait meanwhile.
+// What the battle asks of other features: the heroes who fight, the road of stages, what the guild and formations bring along.
 import type { RowOf } from '../foundation/clientdb';
 import { port } from '../foundation/port';
 import { attrdata } from '../rules/attributes';
@@ -72,8 +72,6 @@ export const guildboss = port({
 
 /** Formation arrays: the buffs that they give and their records, by side and big round. */
 export const arrays = port({ inBattle: (_start: battlestart): Pick<battleconfig, 'battleZhenFaBuffList' | 'battleZhenFaDB'> => ({}) });
-
-export const tutorial = port({ pause: (): void => {}, resume: (): void => {}, hide: (): void => {}, isFinished: (): boolean => true });
 
 /** What one source of strength gives a hero for a fight besides attributes. */
 export interface gear {

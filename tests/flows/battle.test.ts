@@ -50,3 +50,19 @@ test.each([
     leave(game);
   }
 });
+
+test('a battle is asked for once, and given up when the server says nothing', async () => {
+  const game = await play('mid');
+  game.seconds(2);
+  game.tap('btn_battle');
+  game.break('silent');
+  game.tap('btn_travel');
+  const heard = new Set<string>();
+  for (let i = 0; i < 40; i++) {
+    if (i === 8) game.tap('btn_travel');
+    game.seconds(0.2);
+    for (const words of game.client.hands.read()) heard.add(words);
+  }
+  expect([...heard]).toEqual(expect.arrayContaining(['战斗正在准备，请稍候', '没能开战，请再试一次']));
+  expect(game.sees('battleview')).toBe(false);
+});

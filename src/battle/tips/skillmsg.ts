@@ -16,7 +16,7 @@ const TEXT = { BASIC: 203684, BIG: 203685, LOCKED: 203686, OPENS: 203691 };
 const WIDTH = 360;
 /** Room above the description, and around everything. */
 const HEAD = 108;
-const EDGE = 16;
+const EDGE = 22;
 const LOCK = 42;
 /** Its middle stays so near to that of the screen. */
 const REACH = { x: 170, y: 480 };
