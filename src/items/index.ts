@@ -4,7 +4,7 @@ import { buffRefs } from '../battle/core/tables';
 import { registerGear } from '../battle/ports';
 import { registerRecord } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
-import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { NET_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../foundation/sysdata';
 import { type entryname, registerHeroEntry } from '../heroes/heroentry';
@@ -40,7 +40,7 @@ export function install(): void {
         const piece = pieceAt(place);
         return !!piece && equipmanager.instance.isRedPointByEquip(piece);
       },
-      events: [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_ADVANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP, UI_EVT.ITEM_NUM_UPDATE],
+      events: [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_ADVANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP],
     });
   }
 }

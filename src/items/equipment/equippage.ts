@@ -4,7 +4,6 @@ import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import type { petdata } from '../../heroes/petdata';
 import type { c_costitem } from '../../widgets/icons/c_costitem';
 import { isCovered } from './costs';
 import type { equipdata } from './equipdata';
@@ -15,13 +14,12 @@ export abstract class equippage extends basecomponent {
   protected piece!: equipdata;
   protected place = 1;
 
-  /** isBack: it has just been refined, and the page may still be showing how. */
-  setData(piece: equipdata, _index: number, _hero: petdata | undefined, place: number, isBack = false): void {
+  setData(piece: equipdata, place: number): void {
     this.piece = piece;
     this.place = place;
-    this.refresh(isBack);
+    this.refresh();
   }
-  protected abstract refresh(isBack: boolean): void;
+  protected abstract refresh(): void;
 }
 
 export abstract class growthpage extends equippage {

@@ -43,6 +43,7 @@ export interface equipparams {
 
 export class equipview extends baseview {
   topview!: Part<basetopview>;
+  btn_list!: Part<Button>;
   text_hero!: Part<Label>;
   img_thing!: Part<Sprite>;
   btn_left!: Part<Button>;
@@ -65,17 +66,19 @@ export class equipview extends baseview {
   private tabIDs: number[] = [];
   private page?: equippage;
   private wanted = 0;
-  private isBack = false;
 
   override onLoad(): void {
     super.onLoad();
     this.topview.setHelpCfg(S.EQUIP_GENIUS);
     this.topview.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.TEAM, { slotIdx: this.place + 1 }));
-    for (const name of [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP, UI_EVT.ITEM_NUM_UPDATE])
-      this.addEvt(name, this.updateData);
-    this.addEvt(NET_EVT.EQUIP_ADVANCE, () => {
-      this.isBack = true;
-      this.updateData();
+    for (const name of [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_ADVANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP]) this.addEvt(name, this.updateData);
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, () => {
+      if (this.page) this.fillPage(this.page);
+      this.showRedPoints();
+    });
+    this.btn_list.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      scenemanager.instance.changeViewBySysID(S.EQUIP_LIST);
     });
     for (const [button, step] of [
       [this.btn_left, -1],
@@ -188,12 +191,10 @@ export class equipview extends baseview {
       const node = this.node_content.addChild(instantiate(prefab));
       this.page = node.components.find(component => component instanceof equippage) as equippage;
       this.page.layerId = tab;
-      this.isBack = false;
       this.fillPage(this.page);
     });
   }
   private fillPage(page: equippage): void {
-    if (this.piece) page.setData(this.piece, this.kind, this.hero, this.place + 1, this.isBack);
-    this.isBack = false;
+    if (this.piece) page.setData(this.piece, this.place + 1);
   }
 }

@@ -33,6 +33,7 @@ export class layer_purify extends growthpage {
   eft_refined!: Part<Skeleton>;
 
   protected readonly answer = NET_EVT.EQUIP_ADVANCE;
+  private shown?: equipdata;
 
   override onLoad(): void {
     super.onLoad();
@@ -46,10 +47,10 @@ export class layer_purify extends growthpage {
     });
   }
 
-  /** What has just been refined is shown when the light over it has gone out. */
-  protected refresh(isBack: boolean): void {
+  /** What is being refined is shown again when the light over it has gone out. */
+  protected refresh(): void {
     this.showCosts();
-    if (!isBack || !this.eft_refined.node.active) this.showSteps();
+    if (!this.eft_refined.node.active || this.shown !== this.piece) this.showSteps();
   }
 
   private showCosts(): void {
@@ -63,6 +64,7 @@ export class layer_purify extends growthpage {
 
   private showSteps(): void {
     const { piece } = this;
+    this.shown = piece;
     const steps = piece.getAdvance() + 1;
     const isLast = steps >= piece.getMaxAdvanceLevel();
     show(this.icon_now, piece);
