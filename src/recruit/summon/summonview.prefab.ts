@@ -35,7 +35,7 @@ export default prefab<summonview>('prefab/summon/summonview', {
   score: text('name', { in: 'node_box', box: [44, 1176, 300, 34], align: 'left', text: 203838 }),
   text_bar: text('num', { in: 'node_box', box: [344, 1176, 200, 34], align: 'right' }),
   bar: bar('gold', { in: 'node_box', box: [44, 1216, 500, 24] }),
-  btn_box: pictureButton('ui/sign/open_treasure_chest', { in: 'node_box', box: [582, 1168, 88, 88] }),
+  btn_box: pictureButton('ui/common/common_020', { in: 'node_box', box: [582, 1168, 88, 88] }),
   text_boxnum: text('num', { in: 'node_box', box: [636, 1222, 56, 32], font: 25 }),
   box_point: redPoint({ in: 'node_box', box: [668, 1178, 0, 0] }),
   node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
