@@ -1,7 +1,7 @@
 // Draws vector pictures and packs those that belong together on sheets. Runs in worker threads.
 import { Resvg } from '@resvg/resvg-js';
 import { MaxRectsPacker } from 'maxrects-packer';
-import sharp from 'sharp';
+import sharp, { type WebpOptions } from 'sharp';
 import type { Picture, Skeleton } from '../../content/art';
 import type { Sheet } from './bundle';
 
@@ -124,12 +124,7 @@ export async function drawSheets(pictures: readonly (readonly [path: string, pic
       }
       unmultiply(canvas);
       return {
-        ...(await encode(
-          canvas,
-          width,
-          height,
-          pictures.every(([, picture]) => picture.opaque),
-        )),
+        ...(await encode(canvas, width, height, pictures.every(([, picture]) => picture.opaque) ? OPAQUE : CLEAR)),
         scale,
         frames,
       };
@@ -137,18 +132,20 @@ export async function drawSheets(pictures: readonly (readonly [path: string, pic
   );
 }
 
-export async function encode(pixels: Uint8Array, width: number, height: number, opaque: boolean): Promise<{ type: string; data: Uint8Array }> {
+const OPAQUE: WebpOptions = { quality: 84, smartSubsample: true, effort: 4 };
+const CLEAR: WebpOptions = { quality: 88, alphaQuality: 90, smartSubsample: true, effort: 4 };
+/** There are hundreds of them: a third of the time for a tenth more bytes. */
+const FIGURE: WebpOptions = { quality: 88, alphaQuality: 90, effort: 2 };
+
+async function encode(pixels: Uint8Array, width: number, height: number, options: WebpOptions): Promise<{ type: string; data: Uint8Array }> {
   const image = sharp(pixels, { raw: { width, height, channels: 4 } });
-  const data = opaque
-    ? image.removeAlpha().webp({ quality: 84, smartSubsample: true, effort: 4 })
-    : image.webp({ quality: 88, alphaQuality: 90, smartSubsample: true, effort: 4 });
-  return { type: 'webp', data: await data.toBuffer() };
+  return { type: 'webp', data: await (options === OPAQUE ? image.removeAlpha() : image).webp(options).toBuffer() };
 }
 
 /** A figure's pieces lie on their texture where the figure says, so nothing is cut or moved. */
 export async function drawSkeleton(path: string, { svg, size, figure }: Skeleton) {
   const { width, height, pixels } = draw(svg, 1);
   unmultiply(pixels);
-  const sheet: Sheet = { ...(await encode(pixels, width, height, false)), scale: 1, frames: { [path]: { at: [0, 0, width, height], size: [...size] } } };
+  const sheet: Sheet = { ...(await encode(pixels, width, height, FIGURE)), scale: 1, frames: { [path]: { at: [0, 0, width, height], size: [...size] } } };
   return { figure, sheet };
 }
