@@ -1,6 +1,6 @@
 // Plays a battle on the screen. The core decides it step by step; this shows each step before it asks for the next one.
 // Skipping only stops the showing: the rest of the big round is computed, told and settled at once.
-import { instantiate, type Node } from '../engine';
+import { instantiate, type Node, type Prefab } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
@@ -18,7 +18,7 @@ import { castshow } from './castshow';
 import type { basesoldier } from './core/basesoldier';
 import { battlecore } from './core/battlecore';
 import type { HpMoment, Moment } from './core/moments';
-import { playEffect } from './effects';
+import { animationOf, playEffect } from './effects';
 import { skillbanner } from './skillbanner';
 
 const TICK = 0.1;
@@ -104,6 +104,7 @@ export class battlecontrol extends basecomponent {
     const { bigRound, soldiers } = field;
     this.bigRound = bigRound;
     const rest = moments.filter(moment => moment !== field);
+    this.loadFigures(soldiers);
     const enter = () => this.intro(bigRound, () => this.takeField(soldiers, rest, bigRound));
     if (bigRound === 0) enter();
     else this.view.nextBigRound(bigRound, enter);
@@ -124,6 +125,16 @@ export class battlecontrol extends basecomponent {
     });
   }
 
+  /** Nobody comes in before all figures are there; one that can't be loaded keeps nobody waiting. */
+  private loadFigures(soldiers: readonly basesoldier[], done?: () => void) {
+    let left = soldiers.length;
+    if (!left) done?.();
+    for (const { soldierCfg } of soldiers) {
+      const code = clientdb.instance.getBaseVoById_not_Clone('pet', soldierCfg.petID)?.spineCode ?? '';
+      this.preloadResource(AssetType.SkeletonData, animationOf(code), () => --left || done?.());
+    }
+  }
+
   private takeField(soldiers: readonly basesoldier[], rest: readonly Moment[], bigRound: number) {
     for (const [soldier, fighter] of this.fighters) {
       if (soldiers.includes(soldier)) continue;
@@ -131,21 +142,23 @@ export class battlecontrol extends basecomponent {
       this.fighters.delete(soldier);
     }
     this.view.showZhenFa(bigRound);
-    this.loadResource(AssetType.Prefab, FIGHTER, (_error, prefab) => {
-      if (!prefab || !this.isValid) return;
-      for (const soldier of soldiers) {
-        if (this.fighters.has(soldier)) continue;
-        const node = instantiate(prefab);
-        this.node_solider.addChild(node);
-        const fighter = node.get(battlesoldier)!;
-        this.fighters.set(soldier, fighter);
-        fighter.setup(soldier, this.fightSpeed);
-      }
-      for (const moment of rest) this.tell(moment);
-      this.node_solider.active = true;
-      if (rest.some(moment => moment.is === 'decided')) this.afterDecision(rest);
-      else this.startEnterance(soldiers);
-    });
+    this.loadFigures(soldiers, () =>
+      this.loadResource(AssetType.Prefab, FIGHTER, (_error, prefab) => {
+        if (!prefab || !this.isValid) return;
+        for (const soldier of soldiers) if (!this.fighters.has(soldier)) this.addSoldier(soldier, prefab);
+        for (const moment of rest) this.tell(moment);
+        this.node_solider.active = true;
+        if (rest.some(moment => moment.is === 'decided')) this.afterDecision(rest);
+        else this.startEnterance(soldiers);
+      }),
+    );
+  }
+  private addSoldier(soldier: basesoldier, prefab: Prefab) {
+    const node = instantiate(prefab);
+    this.node_solider.addChild(node);
+    const fighter = node.get(battlesoldier)!;
+    this.fighters.set(soldier, fighter);
+    fighter.setup(soldier, this.fightSpeed);
   }
 
   /** All run in from the sides; great foes stand there already. */
