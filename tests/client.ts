@@ -1,6 +1,7 @@
 // The whole client without a browser, as the driver starts it in a context of its own.
 import { counters, type Device, startHeadless } from '../src/engine';
 import { configdb } from '../src/foundation/configdb';
+import { tipsmanager } from '../src/foundation/tipsmanager';
 import { start } from '../src/start';
 import { hands } from './hands';
 import * as fights from './support/watchedfights';
@@ -15,10 +16,22 @@ function reportMissingTexts() {
   };
 }
 
+/** Every line that the game has said in passing. */
+function listen(): string[] {
+  const said: string[] = [];
+  const { flyMsg } = tipsmanager.prototype;
+  tipsmanager.prototype.flyMsg = function (text) {
+    said.push(text);
+    flyMsg.call(this, text);
+  };
+  return said;
+}
+
 export function startClient(device: Device) {
   reportMissingTexts();
+  const said = listen();
   const engine = startHeadless(device);
   start();
-  return { engine, hands, fights, counters };
+  return { engine, hands, fights, counters, said };
 }
 export type Client = ReturnType<typeof startClient>;

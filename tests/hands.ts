@@ -59,6 +59,9 @@ export const hands = {
       .map(label => label.text)
       .filter(Boolean),
 
+  /** The view and the pop-ups that can be seen, the topmost last. */
+  screens: (): string[] => [...visible(scene.current)].filter(node => node.get(basetip) || node.get(baseview)).map(node => node.name),
+
   /** The middle of a node, where a finger reaches it. */
   spot(name: string): { x: number; y: number } {
     const node = need(name);
