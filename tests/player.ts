@@ -1,0 +1,208 @@
+// One player: a device with the whole client on it, without a screen, and what he does and sees there.
+import { readFileSync } from 'node:fs';
+import vm from 'node:vm';
+import { loginRoad } from '../server/loginroad';
+import { seeded } from '../src/engine/headless';
+import { BUNDLES } from '../tools/build/places';
+import { bundleModule } from '../tools/build/sources';
+import { device } from '../tools/device';
+import type { startClient } from './client';
+import { type Trouble, Wire, type World } from './world';
+
+const HOST = 'http://localhost:8080';
+const DAY = 24 * 3600;
+
+/** An answer of the login server. */
+interface Reply {
+  code: string;
+  data: Record<string, unknown>;
+}
+
+const GLOBALS = {
+  // what the client notes down would hide what a test says
+  console: { log() {}, info() {}, warn: console.warn, error: (...words: unknown[]) => console.error(...words) },
+  URL,
+  URLSearchParams,
+  TextDecoder,
+  TextEncoder,
+  AbortController,
+  Blob,
+  performance,
+  structuredClone,
+  queueMicrotask,
+  setTimeout,
+  clearTimeout,
+  setInterval,
+  clearInterval,
+};
+const files = device(BUNDLES);
+let script: Promise<vm.Script> | undefined;
+const loadScript = async () => {
+  const problems: string[] = [];
+  const file = await bundleModule('tests/client.ts', problems, 'script');
+  for (const problem of problems) console.error(problem);
+  return new vm.Script(readFileSync(file, 'utf8'), { filename: file });
+};
+
+export class Player {
+  client!: ReturnType<typeof startClient>;
+  private wires: Wire[] = [];
+  private trap?: (wire: Wire) => void;
+  /** Files of the game that don't arrive. */
+  lost?: RegExp;
+  private readonly answers = new Map<string, (reply: Reply) => object | null>();
+  /** Errors that a test brings about itself. */
+  expected?: RegExp;
+  private readonly storage = new Map<string, string>();
+
+  private constructor(
+    private readonly world: World,
+    private readonly script: vm.Script,
+    private readonly language: string,
+    account: string,
+  ) {
+    // A device that knows an account logs in by itself.
+    if (account) this.storage.set('nowid', account);
+    this.restart();
+  }
+
+  /** Opens the game and touches nothing yet. Without an account, on a device that has never seen it. */
+  static async arrive(world: World, language = 'zh-CN', account = ''): Promise<Player> {
+    script ??= loadScript();
+    return new Player(world, await script, language, account);
+  }
+
+  /** Closes the game and starts it again; the device remembers what was stored. */
+  restart() {
+    for (const wire of this.wires.splice(0)) wire.close();
+    const { world, storage } = this;
+    const context = vm.createContext({ ...GLOBALS, exports: {} });
+    this.script.runInContext(context);
+    this.client = (context.exports as { startClient: typeof startClient }).startClient(
+      device(BUNDLES, {
+        read: path => (this.lost?.test(path) ? null : files.read(path)),
+        now: world.now,
+        language: this.language,
+        random: seeded(world.players.size + 1),
+        storage: { get: key => storage.get(key) ?? null, set: (key, value) => void storage.set(key, value), remove: key => void storage.delete(key) },
+        get: (url, done) => {
+          const { href, pathname } = new URL(url, HOST);
+          const answer = loginRoad(world.game, href);
+          const change = this.answers.get(pathname);
+          const changed = change?.(JSON.parse(answer?.text ?? '{}'));
+          if (change && !changed) world.deliver(() => done(0, ''));
+          else world.deliver(() => done(answer?.status ?? 404, changed ? JSON.stringify(changed) : (answer?.text ?? '')));
+        },
+        socket: url => {
+          const wire = new Wire(world, url);
+          this.wires.push(wire);
+          this.trap?.(wire);
+          this.trap = undefined;
+          return wire.socket;
+        },
+        restart: () => world.deliver(() => this.restart()),
+        report: error => this.report(error),
+      }),
+    );
+    world.players.add(this);
+  }
+
+  /** An error stops the test: a missing picture or sound, too. */
+  private report(error: unknown) {
+    if (!this.expected?.test(String((error as Error)?.message ?? error))) this.world.faults.push(error);
+  }
+
+  // ---- what a player does ----
+
+  /** Opens a screen by its system name, or a pop-up by its layout. */
+  open(screen: string, params?: object) {
+    this.client.hands.open(screen, params);
+    this.seconds(1);
+  }
+  /** Touches the middle of what has this name. Fails when something lies above it, and says what. */
+  tap(name: string) {
+    const { x, y } = this.client.hands.spot(name);
+    this.touch(x, y);
+  }
+  /** Touches a place of the screen, seen from its middle, upwards. */
+  touch(x: number, y: number) {
+    this.client.engine.finger.down(x, y);
+    this.world.step();
+    this.client.engine.finger.up(x, y);
+    this.seconds(0.5);
+  }
+  /** Pulls a thing so far, to the right and upwards, within a fifth of a second. */
+  drag(name: string, dx: number, dy: number) {
+    const { x, y } = this.client.hands.spot(name);
+    this.client.engine.finger.down(x, y);
+    for (let part = 1; part <= 6; part++) {
+      this.world.step();
+      this.client.engine.finger.move(x + (dx * part) / 6, y + (dy * part) / 6);
+    }
+    this.client.engine.finger.up(x + dx, y + dy);
+    this.seconds(0.5);
+  }
+  type(name: string, text: string) {
+    this.client.hands.type(name, text);
+  }
+  /** Time passes for everybody. */
+  seconds(count: number) {
+    this.world.run(count);
+    this.world.check();
+  }
+  /** The game is closed, days go by, and the player comes back. */
+  days(count: number) {
+    for (const wire of this.wires.splice(0)) wire.close();
+    this.world.players.delete(this);
+    for (let day = 0; day < count; day++) this.world.sleep(DAY);
+    this.restart();
+    this.enter();
+  }
+
+  /** The player as the server knows him, once he has a name. */
+  get role() {
+    const account = this.storage.get('nowid');
+    return this.world.game.everyone().find(role => role.base.account === account)!;
+  }
+
+  // ---- what he sees ----
+
+  text = (name: string) => this.client.hands.text(name);
+  texts = (name: string) => [...this.client.hands.texts(name)];
+  sees = (name: string) => this.client.hands.sees(name);
+  /** Everything that the device keeps. */
+  stored = () => [...this.storage].flat().join(' ');
+  /** Waits until something is there, ten seconds at most. */
+  see(name: string) {
+    for (let tries = 0; tries < 100 && !this.sees(name); tries++) this.seconds(0.1);
+    this.client.hands.text(name);
+  }
+
+  // ---- what may happen to the connection ----
+
+  /** The connection fails. The next one works again. */
+  break(how: Trouble) {
+    for (const wire of [...this.wires]) wire.break(how, 0);
+  }
+  /** The next connection fails as soon as so many messages have come. */
+  breakNext(how: Trouble, after: number) {
+    this.trap = wire => wire.break(how, after);
+  }
+  /** From now on the login server's answer on this road is another one; null: it can't be reached there. */
+  answer(path: string, change: (reply: Reply) => object | null) {
+    this.answers.set(path, change);
+  }
+  /** The server seems to say this. */
+  hear(text: string) {
+    for (const wire of this.wires) wire.receive(text);
+  }
+
+  /** Logs in as a player does and waits for the main scene. */
+  enter() {
+    for (let tries = 0; tries < 300; tries++) {
+      if (this.client.hands.enter()) return;
+      this.seconds(0.1);
+    }
+    throw new Error(`${this.storage.get('nowid')} didn't get into the game; the screen says: ${this.client.hands.read().join(' | ')}`);
+  }
+}

@@ -1,0 +1,114 @@
+// A server, the players on it and the network between them, in one process and on one clock that only steps move.
+import { modules } from '../server/frame';
+import type { Game, Line } from '../server/game';
+import { openGame } from '../server/open';
+import type { Platform } from '../src/engine';
+import { seeded } from '../src/engine/headless';
+import type { Player } from './player';
+
+const FRAME = 1 / 30;
+const MORNING = new Date(2026, 0, 5, 10).getTime();
+
+export class World {
+  readonly players = new Set<Player>();
+  /** What went wrong since somebody last asked, in the clients and on the server. */
+  readonly faults: unknown[] = [];
+  /** What the network delivers at the next frame. */
+  private mail: (() => void)[] = [];
+
+  private constructor(
+    readonly game: Game,
+    private readonly clock: { time: number },
+  ) {}
+  static async open(): Promise<World> {
+    const clock = { time: MORNING, now: () => clock.time, random: seeded(1) };
+    return new World(await openGame({ clock }), clock);
+  }
+  get now() {
+    return this.clock.time;
+  }
+  check() {
+    if (this.faults.length) throw this.faults.splice(0)[0];
+  }
+  /** Nobody plays meanwhile. */
+  sleep(seconds: number) {
+    this.clock.time += seconds * 1000;
+    this.game.tick();
+  }
+
+  deliver = (letter: () => void) => void this.mail.push(letter);
+
+  step(seconds = FRAME) {
+    const second = Math.floor(this.now / 1000);
+    this.clock.time += seconds * 1000;
+    for (const letter of this.mail.splice(0)) letter();
+    if (Math.floor(this.now / 1000) !== second) this.game.tick();
+    for (const player of this.players) player.client.engine.step(seconds);
+  }
+  run(seconds: number) {
+    for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) this.step();
+  }
+}
+
+/** closed: the connection breaks. silent: nothing comes through any more, and nobody says so. garbage: something else answers. */
+export type Trouble = 'closed' | 'silent' | 'garbage';
+
+/** One socket of a client, and what may happen to it. */
+export class Wire {
+  private line?: Line;
+  private isSilent = false;
+  private trouble?: Trouble;
+  /** Messages that still come through before the trouble. */
+  private left = 0;
+  readonly socket: ReturnType<Platform['socket']> & { readyState: number };
+
+  constructor(world: World, url: string) {
+    this.socket = {
+      readyState: 0,
+      onopen: null,
+      onmessage: null,
+      onclose: null,
+      onerror: null,
+      send: text => {
+        expectAnswer(world, text);
+        world.deliver(() => this.isSilent || this.line?.receive(text));
+      },
+      close: () => this.close(),
+    };
+    world.deliver(() => {
+      if (this.socket.readyState) return;
+      this.line = world.game.connect(url, { send: text => world.deliver(() => this.receive(text)), close: () => world.deliver(() => this.close()) });
+      this.socket.readyState = 1;
+      this.socket.onopen?.();
+    });
+  }
+  receive(text: string) {
+    if (this.trouble && this.left-- <= 0) this.fail(this.trouble);
+    else if (!this.isSilent && this.socket.readyState === 1) this.socket.onmessage?.({ data: text });
+  }
+  break(how: Trouble, after: number) {
+    this.trouble = how;
+    this.left = after;
+    if (!after) this.fail(how);
+  }
+  private fail(how: Trouble) {
+    if (how === 'closed') this.close();
+    else if (how === 'silent') this.isSilent = true;
+    else if (this.socket.readyState === 1) this.socket.onmessage?.({ data: '<html><title>502 Bad Gateway</title></html>' });
+  }
+  close() {
+    if (this.socket.readyState === 3) return;
+    this.socket.readyState = 3;
+    this.line?.closed();
+    this.socket.onclose?.({ code: 1006, reason: '' });
+  }
+}
+
+const REQUEST = 3;
+/** A request that no server module knows would leave the player waiting. */
+function expectAnswer({ game, faults }: World, text: string) {
+  const { MSG_TYPE, MSG_DATA } = JSON.parse(text);
+  if (MSG_TYPE !== REQUEST) return;
+  const { module, name } = game.protocol.request(MSG_DATA);
+  if (!modules.get(module)?.requests?.[name] && name !== 'enterGame') faults.push(new Error(`the server doesn't answer ${module}.${name}`));
+}
