@@ -30,5 +30,5 @@ export default prefab<battletestcfgtip>('prefab/battle/battletestcfgtip', {
   ...slots,
   img_sel: mark('chosen', { size: [112, 140] }),
   ...fields,
-  btn_fight: button('hot', { box: [200, 1056, 320, 88], text: '开始战斗' }),
+  btn_fight: button('hot', { box: [200, 1056, 320, 88], text: 127025 }),
 });

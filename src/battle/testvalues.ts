@@ -10,24 +10,25 @@ interface value {
   /** The device keeps it under bt_, this and the place. */
   key: string;
   first: string;
-  words: string;
+  /** Text before the field. */
+  words: number;
   /** Attributes that take it as it is. */
   sets?: readonly (keyof attrdata)[];
 }
 export const VALUES: Readonly<Record<string, value>> = {
-  edit_id: { key: 'petID', first: '0', words: '武将ID：' },
-  edit_lv: { key: 'lv', first: '1', words: '等级：' },
-  edit_awake: { key: 'awake', first: '0', words: '觉醒Lv：' },
-  edit_artifact: { key: 'artifact', first: '0', words: '绝学ID：' },
-  edit_sepcialLv: { key: 'sepcialLv', first: '0', words: '绝技Lv：' },
-  edit_hp: { key: 'hp', first: '1000', words: '生命：', sets: ['_hp'] },
-  edit_atk: { key: 'atk', first: '100', words: '攻击：', sets: ['_atk'] },
-  edit_speed: { key: 'speed', first: '100', words: '速度：', sets: ['_speed'] },
-  edit_ang: { key: 'ang', first: '0', words: '怒气：', sets: ['_ang'] },
-  edit_def: { key: 'def', first: '50', words: '防御：', sets: ['_def', '_def1', '_def2'] },
-  edit_exact: { key: 'exact', first: '0', words: '命中%：', sets: ['_exact'] },
-  edit_dodge: { key: 'dodge', first: '0', words: '闪避%：', sets: ['_dodge'] },
-  edit_crit: { key: 'crit', first: '0', words: '暴击%：', sets: ['_crit'] },
-  edit_uncrit: { key: 'uncrit', first: '0', words: '抗暴%：', sets: ['_uncrit'] },
-  edit_buff: { key: 'buff', first: '', words: 'Buff列表（buffID+buffLv;buffID+buffLv...）' },
+  edit_id: { key: 'petID', first: '0', words: 127010 },
+  edit_lv: { key: 'lv', first: '1', words: 127011 },
+  edit_awake: { key: 'awake', first: '0', words: 127012 },
+  edit_artifact: { key: 'artifact', first: '0', words: 127013 },
+  edit_sepcialLv: { key: 'sepcialLv', first: '0', words: 127014 },
+  edit_hp: { key: 'hp', first: '1000', words: 127015, sets: ['_hp'] },
+  edit_atk: { key: 'atk', first: '100', words: 127016, sets: ['_atk'] },
+  edit_speed: { key: 'speed', first: '100', words: 127017, sets: ['_speed'] },
+  edit_ang: { key: 'ang', first: '0', words: 127018, sets: ['_ang'] },
+  edit_def: { key: 'def', first: '50', words: 127019, sets: ['_def', '_def1', '_def2'] },
+  edit_exact: { key: 'exact', first: '0', words: 127020, sets: ['_exact'] },
+  edit_dodge: { key: 'dodge', first: '0', words: 127021, sets: ['_dodge'] },
+  edit_crit: { key: 'crit', first: '0', words: 127022, sets: ['_crit'] },
+  edit_uncrit: { key: 'uncrit', first: '0', words: 127023, sets: ['_uncrit'] },
+  edit_buff: { key: 'buff', first: '', words: 127024 },
 };
