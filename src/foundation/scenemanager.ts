@@ -38,6 +38,7 @@ export interface viewchange extends viewdata {
 
 /** A scene that didn't arrive is asked for again: without it there is no way on. */
 const RETRY_SECONDS = 3;
+const NOT_YET = 200044;
 
 const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
 
@@ -93,9 +94,13 @@ export class scenemanager {
     this.loadView(opened, sysID, params);
   }
 
-  /** Names the realm in which a screen opens. */
+  /** Names the realm in which a screen opens. Whoever has reached that has to wait for something else. */
   private tellOpening(level: number): void {
     const db = clientdb.instance;
+    if (player.getLevel() >= level) {
+      tipsmanager.instance.flyMsg(db.getTextByID(NOT_YET));
+      return;
+    }
     const row = db.getBaseVoById_not_Clone('playerlv', level);
     tipsmanager.instance.flyMsg(db.getTextByID(104043, row ? db.getPetStageName(row.stage, row.floor) : level));
   }

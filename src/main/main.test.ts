@@ -43,6 +43,7 @@ beforeEach(() => {
       'ID',
     ),
   });
+  vi.spyOn(systemmanager.instance, 'isBuilt').mockReturnValue(true);
   vi.spyOn(sdkmanager.instance, 'sdkUprole').mockImplementation(() => {});
   guide.fill({ isFinished: () => true, checkSystemGuide: () => false });
   bus.clearAll();

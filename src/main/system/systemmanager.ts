@@ -5,6 +5,7 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { CITY_MSG } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
+import { AssetType, resmanager } from '../../foundation/resmanager';
 import { type sysdata as basesysdata, SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../foundation/sysdata';
 import { playerdata } from '../player/playerdata';
 import { type systemrow, systemtable, type tabrow } from './systemtable';
@@ -136,7 +137,7 @@ export class systemmanager extends basemanager {
 
   isOpenSys(id: number): boolean {
     const record = this.getSysByID(id);
-    if (!record || id === S.LIMIT_TIME_SHOP) return false;
+    if (!record || id === S.LIMIT_TIME_SHOP || !this.isBuilt(record)) return false;
     const isOpen = openings.get(id);
     if (isOpen) return isOpen();
     const player = playerdata.instance;
@@ -144,11 +145,22 @@ export class systemmanager extends basemanager {
     return record.level <= player.getLevel() || record.vipLevel <= player.getMyVipLevel();
   }
 
+  /** A screen whose layout isn't in this build stays closed: no red point, no tutorial and no announcement leads to it. */
+  isBuilt({ rootPrefab }: sysdata): boolean {
+    return !rootPrefab || !!resmanager.instance.getBundle(AssetType.Prefab, rootPrefab);
+  }
+
   /** Screens and tabs that open at exactly this level. */
   getOpenSysIDByLevel(level: number): number[] {
-    return Object.values(S)
-      .sort((a, b) => a - b)
-      .filter(id => level && this.getSysByID(id)?.level === level);
+    const opens = (id: number) => {
+      const record = this.getSysByID(id);
+      return record?.level === level && this.isBuilt(record);
+    };
+    return level
+      ? Object.values(S)
+          .sort((a, b) => a - b)
+          .filter(opens)
+      : [];
   }
 
   getMoreSys = (): number[] => this._moreSys.filter(id => this.isOpenSys(id));
