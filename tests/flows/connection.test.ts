@@ -9,7 +9,7 @@ const NAME = 'Lamplighter';
 /** Does what the screen offers, as a player would, until he has named his role: then the game has heard and answered. */
 function playOn(game: Player) {
   for (let tries = 0; tries < 60; tries++) {
-    if (game.client.hands.scene() === 'mainscene' && game.text('text_name') === NAME) return;
+    if (game.client.hands.scene() === 'mainscene' && game.text('top/text_name') === NAME) return;
     if (game.sees('confirmtip')) game.tap('confirmtip/btn_1');
     else if (game.sees('loadingtip')) game.seconds(1);
     else if (game.sees('edit_input')) {

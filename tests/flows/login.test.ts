@@ -24,13 +24,13 @@ test('a newcomer names the role and is back with one tap', async () => {
   game.tap('btn_confirm');
   game.seconds(2);
   expect(game.sees('rolecreatetip')).toBe(false);
-  expect(game.text('text_name')).toBe('WanDeng');
+  expect(game.text('top/text_name')).toBe('WanDeng');
 
   game.restart();
   game.see('startbtn');
   game.tap('startbtn');
-  game.see('text_name');
-  expect(game.text('text_name')).toBe('WanDeng');
+  game.see('top/text_name');
+  expect(game.text('top/text_name')).toBe('WanDeng');
   expect(game.sees('rolecreatetip')).toBe(false);
 });
 
@@ -135,8 +135,8 @@ test.each([
 
 test('the next account on the same device sees nothing of the last one', async () => {
   const game = await play('mid');
-  game.see('text_name');
-  expect(game.text('text_name')).toBe('灯下客');
+  game.see('top/text_name');
+  expect(game.text('top/text_name')).toBe('灯下客');
   game.hear(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [5, 7] }));
   game.seconds(1);
   game.tap('confirmtip/btn_2');
@@ -149,7 +149,7 @@ test('the next account on the same device sees nothing of the last one', async (
   game.type('edit_input', 'Bob');
   game.tap('btn_confirm');
   game.seconds(2);
-  expect(game.text('text_name')).toBe('Bob');
+  expect(game.text('top/text_name')).toBe('Bob');
 });
 
 test.each([[['/world/update']], [['/world/info']], [['/Account/Login']], [['/world/update', '/Account/Login']]])(
