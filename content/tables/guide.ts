@@ -62,7 +62,12 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
   [S.DAILY_COPY, [points(TOWN), points('mainview/btn_dailycopy')], false, HIGH],
   [
     S.MINING_MAIN_VIEW,
-    [points('onhookview/btn_mining'), points('layer_mining_main/btn_dig', 2), points('tip_mining_resultinfo/btn_sell', 2), points('layer_mining_main/btn_dig', 1)],
+    [
+      points('onhookview/btn_mining'),
+      points('layer_mining_main/btn_dig', 2),
+      points('tip_mining_resultinfo/btn_sell', 2),
+      points('layer_mining_main/btn_dig', 1),
+    ],
   ],
   [S.EXPEDITION, [points(RISK), points('riskview/btn_expedition')]],
   [S.GUILD, [points(TOWN), points('mainview/btn_guild')], false, HIGH],
