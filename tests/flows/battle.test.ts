@@ -51,6 +51,29 @@ test.each([
   }
 });
 
+test('after a defeat the next attempt begins by itself, unless the player goes back', async () => {
+  const game = await play('mid');
+  const left: object[] = [];
+  const mode = { hasNext: () => true, leave: (options: object) => void left.push(options) };
+  const lose = (from: number) => {
+    for (let seed = from; ; seed++) {
+      game.client.fights.beginLongFight(seed, G_BATTLE_TYPE_TAB.BattleMiJing, { ours: 1, enemies: 2 }, mode);
+      if (watch(game, true) !== WON) return seed + 1;
+      game.seconds(7);
+      left.length = 0;
+    }
+  };
+  const next = lose(1);
+  game.seconds(3);
+  expect(game.text('btn_continue')).toMatch(/[12]/);
+  game.seconds(4);
+  lose(next);
+  game.seconds(1);
+  game.tap('btn_back');
+  game.seconds(5);
+  expect(left).toEqual([{ continue: true }, { continue: false }]);
+});
+
 test('a battle is asked for once, and given up when the server says nothing', async () => {
   const game = await play('mid');
   game.seconds(2);

@@ -1,7 +1,7 @@
 // Fights on the real battle screen for tests and the benchmark. Runs inside the client.
 
 import { battlemanager } from '../../src/battle/battlemanager';
-import { type battlestart, registerBattleType } from '../../src/battle/battletypes';
+import { type battlestart, type battletype, registerBattleType } from '../../src/battle/battletypes';
 import type { Team } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';
@@ -63,8 +63,8 @@ export function beginFight(seed: number, lack: Lack = 'nothing'): void {
   if (!manager.battleStart(G_BATTLE_TYPE_TAB.BattleTest, { ourList: team(draw, 1), enemyList: team(draw, 101) }))
     throw new Error(`the battle before number ${seed} still holds the client`);
 }
-/** The same with several teams a side: waves, matches, or duels of one against one. */
-export function beginLongFight(seed: number, type: number, teams: { ours: number; enemies: number; size?: number }): void {
+/** The same with several teams a side: waves, matches, or duels of one against one. more: what else their mode says. */
+export function beginLongFight(seed: number, type: number, teams: { ours: number; enemies: number; size?: number }, more: Partial<battletype> = {}): void {
   const draw = new dice(seed);
   const start: battlestart = { type, enemyData: null, sceneParam: null, formationType: 0 };
   const some = <T>(count: number, make: () => readonly T[]) => Array.from({ length: count }, make).flat();
@@ -75,7 +75,7 @@ export function beginLongFight(seed: number, type: number, teams: { ours: number
     return made;
   });
   const win = () => battlemanager.instance.battleResultCbk(type, { battleResult: 1 });
-  registerBattleType(type, { ...testbattle, ours: () => ours, enemies: (_start, done) => done(enemies), win });
+  registerBattleType(type, { ...testbattle, ours: () => ours, enemies: (_start, done) => done(enemies), win, ...more });
   battlemanager.instance.newSeed = () => seed;
   battlemanager.instance.battleStart(type);
 }
