@@ -1,44 +1,10 @@
-// A tile for one of the things that a hero, or his place in the team, has: gear, manual, artifacts, weapon … What it shows and opens is registered by the feature that has it.
+// A tile for one of the things that a hero has. What it shows and opens is registered by the feature that has it.
 import type { Node, Part } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { uihelper } from '../foundation/uihelper';
 import type { c_icon } from '../widgets/icons/c_icon';
+import { entries, type entryname, isEntryOpen } from './entries';
 import type { petdata } from './petdata';
-
-/** The tiles that screens of heroes have room for. */
-export type entryname = 'equip1' | 'equip2' | 'equip3' | 'equip4' | 'holy' | 'gangqi' | 'artifact' | 'shenbing' | 'heartlaw' | 'special';
-
-export interface entry {
-  /** Text id of its name, for empty places. */
-  name?: number;
-  /** Whether the tile is there for this hero. */
-  isOpen?(hero: petdata): boolean;
-  /** Shows what he has: icon.setItem(piece); without anything, the tile stays an empty place. */
-  show(icon: c_icon, hero: petdata, place: number): void;
-  touch(hero: petdata, place: number): void;
-  isRedPoint?(hero: petdata, place: number): boolean;
-  /** So fine that it shines. */
-  isSplendid?(hero: petdata, place: number): boolean;
-  /** What can be seen of it on the hero himself: adds it to a node at his feet. */
-  adorn?(holder: Node, hero: petdata): void;
-  /** Events after which it has to be shown again. */
-  events?: readonly string[];
-}
-const entries = new Map<entryname, entry>();
-
-/** In a feature's install(): registerHeroEntry('artifact', { show: (icon, hero) => icon.setItem(…), touch: hero => … }). */
-export const registerHeroEntry = (name: entryname, entry: entry): void => void entries.set(name, entry);
-/** What a feature says of one of its things, outside the tiles: a tab of its own may have the same red point. */
-export const isEntryOpen = (name: entryname, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
-export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
-  isEntryOpen(name, hero) && (entries.get(name)!.isRedPoint?.(hero, hero.getTeamPos()) ?? false);
-/** Dresses a large figure with all that can be seen of his things. */
-export function adorn(holder: Node, hero?: petdata): void {
-  holder.destroyAllChildren();
-  for (const entry of entries.values()) if (hero) entry.adorn?.(holder, hero);
-}
-/** All events that change a tile, for screens that show more of the hero. */
-export const entryEvents = (): string[] => [...new Set([...entries.values()].flatMap(({ events = [] }) => events))];
 
 export class heroentry extends basecomponent {
   icon!: Part<c_icon>;

@@ -2,8 +2,9 @@
 import type { Place, Spec } from '../engine/layout';
 import { use } from '../engine/specs';
 import type { camptabs } from './camptabs';
+import type { entryname } from './entries';
 import type { halostrip } from './halostrip';
-import type { entryname, heroentry } from './heroentry';
+import type { heroentry } from './heroentry';
 import type { herosummary } from './team/herosummary';
 import type { teamslots } from './team/teamslots';
 

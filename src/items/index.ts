@@ -7,7 +7,7 @@ import { commondefine as D } from '../foundation/commondefine';
 import { NET_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../foundation/sysdata';
-import { type entryname, registerHeroEntry } from '../heroes/heroentry';
+import { type entryname, registerHeroEntry } from '../heroes/entries';
 import { registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
 import { registerSystem } from '../main/system/systemmanager';
 import { GEAR_KINDS } from '../rules/gear';
