@@ -3,7 +3,7 @@ import { CAMPS, type Camp } from '../../src/rules/colours';
 import { BUILDINGS, type Building, building } from './buildings';
 import { centred, type Family, piece } from './family';
 import { field } from './fields';
-import { map } from './maps';
+import { map, TOWN, town } from './maps';
 import { drawPlace, PLACES } from './places';
 import { HOUR, type HourName, scene } from './scenery';
 import { at, el, linear, svg } from './shape';
@@ -93,6 +93,7 @@ const HOMELANDS: readonly (readonly [Camp, place: number])[] = [
 const homeland = ([camp, n]: readonly [Camp, number]) => drawPlace(n) + el('rect', { width: W, height: H, fill: CAMPS[camp].lo, opacity: 0.3 });
 
 export const GROUNDS: readonly Family[] = [
+  [/^ui\/main\/town$/, () => ({ svg: svg(W, TOWN, town()), size: [W, TOWN], scale: 1.25, opaque: true, group: 'ui/main/town' })],
   [/^(ui\/scene\/(\w+))$/, (path, name) => view(path, sceneOf(name))],
   [/^(ui\/battle\/map\/place_(\d+))$/, (path, n) => view(path, field(Number(n) % PLACES))],
   [/^(ui\/battle\/map\/(\w+))$/, (path, name) => (FIELDS[name] ? view(path, field(...FIELDS[name])) : undefined)],

@@ -13,7 +13,6 @@ const line = (half: number, r: number, colour: string, width: number, opacity = 
   path(rounded(half, r), 'none', { stroke: colour, 'stroke-width': width, opacity });
 
 export const GUIDE: readonly Family[] = [
-  // as dark as the veil around it
   [
     /^ui\/guide\/hole$/,
     () => centred('guide', SIZE, SIZE, path(`M-60 -60H60V60H-60Z${rounded(60, 22)}`, '#040c10', { 'fill-rule': 'evenodd', opacity: 0.76 }), stretched),

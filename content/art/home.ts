@@ -70,6 +70,16 @@ export const HOME: readonly Family[] = [
   [/^ui\/home\/hubbar$/, () => piece('home', BAR.w, BAR.h, hubBar(), { border: [0, 0, 0, 0] })],
   [/^ui\/home\/hubchosen$/, () => centred('home', 170, 112, chosenHub())],
   [/^ui\/home\/lantern$/, () => centred('home', 80, 90, lantern(0, -20, 46, { cord: 30, shine: 0.85 }))],
+  [
+    /^ui\/main\/here$/,
+    () =>
+      centred(
+        'home',
+        60,
+        64,
+        path('M-11 -24H11V-2H25L0 24L-25 -2H-11Z', C.goldHi, { stroke: C.line, 'stroke-width': 7, 'stroke-linejoin': 'round', 'paint-order': 'stroke' }),
+      ),
+  ],
   [/^ui\/home\/chapter$/, () => piece('home', 58, 176, chapter())],
   [/^ui\/home\/journey$/, () => centred('home', 136, 140, journey())],
 ];

@@ -16,7 +16,7 @@ const BANDS = [
 ] as const;
 
 /** Land with a lit crest and terraces below it; its foot lies in mist. */
-function land(y: number, depth: number, seed: number, D: Hour): string {
+function land(y: number, depth: number, seed: number, D: Hour, foot = H): string {
   const next = rng(seed);
   const colour = mix(mix(D.mist, '#7fa08a', 0.55), mix(D.ink, '#3f8a66', 0.62), depth);
   const crest = Array.from({ length: 8 }, (_, i) => [-40 + i * 116, y + (next() - 0.5) * 52]);
@@ -25,7 +25,7 @@ function land(y: number, depth: number, seed: number, D: Hour): string {
       crest.map(([x, cy]) => [x, y + drop + (cy - y) * flat]),
       false,
     );
-  const body = `${line(0, 1)}V${H}H-40Z`;
+  const body = `${line(0, 1)}V${foot}H-40Z`;
   const face = linear([
     [0, mix(colour, D.light, 0.5)],
     [0.16, colour],
@@ -84,15 +84,15 @@ function firs(x: number, y: number, s: number, D: Hour, seed: number): string {
 
 /** The road, narrow at the horizon and broad at the viewer's feet, with stones along its edge. */
 const ROAD: readonly Point[] = pts('366,338 330,392 392,452 372,520 292,596 304,676 392,742 452,820 420,910 344,980 318,1070 346,1180 372,1290');
-function road(D: Hour, paved: boolean): string {
+function road(D: Hour, paved: boolean, way = ROAD): string {
   const earth = mix('#d9c595', D.sky[2], D === HOUR.night ? 0.3 : 0.08);
-  const wide = (w: number) => stroke(ROAD, w, 0.1, 1, 0.97);
+  const wide = (w: number) => stroke(way, w, 0.1, 1, 0.97);
   const body = wide(50);
   const next = rng(7);
   const slabs = Array.from({ length: 60 }, (_, i) => {
     const t = i / 60;
-    const k = t * (ROAD.length - 1);
-    const [a, b] = [ROAD[Math.floor(k)], ROAD[Math.min(ROAD.length - 1, Math.floor(k) + 1)]];
+    const k = t * (way.length - 1);
+    const [a, b] = [way[Math.floor(k)], way[Math.min(way.length - 1, Math.floor(k) + 1)]];
     const [x, y] = [0, 1].map(j => a[j] + (b[j] - a[j]) * (k % 1));
     const w = 5 + 17 * t;
     return stroke(
@@ -113,7 +113,7 @@ function road(D: Hour, paved: boolean): string {
       path(slabs.join(''), mix(earth, D.ink, 0.4), { opacity: paved ? 0.6 : 0.3 }) +
         path(
           stroke(
-            ROAD.map(([x, y]) => [x - 14, y]),
+            way.map(([x, y]) => [x - 14, y]),
             14,
             0.2,
             1,
@@ -224,5 +224,48 @@ export function map(n: number): string {
     lamps.join('') +
     dark.def +
     el('rect', { width: W, height: H, fill: dark.url })
+  );
+}
+
+/** Height of the town, which scrolls behind the bars. */
+export const TOWN = 1880;
+const MAIN_STREET = pts(
+  '366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 384,1720 352,1890',
+);
+/** The player's own town: a paved street up the hill, with room for two houses on each terrace. */
+export function town(): string {
+  const D = HOUR.dusk;
+  const terraces = Array.from({ length: 7 }, (_, i) => land(312 + i * 245, 0.1 + i * 0.09, 17 + i * 5, D, TOWN));
+  const dark = linear([
+    [0, '#07151b', 0.5],
+    [0.1, '#07151b', 0],
+    [1, '#07151b', 0.25],
+  ]);
+  const lamps = pts('440,480,15 262,650,19 462,830,22 250,1020,25 462,1215,28 246,1400,30 470,1600,33');
+  return (
+    scene({
+      hour: 'dusk',
+      seed: 44,
+      horizon: 0.25,
+      sun: [0.8, 0.12, 40],
+      layers: [
+        { depth: 0.06, height: 250, count: 4, kind: 'pillar' },
+        { depth: 0.22, height: 210, count: 4, at: 0.55 },
+      ],
+    }) +
+    birds(230, 170, 9, D.ink) +
+    terraces.join('') +
+    strewn(W, 560, 1240, D, 30, 9) +
+    firs(694, 500, 60, D, 2) +
+    rooted(14, 560, 110, D, 3) +
+    bamboo(700, 770, 130, D, 4) +
+    firs(30, 1010, 84, D, 5) +
+    rooted(706, 1240, 130, D, 6, true) +
+    bamboo(12, 1460, 160, D, 7) +
+    firs(700, 1700, 100, D, 8) +
+    road(D, true, MAIN_STREET) +
+    lamps.map(([x, y, s]) => glow(x, y, s * 2.6, s, '#ffc060', 0.5) + stoneLamp(x, y, s, D)).join('') +
+    dark.def +
+    el('rect', { width: W, height: TOWN, fill: dark.url })
   );
 }

@@ -72,3 +72,5 @@ export const activities = port({
   /** The players' group that the channel can join; none without one. */
   getGroupId: (): string => '',
 });
+/** Escorts: where the player goes back to from them. */
+export const bounties = port({ setBountyBackView: (_sysID: number): void => {} });

@@ -1,11 +1,15 @@
-import { prefab } from '../../engine/layout';
+import type { Sprite } from '../../engine';
+import { type Place, prefab, type Spec } from '../../engine/layout';
 import { node, spine } from '../../engine/specs';
 import { bubble, picture, rich, touchArea } from '../../widgets/kit';
 import type { guideentityfinger } from './guideentityfinger';
 
 /** Wide enough for every screen, wherever the hole is. */
 const FAR = 2600;
-const dark = (anchor: readonly [number, number], size: readonly [number, number]) => picture('ui/kit/veil', { anchor, size });
+/** What lies around the target can still be read. */
+const opacity = 165;
+const stretched = (path: string, place: Place): Spec<Sprite> => ({ place, main: 'Sprite', components: { Sprite: { path, type: 'sliced' } } });
+const dark = (anchor: readonly [number, number], size: readonly [number, number]) => stretched('ui/kit/veil', { anchor, size });
 
 export default prefab<guideentityfinger>('prefab/guide/guideentityfinger', {
   node_show: node({ size: [720, 1280] }),
@@ -13,10 +17,11 @@ export default prefab<guideentityfinger>('prefab/guide/guideentityfinger', {
   node_finger: node({ in: 'node_show' }),
   node_dark: node({
     in: 'node_finger',
+    opacity,
     inner: { top: dark([0.5, 0], [FAR, FAR]), bottom: dark([0.5, 1], [FAR, FAR]), left: dark([1, 0.5], [FAR, 0]), right: dark([0, 0.5], [FAR, 0]) },
   }),
-  mask_click: { place: { in: 'node_finger' }, main: 'Sprite', components: { Sprite: { path: 'ui/guide/hole', type: 'sliced' } } },
-  mask_bg: { place: { in: 'node_finger' }, main: 'Sprite', components: { Sprite: { path: 'ui/guide/frame', type: 'sliced' } } },
+  mask_click: stretched('ui/guide/hole', { in: 'node_finger', opacity }),
+  mask_bg: stretched('ui/guide/frame', { in: 'node_finger' }),
   mask_bg2: picture('ui/guide/ring', { in: 'node_finger', size: [200, 200], opacity: 0 }),
   btn_rect: node({ in: 'node_finger' }),
   sp_finger: spine('spine/ui_finger/ui_finger', { in: 'node_finger', animation: 'wait' }),

@@ -15,6 +15,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { petboxmanager } from '../../recruit/petboxmanager';
+import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { guideentity } from './guideentity';
 import { findTarget } from './target';
 
@@ -52,6 +53,8 @@ export class guidemanager extends basemanager {
   private _isSystemOpen = false;
   /** Steps that were shown again because the player had gone astray: once each. */
   private readonly repeated = new Set<number>();
+  /** A group whose screen has opened in the middle of a fight for a stage. */
+  private waiting: readonly guiderow[] | null = null;
 
   private node_guide?: Node;
   private prefab_guideFinger?: Prefab;
@@ -122,13 +125,22 @@ export class guidemanager extends basemanager {
     if (guidemanager.isOff || !this.isFinished()) return false;
     const steps = Object.values(this._cfg[SYSTEM] ?? {}).find(([first]) => sysIDs.includes(first!.condParam));
     if (!steps) return false;
+    if (battlemanager.instance.getBattleType() === G_BATTLE_TYPE_TAB.BattleLevel) this.waiting = steps;
+    else this.lead(steps);
+    return true;
+  }
+  /** The player is back on the idle screen and has seen how his fight went. */
+  comeHome(): void {
+    if (this.waiting) this.lead(this.waiting);
+  }
+  private lead(steps: readonly guiderow[]): void {
+    this.waiting = null;
     emit(UI_EVT.CLEAR_TIP);
     this._isSystemOpen = true;
     petboxmanager.instance.setAutoRecruit(false);
     battlemanager.instance.setBattleType(null);
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
     this.begin(steps, steps[0]!.ID);
-    return true;
   }
 
   private begin(steps: readonly guiderow[], stepID: number): void {

@@ -11,6 +11,7 @@ export function install(): void {
     setUp: () => tutorial().setUp(),
     getChangeSysCfg: () => tutorial().getChangeSysCfg(),
     checkSystemGuide: sysIDs => tutorial().checkSystemGuide(sysIDs),
+    comeHome: () => tutorial().comeHome(),
     getIsOpenSySGuide: () => tutorial().getIsOpenSySGuide(),
     pause: () => tutorial().pause(),
     resume: () => tutorial().resume(),

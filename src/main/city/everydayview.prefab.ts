@@ -1,0 +1,25 @@
+import { prefab } from '../../engine/layout';
+import { node, use } from '../../engine/specs';
+import type { basetopview } from '../../foundation/basetopview';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { scene } from '../../widgets/kit';
+import type { everydayview } from './everydayview';
+import { hubHouse } from './pieces';
+
+const whole = { box: [0, 0, 720, 1280] } as const;
+
+export default prefab<everydayview>('prefab/everyday/everydayview', {
+  img_bg: scene('hub_2'),
+  node_buildList: node({
+    ...whole,
+    inner: {
+      btn_holy: hubHouse('library', { x: 160, y: 590, name: 500244, system: S.HOLY_GENIUS }),
+      btn_treasure: hubHouse('pagoda', { x: 560, y: 580, name: 500288, system: S.TREASURE_LIST, scale: 0.86 }),
+      btn_godtask: hubHouse('lamp', { x: 388, y: 372, name: 500285, system: S.GODTASK }),
+      btn_zhenfa: hubHouse('ring', { x: 160, y: 820, name: 500289, system: S.ZHENFA }),
+      btn_territory: hubHouse('farm', { x: 560, y: 820, name: 500273, system: S.TERRITORY }),
+      btn_mining: hubHouse('cave', { x: 166, y: 1056, name: 500303, system: S.MINING_MAIN_VIEW }),
+    },
+  }),
+  node_top: use<basetopview>('prefab/common/basetopview', whole),
+});

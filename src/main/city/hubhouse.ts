@@ -1,0 +1,81 @@
+// A house on a painted map, behind which a screen lies. A touch on its outline opens the door; one beside it reaches what lies beneath.
+import { Label, type Node, Polygon, Sprite, setGray, stopTweens, type Touch, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { C } from '../../rules/colours';
+import { playerdata } from '../player/playerdata';
+import { systemmanager } from '../system/systemmanager';
+
+const OPENS = 110107;
+const SOON = 110108;
+const GROWN = 1.05;
+
+export class hubhouse extends basecomponent {
+  /** Set by the layout: the screen behind it, and whether the house is there at all while that is closed. */
+  system = 0;
+  isHidden = false;
+
+  isOpen = false;
+  private isGrown = false;
+
+  /** What is behind the door is decided when the map is built. */
+  setData(enter: () => void): void {
+    const { node } = this;
+    this.isOpen = systemmanager.instance.isOpenSys(this.system);
+    node.active = this.isOpen || !this.isHidden;
+    this.part('img_title', 'img_lock').active = !this.isOpen;
+    if (!this.isOpen) this.shut();
+    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
+      node.on(type, touch => {
+        const isInside = this.isInside(touch);
+        if (type === 'touchstart' && !isInside) touch.passOn();
+        this.grow(isInside && (type === 'touchstart' || type === 'touchmove'));
+        if (type !== 'touchend' || !isInside) return;
+        audiomanager.instance.palyButtonEffect();
+        enter();
+      });
+  }
+
+  private part(...names: string[]): Node {
+    return names.reduce((node, name) => node.child(name)!, this.node);
+  }
+  /** Grey, with a padlock; below it the realm in which it opens. */
+  private shut(): void {
+    for (const name of ['img_build', 'img_title']) setGray(this.part(name), true);
+    this.part('img_build').get(Sprite)!.color = '#8c989c';
+    const db = clientdb.instance;
+    const level = systemmanager.instance.getSysByID(this.system)?.level ?? 0;
+    const row = level > playerdata.instance.getLevel() ? db.getBaseVoById_not_Clone('playerlv', level) : undefined;
+    this.note(row ? db.getTextByID(OPENS, db.getPetStageName(row.stage, row.floor)) : db.getTextByID(SOON));
+  }
+  /** A word about what goes on there. */
+  note(words: string): void {
+    this.part('text_note').get(Label)!.text = words;
+  }
+
+  get isWaiting(): boolean {
+    return this.isOpen && systemmanager.instance.isRedPoint(this.system);
+  }
+  showRedPoint(): void {
+    if (this.isOpen) this.part('img_title', 'redPoint').active = this.isWaiting;
+  }
+  /** The one house that the player should see first stands in the light. */
+  light(on: boolean): void {
+    this.part('glow').active = this.part('arrow').active = on;
+    if (this.isOpen) this.part('img_title', 'Label').get(Label)!.color = on ? C.goldHi : C.light;
+  }
+
+  private isInside({ x, y }: Touch): boolean {
+    const at = this.node.toLocal(x, y);
+    return this.get(Polygon)!.contains(at.x, at.y);
+  }
+  private grow(on: boolean): void {
+    if (on === this.isGrown) return;
+    this.isGrown = on;
+    stopTweens(this.node);
+    tween(this.node)
+      .to(0.1, { scale: on ? GROWN : 1 })
+      .start();
+  }
+}

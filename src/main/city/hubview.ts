@@ -1,0 +1,34 @@
+import type { Node, Part } from '../../engine';
+import { baseview } from '../../foundation/baseview';
+import { scenemanager } from '../../foundation/scenemanager';
+import { hubhouse } from './hubhouse';
+
+/** A painted map whose houses lead to other screens. */
+export abstract class hubview extends baseview {
+  node_buildList!: Part<Node>;
+
+  protected houses: hubhouse[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.houses = this.node_buildList.children.flatMap(node => node.get(hubhouse) ?? []);
+    for (const house of this.houses) house.setData(() => this.enter(house.system));
+  }
+  override start(): void {
+    super.start();
+    this.updateRedPoint();
+  }
+
+  protected enter(system: number): void {
+    scenemanager.instance.changeViewBySysID(system, {});
+  }
+
+  /** All houses ask again; the first with something waiting is lit. */
+  override updateRedPoint(): void {
+    const first = this.houses.find(house => house.isWaiting);
+    for (const house of this.houses) {
+      house.showRedPoint();
+      house.light(house === first);
+    }
+  }
+}

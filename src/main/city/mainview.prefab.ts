@@ -1,0 +1,35 @@
+import { prefab } from '../../engine/layout';
+import { node, scroll } from '../../engine/specs';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { picture } from '../../widgets/kit';
+import type { mainview } from './mainview';
+import { hubHouse } from './pieces';
+
+/** As high as the painting of the town. */
+const HEIGHT = 1880;
+const [LEFT, RIGHT] = [166, 552];
+/** The upper half is for deeds, the lower one for trade and people. */
+const terrace = (row: number) => 470 + 245 * row;
+
+export default prefab<mainview>('prefab/main/mainview', {
+  scrollView: scroll({ box: [0, 0, 720, 1280], content: [720, HEIGHT], bounce: false }),
+  img_town: picture('ui/main/town', { in: 'scrollView', box: [0, 0, 720, HEIGHT] }),
+  node_buildList: node({
+    in: 'scrollView',
+    box: [0, 0, 720, HEIGHT],
+    inner: {
+      btn_guild: hubHouse('hall', { x: LEFT, y: terrace(0), name: 500262, system: S.GUILD }),
+      btn_tower: hubHouse('pagoda', { x: RIGHT, y: terrace(0), name: 500283, system: S.TOWER_MAIN, scale: 0.86 }),
+      btn_bounty: hubHouse('cart', { x: LEFT, y: terrace(1), name: 500286, system: S.BOUNTY }),
+      btn_arena: hubHouse('ring', { x: RIGHT, y: terrace(1), name: 500279, system: S.ARENA }),
+      btn_dailycopy: hubHouse('gate', { x: LEFT, y: terrace(2), name: 500278, system: S.DAILY_COPY }),
+      btn_limitbattle: hubHouse('tent', { x: RIGHT, y: terrace(2), name: 500270, system: S.LIMIT_BATTLE, isHidden: true }),
+      btn_awardcenter: hubHouse('inn', { x: LEFT, y: terrace(3), name: 500260, system: S.AWARD_CENTER, scale: 0.84 }),
+      btn_shop: hubHouse('stall', { x: RIGHT, y: terrace(3), name: 500247, system: S.SHOP2 }),
+      btn_altar: hubHouse('pavilion', { x: LEFT, y: terrace(4), name: 500276, system: S.ALTAR }),
+      btn_friend: hubHouse('farm', { x: RIGHT, y: terrace(4), name: 500252, system: S.FRIEND }),
+      btn_rank: hubHouse('board', { x: LEFT, y: terrace(5), name: 500261, system: S.RANK }),
+      btn_bag: hubHouse('library', { x: RIGHT, y: terrace(5), name: 500245, system: S.BAG, scale: 0.84 }),
+    },
+  }),
+});

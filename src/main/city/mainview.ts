@@ -1,0 +1,60 @@
+// The player's own town. Its houses lead to the guild, the tower, the post and all that people do together.
+import type { Part, ScrollView } from '../../engine';
+import { clientdb } from '../../foundation/clientdb';
+import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
+import { guide, guild } from '../../foundation/ports';
+import { AssetType } from '../../foundation/resmanager';
+import { scenemanager } from '../../foundation/scenemanager';
+import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+import { petmanager } from '../../heroes/petmanager';
+import { playerdata } from '../player/playerdata';
+import { bounties } from '../ports';
+import { hubview } from './hubview';
+
+/** Wanted soon. */
+const NEXT = `guild/guildmainview tower/towermainview bounty/bountyview arena/arenamainview dailycopy/dailycopyview awardcenter/awardcentertip
+  rank/poprankview shop/shopview altar/altarview activity/activityview sevenday/sevendayview recharge/rechargeview`.split(/\s+/);
+/** Stands for the foot of the town, because 0 stands for nothing. */
+const FOOT = 2;
+
+export class mainview extends hubview {
+  scrollView!: Part<ScrollView>;
+
+  override onLoad(): void {
+    super.onLoad();
+    petmanager.instance.saveGuniusHeroListReprotData();
+  }
+  override onEnable(): void {
+    super.onEnable();
+    this.addEvt(CITY_MSG.UPDATE_MAIN_ICON, this.updateRedPoint);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.updateRedPoint);
+    this.addEvt(UI_EVT.MAINVIEW_SCROLL_ING, this.scrollTo);
+  }
+  override start(): void {
+    super.start();
+    for (const path of NEXT) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
+  }
+  /** The tutorial alone moves the town while it runs. */
+  override update(dt: number): void {
+    super.update(dt);
+    this.scrollView.vertical = guide.isFinished();
+  }
+
+  /** 0 the foot of the town, 1 its upper end: so the player comes back to the house that he has left. */
+  private scrollTo(height: number): void {
+    this.scrollView.scrollTo(0, 1 - (height === FOOT ? 0 : height));
+  }
+
+  protected override enter(system: number): void {
+    const [to, params] = this.doorOf(system);
+    scenemanager.instance.changeViewBySysID(to, params);
+  }
+  private doorOf(system: number): [system: number, params: object] {
+    const isCampTower = playerdata.instance.getLevel() >= Number(clientdb.instance.getCtrlCfgBtName('open_lv_racetower')?.value);
+    if (system === S.GUILD && !guild.isMember()) return [S.GUILD_APPLY, {}];
+    if (system === S.TOWER_MAIN && !isCampTower) return [S.TOWER, { type: 1 }];
+    if (system === S.SHOP2) return [S.SHOP2, { shopFlag: 2 }];
+    if (system === S.BOUNTY) bounties.setBountyBackView(S.MAIN);
+    return [system, {}];
+  }
+}

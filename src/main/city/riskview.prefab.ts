@@ -1,0 +1,26 @@
+import { prefab } from '../../engine/layout';
+import { node, use } from '../../engine/specs';
+import type { basetopview } from '../../foundation/basetopview';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { scene } from '../../widgets/kit';
+import { hubHouse } from './pieces';
+import type { riskview } from './riskview';
+
+const whole = { box: [0, 0, 720, 1280] } as const;
+
+export default prefab<riskview>('prefab/risk/riskview', {
+  img_bg: scene('hub_3'),
+  node_buildList: node({
+    ...whole,
+    inner: {
+      btn_expedition: hubHouse('tent', { x: 166, y: 1056, name: 500250, system: S.EXPEDITION }),
+      btn_worldboss: hubHouse('cave', { x: 392, y: 352, name: 500251, system: S.WORLDBOSS }),
+      btn_artifact: hubHouse('library', { x: 152, y: 570, name: 500249, system: S.ARTIFACT_COPY, scale: 0.84 }),
+      btn_zhenfa: hubHouse('pavilion', { x: 566, y: 560, name: 500290, system: S.ZHENFA_COPY }),
+      btn_trialroad: hubHouse('ring', { x: 560, y: 790, name: 500293, system: S.TRIAL_ROAD }),
+      btn_tanbao: hubHouse('ship', { x: 556, y: 1060, name: 500316, system: S.TANBAO_MAIN_VIEW }),
+      btn_minigame: hubHouse('stall', { x: 160, y: 810, name: 500313, system: S.MINIGAME_MAIN_VIEW }),
+    },
+  }),
+  node_top: use<basetopview>('prefab/common/basetopview', whole),
+});

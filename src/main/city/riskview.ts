@@ -1,0 +1,14 @@
+// The way out of town: houses of all that the team can do for adventure.
+import type { Part } from '../../engine';
+import type { basetopview } from '../../foundation/basetopview';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { hubview } from './hubview';
+
+export class riskview extends hubview {
+  node_top!: Part<basetopview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.RISK);
+  }
+}
