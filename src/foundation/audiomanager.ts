@@ -28,8 +28,11 @@ export class audiomanager {
   /** Battle sounds that were heard just now. */
   private readonly _gatherEffectList = new Set<string>();
 
+  /** Every scene has a source of its own, on which nothing plays yet. */
   setBgAudioSound(source: AudioSource): void {
     source.loop = true;
+    release(this._bgMusic);
+    this._bgMusic = '';
     this._bgAudioSound = source;
   }
 

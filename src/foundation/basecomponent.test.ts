@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { engineOn, layoutOf } from '../../tests/support/bundles';
-import { type Headless, Node, registerComponent, scene } from '../engine';
+import { Button, type Headless, Node, registerComponent, scene } from '../engine';
 import { basecomponent } from './basecomponent';
 import { basetip } from './basetip';
 import { UI_EVT } from './eventdef';
@@ -93,6 +93,23 @@ test('a tap beside a pop-up closes it once it is fully open, and only once', () 
   engine.run(0.3);
   expect(told).toEqual(['clicked', 'hidden']);
   expect(tip.isValid).toBe(false);
+});
+
+test('a button that closes its pop-up is heard once, however often it is tapped', () => {
+  const tip = component(basetip);
+  const button = tip.node.addChild(new Node('btn'));
+  button.setSize(100, 50);
+  button.add(Button).onClick(() => {
+    told.push('paid');
+    tip.close();
+  });
+  tip.show();
+  engine.run(0.2);
+  for (let taps = 0; taps < 3; taps++) {
+    engine.tap(0, 0);
+    engine.step();
+  }
+  expect(told).toEqual(['paid']);
 });
 
 test('the waiting mask closes when it is asked to, even before it has come', () => {

@@ -1,11 +1,11 @@
 // Base of all pop-ups.
-import { Button, instantiate, Node, type Touch, tween } from '../engine';
+import { Button, instantiate, type Node, tween } from '../engine';
 import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
-import { commondefine as D } from './commondefine';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
 import { AssetType } from './resmanager';
+import { keepTouches, touchMask } from './touchmask';
 
 /** A pop-up with a mask behind it that keeps touches from the screen below. It grows when it opens and shrinks when it closes. */
 export class basetip extends basecomponent {
@@ -48,15 +48,16 @@ export class basetip extends basecomponent {
 
   /** A bare mask at once, its picture as soon as it is loaded. */
   createMask(): void {
-    const bare = new Node('tipmask');
-    bare.setSize(D.CONFIG_SCREEN_WIDTH, D.CONFIG_SCREEN_HEIGHT);
+    const bare = touchMask('tipmask');
     bare.add(Button).zoom = 1;
     this.useMask(bare);
     this.loadResource(AssetType.Prefab, 'prefab/common/tipmask', (_error, prefab) => {
       if (!prefab) return;
       const isOn = this.tipmask?.active ?? true;
       this.tipmask?.destroy();
-      this.useMask(instantiate(prefab));
+      const mask = instantiate(prefab);
+      keepTouches(mask);
+      this.useMask(mask);
       this.tipmask!.active = isOn;
     });
   }
@@ -64,10 +65,6 @@ export class basetip extends basecomponent {
   private useMask(mask: Node): void {
     this.tipmask = mask;
     this.node.addChild(mask, 0);
-    const stop = (touch: Touch) => {
-      if (touch.target === mask) touch.stop();
-    };
-    for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) mask.on(type, stop);
     mask.get(Button)?.onClick(this.onTouchMask, this);
   }
 
@@ -157,8 +154,13 @@ export class basetip extends basecomponent {
       this.node.removeFromParent();
       this.hideOver();
     };
-    if (this._isAnim) this.scaleTo(0.2, 0.2, 'backIn', done);
-    else done();
+    if (!this._isAnim) {
+      done();
+      return;
+    }
+    // a second tap on a button would answer, or pay, a second time
+    this.node.addChild(touchMask('closing'));
+    this.scaleTo(0.2, 0.2, 'backIn', done);
   }
 
   /** The pop-up is gone. */

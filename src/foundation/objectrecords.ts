@@ -257,7 +257,8 @@ export class objectrecords extends configlookups {
         next[name] = table;
         if (--left === 0) done();
       };
-      if (name in this.monsterConfig) keep(this.monsterConfig[name]);
+      const held = this.monsterConfig[name];
+      if (held) keep(held);
       else resmanager.instance.loadResource(AssetType.JsonAsset, path, () => keep(this.loadJsonConfig(path)));
     }
   }

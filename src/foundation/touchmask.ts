@@ -1,0 +1,18 @@
+import { Node, type Touch } from '../engine';
+import { commondefine } from './commondefine';
+
+/** An invisible node of the size of the screen that keeps touches from all that lies beneath it. */
+export function touchMask(name: string): Node {
+  const mask = new Node(name);
+  mask.setSize(commondefine.CONFIG_SCREEN_WIDTH, commondefine.CONFIG_SCREEN_HEIGHT);
+  keepTouches(mask);
+  return mask;
+}
+
+/** What touches the node itself reaches nobody else. */
+export function keepTouches(node: Node): void {
+  const stop = (touch: Touch) => {
+    if (touch.target === node) touch.stop();
+  };
+  for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) node.on(type, stop);
+}
