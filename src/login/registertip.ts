@@ -52,7 +52,7 @@ export class registertip extends basetip {
       const form = Object.fromEntries(FIELDS.map(({ key }) => [key, this.values.get(key)?.() ?? '']));
       this.text_err.text = mistake(form);
       if (this.text_err.text) {
-        audiomanager.instance.playEffect('UI_Warning');
+        audiomanager.instance.playUIWarningEffect();
         return;
       }
       callback(Object.fromEntries(Object.entries(form).map(([key, value]) => [key, encodeURI(value)])));
