@@ -19,6 +19,8 @@ export interface entry {
   isSplendid?(hero: petdata, place: number): boolean;
   /** What can be seen of it on the hero himself: adds it to a node at his feet. */
   adorn?(holder: Node, hero: petdata): void;
+  /** Layout of its page on the growth screen, where it has one: a growthpage. */
+  page?: string;
   /** Events after which it has to be shown again. */
   events?: readonly string[];
 }

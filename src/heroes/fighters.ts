@@ -48,10 +48,20 @@ const getSkills: (typeof heroes)['getSkills'] = (_row, petID, { awake = 0, star 
   return [hero.getNorSkill(), hero.getBigSkill()];
 };
 
+/** Another player's hero, as the server describes him. */
+const readHero: (typeof heroes)['readHero'] = (svrID, entry, keepsake) => {
+  const hero = petmanager.instance.createPetByTypeID(entry.id);
+  hero.setID(svrID);
+  hero.setData(entry);
+  hero.setSpecialSkill(keepsake);
+  return { ...fighter(hero), norSkill: hero.getNorSkill(), bigSkill: hero.getBigSkill(), attr: hero.getSumAttr() };
+};
+
 export const fighters: Parameters<(typeof heroes)['fill']>[0] = {
   getTeam,
   getLineup,
   getSkills,
+  readHero,
   haveFormation: (type, teams) => formationmanager.instance.haveFormation(type, teams),
   getPower: type =>
     type ? formationmanager.instance.calculatePowerByFormationType(type, 0, true) : petmanager.instance.getTeamFightPoint(true, { isHalo: true }),

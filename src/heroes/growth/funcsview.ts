@@ -13,7 +13,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
-import { entryEvents, type entryname, isEntryOpen, isEntryWaiting } from '../entries';
+import { entries, entryEvents, type entryname, isEntryOpen, isEntryWaiting } from '../entries';
 import { showFigure } from '../figure';
 import type { heroentry } from '../heroentry';
 import { showName } from '../names';
@@ -27,11 +27,9 @@ export interface growthpage {
   updateData(hero: petdata, isTeam?: boolean, index?: number): void;
   setFuncsView?(view: funcsview): void;
 }
-const PAGES: Readonly<Record<number, { path: string; entry?: entryname }>> = {
-  [S.PET_UPGRADE]: { path: 'prefab/team/layer_upgrade' },
-  [S.PET_ARTIFACT]: { path: 'prefab/team/layer_artifact', entry: 'artifact' },
-  [S.SPECIAL_EQUIP]: { path: 'prefab/specialequip/specialequipview', entry: 'special' },
-};
+/** Tabs whose pages belong to what the hero has; the feature brings the page along. */
+const ENTRIES: Readonly<Record<number, entryname | undefined>> = { [S.PET_ARTIFACT]: 'artifact', [S.SPECIAL_EQUIP]: 'special' };
+const pageOf = (tab: number): string | undefined => (ENTRIES[tab] ? entries.get(ENTRIES[tab])?.page : 'prefab/team/layer_upgrade');
 const POWER = 106018;
 const FIGURE_SCALE = 1.35;
 
@@ -152,8 +150,8 @@ export class funcsview extends basetip {
   /** Only the tabs that this hero can use. */
   private showTabs(): void {
     for (const tab of this.tabIDs) {
-      const { entry } = PAGES[tab]!;
-      const isOpen = entry !== 'special' || (!!this.hero && isEntryOpen(entry, this.hero));
+      const entry = ENTRIES[tab];
+      const isOpen = !!pageOf(tab) && (entry !== 'special' || (!!this.hero && isEntryOpen(entry, this.hero)));
       const button = this.tabs.getTabButton(tab);
       if (button) button.active = isOpen;
       if (!isOpen && this.tabs.getCurTabIdx() === tab) this.tabs.gotoTab(this.tabIDs[0]!);
@@ -163,7 +161,7 @@ export class funcsview extends basetip {
 
   updateRedPoint(): void {
     for (const tab of this.tabIDs) {
-      const { entry } = PAGES[tab]!;
+      const entry = ENTRIES[tab];
       const button = this.tabs.getTabButton(tab);
       if (entry && button)
         uihelper.instance.addRedPoint(button, { x: button.width / 2 - 12, y: 22 }, 1, point => {
@@ -179,7 +177,8 @@ export class funcsview extends basetip {
     }
     this.page = null;
     this.node_content.destroyAllChildren();
-    const { path } = PAGES[tab]!;
+    const path = pageOf(tab);
+    if (!path) return;
     this.wanted = path;
     this.loadResource(AssetType.Prefab, path, (_error, prefab) => {
       if (!prefab || this.wanted !== path || this.page) return;
