@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../driver';
+import { newcomer } from '../support/newcomer';
 
 test('one pop-up hides the other, and a new view closes them all', async () => {
   const me = await play('mid');
@@ -29,18 +30,13 @@ test('the road waits beside the screen and is as it was when the player comes ba
 });
 
 test('a hub that is not open yet says when it opens, and the player stays where he is', async () => {
-  const me = await play('new');
-  me.see('btn_confirm');
-  me.tap('btn_confirm');
-  me.seconds(2);
-  me.tap('btn_2');
-  expect(me.texts('flytip')).toEqual(['达到火星九重开启']);
+  const me = await newcomer(2);
+  me.tap('btn_4');
+  expect(me.texts('flytip')).toEqual(['达到火星三重开启']);
   expect(me.sees('onhookview')).toBe(true);
-  // a level opens it, and the bar knows with the next look at red points
-  me.role.my.Player.level = 9;
+  me.role.my.Player.level = 3;
   me.seconds(25);
-  me.tap('btn_2');
-  expect(me.texts('flytip')).not.toContain('达到火星九重开启');
+  expect(me.sees('btn_4/node_lock')).toBe(false);
 });
 
 test('the chat button settles at the edge where it was left, also the next time', async () => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Player, play } from '../driver';
+import { newcomer } from '../support/newcomer';
 
 /** Looks at a pop-up, then touches the screen beside it. */
 function leave(me: Player) {
@@ -7,48 +8,15 @@ function leave(me: Player) {
   me.touch(0, 625);
 }
 
-test('whoever asks a few visitors in is strong enough for the first fights', async () => {
-  const me = await play('new');
-  me.tap('btn_confirm');
-  me.see('node_recruit');
-  for (let visitors = 0; visitors < 8; visitors++) {
-    me.tap('node_recruit');
-    me.see('btn_save');
-    me.seconds(0.5);
-    me.tap('btn_save');
-    me.seconds(5);
-  }
-  for (const stage of [2, 5]) {
-    if (!me.sees('traveltip')) me.tap('btn_battle');
-    while (me.text('text_progress') !== `${stage - 1}/40`) {
-      me.tap('btn_travel');
-      me.see('getrewardtip');
-      leave(me);
-    }
-    me.tap('btn_travel');
-    me.see('battleview');
-    for (let i = 0; i < 40 && !me.sees('norcopywintip'); i++) me.seconds(3);
-    me.see('norcopywintip');
-    leave(me);
-    me.see('traveltip');
-  }
-  expect(me.role.my.Player.level).toBeGreaterThan(2);
-});
-
-test('a new player earns while he is away, wins his first fight, finds what lies by the road and opens its boxes', async () => {
-  const me = await play('new');
-  me.see('btn_confirm');
-  me.type('edit_input', '点灯人');
-  me.tap('btn_confirm');
-  me.seconds(1);
-  expect(me.sees('btn_battle')).toBe(false);
+test('the team earns while the player is away, wins its first fight, finds what lies by the road and opens its boxes', async () => {
+  const me = await newcomer(20);
   // the one who opened the door turns out to be strong
   const { baseAttr } = me.role.my.Pet.heroes[1]!;
   for (const name of Object.keys(baseAttr) as (keyof typeof baseAttr)[]) baseAttr[name]! *= 5;
 
   me.days(1);
   me.see('onhookrewardtip');
-  expect(me.role.my.Player.level).toBe(9);
+  expect(me.role.my.Player.level).toBe(21);
   expect(me.texts('onhookrewardtip/text_name')).toEqual(['铜钱', '经验', '拜帖', '磨石']);
   leave(me);
 

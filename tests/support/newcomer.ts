@@ -1,0 +1,16 @@
+import { type Player, play } from '../driver';
+
+const TAUGHT = -1;
+
+/** Somebody at the beginning of the road who needs no tutorial any more. */
+export async function newcomer(level = 1): Promise<Player> {
+  const me = await play('new');
+  me.tap('btn_confirm');
+  me.seconds(1);
+  me.role.my.Guide.id = TAUGHT;
+  me.role.my.Player.level = level;
+  me.restart();
+  me.enter();
+  me.seconds(1);
+  return me;
+}
