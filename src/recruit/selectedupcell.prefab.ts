@@ -17,7 +17,7 @@ export default prefab<selectedupcell>(
     label_cost: text('soft', { box: [6, 272, 192, 32], font: 19 }),
     node_lock: node({ box: [102, 134, 0, 0], inner: { sign: sign('padlock', { at: [0, 10], size: [60, 60] }) } }),
     label_lock: text('soft', { in: 'node_lock', at: [0, -58], size: [190, 60], wrap: 'fit', font: 20 }),
-    btn_off: button('secondary', { box: [126, 8, 70, 54], text: 402076, font: 20 }),
+    btn_off: button('secondary', { box: [126, 8, 70, 54], text: 402276, font: 20 }),
     img_select: node({ box: [0, 0, 204, 316], active: false, inner: { corners: mark('chosen', { size: [204, 316] }) } }),
   },
   { size: [204, 316], components: { Button: { zoom: 1.02 }, selectedupcell: {} } },

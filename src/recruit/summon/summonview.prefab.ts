@@ -22,9 +22,9 @@ const plaque = (x: number, card: number, words: number) => ({
 export default prefab<summonview>('prefab/summon/summonview', {
   ground: scene('dusk'),
   node_gate: use<opengate>('prefab/summon/opengate', { box: [360, 660, 0, 0] }),
-  Btn_1: plaque(126, 45003, 402079),
-  Btn_2: plaque(360, 45002, 402080),
-  Btn_3: plaque(594, 45001, 402081),
+  Btn_1: plaque(126, 45003, 402279),
+  Btn_2: plaque(360, 45002, 402280),
+  Btn_3: plaque(594, 45001, 402281),
   node_panel: node({ box: [0, 0, 720, 1280] }),
   panel: panel({ in: 'node_panel', box: [14, 902, 692, 244], curls: 'top' }),
   text_time: clock({ in: 'node_panel', box: [262, 920, 300, 36], font: 23 }),
