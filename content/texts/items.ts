@@ -49,7 +49,7 @@ export default texts({
   204027: ['补齐材料', 'Buy missing'],
   204142: ['强化大师', 'Enhance Mastery'],
   204143: ['强化效果', 'Effect'],
-  204144: ['强化消耗', 'Cost'],
+  204144: ['每级消耗', 'Cost per level'],
   204276: ['{0}大师{1}级', '{0} Mastery {1}'],
   204354: ['已是最高品质', 'Highest quality reached'],
   205049: ['：{0}品{1}阶', ': quality {0}, step {1}'],

@@ -8,7 +8,7 @@ const level = (x: number) => text('paper', { box: [x, 330, 276, 42], font: 27, c
 const effects = (x: number, color: string) => text('paper', { box: [x, 376, 276, 140], wrap: 'fit', font: 23, color });
 
 export default prefab<equipmastertip>('prefab/tips/equipmastertip', {
-  ...popup({ box: [20, 200, 680, 900], title: 500195 }),
+  ...popup({ box: [20, 200, 680, 900], title: 104002 }),
   tabs: tabs({ box: [40, 252, 640, 62] }),
   ground: paper({ box: [40, 322, 640, 204], hill: true }),
   arrow: picture('ui/common/common_1012', { box: [343, 400, 34, 34], angle: 90 }),

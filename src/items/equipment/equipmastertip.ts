@@ -9,9 +9,10 @@ import { equipmanager } from './equipmanager';
 import { equipmastercell, TRACKS } from './equipmastercell';
 
 const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
-const TEXT = { GEAR: 101262, LEVEL: 204276, TABS: [500200, 500201, 500202] } as const;
+const TEXT = { GEAR: 101262, LEVEL: 204276, TITLES: [104002, 203880, 203881], TABS: [500200, 500201, 500202] } as const;
 
 export class equipmastertip extends basetip {
+  text_title!: Part<Label>;
   tabs!: Part<c_uitablist>;
   text_curLevel!: Part<Label>;
   text_nextLevel!: Part<Label>;
@@ -43,6 +44,7 @@ export class equipmastertip extends basetip {
     const level = gear.getEquipMasterLevelByEquipList(pieces, kind);
     const rows = [gear.getEquipLvMasterDataByLevel, gear.getEquipQualityMasterDataByLevel, gear.getEquipStarMasterDataByLevel][kind - 1]!;
     const track = text(TRACKS[kind - 1]!);
+    this.text_title.text = text(TEXT.TITLES[kind - 1]!);
     this.text_curLevel.text = text(TEXT.LEVEL, track, level);
     this.text_nextLevel.text = text(TEXT.LEVEL, track, level + 1);
     this.text_cur.text = rowEffects(rows(level)).join('\n');

@@ -13,7 +13,7 @@ export default prefab<equipview>('prefab/equip/equipview', {
   ring: mark('ring', { box: [170, 132, 380, 380] }),
   img_thing: picture('', { box: [210, 166, 300, 300] }),
   topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
-  btn_list: disc({ box: [20, 96, 60, 60], icon: 'ui/sign/checklist', text: 500242 }),
+  btn_list: disc({ box: [20, 96, 60, 60], icon: 'ui/sign/breastplate', text: 500242 }),
   text_hero: text('name', { box: [130, 104, 460, 40] }),
   btn_left: arrow({ box: [8, 216, 64, 64], left: true }),
   btn_right: arrow({ box: [648, 216, 64, 64] }),
