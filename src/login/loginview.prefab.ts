@@ -1,5 +1,6 @@
+import type { Button } from '../engine';
 import { prefab } from '../engine/layout';
-import { layout, node, use } from '../engine/specs';
+import { comp, layout, node, use } from '../engine/specs';
 import { C } from '../rules/colours';
 import { disc, picture, text, touchArea } from '../widgets/kit';
 import type { loginandregister } from './loginandregister';
@@ -8,7 +9,8 @@ import type { loginwithpassword } from './loginwithpassword';
 import type { startentergame } from './startentergame';
 
 const small = { font: 19, color: '#b9c9c0' } as const;
-const link = { font: 19, color: C.gold } as const;
+/** As high as a finger needs. */
+const link = { font: 19, color: C.gold, lineHeight: 32 } as const;
 const legal = { font: 17, color: '#9db4b0', align: 'center' } as const;
 
 export default prefab<loginview>('prefab/login/loginview', {
@@ -27,9 +29,9 @@ export default prefab<loginview>('prefab/login/loginview', {
   btn_gou: { ...touchArea({ in: 'node_xy', size: [34, 32] }), inner: { box: picture('ui/kit/tick_box', { size: [28, 28] }) } },
   gou: picture('ui/kit/tick', { in: 'btn_gou', size: [28, 28], active: false }),
   label_ty: text('tiny', { in: 'node_xy', text: 500336, ...small }),
-  btn_yh: { ...touchArea({ in: 'node_xy', size: [128, 32] }), inner: { text_yh: text('tiny', { text: 500338, ...link }) } },
+  btn_yh: comp<Button>('Button', {}, text('tiny', { in: 'node_xy', text: 500338, ...link })),
   label_he: text('tiny', { in: 'node_xy', text: 500337, ...small }),
-  btn_ys: { ...touchArea({ in: 'node_xy', size: [128, 32] }), inner: { text_ys: text('tiny', { text: 500339, ...link }) } },
+  btn_ys: comp<Button>('Button', {}, text('tiny', { in: 'node_xy', text: 500339, ...link })),
 
   node_copyRight: node({ box: [0, 1236, 720, 44] }),
   text_healthy: text('tiny', { in: 'node_copyRight', box: [20, 1234, 680, 44], wrap: true, ...legal }),
