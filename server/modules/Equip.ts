@@ -75,7 +75,10 @@ serverModule('Equip', {
       const row = rowOf(equip, piece.id)!;
       if (!row.qualityNum) refuse('equip_refine_top');
       take(p, prices(row, 'qualityCostType', 'qualityCostNum'));
-      if (++piece.advance >= row.qualityNum) Object.assign(piece, { id: piece.id + NEXT_QUALITY, advance: 0 });
+      if (++piece.advance >= row.qualityNum) {
+        Object.assign(piece, { id: piece.id + NEXT_QUALITY, advance: 0 });
+        p.did(constants.T_EQUIP_WEAR_QUALITY, 1, row.quality + 1);
+      }
       p.push.Equip.onAdvance({});
     },
     star(p, id) {

@@ -3,7 +3,7 @@ import { play } from '../driver';
 
 const VISITS = 80;
 
-test.each(['TEAM', 'prefab/tips/confirmtip'])('%s leaves nothing behind, however often it is opened', async screen => {
+test.each(['TEAM', 'EQUIP_GENIUS', 'BAG', 'prefab/tips/confirmtip'])('%s leaves nothing behind, however often it is opened', async screen => {
   const game = await play('mid');
   const alive = () => game.client.counters();
   const visit = (times: number) => {
