@@ -58,7 +58,7 @@ function attrOf(row: Cells, round = Math.floor): attrdata {
 const buffsOf = (list: unknown): BuffRef[] => ((list as string[] | undefined) ?? []).flatMap(text => buffRefs(text));
 
 /** What an artifact suit gives its wearer; its icon shows when it works. */
-function suitBuffs(suitId: number): BuffRef[] {
+export function suitBuffs(suitId: number): BuffRef[] {
   const rows = Object.values(clientdb.instance.getData('artifactsuit') ?? {}).filter(row => suitId && row.suitId === suitId);
   return rows.flatMap(row => buffsOf([row.buffId]).map(([id, level]): BuffRef => [id, level, suitId]));
 }

@@ -7,6 +7,7 @@ import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { battlemanager } from './battlemanager';
 import { registerBattleType } from './battletypes';
 import { type BuffRow, type PetRow, type SkillRow, tables } from './core/tables';
+import { friendlyfight } from './rivalbattle';
 import { stagebattle } from './stagebattle';
 import { testbattle } from './testbattle';
 
@@ -28,5 +29,6 @@ export function install() {
     cameBack: () => battlemanager.instance.cameBack(),
   });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleLevel, stagebattle);
+  registerBattleType(G_BATTLE_TYPE_TAB.BattlePlayer, friendlyfight);
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTest, testbattle);
 }

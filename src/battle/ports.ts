@@ -1,4 +1,7 @@
 // What the battle asks of other features: the heroes who fight, the road of stages, what the guild and formations bring along.
+import type { Hero } from '../../content/protocol/Pet';
+import type { RoleDetail } from '../../content/protocol/Player';
+import type { KeepsakeState } from '../../content/protocol/SpecialEquip';
 import type { RowOf } from '../foundation/clientdb';
 import { port } from '../foundation/port';
 import { attrdata } from '../rules/attributes';
@@ -49,7 +52,27 @@ export const heroes = port({
     new skilldata(row.skill),
     new skilldata(row.skill1),
   ],
+  /** A hero as the server describes another player's. */
+  readHero: (_svrID: number, entry: Hero, _keepsake?: KeepsakeState): Pick<fielded, 'petID' | 'level' | 'quality' | 'attr' | 'norSkill' | 'bigSkill'> => ({
+    petID: entry.id,
+    level: entry.level,
+    quality: entry.quality,
+    attr: new attrdata(),
+    norSkill: new skilldata(0),
+    bigSkill: new skilldata(0),
+  }),
 });
+
+/** Another player's hero on his place. */
+export interface rivalhero {
+  svrID: number;
+  petID: number;
+  team: number;
+  teamPos: number;
+  battlePos: number;
+  holySlot: number;
+  gangqiSlot: number;
+}
 
 /** The road of stages. */
 export const stages = port({
@@ -79,15 +102,27 @@ export interface gear {
   holyID?: number;
   shenbingcfg?: { shenbingId: number; starLv: number };
 }
-const sources: { order: number; of: (hero: fielded) => gear | undefined }[] = [];
+/** Sources of battle buffs, in the order in which their buffs come. */
+function gearList<T extends unknown[]>() {
+  const sources: { order: number; of: (...values: T) => gear | undefined }[] = [];
+  return {
+    add(order: number, of: (...values: T) => gear | undefined): void {
+      sources.push({ order, of });
+      sources.sort((a, b) => a.order - b.order);
+    },
+    of(...values: T): Required<Pick<gear, 'buffs'>> & gear {
+      const all = sources.flatMap(source => source.of(...values) ?? []);
+      return Object.assign({}, ...all, { buffs: all.flatMap(({ buffs }) => buffs ?? []) });
+    },
+  };
+}
+const own = gearList<[fielded]>();
+const rivals = gearList<[RoleDetail, rivalhero]>();
 
-/** Adds a source of battle buffs: worn artifacts, weapons, souls, heart laws … The order decides which buffs come first. */
-export function registerGear(order: number, of: (hero: fielded) => gear | undefined) {
-  sources.push({ order, of });
-  sources.sort((a, b) => a.order - b.order);
-}
+/** Adds what our heroes wear: artifacts, weapons, souls, heart laws … The order decides which buffs come first. */
+export const registerGear = own.add;
 /** All that a hero brings along. */
-export function gearOf(hero: fielded): Required<Pick<gear, 'buffs'>> & gear {
-  const all = sources.flatMap(source => source.of(hero) ?? []);
-  return Object.assign({}, ...all, { buffs: all.flatMap(({ buffs }) => buffs ?? []) });
-}
+export const gearOf = own.of;
+/** The same for heroes of other players, from what the server tells of them. */
+export const registerRivalGear = rivals.add;
+export const rivalGearOf = rivals.of;

@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import pet from '../../content/tables/pet';
+import { robots } from '../../content/world/robots';
+import { rowsOf } from '../../server/tables';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import type { Player } from '../driver';
 import { play } from '../driver';
@@ -72,6 +75,20 @@ test('after a defeat the next attempt begins by itself, unless the player goes b
   game.tap('btn_back');
   game.seconds(5);
   expect(left).toEqual([{ continue: true }, { continue: false }]);
+});
+
+test('friends and robots fight with their own heroes', async () => {
+  const friend = await play('full');
+  const game = await play('mid');
+  const kinds = rowsOf(pet).map(row => row.ID);
+  for (const roleID of [friend.client.fights.me(), robots[0].ID]) {
+    game.client.fights.beginFriendlyFight(roleID);
+    game.see('battleview');
+    const foes = game.client.fights.enemies();
+    expect(foes.filter(({ petID, hp }) => kinds.includes(petID) && hp > 100)).toHaveLength(6);
+    watch(game, true);
+    leave(game);
+  }
 });
 
 test('a battle is asked for once, and given up when the server says nothing', async () => {

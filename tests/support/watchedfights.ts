@@ -8,6 +8,10 @@ import { dice } from '../../src/battle/core/dice';
 import { testbattle, type testfighter } from '../../src/battle/testbattle';
 import { assets, platform, type SkeletonData } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
+import { NET_EVT } from '../../src/foundation/eventdef';
+import { eventmanager } from '../../src/foundation/eventmanager';
+import { player } from '../../src/foundation/ports';
+import { Server } from '../../src/net/csdefmanager';
 import { attrdata } from '../../src/rules/attributes';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 
@@ -79,5 +83,27 @@ export function beginLongFight(seed: number, type: number, teams: { ours: number
   battlemanager.instance.newSeed = () => seed;
   battlemanager.instance.battleStart(type);
 }
+/** A friendly fight against another player, or against a robot. */
+export function beginFriendlyFight(roleID: number): void {
+  const fight = (detail: object) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail);
+  if (clientdb.instance.getBaseVoById('robot', roleID)) fight({ baseInfo: { roleID } });
+  else {
+    const id = eventmanager.getInstance().on(
+      NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO,
+      ({ data }: { data: object }) => {
+        eventmanager.getInstance().off(id);
+        fight(data);
+      },
+      battlemanager.instance,
+    );
+    Server.Player.queryRoleDetailInfo(roleID);
+  }
+}
+/** The enemies of the battle under way: their kinds and hit points. */
+export const enemies = () =>
+  battlemanager.instance
+    .getBattleConfig()
+    .enemyFightList.flatMap(team => Object.values(team ?? {}).flatMap(fighter => (fighter ? { petID: fighter.petID, hp: fighter.attr._hp } : [])));
+export const me = () => player.getRoleID();
 /** How the core alone decides the battle under way. */
 export const decided = (seed: number): boolean => new battlecore(battlemanager.instance.getBattleConfig(), seed).run();
