@@ -1,5 +1,6 @@
 import type { LampRecord } from '../../content/protocol/GodTask';
 import godtask from '../../content/tables/godtask';
+import { lampAttributes } from '../../src/rules/lamps';
 import { type Player, refuse, serverModule } from '../frame';
 import { give } from '../holdings';
 import { rowOf, rowsOf } from '../tables';
@@ -17,6 +18,7 @@ serverModule('GodTask', {
     const row = present(me);
     for (const n of TASKS) if (row[`taskType${n}`] === kind) me.task[n] = proceed(me.task[n]!, kind, row[`taskValue${n}`][0]!, count, value);
   },
+  power: p => lampAttributes(rowsOf(godtask), p.my.GodTask),
   ready: {
     mid: p => void Object.assign(p.my.GodTask, lamp(p, rowsOf(godtask)[25]!)),
     full: p => void Object.assign(p.my.GodTask, lamp(p, rowsOf(godtask).at(-1)!)),

@@ -1,11 +1,10 @@
 // The task of the lamps that comes next. When it is done, a touch takes the reward; else it leads to all of them.
 
-import { godtaskmanager, TASK } from '../../cultivation/lamps/godtaskmanager';
+import { godtaskmanager, TASK, TASKS } from '../../cultivation/lamps/godtaskmanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
-import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -20,7 +19,6 @@ const ALL_LIT = 500178;
 const NO_REWARD = 'icon/obtainWay/obtainWay_13';
 /** Seconds that the finger points at a reward. */
 const POINTING = 3;
-const TASKS = [1, 2, 3, 4] as const;
 
 export class godtaskpanel extends basecomponent {
   img_2!: Part<Sprite>;
@@ -59,31 +57,21 @@ export class godtaskpanel extends basecomponent {
     this.node.active = systemmanager.instance.isOpenSys(S.GODTASK);
     if (!this.node.active) return;
     const lamps = godtaskmanager.instance;
-    const { godID = 1, godLv = 1, task = {} } = lamps.getGodTaskDB();
-    const row = lamps.getGodTaskConfigData()[godID]?.[godLv];
+    const { godID = 1, godLv = 1 } = lamps.getGodTaskDB();
     const first = (status: number) => TASKS.find(n => lamps.getTaskStatus(godID, godLv, n) === status);
-    const readyTask = first(TASK.READY);
-    this.ready = readyTask ? { godID, godLv, task: readyTask } : null;
-    this.redPoint.active = !!readyTask;
+    const ready = first(TASK.READY);
+    this.ready = ready ? { godID, godLv, task: ready } : null;
+    this.redPoint.active = !!ready;
 
-    const shown = readyTask ?? first(TASK.OPEN);
-    const hasTask = !!row && !!shown;
-    this.bar_godtask.node.active = this.text_godreward.node.active = hasTask;
-    this.text_num.node.active = hasTask;
-    if (!hasTask) {
-      this.text_godtaskdesc.text = clientdb.instance.getTextByID(ALL_LIT);
-      replaceSpriteFrame(this.img_2.node, NO_REWARD);
-      return;
-    }
-    const kind = row[`taskType${shown}`];
-    const progress = task[shown]?.v ?? 0;
-    const tool = commontool.instance;
-    const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, progress, row[`taskValue${shown}`]);
-    this.text_godtaskdesc.text = `${clientdb.instance.getData('godtask')?.[godID]?.[1]?.name} · ${str}`;
-    this.bar_godtask.progress = kind === D.T_BATTLE_LEVEL ? prgNum / totalNum : progress / totalNum;
-    this.text_godreward.text = `${tool.intToString(prgNum, 10000)}/${tool.intToString(totalNum, 10000)}`;
-    this.text_num.text = `x${tool.intToString(row[`rewardNum${shown}`], 10000)}`;
-    replaceSpriteFrame(this.img_2.node, uihelper.instance.getIconResByID(row[`taskReward${shown}`]));
+    const next = ready ?? first(TASK.OPEN);
+    const task = next ? lamps.getTask(next) : null;
+    for (const part of [this.bar_godtask, this.text_godreward, this.text_num]) part.node.active = !!task;
+    this.text_godtaskdesc.text = task ? `${lamps.getName(godID)} · ${task.words}` : clientdb.instance.getTextByID(ALL_LIT);
+    replaceSpriteFrame(this.img_2.node, task ? uihelper.instance.getIconResByID(task.reward.objectID) : NO_REWARD);
+    if (!task) return;
+    this.bar_godtask.progress = task.share;
+    this.text_godreward.text = task.count;
+    this.text_num.text = `x${commontool.instance.intToString(task.reward.objectCount, 10000)}`;
   }
 
   /** A finger shows what can be had, for a moment. */

@@ -1,0 +1,22 @@
+// What the lit lamps give every hero. Client and server reckon alike.
+import { attrdata, setTypeAttr } from './attributes';
+
+export interface LampRow {
+  readonly godID: number;
+  readonly godLv: number;
+  readonly effectType: number;
+  readonly effectValue: number;
+}
+export interface LampPlace {
+  readonly godID: number;
+  readonly godLv: number;
+}
+
+/** Every level that was passed counts; the last one of all as soon as it is reached, for nothing comes after it. */
+export function lampAttributes(rows: readonly LampRow[], { godID, godLv }: LampPlace): attrdata {
+  const attr = new attrdata();
+  const end = rows.at(-1);
+  const isAtEnd = godID === end?.godID && godLv === end.godLv;
+  for (const row of rows) if (isAtEnd || row.godID < godID || (row.godID === godID && row.godLv < godLv)) setTypeAttr(attr, row.effectValue, row.effectType);
+  return attr;
+}
