@@ -71,7 +71,7 @@ interface place {
 }
 
 /** A fighter of a kind with attributes of his own. */
-function createFighter(
+export function createFighter(
   petID: number,
   fields: Partial<soldiercfg>,
   { teamPos, battlePos = teamPos, side = SOLDIER_SIDE.ENEMY, style = SOLDIER_ENTER_STYLE.NONE }: place,

@@ -77,6 +77,16 @@ test('after a defeat the next attempt begins by itself, unless the player goes b
   expect(left).toEqual([{ continue: true }, { continue: false }]);
 });
 
+test('the life of a great foe stands above the fight, with what the others left him', async () => {
+  const game = await play('mid');
+  game.client.fights.beginBossFight(1, 90_000, 60_000);
+  game.see('text_hp');
+  expect(game.text('text_hp')).toBe('60000/90000');
+  game.seconds(20);
+  expect(Number.parseInt(game.text('text_hp'), 10)).toBeLessThan(60_000);
+  expect(watch(game, false)).toBe(WON);
+});
+
 test('friends and robots fight with their own heroes', async () => {
   const friend = await play('full');
   const game = await play('mid');

@@ -5,6 +5,7 @@ import { type battlestart, type battletype, registerBattleType } from '../../src
 import type { Team } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';
+import { worldBoss } from '../../src/battle/specialteams';
 import { testbattle, type testfighter } from '../../src/battle/testbattle';
 import { assets, platform, type SkeletonData } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
@@ -83,6 +84,17 @@ export function beginLongFight(seed: number, type: number, teams: { ours: number
   battlemanager.instance.newSeed = () => seed;
   battlemanager.instance.battleStart(type);
 }
+/** One great foe who has lost some of his hit points already. */
+export const beginBossFight = (seed: number, hp: number, curHp: number): void =>
+  beginLongFight(
+    seed,
+    G_BATTLE_TYPE_TAB.BattleWorldBoss,
+    { ours: 1, enemies: 0 },
+    {
+      panel: 'prefab/battle/bossbar',
+      enemies: (_start, done) => done(worldBoss({ petID: 10105, attack: 2000, hp, curHp })),
+    },
+  );
 /** A friendly fight against another player, or against a robot. */
 export function beginFriendlyFight(roleID: number): void {
   const fight = (detail: object) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail);
