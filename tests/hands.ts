@@ -5,6 +5,7 @@ import { baseview } from '../src/foundation/baseview';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../src/rules/systems';
+import { c_redpoint } from '../src/widgets/icons/c_redpoint';
 
 function* visible(node: Node): Generator<Node> {
   if (!node.active || !node.opacity) return;
@@ -15,7 +16,23 @@ function* visible(node: Node): Generator<Node> {
 function screenOf(node: Node | null): Node | null {
   return !node || node.get(basetip) || node.get(baseview) ? node : screenOf(node.parent);
 }
+const middleOf = (node: Node) => {
+  const { x, y, w, h } = node.worldBox();
+  return { x: x + w / 2, y: y + h / 2 };
+};
+/** Views that wait beside the screen can't be seen. */
+function isNear(node: Node): boolean {
+  const { x, y } = middleOf(node);
+  return Math.abs(x) <= 360 && Math.abs(y) <= 640;
+}
 const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
+
+/** The thing that a mark on it belongs to, if a finger reaches it. */
+function touchable(node: Node | null): Node | null {
+  if (!node || node === scene.current || screenOf(node) === node) return null;
+  const { x, y } = middleOf(node);
+  return holds(node, finger.under(x, y)) ? node : touchable(node.parent);
+}
 
 /** All visible nodes of that name; list/btn_ok: those inside a visible list. */
 function all(name: string): Node[] {
@@ -60,14 +77,21 @@ export const hands = {
       .filter(Boolean),
 
   /** The view and the pop-ups that can be seen, the topmost last. */
-  screens: (): string[] => [...visible(scene.current)].filter(node => node.get(basetip) || node.get(baseview)).map(node => node.name),
+  screens: (): string[] => [...visible(scene.current)].filter(node => (node.get(basetip) || node.get(baseview)) && isNear(node)).map(node => node.name),
+
+  /** What can be touched and has a red point. */
+  points(): { name: string; x: number; y: number }[] {
+    return [...visible(scene.current)]
+      .filter(node => node.get(c_redpoint) && isNear(node))
+      .map(point => touchable(point.parent))
+      .flatMap(node => (node ? [{ name: node.name, ...middleOf(node) }] : []));
+  },
 
   /** The middle of a node, where a finger reaches it. */
   spot(name: string): { x: number; y: number } {
     const node = need(name);
-    const { x, y, w, h } = node.worldBox();
-    const spot = { x: x + w / 2, y: y + h / 2 };
-    if (Math.abs(spot.x) > 360 || Math.abs(spot.y) > 640) throw new Error(`${name} lies outside the screen`);
+    const spot = middleOf(node);
+    if (!isNear(node)) throw new Error(`${name} lies outside the screen`);
     const hit = finger.under(spot.x, spot.y);
     if (!hit || !(holds(node, hit) || holds(hit, node)))
       throw new Error(hit ? `${hit.name} of ${screenOf(hit)?.name ?? 'the scene'} lies above ${name}` : `${name} can't be touched`);

@@ -115,8 +115,10 @@ export const guide = port({
   /** Begins at the saved step, or goes on there. */
   setUp: (): void => {},
   getChangeSysCfg: (): guideview | null => null,
-  /** These screens have just opened: shows the first one that has a guide; true: it runs. */
+  /** These screens have just opened: shows the first one that has a guide; true: it runs, or waits for the end of a fight. */
   checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,
+  /** The idle screen is seen again: what has waited for that begins. */
+  comeHome: (): void => {},
   /** The guide of such a screen runs: nobody else may open pop-ups. */
   getIsOpenSySGuide: (): boolean => false,
   /** Something lies above the step: it waits, and goes on. */

@@ -155,6 +155,7 @@ export class onhookview extends baseview {
 
   /** isActive: the screen is seen again; else it is left, or asked for while it is shown. */
   private onActiveEvt(isActive: boolean, params: onhookparams = {}): void {
+    if (isActive) guide.comeHome();
     const isGuided = !guide.isFinished();
     if (params.showTravelTip && !isGuided) this.travel();
     this.panel_godtask.point(systemmanager.instance.isRedPoint(S.GODTASK) && !isGuided, POINTING);
@@ -162,10 +163,8 @@ export class onhookview extends baseview {
     this.updateMysteryEvt();
     this.node_fight.begin(this.node_team);
     const road = levelmanager.instance;
-    if (road.isShowTravelTip) {
-      road.isShowTravelTip = false;
-      this.travel();
-    }
+    if (road.isShowTravelTip && !isGuided) this.travel();
+    road.isShowTravelTip = false;
   }
 
   private onJoined(): void {

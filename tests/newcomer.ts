@@ -1,0 +1,187 @@
+// Somebody who knows nothing and plays by what he sees: he follows the finger, answers whoever knocks, takes what is offered,
+// touches what has a red point, and after a defeat grows first. He notes what he meets.
+import { teamPower } from '../server/heroes';
+import { lastStage } from '../server/income';
+import { stageNumber } from '../src/rules/pacing';
+import type { Player } from './driver';
+
+/** Minutes without any gain are a dead end. */
+const PATIENCE = 3;
+/** Bars, and what passes by itself. */
+const ASIDE = ['top', 'btm', 'tabs', 'flytip', 'attrchangetip'];
+/** Visitors between two walks, and after a defeat. */
+const VISITORS = { usual: 6, defeat: 15 };
+/** The bar at the bottom: its upper edge, and the button that leads home. */
+const BAR = -528;
+const ROAD = 3;
+const ENHANCE = 'tabs/tab_312';
+
+export class Newcomer {
+  readonly log: string[] = [];
+  /** Game seconds since he began. */
+  time = 0;
+  private heard = 0;
+  private last = '';
+  private gained = { when: 0, what: '' };
+  /** Visitors he wants to ask in before he goes on. */
+  private wanted = 0;
+  /** Red points that he has followed since he was last out on the road. */
+  private readonly followed = new Set<string>();
+  /** Buttons that brought nothing since then. */
+  private readonly vain = new Set<string>();
+
+  constructor(
+    readonly me: Player,
+    private readonly tell: (line: string) => void = () => {},
+  ) {}
+
+  // ---- his diary ----
+
+  get level(): number {
+    return this.me.role?.my.Player.level ?? 0;
+  }
+  get stage(): number {
+    return this.me.role ? stageNumber(lastStage(this.me.role)) : 0;
+  }
+  note(words: string) {
+    if (words === this.last) return;
+    this.last = words;
+    const power = this.me.role ? teamPower(this.me.role) : 0;
+    const line = `${(this.time / 60).toFixed(1).padStart(5)} min  level ${this.level}  stage ${this.stage}  power ${power}  ${words}`;
+    this.log.push(line);
+    this.tell(line);
+  }
+
+  // ---- his hands ----
+
+  wait(seconds: number) {
+    this.me.seconds(seconds);
+    this.time += seconds;
+    const { said } = this.me.client;
+    for (; this.heard < said.length; this.heard++) this.note(`reads "${said[this.heard]}"`);
+  }
+  /** Touches a thing. When something lies above it he looks again at what that is. */
+  tap(name: string, isTold = true) {
+    try {
+      this.me.tap(name);
+      if (isTold) this.note(`touches ${name}`);
+    } catch (error) {
+      this.note(`can't touch ${name}: ${(error as Error).message}`);
+    }
+    this.time += 0.5;
+    this.wait(0.5);
+  }
+  beside() {
+    this.me.touch(0, 625);
+    this.time += 0.5;
+    this.wait(0.5);
+  }
+
+  // ---- what he does ----
+
+  playFor(minutes: number) {
+    for (const end = this.time + 60 * minutes; this.time < end; ) {
+      this.turn();
+      this.watch();
+    }
+  }
+  /** Nothing has changed for so long: he would put the game away. */
+  private watch() {
+    const what = this.holdings;
+    if (what !== this.gained.what) this.gained = { when: this.time, what };
+    else if (this.time - this.gained.when > 60 * PATIENCE)
+      throw new Error(
+        `no gain for ${PATIENCE} minutes. He did:\n${this.log.slice(-12).join('\n')}\nThe screen says: ${this.me.client.hands.read().join(' | ')}`,
+      );
+  }
+
+  private turn() {
+    const { me } = this;
+    const top = me.client.hands.screens().findLast(name => !ASIDE.includes(name)) ?? '';
+    if (me.sees('guideEntity/btn_rect')) this.tap('btn_rect');
+    else if (me.sees('guideEntity/rich_content')) this.tap('rich_content');
+    else if (me.sees('node_catch')) this.wait(0.5);
+    else (this.answers[top] ?? (() => this.follow(top)))();
+  }
+  /** Red points that he has not followed yet. The bar below leads away: that can wait until he is home. */
+  private point(screen: string) {
+    const isHome = screen === 'onhookview';
+    return this.me.client.hands
+      .points()
+      .map(point => ({ ...point, id: `${screen} ${point.name} ${Math.round(point.x)} ${Math.round(point.y)}` }))
+      .find(({ id, y }) => !this.followed.has(id) && (isHome || y > BAR));
+  }
+  /** Goes where a red point is, each once; then leaves. */
+  private follow(screen: string) {
+    const point = this.point(screen);
+    if (!point) return this.leave(screen);
+    this.followed.add(point.id);
+    this.note(`${screen}: red point on ${point.name}`);
+    this.me.touch(point.x, point.y);
+    this.time += 0.5;
+    this.wait(1);
+  }
+  private leave(screen: string) {
+    const ways = [`${screen}/btn_close`, `${screen}/btn_return`, ...(screen.endsWith('view') ? [`btm/btn_${ROAD}`] : [])];
+    const way = ways.find(this.me.sees);
+    if (way) this.tap(way);
+    else this.beside();
+  }
+  /** Touches a button as long as that brings something, then leaves. */
+  private use(screen: string, ...buttons: string[]) {
+    const button = buttons.find(name => !this.vain.has(name) && this.me.sees(`${screen}/${name}`));
+    if (!button) return this.leave(screen);
+    const before = this.holdings;
+    this.tap(`${screen}/${button}`);
+    if (this.holdings === before) this.vain.add(button);
+  }
+  /** All that he has, as one text. */
+  private get holdings(): string {
+    const { Player, NorCopy, Item, Pet, PetBox, Equip } = this.me.role?.my ?? {};
+    return JSON.stringify([Player, NorCopy, Item, Pet, PetBox, Equip]);
+  }
+
+  private readonly answers: Record<string, () => void> = {
+    rolecreatetip: () => this.tap('btn_confirm'),
+    petnewcontrasttip: () => {
+      // whoever is better takes the place of the weakest by himself
+      if (!this.me.sees('btn_autojoin/mark')) this.tap('btn_autojoin');
+      this.tap('btn_save', false);
+    },
+    petcontrasttip: () => this.tap(this.me.text('label_gain').startsWith('+') ? 'btn_save' : 'btn_sell', false),
+    recruitupgradetip: () => this.use('recruitupgradetip', 'btn_advance', 'btn_upgrade', 'btn_speed'),
+    speedrewardtip: () => this.use('speedrewardtip', this.me.sees('node_cost') ? '' : 'btn_ok'),
+    levelrewardtip: () => this.use('levelrewardtip', 'btn_get'),
+    awardcentertip: () => this.use('awardcentertip', 'btn_takeall'),
+    equipview: () => this.use('equipview', 'btn_grow', ENHANCE),
+    traveltip: () => (this.wanted > 0 ? this.leave('traveltip') : this.tap('btn_travel')),
+    battleview: () => {
+      if (this.level > 5 && this.me.sees('btn_speed') && this.me.text('btn_speed') === 'x1') this.tap('btn_speed');
+      this.wait(2);
+    },
+    norcopywintip: () => {
+      this.note('wins');
+      this.beside();
+    },
+    failtip: () => {
+      this.note('loses');
+      this.wanted = VISITORS.defeat;
+      this.beside();
+    },
+    onhookview: () => this.home(),
+  };
+
+  private home() {
+    if (this.wanted > 0 || !this.me.sees('btn_battle')) {
+      if (!--this.wanted) this.note('has asked his visitors in');
+      this.tap('node_recruit', false);
+      this.wait(1);
+    } else if (this.point('onhookview')) this.follow('onhookview');
+    else {
+      this.followed.clear();
+      this.vain.clear();
+      this.tap('btn_battle');
+      this.wanted = 0;
+    }
+  }
+}
