@@ -1,5 +1,7 @@
 import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
-import { serverModule } from '../frame';
+import { GIFT_CODES } from '../../content/world/giftcodes';
+import { refuse, serverModule } from '../frame';
+import { give } from '../holdings';
 
 /** The player's progress in most events. */
 serverModule('ActivityDaily', {
@@ -18,14 +20,27 @@ serverModule('ActivityDaily', {
     actExchange: {},
     openDay: 1,
     registerDay: 1,
+    usedCodes: [],
   }),
   login(p) {
-    p.push.ActivityDaily.onSetDailyDB(p.my.ActivityDaily);
+    const { usedCodes: _, ...record } = p.my.ActivityDaily;
+    p.push.ActivityDaily.onSetDailyDB(record);
+  },
+  requests: {
+    useGiftCode(p, giftCode) {
+      const code = giftCode.toUpperCase();
+      const { usedCodes } = p.my.ActivityDaily;
+      if (!Object.hasOwn(GIFT_CODES, code)) refuse('activity_giftcode_invalid');
+      if (usedCodes.includes(code)) refuse('activity_giftcode_state');
+      usedCodes.push(code);
+      p.push.ActivityDaily.onUseGiftCode({ dropData: give(p, GIFT_CODES[code]!) });
+    },
   },
 });
 
 declare module '../frame' {
   interface Save {
-    ActivityDaily: ActivityRecord;
+    /** usedCodes: gift codes that this player has had. */
+    ActivityDaily: ActivityRecord & { usedCodes: string[] };
   }
 }

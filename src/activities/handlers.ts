@@ -1,8 +1,9 @@
 // Answers to the server modules that configure events and keep the player's progress in them.
 import type { Handles, Reply } from '../../content/schema';
 import { clientdb } from '../foundation/clientdb';
-import { CITY_MSG } from '../foundation/eventdef';
+import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
+import { tipsmanager } from '../foundation/tipsmanager';
 import { handler } from '../net/csdefmanager';
 import { activitymamanager } from './activitymamanager';
 
@@ -31,6 +32,10 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
   }
   onUpdateDailyDB({ data }: Reply<'ActivityDaily', 'onUpdateDailyDB'>): void {
     Object.assign(activitymamanager.instance.dailyDB, data);
+  }
+  onUseGiftCode({ data }: Reply<'ActivityDaily', 'onUseGiftCode'>): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    eventmanager.getInstance().emit(NET_EVT.ACTIVITY_USE_GIFT_CODE, { data });
   }
 }
 

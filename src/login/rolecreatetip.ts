@@ -13,6 +13,7 @@ import { Server } from '../net/csdefmanager';
 import { httpproxy } from '../net/httpproxy';
 import { sdkmanager } from '../net/sdkmanager';
 import { newcomer } from './ports';
+import { checkWording, randomName } from './rolename';
 
 const text = (id: number) => clientdb.instance.getTextByID(id);
 const LONGEST_NAME = 18;
@@ -74,15 +75,7 @@ export class rolecreatetip extends basetip {
     const name = this.edit_input.text.replace(/[\s&]/g, '');
     const refusal = !name ? 100001 : name.length > LONGEST_NAME ? 100002 : commontool.instance.checkWords(name, LETTERS_AND_DIGITS) ? 0 : 500192;
     if (refusal) tipsmanager.instance.flyMsg(text(refusal));
-    else this.checkWording(name);
-  }
-
-  private checkWording(name: string): void {
-    const answer = (isOk: boolean, checked = name) => (isOk ? this.submit(checked) : tipsmanager.instance.flyMsg(text(204024)));
-    const sdk = sdkmanager.instance;
-    if (sdk.getIsMsgCheck()) sdk.checkMsgBySdk(name, pass => answer(pass));
-    else if (sdk.checkSensitiveWordsInClient()) commontool.instance.checkSensitiveWords(name, ({ isOk, checkString }) => answer(isOk, checkString));
-    else answer(true);
+    else checkWording(name, (isOk, checked) => (isOk ? this.submit(checked) : tipsmanager.instance.flyMsg(text(204024))));
   }
 
   private submit(name: string): void {
@@ -103,14 +96,6 @@ export class rolecreatetip extends basetip {
     this.setHideCallFunc(() => newcomer.startGuide());
     this.close();
   }
-}
-
-/** A surname and a given name; row 0 says how many there are of each part. */
-function randomName(): string {
-  const row = (id: number) => clientdb.instance.getRollNameConfig()?.[id];
-  const counts = row(0);
-  const part = (column: 'surname' | 'midname' | 'name') => row(Math.floor(platform.random() * Number(counts?.[column] ?? 0)) + 1)?.[column] ?? '';
-  return part('surname') + part('midname') + part('name');
 }
 
 /** 32 letters that tell this device from others; made once. */

@@ -41,7 +41,7 @@ export function hubHouse(
       },
     },
     text_note: text('tiny', { at: [0, foot - 55], size: [230, 26], font: 20 }),
-    arrow: picture('ui/main/here', { at: [0, foot + high + 8], active: false }),
+    arrow: picture('ui/main/here', { at: [0, foot + high - 14], active: false }),
   };
   const holder = node({ in: o.in, box: [x - 115, y - high, 230, high + NAME.below], inner });
   return comp<hubhouse>('hubhouse', { system, isHidden }, { ...holder, components: { Polygon: { points } } });

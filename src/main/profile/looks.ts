@@ -1,0 +1,40 @@
+// Faces and frames as the player can choose from them, and what has to be done for those that he hasn't got.
+import { clientdb } from '../../foundation/clientdb';
+import { petmanager } from '../../heroes/petmanager';
+import { playerdata } from '../player/playerdata';
+
+export interface look {
+  ID: number;
+  isLock: boolean;
+  /** How to get it; nothing when it is there. */
+  lockMsg: string;
+}
+/** As unlockType of table face. */
+const BY = { LEVEL: 1, PRESTIGE: 2, HERO: 3 };
+const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
+
+export function faces(): look[] {
+  return Object.values(clientdb.instance.getData('face') ?? {}).map(({ ID, unlockType, unlockNum }) => {
+    const lockMsg = missing(unlockType, unlockNum);
+    return { ID, isLock: !!lockMsg, lockMsg };
+  });
+}
+function missing(unlockType: number, needed: number): string {
+  const db = clientdb.instance;
+  if (unlockType === BY.LEVEL && needed > playerdata.instance.getLevel()) {
+    const row = db.getBaseVoById_not_Clone('playerlv', needed);
+    return text(104043, row ? db.getPetStageName(row.stage, row.floor) : needed);
+  }
+  if (unlockType === BY.PRESTIGE && needed > playerdata.instance.getMyVipLevel()) return text(203751, needed);
+  if (unlockType === BY.HERO && !petmanager.instance.getAlbumDB().includes(needed)) return text(203752, db.getBaseVoById_not_Clone('pet', needed)?.name);
+  return '';
+}
+
+/** The server says which frames the player owns. */
+export function frames(): look[] {
+  const owned = playerdata.instance.getFaceFrameDB() ?? [];
+  return Object.values(clientdb.instance.getData('faceframe') ?? {}).map(({ ID, desc }) => {
+    const isLock = !owned.includes(ID);
+    return { ID, isLock, lockMsg: isLock ? desc : '' };
+  });
+}

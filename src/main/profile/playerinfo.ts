@@ -1,0 +1,171 @@
+// The player's own profile and the settings of the game.
+import { type Button, Label, type Node, type Part, platform, Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
+import { lanmanager } from '../../foundation/lanmanager';
+import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
+import { petmanager } from '../../heroes/petmanager';
+import { sdkmanager } from '../../net/sdkmanager';
+import { constants } from '../../rules/constants';
+import type { c_faceicon } from '../../widgets/icons/c_faceicon';
+import { playerdata } from '../player/playerdata';
+import { activities } from '../ports';
+
+const { ITEM_DIAMOND, ITEM_GOLD, ITEM_HONOR, ITEM_SPIRIT, ITEM_OB } = constants;
+/** What guilds pay with. */
+const CONTRIBUTION = 43553;
+const PRIVACY = 3;
+/** These publishers answer questions themselves. */
+const WITH_SUPPORT = [SDK_ENUM.Vantor, SDK_ENUM.Vantor_Android, SDK_ENUM.Vantor_Android_DC];
+/** Left out of the device's storage, a switch is on. */
+const isOn = (key: string): boolean => platform.storage.get(key) !== 'false';
+const text = (id: number): string => clientdb.instance.getTextByID(id);
+
+export class playerinfo extends basetip {
+  btn_close!: Part<Button>;
+  node_face!: Part<c_faceicon>;
+  btn_icon!: Part<Button>;
+  btn_name!: Part<Button>;
+  text_name!: Part<Label>;
+  text_userid!: Part<Label>;
+  text_level!: Part<Label>;
+  text_fightnum!: Part<Label>;
+  img_exp!: Part<Node>;
+  text_loadbar!: Part<Label>;
+  /** Six rows, each with a picture, a name and a number. */
+  node_item!: Part<Node>;
+  btn_music1!: Part<Button>;
+  btn_music2!: Part<Button>;
+  btn_speed!: Part<Button>;
+  text_lan!: Part<Label>;
+  btn_change!: Part<Button>;
+  btn_notice!: Part<Button>;
+  btn_xieyi!: Part<Button>;
+  btn_joingroup!: Part<Button>;
+  btn_exit!: Part<Button>;
+  btn_gift!: Part<Button>;
+  text_version!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.showRole();
+    this.showCurrencies();
+    this.showSettings();
+    this.showWaysOut();
+    this.addEvt(MODIFY_MSG.NAME, this.showName);
+    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.showFace);
+  }
+
+  private open(button: Button, run: () => void): void {
+    button.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      run();
+    });
+  }
+
+  // ---- who he is ----
+
+  private showRole(): void {
+    const player = playerdata.instance;
+    const level = player.getLevel();
+    const row = clientdb.instance.getBaseVoById_not_Clone('playerlv', level);
+    const needed = clientdb.instance.getExpForLvup(level);
+    this.showName();
+    this.showFace();
+    this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
+    this.text_level.text = row ? uihelper.instance.getPetStageName(row.stage, row.floor) : '';
+    this.text_fightnum.text = commontool.instance.intToString(petmanager.instance.getTeamFightPoint(true));
+    this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;
+    this.text_loadbar.text = `${player.getExp()}/${needed}`;
+    this.open(this.btn_name, () => tipsmanager.instance.showRename());
+    this.open(this.btn_icon, () => tipsmanager.instance.showChangeHead());
+  }
+  private showName(): void {
+    this.text_name.text = text(203960) + playerdata.instance.getRoleName();
+  }
+  private showFace(): void {
+    this.node_face.setData(playerdata.instance.getFaceID(), false, playerdata.instance.getRoleID());
+    this.node_face.enableIconClick(() => tipsmanager.instance.showChangeHead());
+  }
+
+  private showCurrencies(): void {
+    const { diamond = 0, gold = 0, honor = 0, spirit = 0 } = playerdata.instance.getRoleVo();
+    const item = (id: number): [id: number, name: string, count: number] => {
+      const record = clientdb.instance.getDataByID(id);
+      return [id, record?.getBase()?.name ?? '', record?.getCount?.() ?? 0];
+    };
+    const rows = [
+      [ITEM_DIAMOND, text(200064), diamond],
+      item(ITEM_OB),
+      [ITEM_GOLD, text(200066), gold],
+      item(CONTRIBUTION),
+      [ITEM_HONOR, text(200068), honor],
+      [ITEM_SPIRIT, text(200067), spirit],
+    ] as const;
+    rows.forEach(([id, name, count], i) => {
+      const row = this.node_item.children[i]!;
+      row.child('img_icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(id);
+      row.child('text_name')!.get(Label)!.text = name;
+      row.child('text_number')!.get(Label)!.text = commontool.instance.intToString(count);
+    });
+  }
+
+  // ---- how he likes the game ----
+
+  private showSettings(): void {
+    const audio = audiomanager.instance;
+    this.bindSwitch(this.btn_music1, 'bgMusic', on => {
+      audio.setBgAudioIsOpen(on);
+      if (on) audio.resumeBgMusic();
+      else audio.stopBgMusic();
+    });
+    this.bindSwitch(this.btn_music2, 'effect', on => audio.setEffectSoundIsOpen(on));
+    this.btn_speed.node.child('mark')!.active = localstoragemanager.instance.getItem(`gamespeed${playerdata.instance.getRoleID()}`) === 'true';
+    this.open(this.btn_speed, () => tipsmanager.instance.flyMsg(text(500190)));
+    this.text_lan.text = text(500191) + text(lanmanager.instance.curLanCfg?.textID ?? 0);
+    this.btn_change.node.active = !!configEnum.getGameConfig()?.lan?.length;
+    this.btn_change.onClick(() => tipsmanager.instance.showTip('prefab/playerinfo/lantip'));
+  }
+  private bindSwitch(button: Button, key: string, apply: (on: boolean) => void): void {
+    const mark = button.node.child('mark')!;
+    mark.active = isOn(key);
+    button.onClick(() => {
+      const on = !isOn(key);
+      platform.storage.set(key, String(on));
+      mark.active = on;
+      apply(on);
+    });
+  }
+
+  // ---- where else he can go ----
+
+  private showWaysOut(): void {
+    const sdk = sdkmanager.instance;
+    const tips = tipsmanager.instance;
+    const channel = configEnum.getChannel();
+    const hasSupport = WITH_SUPPORT.includes(channel);
+    this.open(this.btn_notice, () => tips.showNoticeTips());
+    this.open(this.btn_xieyi, () => tips.showAgeTips(PRIVACY));
+    this.open(this.btn_gift, () => tips.showRedeemCodeTip());
+    this.btn_exit.onClick(() => sdk.exitGame());
+    this.open(this.btn_joingroup, () => {
+      if (channel === SDK_ENUM.Vantor) sdk.KeFu();
+      else if (hasSupport) tips.showTip('prefab/tips/gamecustomerservicetip');
+    });
+    const isChecked = sdk.getIsIosCheck();
+    this.btn_notice.node.active = !isChecked;
+    this.btn_gift.node.active = !isChecked;
+    this.btn_joingroup.node.active = !isChecked && (hasSupport || !!activities.getGroupId());
+    if (hasSupport) this.btn_joingroup.text = text(500189);
+    // alone in its row, the way out stands in the middle
+    if (!this.btn_joingroup.node.active) this.btn_exit.node.x = 0;
+    this.text_version.text = `${text(204099)}${configEnum.getGameVer()}`;
+  }
+}

@@ -1,0 +1,30 @@
+import type { Button, EditBox, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+
+const EMPTY = 145001;
+
+/** Takes a gift code. It stays open for the next one; whether a code is good is for the server to say. */
+export class redeemcodetip extends basetip {
+  btn_close!: Part<Button>;
+  edit_code!: Part<EditBox>;
+  btn_ok!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_ok.onClick(() => {
+      const code = this.edit_code.text;
+      if (!code) {
+        audiomanager.instance.playUIWarningEffect();
+        tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(EMPTY));
+        return;
+      }
+      Server.ActivityDaily.useGiftCode(code);
+      audiomanager.instance.palyButtonEffect();
+    });
+  }
+}

@@ -1,0 +1,50 @@
+// A new name: one is proposed, and the first change is free.
+import type { Button, EditBox, Label, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
+import { eventmanager } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { checkWording, randomName } from '../../login/rolename';
+import { Server } from '../../net/csdefmanager';
+import { playerdata } from '../player/playerdata';
+
+const TEXT = { EMPTY: 100004, SAME: 100005, LETTERS: 500192, WORDING: 204024 };
+const LETTERS_AND_DIGITS = 1;
+
+export class rename extends basetip {
+  btn_close!: Part<Button>;
+  text_1!: Part<Label>;
+  text_costnum!: Part<Label>;
+  EditBox!: Part<EditBox>;
+  btnOK!: Part<Button>;
+  btnCancel!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close, this.btnCancel);
+    this.text_1.node.active = playerdata.instance.getIsFirstChangeName();
+    this.text_costnum.text = String(clientdb.instance.getCtrlCfgBtName('nickname_modify_expend')?.value ?? '');
+    this.EditBox.text = this.EditBox.hint = randomName();
+    this.btnOK.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.confirm();
+    });
+    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_NAME, () => {
+      eventmanager.getInstance().emit(MODIFY_MSG.NAME);
+      this.close();
+    });
+  }
+
+  /** Whether he can pay for it is for the server to say. */
+  private confirm(): void {
+    const name = this.EditBox.text.replace(/[\s&]/g, '');
+    const say = (id: number) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(id));
+    if (!name) say(TEXT.EMPTY);
+    else if (name === playerdata.instance.getRoleName()) say(TEXT.SAME);
+    else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say(TEXT.LETTERS);
+    else checkWording(name, isOk => (isOk ? Server.Player.modifyRoleName(name) : say(TEXT.WORDING)));
+  }
+}
