@@ -82,7 +82,7 @@ export interface RoleDetail {
     heartbeat?: number;
   };
   pet: ById<Hero>;
-  equip?: ById<Pick<EquipRecord, 'id' | 'enhance' | 'owner'>>;
+  equip?: ById<Pick<EquipRecord, 'id' | 'enhance' | 'owner'> & Partial<EquipRecord>>;
   holy?: ById<Pick<Manual, 'id' | 'enhance' | 'owner'>>;
   holyFormation?: object;
   artifact?: ById<ArtifactRecord>;

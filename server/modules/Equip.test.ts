@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { handOver } from '../heroes';
 import { visit } from '../testclient';
 
 const [WHETSTONES, ROUGH_HONE, WOODEN_CHEST, PICK_ONE] = [40571, 45505, 46001, 46003];
@@ -49,4 +50,16 @@ test('nothing is had for a request that makes no sense', async () => {
   ];
   expect(forged.map(refusals)).toEqual(forged.map(() => 1));
   expect(JSON.stringify([p.my.Item, p.my.Equip, p.my.Player.gold])).toBe(before);
+});
+
+test("a hero's keepsake goes to whoever takes his place, and the gear stays at the place", async () => {
+  const { p } = await visit('mid');
+  const keepsake = { grade: 7, quality: 1, star: 2 };
+  const { heroes } = p.my.Pet;
+  const [old, next] = [3, 0].map(place => Number(Object.keys(heroes).find(id => heroes[id].formation === place)));
+  p.my.SpecialEquip[old] = keepsake;
+  handOver(p, old, next);
+  expect(p.my.SpecialEquip).toEqual({ [next]: keepsake });
+  expect(heroes[next].formation).toBe(3);
+  expect(Object.values(p.my.Equip).filter(({ owner }) => owner === 3)).toHaveLength(4);
 });

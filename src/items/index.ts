@@ -1,18 +1,19 @@
 // The bag, and the gear that the places of the team wear.
 
 import { buffRefs } from '../battle/core/tables';
-import { registerGear } from '../battle/ports';
+import { registerGear, registerRivalGear } from '../battle/ports';
 import { registerRecord } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { NET_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../foundation/sysdata';
 import { type entryname, registerHeroEntry } from '../heroes/entries';
-import { registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
+import { keepsakes, registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
 import { registerSystem } from '../main/system/systemmanager';
 import { GEAR_KINDS } from '../rules/gear';
 import { equipmanager } from './equipment/equipmanager';
 import { itemmanager } from './itemmanager';
+import { specialequipmanager } from './specialequip/specialequipmanager';
 
 /** Souls come after the buffs of artifacts and weapons. */
 const SOULS = 30;
@@ -24,9 +25,17 @@ export function install(): void {
   registerRecord(D.T_EQUIP, id => equipmanager.instance.createEquipByID(id));
   summons.fill({ getNeedSummonItemList: () => itemmanager.instance.getNeedSummonItemList() });
   registerSystem(S.PET_LIST, { isRedPoint: () => itemmanager.instance.isMergeSummonItem() });
+  keepsakes.fill({ getSpecialEquip: hero => specialequipmanager.instance.getSpecialEquip(hero) });
 
   registerPower('worn', (_hero, { gear }) => equipmanager.instance.getAttr(gear));
   registerGear(SOULS, hero => ({ buffs: equipmanager.instance.getSoulBuffList(hero.equipSlot).flatMap(buffRefs) }));
+  registerRivalGear(SOULS, ({ equip = {} }, { teamPos }) => ({
+    buffs: Object.values(equip)
+      .filter(piece => piece.owner === teamPos)
+      .flatMap(({ id, soulLevel = 0 }) =>
+        buffRefs(equipmanager.instance.getEnemySoulBuffList(equipmanager.instance.getEquipItem(id)?.type ?? 0, soulLevel) ?? ''),
+      ),
+  }));
   registerHeroRedPoint(hero => equipmanager.instance.getEquipListByPos(hero.getTeamPos()).some(piece => equipmanager.instance.isRedPointByEquip(piece)));
   for (let type = 1; type <= GEAR_KINDS; type++) {
     const pieceAt = (place: number) => equipmanager.instance.getEquipByPosIndex(place, type);
