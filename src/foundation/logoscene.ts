@@ -9,6 +9,8 @@ import { configEnum } from './urlconfig';
 const HOLD = 0.9;
 /** Without a connection nothing arrives: the bar waits for it. */
 const RETRY_SECONDS = 3;
+/** How often a bundle is asked for: without its language the game would speak Chinese. */
+const TRIES = 3;
 
 export class logoscene extends basecomponent {
   loadpros!: Part<ProgressBar>;
@@ -40,14 +42,19 @@ export class logoscene extends basecomponent {
     this.barani.x = this.run_eft.x = -304 + 619 * progress;
   }
 
-  /** One after another; the language comes last, so that its pictures and texts win. */
-  private loadBundles([name, ...others]: string[]): void {
+  /** One after another; the language comes last, so that its pictures and texts win. One that can't be had is passed over in the end. */
+  private loadBundles(names: string[], tries = TRIES): void {
+    const [name, ...others] = names;
     if (!name) {
       this.loadLogin();
       return;
     }
+    const done = (error: Error | null) => {
+      if (error && tries > 1) this.scheduleOnce(() => this.loadBundles(names, tries - 1), RETRY_SECONDS);
+      else this.loadBundles(others);
+    };
     // nothing in script is ever looked up by path
-    resmanager.instance.loadBundle(name, () => this.loadBundles(others), name !== BundleType.script);
+    resmanager.instance.loadBundle(name, done, name !== BundleType.script);
   }
 
   /** Texts are measured with the fonts of the language, so these come before the first layout with text. */

@@ -17,6 +17,7 @@ import { loadresmanager } from './loadresmanager';
 
 /** The background that moves; any other path is a picture. */
 const ANIMATED = 'ui/loginbg/startup_005';
+const RETRY_SECONDS = 2;
 
 export class loginscene extends basescene {
   spine_bg!: Part<Node>;
@@ -55,11 +56,20 @@ export class loginscene extends basescene {
   override start(): void {
     super.start();
     httpproxy.instance.evtRequest(GAME_EVT_DEF.LOGIN_SCENE);
-    resmanager.instance.loadResource(AssetType.JsonAsset, 'config/textnode', () => {
+    this.loadTexts();
+  }
+
+  /** Without them nobody could read what the login says. */
+  private readonly loadTexts = (): void => {
+    resmanager.instance.loadResource(AssetType.JsonAsset, 'config/textnode', (_error, texts) => {
+      if (!texts) {
+        this.scheduleOnce(this.loadTexts, RETRY_SECONDS);
+        return;
+      }
       clientdb.instance.initConfigCache();
       sdkmanager.instance.init();
     });
-  }
+  };
 
   /** The channel has said how the scene looks; the login begins. */
   private configured(): void {

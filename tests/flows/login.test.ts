@@ -168,6 +168,16 @@ test.each([[['/world/update']], [['/world/info']], [['/Account/Login']], [['/wor
   },
 );
 
+test.each(['en/index', 'en/texts', 'login/layouts'])('a start without %s waits for it, and speaks the language of the device', async file => {
+  const game = await arrive('en-GB');
+  game.lost = new RegExp(`^${file}`);
+  game.seconds(3);
+  expect(game.sees('startbtn')).toBe(false);
+  game.lost = undefined;
+  game.see('startbtn');
+  expect(game.text('startbtn')).toBe('Set out');
+});
+
 test.each(['tables', 'protocol'])('without the %s of the game nobody is let in; once they arrive the way is free', async pack => {
   const game = await arrive();
   game.see('startbtn');
