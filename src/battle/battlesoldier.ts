@@ -121,7 +121,7 @@ export class battlesoldier extends displaypart {
   /** Walks up to a fighter of the other side. */
   approach(target: battlesoldier, done: () => void) {
     if (target.side === this.side) done();
-    else this.move(target.home.x - REACH * this.side, target.home.y, 0.5 / this.pace, 'linear', done);
+    else this.move(target.home.x + target.cfg.centerPosOffset.x - REACH * this.side, target.home.y, 0.5 / this.pace, 'linear', done);
   }
   /** Back to his place. */
   retreat(done: () => void) {

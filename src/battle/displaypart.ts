@@ -24,12 +24,15 @@ type Hand = keyof typeof NUMBERS;
 /** Kinds of what floats up: numbers and words of buffs, the word of a critical hit, that of a dodge. */
 const FLOAT = { NUMBER: 0, CRIT: 1, DODGE: 2 };
 const FIGURE_SCALE = 0.75;
+/** One great foe fills his half of the field. */
+const GREAT_SCALE = 1.5;
 const HURT = '#ff6666';
 const MIX = 0.2;
 const SUIT_ICON = 'spineArtifactIcon';
 const CLIPS = ['wait', 'run', 'atk', 'cast', 'hurt'];
 
 export class displaypart extends basecomponent {
+  shadow!: Part<Sprite>;
   figure!: Part<Skeleton>;
   node_btmEft!: Part<Node>;
   node_topEft!: Part<Node>;
@@ -64,7 +67,10 @@ export class displaypart extends basecomponent {
     const row = clientdb.instance.getBaseVoById_not_Clone('pet', cfg.petID);
     const isEnemy = cfg.side === SOLDIER_SIDE.ENEMY;
     this.energyMax = row?.energyMax ?? 4;
-    this.figure.node.setScale(cfg.side * FIGURE_SCALE, FIGURE_SCALE);
+    const scale = cfg.isBoss ? GREAT_SCALE : FIGURE_SCALE;
+    this.figure.node.setScale(cfg.side * scale, scale);
+    this.figure.node.x = this.shadow.node.x = cfg.centerPosOffset.x;
+    this.shadow.node.setScale(scale / FIGURE_SCALE);
     for (const from of CLIPS) for (const to of CLIPS) if (from !== to) this.figure.setMix(from, to, MIX);
     if (row?.spineCode) this.figure.path = `spine/${row.spineCode}/${row.spineCode}`;
     this.figure.play('wait', true);
@@ -131,11 +137,12 @@ export class displaypart extends basecomponent {
 
   showDodge() {
     this.showEftType(FLOAT.DODGE, 'dodge');
+    const { x } = this.cfg.centerPosOffset;
     const { node } = this.figure;
     stopTweens(node);
     tween(node)
-      .to(0.1, { x: -100 * this.side })
-      .to(0.05, { x: 0 })
+      .to(0.1, { x: x - 100 * this.side })
+      .to(0.05, { x })
       .start();
   }
 
