@@ -6,7 +6,6 @@ import { clientdb } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { type spinebase, spinemanager } from '../../foundation/spinemanager';
-import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
 import type { drawbutton } from './drawbutton';
 import { DRAW, type drawfor, drawKind } from './drawkinds';
@@ -19,12 +18,8 @@ export interface drawentry {
 }
 
 /** The record that a result shows: a hero as he came. */
-export function recordOfDraw({ objectID, petID }: drawentry): iconrecord | null {
-  const record = clientdb.instance.getDataByID(objectID);
-  const hero = petID ? petmanager.instance.getPetByID(petID) : undefined;
-  if (hero) (record as petdata | null)?.setQuality(hero.getQuality());
-  return record;
-}
+export const recordOfDraw = ({ objectID, petID }: drawentry): iconrecord | null =>
+  (petID && petmanager.instance.getPetByID(petID)) || clientdb.instance.getDataByID(objectID);
 
 /** What all result screens share: the way back, and once more with its price. */
 export abstract class drawresult extends basetip {

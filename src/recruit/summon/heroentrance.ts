@@ -15,7 +15,7 @@ export class heroentrance extends basecomponent {
 
   /** seconds: how long only the light is seen. */
   enter(hero: petdata, seconds: number): void {
-    const { hi } = QUALITIES[hero.getQuality()] ?? QUALITIES[1]!;
+    const { hi } = QUALITIES[hero.getQuality() || hero.getBase().quality] ?? QUALITIES[1]!;
     this.node.active = true;
     this.img_rays.color = this.img_glow.color = hi;
     tween(this.img_rays.node).by(24, { angle: -360 }).repeatForever().start();

@@ -1,4 +1,5 @@
 import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
 import { inkPlate, picture, text } from '../../widgets/kit';
 import type { heromessage } from './heromessage';
 
@@ -12,8 +13,10 @@ export default prefab<heromessage>(
     img_job: picture('', { box: [136, 78, 44, 44] }),
     text_job: text('name', { box: [14, 134, 200, 34], align: 'left' }),
     text_level: text('name', { box: [14, 172, 200, 34], align: 'left', font: 23 }),
-    power: text('name', { box: [14, 212, 80, 34], align: 'left', text: 104033, font: 22 }),
-    text_power: text('power', { box: [14, 240, 220, 52], align: 'left' }),
+    node_power: node({ box: [0, 0, 230, 300] }),
+    power: text('name', { in: 'node_power', box: [14, 212, 80, 34], align: 'left', text: 104033, font: 22 }),
+    text_power: text('power', { in: 'node_power', box: [14, 240, 220, 52], align: 'left' }),
+    text_door: text('gain', { box: [14, 300, 214, 60], align: 'left', wrap: 'fit', text: 402083 }),
   },
   { size: [230, 300] },
 );

@@ -1,4 +1,4 @@
-import { type Label, type Part, type Sprite, tween } from '../../engine';
+import { type Label, type Node, type Part, type Sprite, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -14,18 +14,23 @@ export class heromessage extends basecomponent {
   text_level!: Part<Label>;
   text_job!: Part<Label>;
   text_power!: Part<Label>;
+  node_power!: Part<Node>;
+  /** He waits at the door: one of his kind lives here already. */
+  text_door!: Part<Label>;
   img_quality!: Part<Sprite>;
   img_camp!: Part<Sprite>;
   img_job!: Part<Sprite>;
 
   show(hero: petdata): void {
-    const { camp, deviation, petJob } = hero.getBase();
+    const { camp, deviation, petJob, quality } = hero.getBase();
     showName(this.text_name, hero);
     if (hero.getGrade() > 0) this.text_name.text += `+${hero.getGrade()}`;
     this.text_level.text = hero.getLevel() ? `${clientdb.instance.getTextByID(103048)}${hero.getLevel()}` : '';
     this.text_job.text = petJob;
+    this.node_power.active = hero.getPower() > 0;
+    this.text_door.node.active = hero.getID() > 0 && hero.getState() === 0;
     this.text_power.text = commontool.instance.intToString(hero.getPower());
-    this.img_quality.path = uihelper.instance.getPetQualityResPath(hero.getQuality());
+    this.img_quality.path = uihelper.instance.getPetQualityResPath(hero.getQuality() || quality);
     this.img_camp.path = uihelper.instance.getCampIconFgRes(camp);
     this.img_job.path = uihelper.instance.getPetDeviationRes(deviation);
     this.node.active = true;

@@ -68,7 +68,7 @@ export class s_drawten extends drawresult {
         .start();
     };
     if (entry.petID && quality >= RARE)
-      tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', { id: entry.objectID, quality }, node => node.get(s_tenpetshow)?.setHideCallFunc(appear));
+      tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', record, node => node.get(s_tenpetshow)?.setHideCallFunc(appear));
     else appear();
   }
 

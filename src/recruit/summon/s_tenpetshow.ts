@@ -10,7 +10,7 @@ import type { heromessage } from './heromessage';
 const LIGHT = 0.25;
 const ENTRANCE = 1;
 
-/** Introduces a hero who is rare. Opened with his kind; with {id, quality} in the quality in which he came. */
+/** Introduces a hero who is rare. Opened with his kind, or with the record of him who has come. */
 export class s_tenpetshow extends basetip {
   entrance!: Part<heroentrance>;
   node_msg!: Part<heromessage>;
@@ -32,10 +32,8 @@ export class s_tenpetshow extends basetip {
     super.onDestroy();
   }
 
-  override receive(who: number | { id: number; quality: number }): void {
-    const { id, quality } = typeof who === 'number' ? { id: who, quality: 0 } : who;
-    this.hero = petmanager.instance.createPetByTypeID(id);
-    this.hero.setQuality(quality || this.hero.getBase().quality);
+  override receive(who: number | petdata): void {
+    this.hero = typeof who === 'number' ? petmanager.instance.createPetByTypeID(who) : who;
     this.entrance.enter(this.hero, LIGHT);
     this.scheduleOnce(() => this.end(), ENTRANCE);
   }
