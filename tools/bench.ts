@@ -1,7 +1,9 @@
 // npm run bench: how fast the game is. Look at it after every larger change.
 import { startServer } from '../server';
+import { Player } from '../tests/player';
 import type { Lap } from '../tests/stopwatch';
 import { fights } from '../tests/support/battles';
+import { World } from '../tests/world';
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
 import { DIST } from './build/places';
@@ -12,8 +14,21 @@ const tell = (what: string, { usual, slow, drawCalls, textures, nodes, listeners
     `${what.padEnd(24)} ${usual.toFixed(1)} ms of script a frame, ${slow.toFixed(1)} at times; ${drawCalls} draw calls, ${textures} textures, ${nodes} nodes, ${listeners} listeners, ${timers} timers`,
   );
 
+/** The whole client and its server in this process, while the team wanders on the main scene. */
+async function framesWithoutScreen(seconds = 3): Promise<number> {
+  const world = await World.open();
+  const player = await Player.arrive(world, 'zh-CN', 'mid');
+  player.enter();
+  player.seconds(10);
+  let frames = 0;
+  const begin = performance.now();
+  for (; performance.now() - begin < seconds * 1000; frames++) world.step();
+  return Math.round(frames / seconds);
+}
+
 console.log(`${'battles of six against six'.padEnd(24)} ${fights()} a second, computed without a screen`);
 await buildAll();
+console.log(`${'main scene'.padEnd(24)} ${await framesWithoutScreen()} frames a second, without a screen`);
 const server = await startServer({ port: 0, files: DIST });
 const browser = await openBrowser();
 const game = await GamePage.open(browser, server.port, { account: 'mid' });

@@ -29,18 +29,28 @@ async function buildClient(): Promise<string[]> {
   return problems;
 }
 
+interface Build {
+  sources: string;
+  /** Milliseconds since 1970. */
+  begun: number;
+  findings: Findings;
+}
+
 export async function buildAll(): Promise<Findings> {
   mkdirSync(CACHE, { recursive: true });
+  const asked = Date.now();
   return alone(join(CACHE, 'building'), async () => {
     const sources = fingerprint();
-    const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as { sources: string; findings: Findings }) : undefined;
-    if (last?.sources === sources) return last.findings;
+    const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as Build) : undefined;
+    // what somebody else has begun to build while we waited has our changes in it, whatever he changes now
+    if (last && (last.sources === sources || last.begun > asked)) return last.findings;
     rmSync(STAMP, { force: true });
+    const begun = Date.now();
     // loaded only now: a start with nothing to build is quick
     const { buildAssets } = await import('./index');
     const [faults, { problems, missing }] = await Promise.all([buildClient(), buildAssets()]);
     const findings = { problems: [...new Set([...faults, ...problems])], missing };
-    writeFileSync(STAMP, JSON.stringify({ sources, findings }));
+    writeFileSync(STAMP, JSON.stringify({ sources, begun, findings } satisfies Build));
     return findings;
   });
 }
