@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import petbox from '../../content/tables/petbox';
 import { guest, guestsAt } from '../../content/world/guests';
-import { newHero, teamOf, teamPower } from '../heroes';
+import { addHero, newHero, teamOf, teamPower } from '../heroes';
 import { rowOf, rowsOf } from '../tables';
 import { type Answer, testClock, testGame, type Visitor, visit } from '../testclient';
 import { AT_THE_DOOR, IN_A_GUEST_ROOM, worthOf } from '../visitors';
@@ -69,10 +69,14 @@ test('a visitor costs a card, is answered once, and leaves what he owes', async 
 });
 
 test('nothing comes of requests that are forged, repeated or out of order', async () => {
-  const me = await visit('mid');
+  const game = await testGame();
+  const me = await visit('mid', game);
   const { p, ask } = me;
   const [[member]] = teamOf(p);
-  const [guest] = inState(me, IN_A_GUEST_ROOM);
+  let guest = 0;
+  game.step(() => {
+    guest = addHero(p, { ...newHero(p, 10012, 5), state: IN_A_GUEST_ROOM });
+  });
   ask('PetBox', 'recruit', 1);
   const [visitor] = atTheDoor(me);
   const all = () => structuredClone({ ...p.my.Item, ...p.my.Player, heroes: p.my.Pet, box: p.my.PetBox });
@@ -128,7 +132,7 @@ test('while the player is away a visitor a minute is received, and the best of t
   const before = await visit('mid', game);
   const { p } = before;
   const [cards, drawn] = [p.my.Item[CARDS], p.my.PetBox.drawCount];
-  game.step(() => Object.assign(p.my.PetBox, { upPets: {} }));
+  game.step(() => Object.assign(p.my.PetBox, { upPets: {}, openState: 1 }));
   clock.time += 5 * 3600 * 1000;
 
   const back = await visit('mid', game);
@@ -142,7 +146,7 @@ test('while the player is away a visitor a minute is received, and the best of t
     for (const host of hosts) expect(worthOf(guest)).toBeGreaterThan(worthOf(host));
   }
   const { totalReward } = p.my.PetBox.offlineData;
-  expect(totalReward[43552]).toBe(10 * (300 + 2 - 5)); // everybody who left, the two from before or others
+  expect(totalReward[43552]).toBe(10 * (300 - 5)); // everybody who went on
   const favours = p.my.Player.spirit;
   back.ask('PetBox', 'getOfflineReward');
   expect(p.my.Player.spirit - favours).toBe(totalReward[FAVOURS]);

@@ -5,7 +5,7 @@ import petbox from '../../content/tables/petbox';
 import { boxMinutes } from '../../src/rules/cardbox';
 import { type Player, refuse, serverModule } from '../frame';
 import { freeRooms, receiveWhileAway } from '../guestrooms';
-import { addHero, handOver, newHero, ownHero, remember, removeHero } from '../heroes';
+import { addHero, handOver, ownHero, remember, removeHero } from '../heroes';
 import { give, take } from '../holdings';
 import { rowOf, rowsOf, setting } from '../tables';
 import { AT_THE_DOOR, cardsEach, giftsOf, hostOf, IN_A_GUEST_ROOM, IN_THE_HOUSE, MEETING, nextVisitor } from '../visitors';
@@ -45,12 +45,9 @@ serverModule('PetBox', {
     if (p.my.PetBox.time !== week) Object.assign(p.my.PetBox, { time: week, useUpCount: 0 });
   },
   ready: {
-    mid(p) {
-      Object.assign(p.my.PetBox, { boxLevel: 11, drawCount: 6_000, upPets: { 1: 10024 }, openState: 1 });
-      for (const kind of [10012, 10026]) addHero(p, { ...newHero(p, kind, 5), state: IN_A_GUEST_ROOM, source: 1 });
-    },
+    mid: p => Object.assign(p.my.PetBox, { boxLevel: 11, drawCount: 6_000, upPets: { 1: 10024 } }),
     full(p) {
-      const box = { boxLevel: 39, drawCount: 190_000, progress: rowOf(petbox, 40)!.boxLvStage, upPets: { 1: 10077, 2: 10078 }, openState: 1 };
+      const box = { boxLevel: 39, drawCount: 190_000, progress: rowOf(petbox, 40)!.boxLvStage, upPets: { 1: 10077, 2: 10078 } };
       Object.assign(p.my.PetBox, box);
     },
   },

@@ -38,11 +38,9 @@ export const countOf = (id: number): number => clientdb.instance.getDataByID(id)
 export class cardbox extends basemanager {
   private box: CardBox | null = null;
   private rooms: packslot[] = [];
-  private openRooms = 0;
 
   setPetBoxDB(box: CardBox): void {
     this.box = box;
-    this.openRooms = 0;
     this.rooms = Object.values(clientdb.instance.getData('petpack') ?? {}).map(row => ({
       slotId: row.id,
       petId: 0,
@@ -103,17 +101,21 @@ export class cardbox extends basemanager {
       const isDue = room.lockType === BY_PRIVILEGE ? granted-- > 0 : (reached[room.lockType] ?? 0) >= room.lockParam;
       if (isDue) room.isLock = false;
     }
-    this.openRooms = this.rooms.filter(room => !room.isLock).length;
   }
 
   /** Open rooms first, those with guests before the empty ones. */
   getPetPackList(): packslot[] {
+    this.updatePetPackLockState();
     const rooms = [...this.rooms].sort((a, b) => Number(a.isLock) - Number(b.isLock) || Number(b.petId > 0) - Number(a.petId > 0) || a.slotId - b.slotId);
     const guests = petmanager.instance.getPetPackList();
     for (const [i, room] of rooms.entries()) room.petId = room.isLock ? 0 : (guests[i]?.getID() ?? 0);
     return rooms;
   }
-  getPetPackIsFull = (): boolean => !this.isUnLockOfflineRecruit() || this.openRooms <= petmanager.instance.getPetPackList().length;
+  getPetPackIsFull(): boolean {
+    this.updatePetPackLockState();
+    const open = this.rooms.filter(room => !room.isLock).length;
+    return !this.isUnLockOfflineRecruit() || open <= petmanager.instance.getPetPackList().length;
+  }
 
   // ---- invited heroes ----
 

@@ -2,14 +2,20 @@
 // Read petboxmanager.ts first, then recruitbox.ts.
 
 import { registerIdlePart } from '../main/idle/entries';
-import { entering } from '../main/ports';
+import { welcoming } from '../main/ports';
 import { registerSystem, SYS_VIEW_ENUM } from '../main/system/systemmanager';
 import './openers';
 import './summon/drawresults';
+import { tipsmanager } from '../foundation/tipsmanager';
+import { petmanager } from '../heroes/petmanager';
+import { playerdata } from '../main/player/playerdata';
 import { petboxmanager } from './petboxmanager';
 
 export function install(): void {
   registerIdlePart('gate', 'prefab/petbox/recruitbox');
   registerSystem(SYS_VIEW_ENUM.ONHOOK, { isRedPoint: () => petboxmanager.instance.isRedPoint() });
-  entering.add(() => petboxmanager.instance.updatePetPackLockState());
+  registerSystem(SYS_VIEW_ENUM.SUMMON, { isRedPoint: () => playerdata.instance.isRecruitHasFreeCount() });
+  welcoming.add(() => {
+    if (petmanager.instance.getPetPackList().length) tipsmanager.instance.showPetPackTip();
+  });
 }

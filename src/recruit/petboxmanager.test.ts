@@ -1,0 +1,99 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Hero } from '../../content/protocol/Pet';
+import type { CardBox } from '../../content/protocol/PetBox';
+import { engineOn } from '../../tests/support/bundles';
+import { startRole } from '../foundation/basemanager';
+import { clientdb } from '../foundation/clientdb';
+import { localstoragemanager } from '../foundation/localstoragemanager';
+import { registerRecord } from '../foundation/objectrecords';
+import { server } from '../foundation/ports';
+import { petdata } from '../heroes/petdata';
+import { privileges } from '../main/ports';
+import { petboxmanager } from './petboxmanager';
+
+const [CARD, FAVOUR, SLIP] = [45002, 47501, 40551];
+const have: Record<number, number> = {};
+registerRecord(4, id => ({ getBase: () => ({ ID: id }), getCount: () => have[id] ?? 0 }));
+
+const NOW = 10_000;
+let role = 0;
+const box = (more: Partial<CardBox> = {}) =>
+  petboxmanager.instance.setPetBoxDB({ boxLevel: 5, progress: 0, levelTime: 0, upPets: {}, useUpCount: 0, openState: 0, ...more } as CardBox);
+const hero = (quality: number, hp = 100, atk = 100) => {
+  const made = new petdata(10001);
+  made.setData({ id: 10001, quality, state: 0, baseAttr: { hpValue: hp, atkValue: atk } } as Hero);
+  return made;
+};
+
+beforeEach(() => {
+  engineOn({});
+  startRole(`box ${++role}`);
+  server.fill({ getNowServerTime: () => NOW });
+  const control = { petbox_cost_item: CARD, dingxiang_add_zhaomucost: 1, petbox_time_item: SLIP, petbox_time_down: 60, lixian_Unlock_level: 1 };
+  clientdb.instance.setServerCfg({
+    control: Object.entries(control).map(([name, value]) => ({ name, value: String(value) })),
+    pet: { 10001: { ID: 10001, name: '', quality: 3, skill: 1, skill1: 2 } },
+    petstarlv: {},
+    skillnew: {},
+    petbox: { 5: { id: 5 }, 6: { id: 6, needItem: FAVOUR, boxExp: 10, boxLvStage: 2 } },
+    dingxiangunlock: [1, 10, 20].map((unlockPetBoxLevel, i) => ({ ID: i + 1, unlockPetBoxLevel })),
+    petpack: Object.fromEntries([1, 3, 3, 3].map((type, i) => [i + 1, { id: i + 1, type, unlockParam: 1, obtainWayID: 0 }])),
+  });
+});
+
+test.each([
+  // invited, cards, automatic and how many at once, expected
+  [0, 1, false, 3, 1],
+  [0, 0, false, 1, 0],
+  [2, 8, true, 3, 2],
+  [2, 2, true, 3, 0],
+])('%i invited heroes and %i cards', (invited, cards, isAuto, wanted, expected) => {
+  box({ upPets: Object.fromEntries(Array.from({ length: invited }, (_, i) => [i + 1, 10001])) });
+  have[CARD] = cards;
+  localstoragemanager.instance.setItem('autorecruitidx2', String(wanted - 1));
+  if (isAuto) localstoragemanager.instance.setItem('isAutoRecruit', '1');
+  expect(petboxmanager.instance.getCurRecruitCount()).toBe(expected);
+});
+
+test('automatic recruiting looks for a quality, and for more than the hero in the house has', () => {
+  box();
+  const finds = (visitor: petdata, host?: petdata) => petboxmanager.instance.isFoundPetUp(visitor, host);
+  localstoragemanager.instance.setItem('autorecruitidx1', '3');
+  localstoragemanager.instance.setItem('autorecruitcondhp', '1');
+  expect(finds(hero(3, 500))).toBe(false);
+  expect(finds(hero(4, 1)), 'a new kind is judged by quality alone').toBe(true);
+  expect(finds(hero(5, 100), hero(3, 100)), 'as much is not more').toBe(false);
+  expect(finds(hero(5, 101, 1), hero(3, 100))).toBe(true);
+});
+
+test('places for invited heroes are shown up to the next one', () => {
+  const places = (boxLevel: number) => {
+    box({ boxLevel });
+    return petboxmanager.instance.getUpSlotInfo().map(({ isLock }) => isLock);
+  };
+  expect([places(0), places(5), places(12), places(20)]).toEqual([[true], [false, true], [false, false, true], [false, false, false]]);
+});
+
+test('privileges open guest rooms one by one, and an open room stays open until the next login', () => {
+  const locks = () => petboxmanager.instance.getPetPackList().map(({ isLock }) => isLock);
+  box();
+  privileges.fill({ sum: () => 2 });
+  expect(locks()).toEqual([false, false, false, true]);
+  privileges.fill({ sum: () => 0 });
+  expect(locks()).toEqual([false, false, false, true]);
+  box();
+  expect(locks()).toEqual([false, true, true, true]);
+});
+
+test.each([
+  // progress, end of the advance, slips, worth a red point
+  [0, 0, 0, false],
+  [2, 0, 0, true],
+  [2, NOW + 300, 5, false],
+  [2, NOW + 300, 6, true],
+])('the box at stage %i with an advance until %i and %i Rush Slips', (progress, levelTime, slips, isWaiting) => {
+  have[SLIP] = slips;
+  box({ progress, levelTime });
+  expect(petboxmanager.instance.isRedPoint()).toBe(isWaiting);
+  expect(petboxmanager.instance.isAdvanceDue()).toBe(false);
+});
