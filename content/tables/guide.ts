@@ -54,6 +54,8 @@ interface Step {
   delay: number;
   target?: string;
   dialogContent?: Text;
+  /** How far the town is scrolled up, when not to its upper end: 2 is its foot. */
+  scroll_y?: number;
 }
 /** One group for each screen that opens and wants to be shown: why, then the way there. */
 const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForced?: boolean, scroll?: number])[] = [
@@ -95,6 +97,28 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
       says('人多了，得排个座次。来看看，谁站前头，谁带什么。', 'That makes a team. Come and see who stands where, and who carries what.'),
       points(TEAM),
       points('teamview/equip1', 1),
+    ],
+  ],
+  [
+    S.MAIN,
+    [
+      says(
+        '有你的信。附了点东西，比信沉。在山门的邮件那儿。',
+        'There is a letter for you, and something with it that weighs more. The mail is up in the town.',
+      ),
+      points(TOWN),
+      { ...points('mainview/btn_awardcenter'), scroll_y: 2 },
+      points('awardcentertip/btn_takeall', 1),
+    ],
+  ],
+  [
+    S.EQUIP_STRING,
+    [
+      says('刀钝了切菜都费劲。拿磨石磨一磨，大伙都有劲。', 'A blunt knife makes slow soup. Take the Whetstones and put an edge on things.'),
+      points(TEAM),
+      points('teamview/equip1', 1),
+      points('equipview/tab_312', 1),
+      points('equipview/btn_grow', 1),
     ],
   ],
 ];

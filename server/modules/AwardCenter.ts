@@ -11,7 +11,7 @@ const CALLING_CARD = 45002;
 /** Letters that bring rewards. */
 serverModule('AwardCenter', {
   order: 10,
-  fresh: p => ({ lastID: 1, mails: [letter(p, 1, NEWS, { [CALLING_CARD]: 100, [constants.ITEM_SPEED]: 10 })] }),
+  fresh: p => ({ lastID: 1, mails: [letter(p, 1, NEWS, { [CALLING_CARD]: 100, [constants.ITEM_SPEED]: 10, [constants.ITEM_GOLD]: 1000 })] }),
   login: send,
   changed: send,
   ready: {

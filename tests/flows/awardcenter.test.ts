@@ -9,7 +9,7 @@ test('a letter is read, what lies in it is taken, and it can be thrown away', as
   expect(game.client.hands.count(LETTER)).toBe(3);
   expect(game.sees('lv_mail/node_taken')).toBe(false);
 
-  game.tap(LETTER);
+  game.tap(`${LETTER}/text_title`);
   expect(game.sees('awardcenterinfotip')).toBe(true);
   game.tap('btn_take');
   game.see('getrewardtip');

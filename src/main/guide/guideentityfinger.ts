@@ -7,8 +7,8 @@ import { findTarget, isFree, isShown } from './target';
 
 /** What was touched reacts first. */
 const ADVANCE_AFTER = 0.05;
-/** Seconds that a step waits for what it points at. */
-const PATIENCE = 6;
+/** Seconds that a step waits for what it points at, and for whatever lies above it to go. */
+const PATIENCE = { missing: 6, covered: 40 };
 /** The light reaches so far beyond a thing. */
 const MARGIN = 8;
 /** Closer to the edge of the screen than this, the hand comes from the other side. */
@@ -64,12 +64,12 @@ export class guideentityfinger extends guideentity {
     const found = isShown(this.target) ? this.target : findTarget(this._data.target);
     const isNew = found !== this.target || !this.node_show.active;
     this.target = found;
-    this.waited = found ? 0 : this.waited + dt;
     // what lies above the target comes first: the player deals with it, and the step waits
-    const isReady = !!found && isFree(found, guidemanager.instance.getGuildNode()!);
+    const isReady = !!found && isFree(found);
     this.node_show.active = isReady;
+    this.waited = isReady ? 0 : this.waited + dt;
     if (isReady) this.follow(found, isNew);
-    else if (this.waited > PATIENCE) guidemanager.instance.goAstray();
+    else if (this.waited > (found ? PATIENCE.covered : PATIENCE.missing)) guidemanager.instance.goAstray();
   }
 
   private follow(target: Node, isNew: boolean): void {

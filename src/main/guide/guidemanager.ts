@@ -17,7 +17,7 @@ import { sdkmanager } from '../../net/sdkmanager';
 import { petboxmanager } from '../../recruit/petboxmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { guideentity } from './guideentity';
-import { findTarget } from './target';
+import { findTarget, isFree } from './target';
 
 export type guiderow = RowOf<'guide'>;
 
@@ -224,7 +224,11 @@ export class guidemanager extends basemanager {
 
   /** What the step points at doesn't come: shows the way there once more, or leaves the player to himself. */
   goAstray(): void {
-    const before = this._guideDataList?.findLast(({ ID, target }) => ID < this._stepID && !this.repeated.has(ID) && target && findTarget(target));
+    const canBeTouched = (target: string) => {
+      const node = target && findTarget(target);
+      return !!node && isFree(node);
+    };
+    const before = this._guideDataList?.findLast(({ ID, target }) => ID < this._stepID && !this.repeated.has(ID) && canBeTouched(target));
     if (!before) {
       this.finish();
       return;

@@ -31,8 +31,8 @@ export function findTarget(path: string): Node | undefined {
 export const isShown = (node: Node | undefined): node is Node => !!node?.isValid && node.activeInHierarchy && isOnScreen(node);
 
 /** Would a touch reach it, if the tutorial's own layer weren't there? */
-export function isFree(node: Node, layer: Node): boolean {
+export function isFree(node: Node): boolean {
   const { x, y } = middleOf(node);
-  const hit = finger.under(x, y, layer);
+  const hit = finger.under(x, y, scene.current.child('node_guide') ?? undefined);
   return !!hit && (holds(node, hit) || holds(hit, node));
 }

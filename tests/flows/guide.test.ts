@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import { type Player, play } from '../driver';
+
+const FINGER = 'guideEntity/btn_rect';
+
+/** Does only what the tutorial asks for, until it has nothing more to say. */
+function follow(me: Player): void {
+  for (let quiet = 0; quiet < 3; quiet++) {
+    me.seconds(1);
+    const asked = [FINGER, 'guideEntity/rich_content'].find(me.sees);
+    if (!asked) continue;
+    me.tap(asked === FINGER ? FINGER : 'guideEntity');
+    quiet = 0;
+  }
+}
+/** What the tutorial has taught by then: asks visitors in until a new level says more. */
+function recruitTo(me: Player, level: number): void {
+  for (let tries = 0; tries < 60 && me.role.my.Player.level < level; tries++) {
+    const answer = ['petnewcontrasttip/btn_save', 'petcontrasttip/btn_save'].find(me.sees);
+    me.tap(answer ?? 'node_recruit');
+    me.seconds(1.5);
+  }
+}
+/** A new player in front of the first finger. */
+async function newcomer(): Promise<Player> {
+  const me = await play('new');
+  me.tap('btn_confirm');
+  for (let pages = 0; pages < 20 && !me.sees(FINGER); pages++) {
+    me.seconds(1);
+    if (me.sees('guideEntity/rich_content')) me.tap('guideEntity');
+  }
+  return me;
+}
+
+test('a newcomer who touches only what the finger shows him finds heroes, his first fight, his team, a gift and a sharper blade', async () => {
+  const me = await newcomer();
+  follow(me);
+  expect(Object.keys(me.role.my.Pet.heroes)).toHaveLength(3);
+  recruitTo(me, 2);
+  follow(me);
+  expect(me.sees('battleview')).toBe(true);
+  for (let seconds = 0; seconds < 90 && !me.sees('norcopywintip'); seconds += 2) me.seconds(2);
+  me.touch(0, -600);
+  me.seconds(1);
+  me.tap('traveltip/btn_close');
+  recruitTo(me, 3);
+  follow(me);
+  expect(me.sees('equipview')).toBe(true);
+  me.tap('equipview/btn_return');
+  me.tap('btn_3');
+  recruitTo(me, 4);
+  follow(me);
+  expect(me.sees('getrewardtip')).toBe(true);
+  me.touch(0, -600);
+  me.seconds(1);
+  me.tap('awardcentertip/btn_close');
+  me.tap('btn_3');
+  recruitTo(me, 5);
+  follow(me);
+  expect(Math.max(...Object.values(me.role.my.Equip).map(place => place.enhance))).toBeGreaterThan(0);
+});
+
+test('a touch beside the finger changes nothing, and one that slips off it neither', async () => {
+  const me = await newcomer();
+  me.touch(-300, -590);
+  expect(me.sees('flytip')).toBe(false);
+  me.drag(FINGER, 0, 300);
+  me.seconds(3);
+  expect([me.sees(FINGER), me.sees('petnewcontrasttip')]).toEqual([true, false]);
+});
+
+test('whatever happens meanwhile, the tutorial finds its way or leaves the player alone', async () => {
+  const me = await newcomer();
+  // the connection breaks in the middle of a step
+  me.break('closed');
+  me.seconds(15);
+  follow(me);
+  recruitTo(me, 2);
+  for (let pages = 0; pages < 8 && !me.sees('traveltip'); pages++) {
+    me.seconds(1);
+    if (me.sees('guideEntity')) me.tap(me.sees(FINGER) ? FINGER : 'guideEntity');
+  }
+  me.seconds(1);
+  // the pop-up that the finger points into goes: it shows once more how to get there
+  me.open('ONHOOK', { isClearTips: true });
+  expect(me.sees(FINGER)).toBe(false);
+  me.seconds(8);
+  me.tap(FINGER);
+  me.seconds(1);
+  expect(me.sees('traveltip')).toBe(true);
+  // it goes for good: so does the tutorial
+  me.open('ONHOOK', { isClearTips: true });
+  me.seconds(8);
+  expect(me.sees('node_guide')).toBe(false);
+});
