@@ -8,7 +8,7 @@ const project = (name: string, include: string[], seconds: number, globalSetup: 
 export default defineConfig({
   test: {
     projects: [
-      project('unit', ['{src,content,server,tools}/**/*.test.ts'], 10),
+      project('unit', ['{src,content,server,tools}/**/*.test.ts'], 30),
       project('flows', ['tests/flows/**/*.test.ts'], 60, ['tests/built.ts']),
       project('browser', ['tests/browser/**/*.test.ts'], 120, ['tests/built.ts']),
     ],

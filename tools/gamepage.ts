@@ -1,5 +1,5 @@
 // The built game in a headless browser. Its time moves only when it is told to, so pictures and tests never wait.
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page, Request } from 'playwright-core';
 
 export interface Visit {
   /** Logged in by itself; without one the device has never seen the game. */
@@ -11,7 +11,11 @@ export interface Visit {
 export class GamePage {
   /** What the page complained about: console errors and requests that failed. */
   readonly errors: string[] = [];
+  private readonly awaited = new Set<Request>();
   private constructor(readonly page: Page) {
+    page.on('request', request => this.awaited.add(request));
+    page.on('requestfinished', request => this.awaited.delete(request));
+    page.on('requestfailed', request => this.awaited.delete(request));
     page.on('console', message => message.type() === 'error' && this.errors.push(message.text()));
     page.on('pageerror', error => this.errors.push(error.stack ?? String(error)));
     page.on('requestfailed', request => {
@@ -61,8 +65,8 @@ export class GamePage {
   }
   /** A moment for what opens to arrive and to come to rest. */
   private async settle() {
-    await this.seconds(1);
-    await this.page.waitForLoadState('networkidle');
+    do await this.seconds(1);
+    while (this.awaited.size);
     await this.seconds(1);
   }
 
