@@ -17,6 +17,7 @@ function installed(): string | undefined {
 
 /** Unpacks the browser and, when the machine lacks them, the libraries that it needs. */
 async function unpacked(): Promise<string> {
+  if (process.platform !== 'linux') throw new Error('This needs Chrome, Chromium or Edge: install one, or name its program in CHROMIUM.');
   // the package unpacks its libraries only where it believes to run in the cloud that it was made for
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x';
   const { default: pack } = await import('@sparticuz/chromium');
