@@ -56,7 +56,7 @@ export default texts({
   402055: ['自动', 'Auto'],
   402059: ['相邀侠客', 'Invited heroes'],
   402060: ['请柬送到了，人就更可能来', 'Heroes you invite are more likely to call'],
-  402061: ['每邀请一位，每次招募多用{0}张拜帖', 'Each invited hero adds {0} Calling Cards to every recruit'],
+  402061: ['每邀请一位，每次招募多用{0}张拜帖', 'For each invited hero, every recruit costs +{0} Calling Card'],
   402062: ['已相邀', 'Invited'],
   402063: ['这位侠客已经在这里了', 'This hero is already in this place'],
   402064: ['这次更换需要{0}{1}，继续吗？', 'This change costs {0} {1}. Go on?'],

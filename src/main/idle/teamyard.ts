@@ -31,6 +31,8 @@ export class teamyard extends basecomponent {
     for (const [i, place] of this.places.entries()) place.onClick(() => this.swap(i + 1));
     yard.fill({ nodeOf: place => (this.isValid ? this.nodeOf(place) : null) });
     this.addEvt(NET_EVT.PETBOX_CHANGE_PET, this.updateChangeState);
+    // somebody better may have taken a place
+    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.updateTeam);
   }
   override start(): void {
     super.start();
