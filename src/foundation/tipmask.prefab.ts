@@ -4,5 +4,5 @@ import { prefab } from '../engine/layout';
 export default prefab<object>(
   'prefab/common/tipmask',
   {},
-  { name: 'Sprite', size: [720, 1600], components: { Sprite: { path: 'ui/kit/veil' }, Button: { zoom: 1 } } },
+  { name: 'Sprite', size: [720, 1600], components: { Sprite: { path: 'ui/kit/veil', type: 'sliced' }, Button: { zoom: 1 } } },
 );

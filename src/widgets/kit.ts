@@ -125,7 +125,7 @@ export const plate = (o: Place): Spec<Sprite> => piece('plate', o);
 /** Dark brush stroke under a label that lies on a picture. */
 export const inkPlate = (o: Place): Spec<Sprite> => piece('ink', o);
 /** The dark that lies over the screen behind a pop-up. */
-export const veil = (o: Place = {}): Spec<Sprite> => picture('ui/kit/veil', { size: [720, 1600], ...o });
+export const veil = (o: Place = {}): Spec<Sprite> => piece('veil', { size: [720, 1600], ...o });
 /** Gold frame of a painted window; the picture lies below it in the same box. */
 export const frame = (o: Place): Spec<Sprite> => piece('frame', o);
 /** Thin gold line with a knot in its middle. */
