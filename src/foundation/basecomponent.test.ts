@@ -127,4 +127,13 @@ test('the waiting mask closes when it is asked to, even before it has come', () 
   tips.hideLoadingTip();
   engine.run(1);
   expect(masks()).toBe(0);
+  // a change of view closes every pop-up, but the server still owes its answer
+  tips.showLoadingTip();
+  engine.run(0.1);
+  scene.current.children.at(-1)!.destroy();
+  engine.step();
+  tips.showLoadingTip();
+  engine.run(0.1);
+  expect(masks()).toBe(1);
+  tips.hideLoadingTip();
 });

@@ -118,7 +118,8 @@ export class tipsmanager {
 
   /** The mask while the server is waited for. */
   showLoadingTip(): void {
-    if (this.wantsLoading) return;
+    // one that a change of view has taken away comes back
+    if (this.wantsLoading && this._loadingTips?.isValid !== false) return;
     this.wantsLoading = true;
     this.showTip('prefab/tips/loadingtip', undefined, node => {
       this._loadingTips = componentOf(node);
