@@ -157,6 +157,19 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     { title: ['站位', 'Places'], says: ['前排三人先挨打，后排三人打人更疼。', 'Three stand in front and are hit first. Three stand behind and hit harder.'] },
     { title: ['阵营', 'Camps'], says: ['同阵营的人站在一起，全队变强。', 'Heroes of one camp strengthen the whole team.'] },
   ],
+  [EQUIP_GENIUS]: [
+    {
+      title: ['强化', 'Enhance'],
+      says: [
+        '四件装备一起强化，一次强化到下一级大师，材料不够就到哪算哪。最高是你等级的两倍。',
+        'All four pieces rise together, up to the next Mastery or as far as your Whetstones go. They stop at twice your level.',
+      ],
+    },
+    {
+      title: ['大师', 'Mastery'],
+      says: ['大师看的是四件里最差的那一件。', 'Mastery looks at the poorest of the four pieces.'],
+    },
+  ],
   [EQUIP_LIST]: [
     {
       title: ['跟着位置走', 'It stays in its place'],

@@ -28,7 +28,7 @@ export class equiplistcell extends basecomponent {
       const equipData = equipmanager.instance.getEquipByPosIndex(pos, i + 1);
       if (equipData) {
         icon.setItem(equipData);
-        icon.showNameBottom(1, uihelper.instance.getLabelColorByQuality(equipData.getQuality()), '#000000', 1, 18);
+        icon.showNameBottom(2, uihelper.instance.getLabelColorByQuality(equipData.getQuality()), '#000000', 1);
       } else icon.showAdd();
       icon.enableIconClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.EQUIP_GENIUS, { index: i + 1, equipData, pos, pageIdx: ENHANCE_TAB }));
     });

@@ -61,7 +61,8 @@ export class layer_equipinfo extends equippage {
     return { title: text(TEXT.ENHANCE) + text(TEXT.ATTRIBUTES), lines: [`${text(TEXT.LEVEL_NOW)}${level}/${cap}`, value, ...this.mastery(MASTERY.ENHANCE)] };
   }
   private refined() {
-    return { title: text(TEXT.REFINED), lines: [...effectLines(this.piece.getAdvanceValue()), ...this.mastery(MASTERY.REFINE)] };
+    const isRefined = this.piece.getQuality() > 1 || this.piece.getAdvance() > 0;
+    return { title: text(TEXT.REFINED), lines: [...(isRefined ? effectLines(this.piece.getAdvanceValue()) : []), ...this.mastery(MASTERY.REFINE)] };
   }
   private starred() {
     const { piece } = this;
