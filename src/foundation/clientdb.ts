@@ -2,7 +2,7 @@
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
 import { objectrecords } from './objectrecords';
-import { chat, server } from './ports';
+import { chat } from './ports';
 
 export type { RowOf, TableName, TableOf } from './configdb';
 export { type costentry, type extrareward, registerCurrency, registerRecord, type skillshown } from './objectrecords';
@@ -10,16 +10,14 @@ export { type costentry, type extrareward, registerCurrency, registerRecord, typ
 export class clientdb extends objectrecords {
   static readonly instance = new clientdb();
 
-  /** The app's page reports that it went to the background … */
+  /** The app's page reports that it went to the background (the server's clock runs on by itself) … */
   onEnterBackground(): void {
-    server.onEnterBackground();
     chat.setForeground(false);
     eventmanager.getInstance().emit(UI_EVT.ON_ENTER_BACKGROUND);
   }
 
   /** … and that it came back. */
   onEnterForeground(): void {
-    server.onEnterForeground();
     chat.setForeground(true);
     eventmanager.getInstance().emit(UI_EVT.ON_ENTER_FOREGROUND);
   }

@@ -33,8 +33,6 @@ export const systems = port({
 /** The connection to the game server; its clock runs in whole seconds. */
 export const server = port({
   getNowServerTime: (): number => Math.floor(platform.now() / 1000),
-  onEnterBackground: (): void => {},
-  onEnterForeground: (): void => {},
 });
 
 /** The app that the game runs in, where it is one. */
