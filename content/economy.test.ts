@@ -150,8 +150,9 @@ class Player {
     const wanted = powerOf(fighter(stageLevel(next))) * (isLastOfMap(next) ? 1.02 : 1);
     if (next > LAST_STAGE || this.level < mapOpens(mapOf(next)) || (fight && powerOf(this.fighter()) < wanted)) return 0;
     this.stage = next;
-    const { exp, ...pay } = firstPay(next);
+    const { exp, whetstones, ...pay } = firstPay(next);
     this.get(pay);
+    this.grown.enhance.items += whetstones;
     if (hasBox(next)) this.get({ ingots: BOX_INGOTS });
     this.learn(exp);
     if (fight) {

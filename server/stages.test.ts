@@ -16,7 +16,7 @@ describe('the road', () => {
     p.my.Player.level = 9;
     expect(errors(ask('NorCopy', 'takeTreasueBox', 1, 3))).toBe(1);
     expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 0), 'NorCopy.onChallenge')).toEqual({});
-    expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 1), 'NorCopy.onChallenge')).toEqual({ 45002: 15, 43552: 20 });
+    expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 1), 'NorCopy.onChallenge')).toEqual({ 45002: 15, 43552: 20, 40571: 120 });
     expect(errors(ask('NorCopy', 'challenge', 1, 2, ...fight, 1))).toBe(1);
     expect(errors(ask('NorCopy', 'challenge', 1, 3, ...fight, 1))).toBe(1);
     expect(goods(ask('NorCopy', 'takeTreasueBox', 1, 3), 'NorCopy.onTakeTreasueBox')).toEqual({ 45002: 5, 43552: 5 });

@@ -9,8 +9,9 @@ import type { Player } from './driver';
 const PATIENCE = 3;
 /** Bars, and what passes by itself. */
 const ASIDE = ['top', 'btm', 'tabs', 'flytip', 'attrchangetip'];
-/** Visitors between two walks, and after a defeat. */
-const VISITORS = { usual: 6, defeat: 15 };
+/** After a defeat he asks so many in at a time, until his team is so much stronger. */
+const VISITORS = 10;
+const STRONGER = 1.04;
 /** The bar at the bottom: its upper edge, and the button that leads home. */
 const BAR = -528;
 const ROAD = 3;
@@ -23,8 +24,9 @@ export class Newcomer {
   private heard = 0;
   private last = '';
   private gained = { when: 0, what: '' };
-  /** Visitors he wants to ask in before he goes on. */
+  /** Visitors he wants to ask in before he looks after the rest, and the power that he wants before he goes on. */
   private wanted = 0;
+  private enough = 0;
   /** Red points that he has followed since he was last out on the road. */
   private readonly followed = new Set<string>();
   /** Buttons that brought nothing since then. */
@@ -43,11 +45,13 @@ export class Newcomer {
   get stage(): number {
     return this.me.role ? stageNumber(lastStage(this.me.role)) : 0;
   }
+  private get power(): number {
+    return this.me.role ? teamPower(this.me.role) : 0;
+  }
   note(words: string) {
     if (words === this.last) return;
     this.last = words;
-    const power = this.me.role ? teamPower(this.me.role) : 0;
-    const line = `${(this.time / 60).toFixed(1).padStart(5)} min  level ${this.level}  stage ${this.stage}  power ${power}  ${words}`;
+    const line = `${(this.time / 60).toFixed(1).padStart(5)} min  level ${this.level}  stage ${this.stage}  power ${this.power}  ${words}`;
     this.log.push(line);
     this.tell(line);
   }
@@ -95,9 +99,12 @@ export class Newcomer {
       );
   }
 
+  /** What lies on top. */
+  private get top(): string {
+    return this.me.client.hands.screens().findLast(name => !ASIDE.includes(name)) ?? '';
+  }
   private turn() {
-    const { me } = this;
-    const top = me.client.hands.screens().findLast(name => !ASIDE.includes(name)) ?? '';
+    const { me, top } = this;
     if (me.sees('guideEntity/btn_rect')) this.tap('btn_rect');
     else if (me.sees('guideEntity/rich_content')) this.tap('rich_content');
     else if (me.sees('node_catch')) this.wait(0.5);
@@ -106,9 +113,10 @@ export class Newcomer {
   /** Red points that he has not followed yet. The bar below leads away: that can wait until he is home. */
   private point(screen: string) {
     const isHome = screen === 'onhookview';
+    const who = this.me.sees('teamview/label_name') ? this.me.text('teamview/label_name') : '';
     return this.me.client.hands
       .points()
-      .map(point => ({ ...point, id: `${screen} ${point.name} ${Math.round(point.x)} ${Math.round(point.y)}` }))
+      .map(point => ({ ...point, id: `${screen} ${who} ${point.name} ${Math.round(point.x)} ${Math.round(point.y)}` }))
       .find(({ id, y }) => !this.followed.has(id) && (isHome || y > BAR));
   }
   /** Goes where a red point is, each once; then leaves. */
@@ -135,6 +143,7 @@ export class Newcomer {
     this.tap(`${screen}/${button}`);
     if (this.holdings === before) this.vain.add(button);
   }
+  private number = (name: string) => Number(this.me.text(name).replace(/\D/g, ''));
   /** All that he has, as one text. */
   private get holdings(): string {
     const { Player, NorCopy, Item, Pet, PetBox, Equip } = this.me.role?.my ?? {};
@@ -142,6 +151,9 @@ export class Newcomer {
   }
 
   private readonly answers: Record<string, () => void> = {
+    loginview: () => this.tap('startbtn'),
+    loadview: () => this.wait(1),
+    confirmtip: () => this.tap('confirmtip/btn_1'),
     rolecreatetip: () => this.tap('btn_confirm'),
     petnewcontrasttip: () => {
       // whoever is better takes the place of the weakest by himself
@@ -154,9 +166,10 @@ export class Newcomer {
     levelrewardtip: () => this.use('levelrewardtip', 'btn_get'),
     awardcentertip: () => this.use('awardcentertip', 'btn_takeall'),
     equipview: () => this.use('equipview', 'btn_grow', ENHANCE),
-    traveltip: () => (this.wanted > 0 ? this.leave('traveltip') : this.tap('btn_travel')),
+    traveltip: () => this.walk(),
     battleview: () => {
       if (this.level > 5 && this.me.sees('btn_speed') && this.me.text('btn_speed') === 'x1') this.tap('btn_speed');
+      if (this.level >= 15 && this.me.sees('btn_skip')) this.tap('btn_skip');
       this.wait(2);
     },
     norcopywintip: () => {
@@ -165,11 +178,27 @@ export class Newcomer {
     },
     failtip: () => {
       this.note('loses');
-      this.wanted = VISITORS.defeat;
-      this.beside();
+      this.wanted = VISITORS;
+      this.enough = STRONGER * this.power;
+      // far players are sent into the next fight unless they say no
+      if (this.me.sees('btn_back')) this.tap('btn_back');
+      else this.beside();
     },
     onhookview: () => this.home(),
   };
+
+  /** Goes on until the road doesn't let him. */
+  private walk() {
+    if (this.wanted > 0) return this.leave('traveltip');
+    const before = this.holdings;
+    this.tap('btn_travel', false);
+    this.wait(1);
+    if (this.top === 'traveltip' && this.holdings === before) this.wanted = VISITORS;
+  }
+
+  private get cards(): number {
+    return this.me.sees('label_itemCount') ? this.number('label_itemCount') : 0;
+  }
 
   private home() {
     if (this.wanted > 0 || !this.me.sees('btn_battle')) {
@@ -177,6 +206,7 @@ export class Newcomer {
       this.tap('node_recruit', false);
       this.wait(1);
     } else if (this.point('onhookview')) this.follow('onhookview');
+    else if (this.power < this.enough && this.cards) this.wanted = VISITORS;
     else {
       this.followed.clear();
       this.vain.clear();

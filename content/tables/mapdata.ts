@@ -16,6 +16,12 @@ function row(stage: number) {
   const level = stageLevel(stage);
   const ID = stageId(stage);
   const first = firstPay(stage);
+  const pay = [
+    [CARDS, first.cards],
+    [EXP, first.exp],
+    [WHETSTONES, first.whetstones],
+    [INGOTS, first.ingots],
+  ].filter(([, count]) => count) as [number, number][];
   const minute = idle(level);
   const fight = isFight(stage);
   return {
@@ -27,8 +33,8 @@ function row(stage: number) {
     openLv: mapOpens(mapOf(stage)),
     background: [1000 + mapOf(stage)],
     ...(hasBox(stage) && { boxRewardShowIcon: [INGOTS], boxRewardShowCount: [BOX_INGOTS] }),
-    firstRewardShowIcon: [CARDS, EXP, ...(first.ingots ? [INGOTS] : [])],
-    firstRewardShowCount: [first.cards, first.exp, ...(first.ingots ? [first.ingots] : [])],
+    firstRewardShowIcon: pay.map(([what]) => what),
+    firstRewardShowCount: pay.map(([, count]) => count),
     circleRewardShowIcon: [COINS, EXP, CARDS, WHETSTONES],
     circleRewardShowCount: [minute.coins, minute.exp, minute.cards, minute.whetstones].map(x => Math.round(60 * x)),
     ...(fight && Object.fromEntries(teamAt(stage).map(([place]) => [`monster${place}`, foeId(FOE_TABLES.stages, ID, place)]))),

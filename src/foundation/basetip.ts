@@ -7,6 +7,8 @@ import { eventmanager } from './eventmanager';
 import { AssetType } from './resmanager';
 import { keepTouches, touchMask } from './touchmask';
 
+const centreOf = ({ y, height, anchorY }: Node) => y + (0.5 - anchorY) * height;
+
 /** A pop-up with a mask behind it that keeps touches from the screen below. It grows when it opens and shrinks when it closes. */
 export class basetip extends basecomponent {
   protected _isAnim = true;
@@ -88,6 +90,16 @@ export class basetip extends basecomponent {
     if (this.tipmask) this.tipmask.active = false;
   }
 
+  /** Makes the pop-up so much longer: these parts grow, what stands above the middle one moves up, what stands below it down. */
+  stretch(by: number, middle: Node, ...grown: Node[]): void {
+    const at = centreOf(middle);
+    for (const node of this.node.children) {
+      if (node === this.tipmask) continue;
+      if (grown.includes(node)) node.height += by;
+      else node.y += (Math.sign(centreOf(node) - at) * by) / 2;
+    }
+  }
+
   // ---- opening and closing ----
 
   setAnimEnabled(on: boolean): void {
@@ -158,8 +170,8 @@ export class basetip extends basecomponent {
       done();
       return;
     }
-    // a second tap on a button would answer, or pay, a second time
-    this.node.addChild(touchMask('closing'));
+    // a second tap on a button would answer, or pay, a second time; what floats by has none and keeps nobody from the screen below
+    if (this.tipmask?.active) this.node.addChild(touchMask('closing'));
     this.scaleTo(0.2, 0.2, 'backIn', done);
   }
 

@@ -33,10 +33,10 @@ export const hasBox = (n: number) => n === 1 || n % 10 === 0;
 /** Ingots in the box of a stage. */
 export const BOX_INGOTS = 20;
 
-/** What a stage pays once. The last one of a map shows its pay in the travel pop-up all along. */
-export function firstPay(n: number): { cards: number; exp: number; ingots: number } {
-  if (isLastOfMap(n)) return { cards: 60, exp: 50, ingots: 100 };
-  return isFight(n) ? { cards: 15, exp: 20, ingots: 0 } : { cards: 5, exp: 5, ingots: 0 };
+/** What a stage pays once. Whetstones follow each victory, so that the way on is to strengthen. The last one of a map shows its pay in the travel pop-up all along. */
+export function firstPay(n: number): { cards: number; exp: number; whetstones: number; ingots: number } {
+  if (isLastOfMap(n)) return { cards: 60, exp: 50, whetstones: 300, ingots: 100 };
+  return isFight(n) ? { cards: 15, exp: 20, whetstones: 120, ingots: 0 } : { cards: 5, exp: 5, whetstones: 0, ingots: 0 };
 }
 
 /** What one idle minute brings at a stage made for level L. */

@@ -1,10 +1,40 @@
+// The first hour of somebody who knows nothing. What he meets stands in his diary: npx vitest run firsthour --reporter=verbose prints it.
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
 import { play } from '../driver';
 import { Newcomer } from '../newcomer';
 
-test('a newcomer who plays by what he sees gets as far in his first hour as he should', { timeout: 180_000 }, async () => {
-  const newcomer = new Newcomer(await play('newcomer'), line => console.warn(line));
-  newcomer.playFor(60);
-  expect(newcomer.level / 18).toBeCloseTo(1, 0.7); // within a fifth
-  expect(newcomer.stage / 79).toBeCloseTo(1, 0.7);
+const AFTER_AN_HOUR = { level: 18, stage: 79 };
+const LONG = { timeout: 240_000 };
+
+setFlagsFromString('--expose_gc');
+const collect = runInNewContext('gc') as () => void;
+/** Megabytes that are still needed. */
+function memory(): number {
+  collect();
+  return process.memoryUsage().heapUsed / 2 ** 20;
+}
+const isAbout = (value: number, wanted: number) => expect(Math.abs(value / wanted - 1), `${value} instead of ${wanted}`).toBeLessThanOrEqual(0.2);
+
+test('a newcomer who plays by what he sees gets as far in an hour as he should, and the game stays as light as it was', LONG, async () => {
+  const newcomer = new Newcomer(await play('newcomer'), line => console.info(line));
+  newcomer.playFor(10);
+  const before = memory();
+  newcomer.playFor(50);
+  const after = memory();
+  isAbout(newcomer.level, AFTER_AN_HOUR.level);
+  isAbout(newcomer.stage, AFTER_AN_HOUR.stage);
+  expect(after / before, `${before.toFixed()} MB have become ${after.toFixed()}`).toBeLessThanOrEqual(1.2);
+});
+
+test('with a connection that breaks every two minutes he gets as far, and keeps all that he has seen', LONG, async () => {
+  const game = await play('newcomer');
+  const newcomer = new Newcomer(game, line => console.info(line));
+  for (let minutes = 0; minutes < 60; minutes += 2) {
+    newcomer.playFor(2);
+    game.break('closed');
+  }
+  isAbout(newcomer.level, AFTER_AN_HOUR.level);
+  isAbout(newcomer.stage, AFTER_AN_HOUR.stage);
 });
