@@ -54,6 +54,27 @@ test('six better visitors take the places of six heroes, and six go into the nex
   expect(game.client.hands.read()).toEqual(expect.arrayContaining(names));
 });
 
+test('ten heroes of a camp are introduced, each once, and ten more can be asked for', async () => {
+  const game = await play('full');
+  const heroes = () => Object.keys(game.role.my.Pet.heroes).length;
+  const before = heroes();
+  game.open('CAMP_SUMMON');
+  game.tap('node_camp2');
+  for (const again of ['btn_ten/btn_draw', 's_drawten/btn_again/btn_draw']) {
+    game.tap(again);
+    let introduced = 0;
+    let isShown = false;
+    for (let steps = 0; steps < 400 && !game.sees('s_drawten/btn_again'); steps++) {
+      game.seconds(0.2); // nobody has to touch anything
+      if (game.sees('s_tenpetshow') && !isShown) introduced++;
+      isShown = game.sees('s_tenpetshow');
+    }
+    expect(introduced).toBe(10);
+    expect(game.client.hands.count('s_drawten/img_bg')).toBe(10);
+  }
+  expect(heroes()).toBe(before + 20);
+});
+
 test('automatic recruiting works for an hour, and all that came and went adds up', async () => {
   const game = await play('full');
   const { my } = game.role;

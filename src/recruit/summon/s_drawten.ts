@@ -68,7 +68,11 @@ export class s_drawten extends drawresult {
         .start();
     };
     if (entry.petID && quality >= RARE)
-      tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', record, node => node.get(s_tenpetshow)?.setHideCallFunc(appear));
+      tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', record, node => {
+        const introduction = node.get(s_tenpetshow)!;
+        introduction.setHideCallFunc(appear);
+        introduction.passBy();
+      });
     else appear();
   }
 

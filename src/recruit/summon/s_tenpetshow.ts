@@ -9,6 +9,7 @@ import type { heromessage } from './heromessage';
 
 const LIGHT = 0.25;
 const ENTRANCE = 1;
+const LOOK = 2;
 
 /** Introduces a hero who is rare. Opened with his kind, or with the record of him who has come. */
 export class s_tenpetshow extends basetip {
@@ -36,6 +37,11 @@ export class s_tenpetshow extends basetip {
     this.hero = typeof who === 'number' ? petmanager.instance.createPetByTypeID(who) : who;
     this.entrance.enter(this.hero, LIGHT);
     this.scheduleOnce(() => this.end(), ENTRANCE);
+  }
+
+  /** Makes room for the next one by itself, unless the player has done so before. */
+  passBy(): void {
+    this.scheduleOnce(() => this.onTouchMask(), ENTRANCE + LOOK);
   }
 
   private end(): void {
