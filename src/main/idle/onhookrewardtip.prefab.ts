@@ -11,6 +11,6 @@ export default prefab<onhookrewardtip>('prefab/onhook/onhookrewardtip', {
   text_lv: text('name', { box: [164, 512, 300, 34], align: 'left' }),
   bar_exp: bar('exp', { box: [164, 556, 480, 24] }),
   ground: well({ box: [40, 614, 640, 156] }),
-  sv_drop: rewards({ box: [40, 622, 640, 140] }),
+  sv_drop: rewards({ box: [40, 622, 640, 140], isCentred: true }),
   text_continue: text('name', { box: [60, 808, 600, 36], text: 203669, font: 24 }),
 });

@@ -10,7 +10,6 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { playerdata } from '../player/playerdata';
 
 const LEVEL = 203847;
-const COLUMNS = 5;
 
 export class onhookrewardtip extends basetip {
   img_rays!: Part<Sprite>;
@@ -31,7 +30,6 @@ export class onhookrewardtip extends basetip {
     this.node_face_ts.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
     this.text_lv.text = `${clientdb.instance.getTextByID(LEVEL)}${player.getLevel()}`;
     this.bar_exp.progress = player.getExp() / clientdb.instance.getExpForLvup(player.getLevel());
-    this.sv_drop.columns = Math.min(COLUMNS, Math.max(1, drops.length));
     this.sv_drop.show(drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);
       cell.appear(0.05 * (index + 1));

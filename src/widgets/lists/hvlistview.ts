@@ -23,7 +23,7 @@ export class hvlistview extends ScrollView {
   cellScale = 1;
   columns = 1;
   gap = 0;
-  /** Few cells stand in the middle, not at the start. */
+  /** Few cells stand in the middle, not at the start; a single line of them, too. */
   isCentred = false;
 
   private _delegateFunc: listdelegate | null = null;
@@ -69,6 +69,7 @@ export class hvlistview extends ScrollView {
     this.setDelegate((_list, tag, line, cell) => {
       if (tag === DelegateType.COUNT_TAG) return Math.ceil(items.length / this.columns);
       cell.content ??= this.createLine();
+      this.spread(cell.content, this.isCentred ? Math.min(this.columns, items.length) : this.columns);
       cell.content.children.forEach((node, column) => {
         const index = line * this.columns + column;
         node.active = index < items.length;
@@ -89,13 +90,17 @@ export class hvlistview extends ScrollView {
     const line = new Node('line');
     const cells = Array.from({ length: this.columns }, () => line.addChild(this.newCell()));
     for (const cell of cells) cell.setScale(this.cellScale);
-    const [width, height] = [cells[0]!.width * this.cellScale, cells[0]!.height * this.cellScale];
-    const place = (column: number, length: number) => (column - (this.columns - 1) / 2) * (length + this.gap);
-    cells.forEach((cell, column) => {
-      if (this.isVertical) cell.setPosition(place(column, width), 0);
-      else cell.setPosition(0, -place(column, height));
-    });
     return line;
+  }
+  /** Puts the cells of a line side by side; so many of them stand in its middle. */
+  private spread(line: Node, count: number): void {
+    const { width, height } = line.children[0]!;
+    const step = (this.isVertical ? width : height) * this.cellScale + this.gap;
+    line.children.forEach((cell, column) => {
+      const beside = (column - (count - 1) / 2) * step;
+      if (this.isVertical) cell.setPosition(beside, 0);
+      else cell.setPosition(0, -beside);
+    });
   }
 
   /** A line is as long as its longest cell is now: cells may grow with their words. */
@@ -237,12 +242,18 @@ export class hvlistview extends ScrollView {
     if (width === this.node.width && height === this.node.height) return;
     this.node.setSize(width, height);
     this.updateViewPosSize();
+    this.updateItemPos();
   }
 
   private updateViewPosSize(): void {
     this.content.setAnchor(this.isVertical ? 0.5 : 0, this.isVertical ? 1 : 0.5);
     this.content.setSize(this.node.width, this.node.height);
     this.place(0);
+  }
+
+  /** All cells together, as far as their lengths are known. */
+  get contentLength(): number {
+    return this.distance(0, this.count());
   }
 
   private get isVertical(): boolean {

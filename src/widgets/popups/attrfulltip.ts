@@ -1,10 +1,13 @@
-import type { Button, Label, Part } from '../../engine';
+import type { Button, Label, Part, Sprite } from '../../engine';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { uihelper } from '../../foundation/uihelper';
 import { AttrIDEnum as A, type attrdata } from '../../rules/attributes';
 import type { hvlistview } from '../lists/hvlistview';
 import { attrsection } from './attrsection';
+import { closeUp } from './closeup';
 
 const share = (value = 0) => `${(value / 100).toFixed(2)}%`;
 const CRIT = 15000;
@@ -28,7 +31,7 @@ const FIGHT: readonly Line[] = [
 
 /** The summed attributes of a hero. */
 export class attrfulltip extends basetip {
-  text_profession!: Part<Label>;
+  img_style!: Part<Sprite>;
   text_hurt!: Part<Label>;
   sv_attr!: Part<hvlistview>;
   btn_close!: Part<Button>;
@@ -43,7 +46,7 @@ export class attrfulltip extends basetip {
     const word = (id: number) => clientdb.instance.getTextByID(id);
     const { deviation, petJob } = hero.getBase();
     const attributes = hero.getSumAttr();
-    this.text_profession.text = `${word(203722)}${deviation ?? ''}`;
+    replaceSpriteFrame(this.img_style.node, uihelper.instance.getPetDeviationRes(deviation));
     this.text_hurt.text = `${word(203723)}${petJob ?? ''}`;
     const sections = [
       { title: 204155, lines: BASE },
@@ -55,5 +58,6 @@ export class attrfulltip extends basetip {
         lines.map(([type, name, value]) => ({ type, title: word(name), value: value(attributes) })),
       ),
     );
+    closeUp(this, this.sv_attr);
   }
 }

@@ -6,5 +6,5 @@ import type { boxrewardtip } from './boxrewardtip';
 export default prefab<boxrewardtip>('prefab/sevenday/boxrewardtip', {
   ...popup({ box: [70, 460, 580, 290], title: 108013 }),
   text_desc: text('body', { box: [100, 512, 520, 56], wrap: 'fit' }),
-  lv_item: rewards({ box: [94, 576, 532, 146], columns: 4 }),
+  lv_item: rewards({ box: [94, 576, 532, 146], isCentred: true, columns: 4 }),
 });

@@ -23,7 +23,6 @@ export class boxrewardtip extends basetip {
   override receive({ data, desc = '' }: { data: Readonly<Record<number, boxreward>> | readonly boxreward[]; desc?: string }): void {
     this.text_desc.text = desc;
     const rewards: readonly boxreward[] = Object.values(data);
-    this.lv_item.columns = Math.max(1, Math.min(4, rewards.length));
     this.lv_item.show(rewards, rewardcell, (cell, { itemID, itemNum }) => cell.setData(itemID, itemNum));
   }
 }

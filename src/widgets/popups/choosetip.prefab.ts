@@ -6,6 +6,6 @@ import type { choosetip } from './choosetip';
 export default prefab<choosetip>('prefab/tips/choosetip', {
   ...popup({ box: [40, 360, 640, 500], title: 105006 }),
   hint: text('soft', { box: [70, 412, 580, 34], text: 105045 }),
-  lv_item: list('prefab/common/c_rewarditem', { box: [60, 460, 600, 270], columns: 4, gap: 4 }),
+  lv_item: list('prefab/common/c_rewarditem', { box: [60, 460, 600, 270], isCentred: true, columns: 4, gap: 4 }),
   btn_ok: button('primary', { box: [240, 750, 240, 80], text: 105044 }),
 });

@@ -3,6 +3,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { c_rewarditem } from '../icons/c_rewarditem';
 import type { hvlistview } from '../lists/hvlistview';
+import { closeUp } from './closeup';
 
 interface choice {
   id?: number;
@@ -34,11 +35,11 @@ export class choosetip extends basetip {
     // a thing without id or count can't be given
     this.choices = data.flatMap(({ id, count }, i) => (id && count ? [{ choice: { id, count }, place: i + 1 }] : []));
     this.choose(this.choices[0]?.place ?? 0);
+    closeUp(this, this.lv_item);
   }
 
   private choose(place: number): void {
     this.chosen = place;
-    this.lv_item.columns = Math.max(1, Math.min(4, this.choices.length));
     this.lv_item.show(this.choices, c_rewarditem, (cell, { choice, place }) => {
       cell.setItem(choice.id, choice.count);
       cell.setSelState(place === this.chosen);

@@ -5,11 +5,14 @@ import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 
 const text = (id: number) => clientdb.instance.getTextByID(id);
+/** What the paper keeps free above and below the words. */
+const EDGE = 20;
 /** Where the buttons stand when there are two. */
 const ASIDE = 130;
 const ONLY_SECOND = 2;
 
 export class confirmtip extends basetip {
+  panel!: Part<Sprite>;
   text_title!: Part<Label>;
   ground!: Part<Sprite>;
   text_content!: Part<RichText>;
@@ -34,9 +37,16 @@ export class confirmtip extends basetip {
     this.callback = callback;
     this.text_title.text = title || text(108008);
     this.text_content.text = body ?? '';
+    this.makeRoom();
     this.centre();
     this.btn_1.text = button1 || text(101294);
     this.btn_2.text = button2 || text(101295);
+  }
+
+  /** Long words make the pop-up longer. */
+  private makeRoom(): void {
+    const more = this.text_content.node.height + 2 * EDGE - this.ground.node.height;
+    if (more > 0) this.stretch(more, this.ground.node, this.ground.node, this.panel.node);
   }
 
   /** In the middle of the paper; a single line also from left to right. */

@@ -12,6 +12,7 @@ const PUSH = 200;
 const LINE = 32;
 const FADES_FROM = 300;
 const ENDS_AT = 480;
+const WIDEST = 620;
 /** It stands still until it is this opaque. */
 const READABLE = 100;
 
@@ -41,7 +42,7 @@ export class flytip extends basetip {
 
   override receive(text: string): void {
     this.text_msg.text = text;
-    this.text_msg.updateNow();
+    if (this.text_msg.node.width > WIDEST) this.text_msg.maxWidth = WIDEST;
     this.img_bg.node.setSize(this.text_msg.node.width + 60, this.text_msg.node.height + 18);
   }
 

@@ -13,7 +13,7 @@ export default prefab<getrewardtip>('prefab/common/getrewardtip', {
   node_holy: node({ box: [60, 512, 600, 36], active: false }),
   text_success: text('gain', { in: 'node_holy', at: [-150, 0], size: [280, 34], font: 24 }),
   text_fail: text('soft', { in: 'node_holy', at: [150, 0], size: [280, 34], font: 24 }),
-  lv_item: rewards({ box: [40, 540, 640, 140] }),
+  lv_item: rewards({ box: [40, 540, 640, 140], isCentred: true }),
   node_continue: text('name', { box: [60, 740, 600, 36], text: 203669, font: 24 }),
   node_ad: node({ box: [60, 748, 600, 90], active: false }),
   btn_cancel: button('secondary', { in: 'node_ad', at: [-150, 0], size: [260, 80], text: 500127 }),

@@ -56,7 +56,6 @@ export class getrewardtip extends basetip {
     if (isDailySign) this.offerAdvert();
     if (merged) this.showMerged(merged);
     this.makeRoom(Math.ceil(drops.length / COLUMNS), merged ? 40 : 0);
-    this.lv_item.columns = Math.min(COLUMNS, Math.max(1, drops.length));
     this.lv_item.show(drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);
       cell.appear(0.05 * (index + 1));
@@ -80,11 +79,8 @@ export class getrewardtip extends basetip {
   /** The panel grows in both directions from the middle of its first row. */
   private makeRoom(rows: number, above: number): void {
     const extra = (Math.max(1, Math.min(MOST_ROWS, rows)) - 1) * ROW;
-    this.img_bg.node.height += extra + above;
-    const up = (extra + above) / 2;
-    for (const node of [this.node_title, this.node_holy, this.img_rays.node]) node.y += up;
-    for (const node of [this.node_continue.node, this.node_ad]) node.y -= up;
     const list = this.lv_item.node;
+    this.stretch(extra + above, list, this.img_bg.node);
     list.y -= above / 2;
     this.lv_item.contentSize = { width: list.width, height: ROW + extra };
   }

@@ -6,6 +6,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import type { c_icon } from '../icons/c_icon';
 import { c_rewarditem } from '../icons/c_rewarditem';
 import type { hvlistview } from '../lists/hvlistview';
+import { closeUp } from './closeup';
 
 interface candidate {
   objectID: number;
@@ -41,8 +42,8 @@ export class optionalitemstip extends basetip {
   override receive({ data, callback }: Asked): void {
     this.callback = callback;
     this.candidates = (data.canChoiceList ?? []).filter(({ objectID, objectNum }) => objectID && objectNum);
-    this.lv_item.columns = Math.max(1, Math.min(4, this.candidates.length));
     this.choose(null);
+    closeUp(this, this.lv_item);
   }
 
   private choose(chosen: candidate | null): void {

@@ -91,7 +91,11 @@ test('few rewards stand in the middle, many in rows of five; the tutorial waits 
   const steps = ['pause', 'resume'] as const;
   for (const step of steps) vi.spyOn(guide, step).mockImplementation(() => answer(step));
   const drops = (count: number) => Array.from({ length: count }, () => ({ objectID: 43001, objectCount: 1 }));
-  const columns = () => scene.current.find('line')!.children.map(cell => cell.x);
+  const columns = () =>
+    scene.current
+      .find('line')!
+      .children.filter(cell => cell.active)
+      .map(cell => cell.x);
   const tip = open(getrewardtip, rewardLayout);
   tip.setData(drops(3), () => answer('closed'));
   expect(columns()).toEqual([-128, 0, 128]);

@@ -1,7 +1,8 @@
-import type { Button, Label, Part } from '../../engine';
+import type { Button, Label, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { rewardcell } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
+import { closeUp } from './closeup';
 
 interface reward {
   id?: number;
@@ -11,6 +12,7 @@ interface reward {
 /** What waits for the player, and what he must do for it. */
 export class rewardpreviewtip extends basetip {
   text_tips!: Part<Label>;
+  field!: Part<Sprite>;
   lv_item!: Part<hvlistview>;
   btn_confirm!: Part<Button>;
   btn_close!: Part<Button>;
@@ -23,7 +25,7 @@ export class rewardpreviewtip extends basetip {
   setData(words: string, rewards: readonly reward[]): void {
     this.text_tips.text = words;
     const shown = rewards.filter(reward => reward.id);
-    this.lv_item.columns = Math.max(1, Math.min(4, shown.length));
     this.lv_item.show(shown, rewardcell, (cell, { id, count }) => cell.setData(id!, count));
+    closeUp(this, this.lv_item, this.field);
   }
 }
