@@ -7,6 +7,7 @@ import type { MissionRecord } from '../../content/protocol/ActivityMission';
 import type { TurnRecord } from '../../content/protocol/ActivityTurn';
 import type { ById } from '../../content/records';
 import { basemanager, single } from '../foundation/basemanager';
+import { hasAchieveReward, hasMissionReward } from './tasks/taskbook';
 
 export class activitymamanager extends basemanager {
   static get instance(): activitymamanager {
@@ -31,6 +32,11 @@ export class activitymamanager extends basemanager {
   }
   getActivityConfigByTp(tp: number): ActivityControl | undefined {
     return Object.values(this.activityControlConfig).find(record => Number(record.tp) === Number(tp));
+  }
+  /** Something can be claimed: 0 for daily tasks, 1 for achievements, any of both without a number. */
+  isDailyTaskPrize(which?: number): boolean {
+    const tests = [hasMissionReward, hasAchieveReward];
+    return which === undefined ? tests.some(test => test()) : !!tests[which]?.();
   }
   getActivityCaseConfig = (activity: number): ServerTable | undefined => this.activityCaseConfig[activity];
   getActivityExtraConfig = (extra: string | number): ServerTable | undefined => this.activityExtraConfig[extra];

@@ -1,11 +1,20 @@
 // Answers to the server modules that configure events and keep the player's progress in them.
+import type { Dropped } from '../../content/records';
 import type { Handles, Reply } from '../../content/schema';
 import { clientdb } from '../foundation/clientdb';
 import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { tipsmanager } from '../foundation/tipsmanager';
+import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
 import { activitymamanager } from './activitymamanager';
+
+/** Something was claimed: shows what it brought, and tells whoever waits for it. */
+function paid(event: string, data: Dropped): void {
+  tipsmanager.instance.showGetRewardTip(data.dropData);
+  eventmanager.getInstance().emit(event, { data });
+}
 
 export class ActivityConfig extends handler implements Handles<'ActivityConfig'> {
   onSetActivityControlConfig({ data }: Reply<'ActivityConfig', 'onSetActivityControlConfig'>): void {
@@ -34,8 +43,7 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
     Object.assign(activitymamanager.instance.dailyDB, data);
   }
   onUseGiftCode({ data }: Reply<'ActivityDaily', 'onUseGiftCode'>): void {
-    tipsmanager.instance.showGetRewardTip(data.dropData);
-    eventmanager.getInstance().emit(NET_EVT.ACTIVITY_USE_GIFT_CODE, { data });
+    paid(NET_EVT.ACTIVITY_USE_GIFT_CODE, data);
   }
 }
 
@@ -45,6 +53,13 @@ export class ActivityMission extends handler implements Handles<'ActivityMission
   }
   onUpdateMissionDB({ data }: Reply<'ActivityMission', 'onUpdateMissionDB'>): void {
     Object.assign(activitymamanager.instance.missionDB, data);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TASK);
+  }
+  onTakeAward({ data }: Reply<'ActivityMission', 'onTakeAward'>): void {
+    paid(NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, data);
+  }
+  onTakeBox({ data }: Reply<'ActivityMission', 'onTakeBox'>): void {
+    paid(NET_EVT.ACTIVITY_MISSION_TAKE_BOX, data);
   }
 }
 
@@ -54,6 +69,18 @@ export class ActivityAchieve extends handler implements Handles<'ActivityAchieve
   }
   onUpdateAchieveDB({ data }: Reply<'ActivityAchieve', 'onUpdateAchieveDB'>): void {
     Object.assign(activitymamanager.instance.achieveDB, data);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TASK);
+  }
+  onTakeAward({ data }: Reply<'ActivityAchieve', 'onTakeAward'>): void {
+    paid(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD, data);
+  }
+  onUpdateAchieveLv({ data }: Reply<'ActivityAchieve', 'onUpdateAchieveLv'>): void {
+    const db = clientdb.instance;
+    tipsmanager.instance.flyMsg(db.getTextByID(101138) + db.getTextByID(102078));
+    eventmanager.getInstance().emit(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, { data });
+  }
+  onTakeDayAchieve({ data }: Reply<'ActivityAchieve', 'onTakeDayAchieve'>): void {
+    paid(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, data);
   }
 }
 

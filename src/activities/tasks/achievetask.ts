@@ -1,0 +1,115 @@
+// Fame: what the next rank wants and what this one pays a day; below it the achievements.
+import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
+import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { dailycell } from './dailycell';
+import { achievements, CONDITIONS, conditions, fame, isFameReady, isPaidToday } from './taskbook';
+
+const LAST_RANK = 101152;
+const NOT_YET = 203905;
+const COLOUR = { met: '#3f7d35', missing: '#b13a26' };
+
+export class achievetask extends basecomponent {
+  btn_level!: Part<Button>;
+  img_level!: Part<Sprite>;
+  light_level!: Part<Sprite>;
+  point_level!: Part<Node>;
+  text_cond1!: Part<Label>;
+  text_cond2!: Part<Label>;
+  text_cond3!: Part<Label>;
+  icon1!: Part<c_icon>;
+  icon2!: Part<c_icon>;
+  point_day!: Part<Node>;
+  node_taken!: Part<Node>;
+  lv_task!: Part<hvlistview>;
+
+  private changed = (): void => {};
+
+  /** Called after every reward. */
+  setCallback(changed: () => void): void {
+    this.changed = changed;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_level.onClick(() => this.riseInFame());
+    this.addEvt(TOPUP_MSG.TOPUP, this.showList);
+    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD, () => {
+      this.showList();
+      this.changed();
+    });
+    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, () => {
+      this.showFame();
+      this.changed();
+    });
+    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, this.hasRisen);
+  }
+  override start(): void {
+    super.start();
+    this.showFame();
+    this.showList();
+  }
+
+  // ---- the rank of fame ----
+
+  private showFame(): void {
+    const rank = fame();
+    if (!rank) return;
+    const isPaid = isPaidToday();
+    const isReady = isFameReady();
+    this.img_level.path = `ui/task/${rank.code}`;
+    this.light_level.node.active = this.point_level.active = isReady;
+    const wanted = conditions(rank);
+    [this.text_cond1, this.text_cond2, this.text_cond3].forEach((label, i) => {
+      label.text = wanted[i]?.text ?? '';
+      label.color = wanted[i]?.isMet ? COLOUR.met : COLOUR.missing;
+    });
+    const pay = [
+      [this.icon1, rank.awardObjID1, rank.awardObjNum1],
+      [this.icon2, rank.awardObjID2, rank.awardObjNum2],
+    ] as const;
+    for (const [icon, id, count] of pay) {
+      icon.setItemId(id);
+      icon.setCount(count);
+      icon.enableIconClick(isPaid ? undefined : () => Server.ActivityAchieve.takeDayAchieve());
+    }
+    this.point_day.active = !isPaid;
+    this.node_taken.active = isPaid;
+  }
+
+  private riseInFame(): void {
+    audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
+    const rank = fame();
+    const isLast = !rank || conditions(rank).length < CONDITIONS;
+    if (isLast || !isFameReady()) {
+      audiomanager.instance.playUIWarningEffect();
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(isLast ? LAST_RANK : NOT_YET));
+      return;
+    }
+    this.btn_level.interactable = false;
+    Server.ActivityAchieve.updateAchieveLv();
+  }
+  private hasRisen(): void {
+    tween(this.img_level.node)
+      .by(0.7, { y: 20 })
+      .by(0.1, { y: -20 }, { easing: 'backOut' })
+      .call(() => {
+        this.btn_level.interactable = true;
+        this.showFame();
+        this.changed();
+      })
+      .start();
+  }
+
+  // ---- achievements ----
+
+  private showList(): void {
+    this.lv_task.show(achievements(), dailycell, (cell, one) => cell.show(one, id => Server.ActivityAchieve.takeAward(id)));
+  }
+}

@@ -1,0 +1,22 @@
+import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { bar, button, paper, picture, stamp, text } from '../../widgets/kit';
+import { icons, redPoint } from '../../widgets/pieces';
+import type { dailycell } from './dailycell';
+
+export default prefab<dailycell>(
+  'prefab/task/dailycell',
+  {
+    ground: paper({ box: [0, 0, 644, 146] }),
+    img_icon: picture('', { box: [14, 20, 104, 104] }),
+    text_desc: text('paper', { box: [132, 12, 350, 36], align: 'left' }),
+    bar_progress: bar('exp', { box: [132, 54, 220, 20], onPaper: true }),
+    text_progress: text('paperSoft', { box: [362, 48, 120, 32], align: 'left', font: 21 }),
+    lv_reward: icons({ box: [130, 80, 350, 58] }),
+    btn_go: button('secondary', { box: [494, 42, 134, 62], text: 135014, font: 26 }),
+    btn_take: button('primary', { box: [494, 42, 134, 62], text: 108012, font: 26 }),
+    redPoint: redPoint({ in: 'btn_take', at: [62, 26], active: true }),
+    node_taken: node({ box: [492, 36, 136, 74], inner: { seal: stamp({ size: [126, 66], text: 108020 }) } }),
+  },
+  { size: [644, 146] },
+);

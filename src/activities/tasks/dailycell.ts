@@ -1,0 +1,67 @@
+import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { scenemanager } from '../../foundation/scenemanager';
+import { uihelper } from '../../foundation/uihelper';
+import { c_icon } from '../../widgets/icons/c_icon';
+import { showDrop } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { type entry, STATE } from './taskbook';
+
+/** The points of a task, shown as a thing. */
+const POINTS = 43550;
+const TEN_THOUSAND = 10_000;
+const short = (n: number): string => (n < TEN_THOUSAND ? String(n) : Math.floor(n / TEN_THOUSAND) + clientdb.instance.getTextByID(108014));
+
+/** A task or an achievement: what is to be done, what it pays, and the way there. */
+export class dailycell extends basecomponent {
+  img_icon!: Part<Sprite>;
+  text_desc!: Part<Label>;
+  bar_progress!: Part<ProgressBar>;
+  text_progress!: Part<Label>;
+  lv_reward!: Part<hvlistview>;
+  btn_take!: Part<Button>;
+  btn_go!: Part<Button>;
+  node_taken!: Part<Node>;
+
+  private take = (): void => {};
+  private jump = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_take.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.take();
+    });
+    this.btn_go.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      scenemanager.instance.gotoViewByObtainWayID(this.jump);
+    });
+  }
+
+  /** take: asks the server for the reward. */
+  show({ row, recorder }: entry, take: (id: number) => void): void {
+    const tool = commontool.instance;
+    const state = recorder?.s ?? STATE.OPEN;
+    const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(row.condType) ?? '', row.condType, recorder?.v ?? 0, row.condParam);
+    const progress = state === STATE.TAKEN ? totalNum : Math.min(prgNum, totalNum);
+    this.take = () => take(row.ID);
+    this.jump = row.jump;
+    this.img_icon.path = uihelper.instance.getIconResByCode(row.code);
+    this.text_desc.text = str;
+    this.text_progress.text = `${short(progress)}/${short(totalNum)}`;
+    this.bar_progress.progress = totalNum ? progress / totalNum : 0;
+    const gains = row.awardObjID.map((objectID, i) => ({ objectID, objectCount: row.awardObjNum[i] ?? 0 }));
+    if (row.score > 0) gains.push({ objectID: POINTS, objectCount: row.score });
+    this.lv_reward.show(gains, c_icon, (icon, gain) => {
+      showDrop(icon, gain);
+      icon.enableIconClick();
+    });
+    this.btn_take.node.active = state === STATE.READY;
+    this.btn_go.node.active = state === STATE.OPEN;
+    this.node_taken.active = state === STATE.TAKEN;
+    this.node.opacity = state === STATE.TAKEN ? 190 : 255;
+  }
+}

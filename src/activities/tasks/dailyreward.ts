@@ -1,0 +1,41 @@
+// A chest of the daily tasks: what it holds, and how many points it wants.
+import type { Button, Label, Node, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { boxes } from './taskbook';
+
+const WANTS = 108021;
+
+export class dailyreward extends basetip {
+  btn_close!: Part<Button>;
+  text_need!: Part<Label>;
+  lv_reward!: Part<hvlistview>;
+  btn_take!: Part<Button>;
+  node_taken!: Part<Node>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.ACTIVITY_MISSION_TAKE_BOX, this.hide);
+  }
+
+  override receive({ index }: { index: number }): void {
+    const box = boxes()[index - 1];
+    if (!box) return;
+    const { row, isReached, isTaken } = box;
+    this.text_need.text = clientdb.instance.getTextByID(WANTS, row.score);
+    const gains = row.awardObjID.map((objectID, i) => ({ objectID, objectCount: row.awardObjNum[i] ?? 0 }));
+    this.lv_reward.show(gains, rewardcell, showReward);
+    this.btn_take.node.active = isReached && !isTaken;
+    this.node_taken.active = isTaken;
+    this.btn_take.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      Server.ActivityMission.takeBox(row.ID);
+    });
+  }
+}

@@ -1,0 +1,119 @@
+// Daily tasks, achievements and ranks of fame: the tables' rows together with how far the player is.
+import type { TaskState } from '../../../content/protocol/ActivityAchieve';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { petmanager } from '../../heroes/petmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { towermanager } from '../../modes/tower/towermanager';
+import { constants } from '../../rules/constants';
+import { activitymamanager } from '../activitymamanager';
+
+export const STATE = { OPEN: 0, READY: 1, TAKEN: 2 } as const;
+export type task = RowOf<'activitymission'> | RowOf<'activityachieve'>;
+export interface entry {
+  row: task;
+  recorder?: TaskState;
+}
+interface band {
+  levelMin: number;
+  levelMax: number;
+}
+const rows = <T extends 'activitymission' | 'activitymissionscore' | 'activityachieve'>(table: T): RowOf<T>[] =>
+  Object.values(clientdb.instance.getData(table) ?? {}) as RowOf<T>[];
+const holds = (level: number) => (row: band) => row.levelMin <= level && row.levelMax >= level;
+
+/** What can be claimed comes first, what has been taken last. */
+const RANK = { [STATE.READY]: 0, [STATE.OPEN]: 1, [STATE.TAKEN]: 2 } as Readonly<Record<number, number>>;
+const sorted = (entries: entry[]): entry[] => {
+  const rank = ({ recorder }: entry) => RANK[recorder?.s ?? STATE.OPEN]!;
+  return entries.sort((a, b) => rank(a) - rank(b) || a.row.ID - b.row.ID);
+};
+
+// ---- daily tasks ----
+
+const missionDB = () => activitymamanager.instance.missionDB;
+
+export function missions(): entry[] {
+  const { level = 0, data = {} } = missionDB();
+  return sorted(
+    rows('activitymission')
+      .filter(holds(level))
+      .map(row => ({ row, recorder: data[row.ID] })),
+  );
+}
+
+export interface box {
+  row: RowOf<'activitymissionscore'>;
+  isReached: boolean;
+  isTaken: boolean;
+}
+/** The chests that the day's points open, in their order. */
+export function boxes(): box[] {
+  const { level = 0, score = 0, box = [] } = missionDB();
+  return rows('activitymissionscore')
+    .filter(holds(level))
+    .sort((a, b) => a.index - b.index)
+    .map(row => ({ row, isReached: row.score <= score, isTaken: box.includes(row.ID) }));
+}
+
+export function hasMissionReward(): boolean {
+  const { data = {} } = missionDB();
+  const today = holds(playerdata.instance.getRoleVo().daily_level ?? 0);
+  return boxes().some(({ isReached, isTaken }) => isReached && !isTaken) || rows('activitymission').some(row => today(row) && data[row.ID]?.s === STATE.READY);
+}
+
+// ---- achievements ----
+
+const achieveDB = () => activitymamanager.instance.achieveDB;
+const [FIRST, LAST] = [1, 3];
+
+/** Of each series the one that the player is at; of a finished series the last. */
+export function achievements(): entry[] {
+  const { data = {}, completed = [] } = achieveDB();
+  const isDone = (id: number) => completed.includes(id);
+  const isShown = ({ ID, seriesPos, lastID }: RowOf<'activityachieve'>) => (isDone(ID) ? seriesPos === LAST : seriesPos === FIRST || !lastID || isDone(lastID));
+  return sorted(
+    rows('activityachieve')
+      .filter(row => (row.needLevel ?? 0) <= playerdata.instance.getLevel() && isShown(row))
+      .map(row => ({ row, recorder: isDone(row.ID) ? { v: data[row.ID]?.v ?? 0, s: STATE.TAKEN } : data[row.ID] })),
+  );
+}
+
+export interface condition {
+  text: string;
+  isMet: boolean;
+}
+/** What the next rank of fame wants. The last rank lacks some of it. */
+export function conditions(rank: RowOf<'activityachievecallname'>): condition[] {
+  const slots = [
+    [rank.condType1, rank.condParam1, rank.desc1],
+    [rank.condType2, rank.condParam2, rank.desc2],
+    [rank.condType3, rank.condParam3, rank.desc3],
+  ] as const;
+  return slots.filter(([kind]) => kind > 0).map(([kind, wanted, desc]) => ({ text: wordsOf(kind, wanted, desc), isMet: reached(kind) >= wanted }));
+}
+export const CONDITIONS = 3;
+export const fame = (): RowOf<'activityachievecallname'> | null =>
+  clientdb.instance.getBaseVoById_not_Clone('activityachievecallname', achieveDB().level ?? 0) ?? null;
+export const isFameReady = (): boolean => {
+  const rank = fame();
+  return !!rank && conditions(rank).filter(({ isMet }) => isMet).length === CONDITIONS;
+};
+export const isPaidToday = (): boolean => achieveDB().status !== 0;
+
+const { T_OWER_LEVEL, T_OWER_FIGHT, T_TOWER_LEVEL } = constants;
+function reached(kind: number): number {
+  if (kind === T_OWER_LEVEL) return playerdata.instance.getLevel();
+  if (kind === T_OWER_FIGHT) return petmanager.instance.getTeamFightPoint(true);
+  return kind === T_TOWER_LEVEL ? (towermanager.instance.towers[1]?.floor ?? 0) : 0;
+}
+function wordsOf(kind: number, wanted: number, desc: string): string {
+  const tool = commontool.instance;
+  if (kind === T_OWER_FIGHT) return desc.replace('{0}', tool.intToString(wanted));
+  return tool.getMissionData(tool.transitionStrByID(kind) ?? desc, kind, 0, [wanted]).str;
+}
+
+export function hasAchieveReward(): boolean {
+  const { data, status } = achieveDB();
+  return !!data && (Object.values(data).some(({ s }) => s === STATE.READY) || status === 0 || isFameReady());
+}

@@ -1,0 +1,59 @@
+// What there is to do every day, and what stays done for ever: two pages, each built when it is first looked at.
+import { instantiate, type Node, type Part, type Prefab } from '../../engine';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { NET_EVT } from '../../foundation/eventdef';
+import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { uihelper } from '../../foundation/uihelper';
+import { systemmanager } from '../../main/system/systemmanager';
+import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
+import { activitymamanager } from '../activitymamanager';
+import { achievetask } from './achievetask';
+import { dailytask } from './dailytask';
+
+const POINT = { x: 50, y: 20 };
+
+export class taskmainview extends baseview {
+  node_top!: Part<basetopview>;
+  node_tab!: Part<c_uitablistNew>;
+  node_show!: Part<Node>;
+  dailyTaskView!: Prefab;
+  achieveTaskView!: Prefab;
+
+  private readonly pages: (Node | undefined)[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.TASK);
+    this.node_tab.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.TASK) ?? {});
+    this.node_tab.setTabClickFunc(page => this.showPage(page));
+    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, this.updateRedPoint);
+  }
+  override start(): void {
+    super.start();
+    this.node_tab.gotoTab(0, true);
+  }
+
+  private showPage(shown: number): void {
+    this.pages[shown] ??= this.build([this.dailyTaskView, this.achieveTaskView][shown]!);
+    this.pages.forEach((page, i) => {
+      if (page) page.active = i === shown;
+    });
+    this.updateRedPoint();
+  }
+  private build(prefab: Prefab): Node {
+    const page = instantiate(prefab);
+    (page.get(dailytask) ?? page.get(achievetask))!.setCallback(() => this.updateRedPoint());
+    return this.node_show.addChild(page);
+  }
+
+  override updateRedPoint(): void {
+    for (const page of [0, 1]) {
+      const tab = this.node_tab.getTabButton(page);
+      if (!tab) continue;
+      uihelper.instance.addRedPoint(tab, POINT, 1, point => {
+        point.active = activitymamanager.instance.isDailyTaskPrize(page);
+      });
+    }
+  }
+}

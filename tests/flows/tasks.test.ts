@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { constants as K } from '../../src/rules/constants';
+import { play } from '../driver';
+
+test('tasks of the day pay, and their points open a chest', async () => {
+  const me = await play('mid');
+  expect(me.sees('btn_task/redPoint')).toBe(true); // today's pay of his rank
+  me.role.did(K.T_PET_ALL_CALL_CNT, 30);
+  me.role.did(K.T_EQUIP_STRONG_CNT, 7);
+  me.seconds(21);
+  me.tap('btn_task');
+  me.seconds(1);
+  const claim = (name: string) => {
+    me.tap(name);
+    me.see('getrewardtip');
+    me.touch(0, -600);
+    me.seconds(1);
+  };
+  // what is done stands first
+  claim('lv_task/btn_take');
+  claim('lv_task/btn_take');
+  expect([me.sees('lv_task/btn_take'), me.text('text_score')]).toEqual([false, '活跃度 (40 / 160)']);
+  me.tap('btn_box2');
+  expect([me.sees('dailyreward/btn_take'), me.text('text_need')]).toEqual([false, '达到80积分可领取']);
+  me.tap('dailyreward/btn_close');
+  me.seconds(1);
+  me.tap('btn_box1');
+  claim('dailyreward/btn_take');
+  expect(me.role.my.ActivityMission.box).toEqual([1]);
+  expect([me.sees('dailyreward'), me.sees('tab_0/redPoint')]).toEqual([false, false]);
+});
+
+test('fame pays once a day, and rises when all is done that the next rank wants', async () => {
+  const me = await play('mid');
+  me.tap('btn_task');
+  me.tap('tab_1');
+  me.tap('btn_level');
+  expect(me.texts('flytip')).toEqual(['还有条件没达成']);
+  me.tap('icon1');
+  me.see('getrewardtip');
+  me.touch(0, -600);
+  me.seconds(1);
+  expect(me.sees('achievetask/node_taken')).toBe(true);
+  // somebody who has climbed the tower, and never cared for fame
+  me.role.my.ActivityAchieve.level = 1;
+  me.role.my.Tower[1] = { floor: 9, challenges: 0, sweeps: 0, buySweeps: 0, reward: [] };
+  me.role.did(K.T_TOWER_LEVEL, 1, 9);
+  me.restart();
+  me.enter();
+  me.tap('btn_task');
+  me.tap('tab_1');
+  me.tap('btn_level');
+  me.seconds(2);
+  expect(me.role.my.ActivityAchieve.level).toBe(2);
+});
