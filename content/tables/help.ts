@@ -191,8 +191,24 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
   ],
   [SUMMON]: [
+    {
+      title: ['概率', 'Chances'],
+      says: [
+        '拜帖：90%碎片，9%人情，1%侠客本人。便帖和友帖：20%碎片，其余是铜钱和石料。',
+        'Calling Card: 90% a shard, 9% Favours, 1% a hero himself. Plain and Friend Cards: 20% a shard, else Coins or stones.',
+      ],
+    },
     { title: ['碎片', 'Shards'], says: ['碎片凑齐，那位侠客就会登门。', 'Enough shards of a hero bring him to the door.'] },
     { title: ['先来后到', 'Order'], says: ['帖匣等级越高，招来的人品质越好。', 'The higher the Card Box, the better the quality.'] },
+  ],
+  [CAMP_SUMMON]: [
+    {
+      title: ['概率', 'Chances'],
+      says: [
+        '必得所选阵营的一位侠客，人人机会相同。品质比帖匣常来的客人高一级，10%高两级。',
+        'Always a hero of the chosen camp, each as likely as the others. One quality above the usual visitor of your Card Box, 10% two above.',
+      ],
+    },
   ],
   [ALTAR]: [
     { title: ['遣散', 'Dismiss'], says: ['送走的侠客会留下人情。人情让帖匣升级。', 'Heroes who go leave Favours. Favours raise the Card Box.'] },

@@ -8,7 +8,6 @@ import { eventmanager } from '../foundation/eventmanager';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { uihelper } from '../foundation/uihelper';
 import { showFigure } from '../heroes/figure';
 import { showName } from '../heroes/names';
 import type { petdata } from '../heroes/petdata';
@@ -17,6 +16,7 @@ import { playerdata } from '../main/player/playerdata';
 import { yard } from '../main/ports';
 import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
+import { QUALITIES } from '../rules/colours';
 import { countOf, tunable } from './cardbox';
 import { throwGifts } from './gifts';
 import { petboxmanager } from './petboxmanager';
@@ -40,6 +40,8 @@ export class recruitbox extends basecomponent {
   /** The box itself, with its cards. */
   spine_recruit!: Part<Node>;
   label_itemCount!: Part<Label>;
+  /** The light of a visitor's quality. */
+  node_light!: Part<Node>;
   img_light!: Part<Sprite>;
   node_pet!: Part<Node>;
   node_name!: Part<Node>;
@@ -187,10 +189,10 @@ export class recruitbox extends basecomponent {
     const visitor = waiting();
     this.showBox(!visitor);
     this.node_name.active = !!visitor;
-    this.img_light.node.active = !!visitor;
+    this.node_light.active = !!visitor;
     showFigure(this.node_pet, visitor);
     if (!visitor) return;
-    this.img_light.color = uihelper.instance.getLabelColorByQuality(visitor.getQuality());
+    this.img_light.color = (QUALITIES[visitor.getQuality()] ?? QUALITIES[1]!).hi;
     showName(this.label_name, visitor);
     if (this.node_pet.data.visitor !== visitor.getID()) {
       this.node_pet.setScale(0.7);
@@ -243,7 +245,7 @@ export class recruitbox extends basecomponent {
     const hero = petboxmanager.instance.reportAcceptPet;
     const place = hero?.getTeamPos();
     this.node_name.active = false;
-    this.img_light.node.active = false;
+    this.node_light.active = false;
     const home = place && yard.nodeOf(place);
     if (hero && home) walkHome(this.node_pet, home, hero, this.joined);
     else this.joined();

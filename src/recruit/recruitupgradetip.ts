@@ -10,7 +10,7 @@ import { obtain, server } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
-import { SYS_VIEW_ENUM } from '../main/system/systemmanager';
+import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
 import { C } from '../rules/colours';
 import { dropgold } from '../widgets/icons/dropgold';
@@ -52,6 +52,8 @@ export class recruitupgradetip extends basetip {
   text_speed!: Part<Label>;
   ad!: Part<upgradeadvert>;
   btn_shop!: Part<Button>;
+  btn_draw!: Part<Button>;
+  draw_point!: Part<Node>;
 
   constructor() {
     super();
@@ -78,6 +80,9 @@ export class recruitupgradetip extends basetip {
     });
     touch(this.btn_speed, () => this.hurry());
     touch(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: FAVOUR_SHOP }));
+    touch(this.btn_draw, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
+    this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
+    this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
     this.addEvt(NET_EVT.PETBOX_UPGRADE, this.onUpgraded);
     this.addEvt(NET_EVT.PETBOX_ADVANCE, () => {
       this.btn_advance.interactable = true;

@@ -40,6 +40,8 @@ export function upgradeParts(light: Scene): Parts<recruitupgradetip> {
     img_speed: picture('', { in: 'node_advancing', at: [-112, -62], size: [44, 44] }),
     text_speed: text('num', { in: 'node_advancing', at: [-84, -62], align: 'left' }),
     ad: use<upgradeadvert>('prefab/petbox/upgradeadvert', { box: [480, 1060, 190, 170] }),
+    btn_draw: disc({ box: [44, 1104, 72, 72], icon: 'ui/sign/card_random', text: 500274 }),
+    draw_point: redPoint({ in: 'btn_draw', at: [28, 28] }),
     btn_shop: disc({ box: [604, 1104, 72, 72], icon: 'ui/sign/shopping_bag', text: 402275 }),
     node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
   };

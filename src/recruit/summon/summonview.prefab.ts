@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
 import type { basetopview } from '../../foundation/basetopview';
-import { bar, clock, mark, panel, picture, pictureButton, scene, text } from '../../widgets/kit';
+import { bar, clock, disc, mark, panel, picture, pictureButton, scene, text } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { drawbutton } from './drawbutton';
 import type { opengate } from './opengate';
@@ -25,6 +25,7 @@ export default prefab<summonview>('prefab/summon/summonview', {
   Btn_1: plaque(126, 45003, 402279),
   Btn_2: plaque(360, 45002, 402280),
   Btn_3: plaque(594, 45001, 402281),
+  btn_camp: disc({ box: [620, 660, 72, 72], icon: 'icon/item/item_45004', text: 500275 }),
   node_panel: node({ box: [0, 0, 720, 1280] }),
   panel: panel({ in: 'node_panel', box: [14, 902, 692, 244], curls: 'top' }),
   text_time: clock({ in: 'node_panel', box: [262, 920, 300, 36], font: 23 }),

@@ -5,10 +5,11 @@ import { baseview } from '../../foundation/baseview';
 import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../../main/player/playerdata';
-import { SYS_VIEW_ENUM } from '../../main/system/systemmanager';
+import { SYS_VIEW_ENUM, systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
 import { tunable } from '../cardbox';
 import type { drawbutton } from './drawbutton';
@@ -33,6 +34,7 @@ export class summonview extends baseview {
   Btn_1!: Part<Button>;
   Btn_2!: Part<Button>;
   Btn_3!: Part<Button>;
+  btn_camp!: Part<Button>;
   node_panel!: Part<Node>;
   text_time!: Part<Label>;
   btn_one!: Part<drawbutton>;
@@ -62,6 +64,11 @@ export class summonview extends baseview {
     this.btn_box.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       tipsmanager.instance.showTip('prefab/tips/callrewardtips');
+    });
+    this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
+    this.btn_camp.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON);
     });
     for (const name of [NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND]) this.addEvt(name, this.showResults);
     this.addEvt(NET_EVT.RECRUIT_DRAW_REWARD, this.updateScore);
