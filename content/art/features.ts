@@ -68,22 +68,26 @@ function way(id: string): Picture | undefined {
   return icon(typeof what === 'string' ? at(0, 40, building(what, what === 'pagoda' ? 0.34 : 0.48)) : set(what[0], what[1] as Material));
 }
 const stars = (n: number, y: number) => Array.from({ length: n }, (_, i) => star((i - (n - 1) / 2) * 17, y, 9)).join('');
-/** Kinds of tasks, by the hundreds of their numbers. */
+/** Kinds of tasks, by the hundreds of their numbers: see T_… in src/rules/constants.ts. */
 const TASKS: readonly (readonly [string, Material])[] = [
   ['paper-lantern', 'blood'],
-  ['envelope', 'paper'],
-  ['anvil-impact', 'steel'],
+  ['crossed-swords', 'steel'],
+  ['flying-flag', 'blood'],
+  ['pagoda', 'jade'],
+  ['old-wagon', 'wood'],
+  ['treasure-map', 'paper'],
   ['shopping-bag', 'wood'],
   ['stone-path', 'bone'],
-  ['crossed-swords', 'steel'],
-  ['pagoda', 'jade'],
-  ['gem-pendant', 'violet'],
-  ['upgrade', 'gold'],
+  ['envelope', 'paper'],
+  ['anvil-impact', 'steel'],
+  ['meeple-group', 'jade'],
   ['shaking-hands', 'gold'],
-  ['flying-flag', 'blood'],
-  ['herbs-bundle', 'leaf'],
-  ['treasure-map', 'paper'],
   ['trophy-cup', 'gold'],
+  ['upgrade', 'gold'],
+  ['herbs-bundle', 'leaf'],
+  ['shopping-bag', 'cloth'],
+  ['gem-pendant', 'violet'],
+  ['paper-lantern', 'gold'],
 ];
 const task = (kind: string) => icon(set(...TASKS[Math.floor(Number(kind) / 100) % TASKS.length]));
 /** Names that achievements earn: a lamp that grows. */
