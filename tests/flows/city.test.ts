@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { play } from '../driver';
+
+test('a house opens by a touch on its outline; a drag that begins there scrolls the town', async () => {
+  const me = await play('mid');
+  me.tap('btn_1');
+  me.seconds(1);
+  const place = () => me.client.hands.spot('btn_awardcenter');
+  const { x, y } = place();
+  me.drag('btn_awardcenter', 0, 200);
+  me.seconds(1);
+  expect([place().y > y + 100, me.sees('awardcentertip')]).toEqual([true, false]);
+  // beside the roof, but within its square
+  me.touch(x - 108, place().y + 95);
+  expect(me.sees('awardcentertip')).toBe(false);
+  me.tap('btn_awardcenter');
+  expect(me.sees('awardcentertip')).toBe(true);
+});
+
+test('the house where something waits is lit until it is taken', async () => {
+  const me = await play('mid');
+  me.tap('btn_1');
+  me.seconds(1);
+  expect(me.sees('btn_awardcenter/redPoint')).toBe(true);
+  me.tap('btn_awardcenter');
+  me.tap('btn_takeall');
+  me.see('getrewardtip');
+  me.touch(0, -600);
+  me.seconds(1);
+  me.tap('awardcentertip/btn_close');
+  me.seconds(4);
+  expect([me.sees('btn_awardcenter/redPoint'), me.sees('btn_awardcenter/arrow')]).toEqual([false, false]);
+});
+
+test('whoever comes back from a house finds the town as he left it', async () => {
+  const me = await play('mid');
+  me.tap('btn_1');
+  expect(() => me.client.hands.spot('btn_bag')).toThrow();
+  me.open('BAG');
+  me.tap('btn_return');
+  me.seconds(1);
+  me.tap('btn_bag');
+  expect(me.sees('bagview')).toBe(true);
+});
