@@ -32,6 +32,13 @@ describe('the road', () => {
     expect(errors(ask('NorCopy', 'takeTreasueBox', 2, 1))).toBe(refusals);
   });
 
+  test('takes a victory for a defeat when the foes are far too strong for the team', async () => {
+    const { p, ask } = await visit('wanderer');
+    for (let stage = 2; stage < 200; stage++) p.my.NorCopy.map[stageId(stage)] = [1, 3, 1, 0, 0];
+    p.my.Player.level = 99;
+    expect(ask('NorCopy', 'challenge', 5, 40, ...fight, 1)).toContainEqual(['NorCopy.onChallenge', { battleResult: 0 }]);
+  });
+
   test('has boxes that open once, and only where he has been', async () => {
     const { ask } = await visit('wanderer');
     expect(goods(ask('NorCopy', 'takeSceneBox', 1, 1, 1), 'NorCopy.onTakeSceneBox')).toEqual({ 43501: 20 });

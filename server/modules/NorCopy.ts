@@ -1,12 +1,14 @@
 import type { StageState } from '../../content/protocol/NorCopy';
 import type { ById } from '../../content/records';
 import mapdata from '../../content/tables/mapdata';
+import monster01 from '../../content/tables/monster01';
 import { constants } from '../../src/rules/constants';
 import { stageId, stageNumber } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { give, goods } from '../holdings';
 import { lastStage } from '../income';
 import { rowOf } from '../tables';
+import { canWin } from '../victories';
 
 const [FIGHT, BOX] = [2, 1];
 const STARS = 3;
@@ -24,7 +26,7 @@ serverModule('NorCopy', {
     challenge(p, mapNum, sceneNum, _label, _star, _power, _checks, _attributes, result) {
       const row = nextStage(p, mapNum, sceneNum, FIGHT);
       p.did(constants.T_BATTLE_CNT);
-      if (result !== 1) p.push.NorCopy.onChallenge({ battleResult: 0 });
+      if (result !== 1 || !canWin(p, foesOf(row))) p.push.NorCopy.onChallenge({ battleResult: 0 });
       else p.push.NorCopy.onChallenge({ battleResult: 1, dropData: clear(p, row) });
     },
     takeTreasueBox(p, mapNum, sceneNum) {
@@ -51,6 +53,8 @@ function nextStage(p: Player, mapNum: number, sceneNum: number, kind: number): S
   if (!isNext || row.mapType !== kind || p.my.Player.level < row.openLv) refuse('copyscene_challenge_active');
   return row;
 }
+
+const foesOf = (row: Stage) => [row.monster1, row.monster2, row.monster3, row.monster4, row.monster5, row.monster6].flatMap(id => rowOf(monster01, id) ?? []);
 
 function clear(p: Player, row: Stage) {
   p.my.NorCopy.map[row.ID] = [1, STARS, 1, 0, 0];

@@ -1,0 +1,24 @@
+// Fights are decided on the player's device. Whether he can have won at all is known here.
+import { attrdata } from '../src/rules/attributes';
+import { fightPoint } from '../src/rules/power';
+import type { Player } from './frame';
+import { teamPower } from './heroes';
+
+/** A row of a table of foes, as far as it tells how strong they are. */
+export interface Foe {
+  readonly speed: number;
+  /** Attack, hit points, outer and inner defence. */
+  readonly attr1: number;
+  readonly attr2: number;
+  readonly attr3: number;
+  readonly attr4: number;
+}
+
+/** With half the power of their foes teams have lost each of thousands of fights; luck and line-up are allowed for. */
+const HOPELESS = 1 / 3;
+
+const powerOf = ({ speed, attr1, attr2, attr3, attr4 }: Foe) =>
+  fightPoint(Object.assign(new attrdata(), { _speed: speed, _atk: attr1, _hp: attr2, _def1: attr3, _def2: attr4 }));
+
+/** Whether the player's team can have beaten these foes. */
+export const canWin = (p: Player, foes: readonly Foe[]): boolean => teamPower(p, true) > HOPELESS * foes.reduce((power, foe) => power + powerOf(foe), 0);
