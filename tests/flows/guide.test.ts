@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import control from '../../content/tables/control';
+import guide from '../../content/tables/guide';
+import { systemtable } from '../../src/main/system/systemtable';
 import { type Player, play } from '../driver';
 
 const FINGER = 'guideEntity/btn_rect';
@@ -92,4 +95,29 @@ test('whatever happens meanwhile, the tutorial finds its way or leaves the playe
   me.open('ONHOOK', { isClearTips: true });
   me.seconds(8);
   expect(me.sees('node_guide')).toBe(false);
+});
+
+/** All screens that open with a finger, by the level at which they do; a house may hide another door. */
+const layouts = Object.keys(import.meta.glob('../../src/**/*.prefab.ts')).map(file => file.replace(/^.*\/|\.prefab\.ts$/g, ''));
+const levelOf = (key = '') => Number(control.rows.find(({ name }) => name === key)?.value);
+const opening = guide.rows
+  .flatMap(({ condParam = 0 }) => (systemtable[condParam]?.rootPrefab ? [systemtable[condParam]] : []))
+  .map(({ level, rootPrefab = '' }) => ({ level: levelOf(level), screen: rootPrefab.split('/').pop()! }))
+  .filter(({ level }) => level > 5)
+  .sort((a, b) => a.level - b.level);
+
+test('each great screen that opens is shown to the player, and none that is not there', { timeout: 60_000 }, async () => {
+  const me = await play('mid');
+  me.role.my.Player.level = 6;
+  me.restart();
+  me.enter();
+  expect(opening).toHaveLength(12);
+  for (const { level, screen } of opening) {
+    me.role.my.Player.level = level;
+    for (let seconds = 0; seconds < 22 && !me.sees('guideEntity'); seconds++) me.seconds(1);
+    expect([screen, me.sees('guideEntity')]).toEqual([screen, layouts.includes(screen)]);
+    follow(me);
+    if (layouts.includes(screen)) expect([screen, me.sees('onhookview')]).toEqual([screen, false]);
+    me.open('ONHOOK', { isClearTips: true });
+  }
 });
