@@ -268,6 +268,7 @@ const EFFECTS: readonly (readonly [RegExp, (code: string) => Effect])[] = [
   [/^ui_die$/, inkRising],
   [/^(ui_backlight|eft_ui_(109|236|10|22|35|234)$|qy_glow|eft_special|eft_artifact|eft_shenbing|eft_heartlaw)/, () => turningRays('#ffd88c', 120)],
   [/^(chouka|jian|ui_summon)/, code => burst(colourOf(code), 190, 1100)],
+  [/^aura_turn$/, () => underfoot('#ffd27a')],
   [/^ui_zhenfa|^ui_dt|^aura_/, code => underfoot(CAMPS[(['pine', 'flame', 'tide', 'moon'] as const)[code.length % 4]].hi)],
   [/^(ui|eft_ui|effect)_/, () => burst('#ffd27a')],
 ];

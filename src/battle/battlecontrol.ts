@@ -39,6 +39,8 @@ const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().
 export class battlecontrol extends basecomponent {
   node_solider!: Node;
   node_eft!: Node;
+  /** In front of everything: numbers, words, and the banner of a big skill. */
+  node_words!: Node;
   /** The screen around the fight. */
   view!: battleview;
 
@@ -88,7 +90,12 @@ export class battlecontrol extends basecomponent {
     this.show = null;
     for (const fighter of this.fighters.values()) if (fighter.isValid) fighter.node.destroy();
     this.fighters.clear();
+    this.clearEffects();
+  }
+
+  private clearEffects() {
     this.node_eft.destroyAllChildren();
+    this.node_words.destroyAllChildren();
   }
 
   // ---- a big round ----
@@ -113,7 +120,7 @@ export class battlecontrol extends basecomponent {
   /** "Fight!", before anybody stands there. */
   private intro(bigRound: number, done: () => void) {
     this.node_solider.active = false;
-    this.node_eft.destroyAllChildren();
+    this.clearEffects();
     const isOnline = this.battleType === G_BATTLE_TYPE_TAB.BattleOnline;
     const words = clientdb.instance.getTextByID(isOnline ? TEXT.MATCH : TEXT.FIGHT, bigRound + 1);
     playEffect({
@@ -158,7 +165,7 @@ export class battlecontrol extends basecomponent {
     this.node_solider.addChild(node);
     const fighter = node.get(battlesoldier)!;
     this.fighters.set(soldier, fighter);
-    fighter.setup(soldier, this.fightSpeed);
+    fighter.setup(soldier, this.fightSpeed, this.node_words);
   }
 
   /** All run in from the sides; great foes stand there already. */
@@ -186,7 +193,7 @@ export class battlecontrol extends basecomponent {
     this.loadResource(AssetType.Prefab, BANNER, (_error, prefab) => {
       if (!prefab || !this.isValid) return ready();
       const node = instantiate(prefab);
-      this.node_eft.addChild(node);
+      this.node_words.addChild(node);
       node.get(skillbanner)!.show(fighter.soldier.soldierCfg.petID, name, fighter.side, ready);
     });
   }
@@ -262,7 +269,7 @@ export class battlecontrol extends basecomponent {
       for (const moment of moments) this.tell(moment);
     }
     for (const [soldier, fighter] of this.fighters) fighter.settle(soldier.isDead);
-    this.node_eft.destroyAllChildren();
+    this.clearEffects();
     this.afterDecision(moments);
   }
 

@@ -1,5 +1,5 @@
 // A fighter on the screen: he runs in, walks up to others, strikes, is hurt and falls, as the battle tells him. He decides nothing.
-import { stopTweens, tween } from '../engine';
+import { type Node, stopTweens, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { clientdb } from '../foundation/clientdb';
@@ -29,10 +29,12 @@ export class battlesoldier extends displaypart {
   /** What follows the clip that plays now. */
   private clipDone: (() => void) | undefined;
   private onBlow: (() => void) | undefined;
+  private ring: Node | undefined;
   private pace = 1;
 
-  setup(soldier: basesoldier, speed: number) {
+  setup(soldier: basesoldier, speed: number, words: Node) {
     this.soldier = soldier;
+    this.words = words;
     this.initPart(soldier.soldierCfg);
     this.setCurBattlePos(soldier.getCurBattlePos());
     this.figure.onComplete(() => {
@@ -92,6 +94,16 @@ export class battlesoldier extends displaypart {
   }
 
   // ---- what he does ----
+
+  /** It is his turn: light gathers at his feet. */
+  stepForward() {
+    const { x } = this.cfg.centerPosOffset;
+    this.ring = playEffect({ path: 'spine/aura_turn/aura_turn', clip: 'wait', loop: true, in: this.node_btmEft, x, scale: 0.85 });
+  }
+  stepBack() {
+    this.ring?.destroy();
+    this.ring = undefined;
+  }
 
   /** Plays a clip; done follows it, unless another one comes first. */
   private act(status: number, clip: string, loop: boolean, done?: () => void) {

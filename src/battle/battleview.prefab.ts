@@ -17,6 +17,7 @@ export default prefab<battleview>('prefab/battle/battleview', {
   node_panel: node({ size: [720, 1280] }),
 
   node_eft: node({ size: [720, 1280] }),
+  node_words: node({ size: [720, 1280] }),
 
   btn_speed: button('secondary', { box: [22, 1190, 132, 68], text: 'x1' }),
   btn_skip: button('secondary', { box: [566, 1190, 132, 68], text: 204175, active: false }),

@@ -39,6 +39,7 @@ export class battleview extends baseview {
   img_bg!: Part<Sprite>;
   node_soldier!: Part<Node>;
   node_eft!: Part<Node>;
+  node_words!: Part<Node>;
   label_round_1!: Part<Label>;
   label_stage!: Part<Label>;
   btn_speed!: Part<Button>;
@@ -64,7 +65,7 @@ export class battleview extends baseview {
     });
     this.addEvt(BATTLE_MSG.SHAKESCENE, ({ count = 2 }: { count?: number }) => this.onShakeEvt(count));
     this.fight = this.node.add(battlecontrol);
-    Object.assign(this.fight, { view: this, node_solider: this.node_soldier, node_eft: this.node_eft });
+    Object.assign(this.fight, { view: this, node_solider: this.node_soldier, node_eft: this.node_eft, node_words: this.node_words });
   }
   override start() {
     super.start();
@@ -174,7 +175,7 @@ export class battleview extends baseview {
     edge.add(Sprite).path = 'ui/battle/battle_067';
     edge.setPosition(0, D.CONFIG_SCREEN_HEIGHT / 2);
     old.addChild(edge);
-    const layers = [this.node_soldier, this.node_eft];
+    const layers = [this.node_soldier, this.node_eft, this.node_words];
     for (const node of [old, ...layers]) tween(node).to(1, { y: -D.CONFIG_SCREEN_HEIGHT }).start();
     tween(next)
       .to(1, { y: 0 })

@@ -58,6 +58,7 @@ export class castshow {
 
   start() {
     const { cast } = this.parts;
+    this.attacker.stepForward();
     if (cast.way === 'big' && this.row?.skillNamePic) this.control.showBigSkillAnim(this.attacker, this.row.name, () => this.begin());
     else this.begin();
   }
@@ -69,6 +70,7 @@ export class castshow {
     this.tell(this.parts.begin);
     this.land(this.parts.hits.length - 1);
     this.tell(this.parts.end);
+    this.attacker.stepBack();
     this.done();
   }
 

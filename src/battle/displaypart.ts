@@ -1,5 +1,5 @@
 // All that is seen of one fighter: his figure, name, life and energy above him, the states that he is in, and the numbers that leave him.
-import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTweens, tween } from '../engine';
+import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, type RowOf } from '../foundation/clientdb';
@@ -26,7 +26,9 @@ const FLOAT = { NUMBER: 0, CRIT: 1, DODGE: 2 };
 const FIGURE_SCALE = 0.75;
 /** One great foe fills his half of the field. */
 const GREAT_SCALE = 1.5;
-const HURT = '#ff6666';
+/** What is left of green and blue when he is struck, and the mark of the tween that brings them back. */
+const HURT = 0x66;
+const FLUSH = 100;
 const MIX = 0.2;
 const SUIT_ICON = 'spineArtifactIcon';
 const CLIPS = ['wait', 'run', 'atk', 'cast', 'hurt'];
@@ -51,6 +53,9 @@ export class displaypart extends basecomponent {
   label_name!: Part<Label>;
 
   protected cfg!: soldiercfg;
+  /** Numbers and words rise here, in front of all fighters and blows. */
+  protected words!: Node;
+  private readonly rising = new Set<Node>();
   private speed = 1;
   private icons?: bufficons;
   private energyMax = 4;
@@ -152,13 +157,15 @@ export class displaypart extends basecomponent {
     if (word && !WORDS[word]) return;
     const from = this.getEftShowPosByAnchor(0.5, 1);
     const node = new Node(kind === FLOAT.NUMBER ? 'bloodObj' : 'word');
-    if (kind === FLOAT.NUMBER) for (const older of this.node_topEft.children) if (older.name === 'bloodObj') tween(older).by(0.1, { y: 40 }).start();
+    for (const older of this.rising) if (!older.isValid) this.rising.delete(older);
+    if (kind === FLOAT.NUMBER) for (const older of this.rising) tween(older).by(0.1, { y: 40 }).start();
     const label = node.add(Label);
     Object.assign(label, { font: 'brush', ...(word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], size: 34 } : NUMBERS[hand]) });
     label.text = word ? clientdb.instance.getTextByID(WORDS[word]) : written(value);
-    node.setPosition(from.x - 10 * Math.abs(Math.sin(this.node_topEft.children.length)), from.y + OFFSET[kind]);
+    node.setPosition(this.node.x + from.x - 10 * Math.abs(Math.sin(this.rising.size)), this.node.y + from.y + OFFSET[kind]);
     node.opacity = 0;
-    this.node_topEft.addChild(node);
+    this.words.addChild(node);
+    if (kind === FLOAT.NUMBER) this.rising.add(node);
     MOTION[kind](node);
   }
 
@@ -212,13 +219,14 @@ export class displaypart extends basecomponent {
     if (hurts) this.flushRed();
   }
   private flushRed() {
-    this.figure.color = HURT;
-    this.unschedule(this.calm);
-    this.scheduleOnce(this.calm, 0.3 / this.speed);
+    stopTweensByTag(FLUSH, this.figure);
+    const flush = (figure: Skeleton, ratio: number) => {
+      const pale = Math.round(HURT + (0xff - HURT) * ratio ** 2).toString(16);
+      figure.color = `#ff${pale}${pale}`;
+    };
+    flush(this.figure, 0);
+    tween(this.figure).to(0.3 / this.speed, {}, { onUpdate: flush }).tag(FLUSH).start();
   }
-  private readonly calm = () => {
-    this.figure.color = '#ffffff';
-  };
 }
 
 /** 12,345 with a sign for what heals. */

@@ -5,9 +5,10 @@ import { haloStrip, heroEntry, teamSlots } from '../pieces';
 import type { teamview } from './teamview';
 
 const WIDTH = 92;
-/** Tiles down both sides of the figure. */
-const left = (row: number) => ({ at: [-290, 358 - 102 * row] as const, width: WIDTH });
-const right = (row: number) => ({ at: [290, 358 - 102 * row] as const, width: WIDTH });
+/** Tiles down both sides of the figure; the edges are left to the chat button. */
+const tile = (x: number, row: number) => ({ at: [x, 358 - 102 * row] as const, width: WIDTH });
+const left = (row: number) => tile(-240, row);
+const right = (row: number) => tile(240, row);
 const name = (id: number, x: number, y: number) => text('paperSoft', { box: [x, y, 96, 32], align: 'left', text: id });
 const value = (x: number, y: number) => text('paper', { box: [x + 100, y, 176, 32], align: 'left', font: 27 });
 
@@ -24,10 +25,10 @@ export default prefab<teamview>('prefab/team/teamview', {
   node_spine: node({ at: [0, -34] }),
   pet_holy_eft_node: node({ at: [0, -34] }),
   btn_pet: touchArea({ box: [170, 260, 380, 400] }),
-  img_grade: node({ at: [130, 320] }),
+  img_grade: node({ at: [96, 356] }),
   grade_ground: inkPlate({ in: 'img_grade', at: [0, 0], size: [150, 40] }),
   grade_text: text('gain', { in: 'img_grade', at: [0, 0], size: [130, 30], text: 204152 }),
-  btn_say: disc({ box: [140, 596, 60, 60], icon: 'ui/sign/public_speaker' }),
+  btn_say: disc({ box: [178, 596, 60, 60], icon: 'ui/sign/public_speaker' }),
 
   equip1: heroEntry('equip1', left(0)),
   equip2: heroEntry('equip2', left(1)),

@@ -7,7 +7,7 @@ import type { top } from './top';
 
 const whole = { box: [0, 0, 720, 1280] } as const;
 
-const chat = disc({ box: [648, 324, 64, 64], icon: 'ui/sign/talk' });
+const chat = disc({ box: [648, 408, 64, 64], icon: 'ui/sign/talk' });
 
 const steps = { prefab_guideFinger: layoutAt('prefab/guide/guideentityfinger'), prefab_guideTalk: layoutAt('prefab/guide/guideentitytalk') };
 

@@ -9,7 +9,7 @@ import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
-import { guide } from '../../foundation/ports';
+import { fight, guide } from '../../foundation/ports';
 import { scenemanager, type viewchange } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
@@ -100,7 +100,8 @@ export class mainscene extends basescene {
 
   override update(dt: number): void {
     super.update(dt);
-    this.btn_chat.node.active = guide.isFinished() && !this.isChecked;
+    // in a fight it would stand in front of somebody
+    this.btn_chat.node.active = guide.isFinished() && !this.isChecked && !fight.isWatched();
   }
 
   /** Real seconds, whatever the speed of a battle. */
