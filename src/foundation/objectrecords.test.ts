@@ -127,6 +127,16 @@ test('monster tables are held as long as the next battle needs them', () => {
   expect(db.getMonsterDataById(1010115)).toBeUndefined();
 });
 
+test('monsters that got lost on the way come with the next battle', () => {
+  db.addMonsterConfig([]);
+  vi.spyOn(resmanager.instance, 'loadResource').mockImplementationOnce((_kind, _path, done) => done?.(new Error('offline'), null));
+  db.addMonsterConfig([1]);
+  expect(db.getMonsterDataById(1010115)).toBeUndefined();
+  db.addMonsterConfig([1]);
+  engine.run(0.1);
+  expect(db.getMonsterDataById(1010115).name).toBe('wolf');
+});
+
 test('costs end at the first empty pair', () => {
   expect(db.getShenbingStrongCost(3)).toEqual([{ itemId: 40590, need: 3 }]);
   expect(db.getShenbingStrongCost(9)).toEqual([]);
