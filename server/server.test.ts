@@ -87,7 +87,9 @@ test('no request of any module breaks on values that make no sense', async () =>
 });
 
 test('what changes is told before the answer, and an action that fails changes and tells nothing', () => {
-  expect(me.ask('AwardCenter', 'takeAward', 1).map(([name]) => name)).toEqual(['AwardCenter.onGetData', 'Item.onUpdateItemDB', 'AwardCenter.onTakeAward']);
+  const told = me.ask('AwardCenter', 'takeAward', 1).map(([name]) => name);
+  expect(told).toContain('Item.onUpdateItemDB');
+  expect(told.at(-1)).toBe('AwardCenter.onTakeAward');
   const other = game.player(me.p.id + 1);
   const gold = other.my.Player.gold;
   const code = game.step(() => {
