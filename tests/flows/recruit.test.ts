@@ -54,6 +54,64 @@ test('six better visitors take the places of six heroes, and six go into the nex
   expect(game.client.hands.read()).toEqual(expect.arrayContaining(names));
 });
 
+test('the Card Box reaches its highest level', async () => {
+  const game = await play('full');
+  game.tap('btn_level');
+  game.tap('btn_advance');
+  expect(game.sees('btn_advance')).toBe(false);
+  game.tap('btn_speed');
+  expect(game.text('text_count')).toMatch(/^(\d+)\/\1$/);
+  game.tap('recruitupgradespeedtip/btn_ok');
+  game.see('recuitleveluptip');
+  game.touch(0, -600);
+  expect(game.text('text_level')).toBe('帖匣40级');
+  expect(game.text('text_empty')).toBe('帖匣已满级');
+  game.tap('btn_return');
+  expect(game.text('label_level')).toBe('帖匣40级');
+  expect(openPopups(game)).toEqual([]);
+});
+
+test('somebody is invited, and every visitor costs a card more', async () => {
+  const game = await play('full');
+  game.tap('btn_selup');
+  game.tap('selectedupcell');
+  game.tap('selectedupcell/btn_off');
+  game.tap('invitecell/icon');
+  game.tap('petselectedupselecttip/btn_close');
+  game.tap('petselectedupinfotip/btn_close');
+  expect(game.role.my.PetBox.upPets).toMatchObject({ 1: 10001, 2: 10078 });
+  expect(game.role.my.PetBox.useUpCount).toBe(1);
+});
+
+test('guests come while nobody is at home, and are met one by one', async () => {
+  const game = await play('mid');
+  game.tap('btn_auto');
+  game.tap('btn_petpack');
+  game.tap('btn_offline');
+  expect(game.role.my.PetBox.openState).toBe(1);
+  game.days(1);
+  game.seconds(6);
+  game.touch(0, -600); // what the team has earned meanwhile
+  game.see('petpacktip');
+  expect(game.text('text_cost')).toBe('已用拜帖：1000');
+  game.tap('petpacktip/btn_get');
+  game.see('getrewardtip');
+  game.touch(0, -600);
+  game.seconds(5); // what the guests have taught him raises the player a level
+  expect(game.sees('text_noreward')).toBe(true);
+  const guests = () => Object.values(game.role.my.Pet.heroes).filter(({ state }) => state === 2).length;
+  expect(guests()).toBe(5);
+  game.tap('petpackcell');
+  answer(game);
+  game.seconds(2);
+  expect(guests()).toBe(4);
+  game.see('petpacktip');
+  game.tap('petpacktip/btn_sell');
+  game.tap('confirmtip/btn_2');
+  game.see('getrewardtip');
+  expect(guests()).toBe(0);
+});
+
 test('ten heroes of a camp are introduced, each once, and ten more can be asked for', async () => {
   const game = await play('full');
   const heroes = () => Object.keys(game.role.my.Pet.heroes).length;
