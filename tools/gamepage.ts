@@ -65,9 +65,11 @@ export class GamePage {
   }
   /** A moment for what opens to arrive and to come to rest. */
   private async settle() {
-    do await this.seconds(1);
-    while (this.awaited.size);
-    await this.seconds(1);
+    // one thing that has come may ask for the next: a layout for a figure, the figure for its picture
+    for (let quiet = 0; quiet < 3; quiet = this.awaited.size ? 0 : quiet + 1) {
+      await this.seconds(0.7);
+      await this.page.waitForTimeout(50);
+    }
   }
 
   /** What a player would see now, as a PNG. */
