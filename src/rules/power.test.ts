@@ -21,6 +21,6 @@ test('the server writes attributes by names of its own', () => {
   expect(readAttributes({ hpValue: '12.9', critProb: 'many' } as never)).toMatchObject({ _hp: 12, _crit: 0 });
   expect(readAttributes({ defValue: 40 })).toMatchObject({ _def: 40, _def1: 0 });
   expect(setTypeAttr(attr({}), 40, 5)).toMatchObject({ _def: 40, _def1: 40, _def2: 40 });
-  const whole = attr({ _atk: 5, _hpper: 200, _dodge: 7 });
+  const whole = attr({ _atk: 5, _hpper: 200, _dodge: 7, _addAtk: 9, _ignoreTargetDefRate: 80, _skillCureForce: 3 });
   expect(readAttributes(writeAttributes(whole))).toEqual(settle(whole));
 });

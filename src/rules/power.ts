@@ -32,6 +32,15 @@ const SERVER_FIELDS = {
   atkFinalProb: '_finalAtkPer',
   hpFinalProb: '_finalHpPer',
   defFinalProb: '_finalDefPer',
+  // what works only in battle
+  addAtkValue: '_addAtk',
+  addHpValue: '_addHp',
+  addDefValue: '_addDef',
+  ignoreDefProb: '_ignoreTargetDefRate',
+  skillHurtValue: '_skillHurtForce',
+  skillHurtProb: '_skillHurtForcePer',
+  skillCureValue: '_skillCureForce',
+  skillCureProb: '_skillCureForcePer',
 } as const satisfies Record<string, keyof attrdata>;
 /** Attributes as the server writes them; absent ones are 0. */
 export type ServerAttributes = { [K in keyof typeof SERVER_FIELDS]?: number };

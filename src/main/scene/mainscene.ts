@@ -9,7 +9,7 @@ import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
-import { fight, guide } from '../../foundation/ports';
+import { guide } from '../../foundation/ports';
 import { scenemanager, type viewchange } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
@@ -48,6 +48,8 @@ export class mainscene extends basescene {
   private _hookTimes = 0;
   private _redPointTimes = 0;
   private _baseview: baseview | null = null;
+  /** There the chat's button would stand in front of somebody. */
+  private isFight = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -100,8 +102,7 @@ export class mainscene extends basescene {
 
   override update(dt: number): void {
     super.update(dt);
-    // in a fight it would stand in front of somebody
-    this.btn_chat.node.active = guide.isFinished() && !this.isChecked && !fight.isWatched();
+    this.btn_chat.node.active = guide.isFinished() && !this.isChecked && !this.isFight;
   }
 
   /** Real seconds, whatever the speed of a battle. */
@@ -126,6 +127,7 @@ export class mainscene extends basescene {
     this.clearAllTipNode();
     if (!change.isOnlyShow) hostView(this.node_view, change);
     this._baseview = change.rootNode.get(baseview);
+    this.isFight = change.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
     this.showBars(change.sysData as sysdata);
   }
 
