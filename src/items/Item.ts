@@ -14,7 +14,6 @@ const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().
 export class Item extends handler implements Handles<'Item'> {
   onSetItemDB({ data }: Reply<'Item', 'onSetItemDB'>): void {
     itemmanager.instance.setItemDB(data);
-    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
   }
   onUpdateItemDB({ data }: Reply<'Item', 'onUpdateItemDB'>): void {
     for (const [id, count] of Object.entries(data)) itemmanager.instance.updateItem(id, count);
@@ -23,12 +22,8 @@ export class Item extends handler implements Handles<'Item'> {
   onDelItem({ data }: Reply<'Item', 'onDelItem'>): void {
     for (const id of Object.keys(data)) itemmanager.instance.delItem(id);
   }
-  onSetAwakeItemDB(): void {
-    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
-  }
-  onSetMarks(): void {
-    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
-  }
+  onSetAwakeItemDB(): void {}
+  onSetMarks(): void {}
 
   onOpenBox({ data }: Reply<'Item', 'onOpenBox'>): void {
     received(NET_EVT.ITEM_OPEN_BOX, data);

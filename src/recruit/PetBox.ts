@@ -13,7 +13,6 @@ const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().
 export class PetBox extends handler implements Handles<'PetBox'> {
   onSetPetBoxDB({ data }: Reply<'PetBox', 'onSetPetBoxDB'>): void {
     petboxmanager.instance.setPetBoxDB(data);
-    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
   }
   onUpdatePetBoxDB({ data }: Reply<'PetBox', 'onUpdatePetBoxDB'>): void {
     petboxmanager.instance.updatePetBoxDB(data as CardBox);

@@ -1,7 +1,7 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
 import { clientdb } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../heroes/petcalculatemanager';
@@ -17,7 +17,6 @@ const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().
 export class Equip extends handler implements Handles<'Equip'> {
   onSetEquipDB({ data }: Reply<'Equip', 'onSetEquipDB'>): void {
     equipmanager.instance.setEquipDB(data);
-    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
   }
   onUpdateEquipDB({ data }: Reply<'Equip', 'onUpdateEquipDB'>): void {
     for (const [id, record] of Object.entries(data)) equipmanager.instance.updateEquip(id, record);
@@ -25,9 +24,7 @@ export class Equip extends handler implements Handles<'Equip'> {
   onDelEquip({ id }: Reply<'Equip', 'onDelEquip'>): void {
     equipmanager.instance.delEquip(id);
   }
-  onSetFragmentDB(): void {
-    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
-  }
+  onSetFragmentDB(): void {}
 
   onUseEquip({ data }: Reply<'Equip', 'onUseEquip'>): void {
     grown(NET_EVT.EQUIP_USE, data);

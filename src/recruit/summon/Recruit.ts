@@ -1,5 +1,5 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -21,7 +21,6 @@ export class Recruit extends handler implements Handles<'Recruit'> {
   onSetDrawDB({ data }: Reply<'Recruit', 'onSetDrawDB'>): void {
     playerdata.instance.setDrawDB(data);
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.SHOP);
-    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
   }
   onUpdateDrawDB({ data }: Reply<'Recruit', 'onUpdateDrawDB'>): void {
     playerdata.instance.updateDrawDB(data);

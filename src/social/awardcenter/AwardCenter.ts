@@ -1,5 +1,5 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -9,7 +9,6 @@ import { handler } from '../../net/csdefmanager';
 export class AwardCenter extends handler implements Handles<'AwardCenter'> {
   onGetData({ data }: Reply<'AwardCenter', 'onGetData'>): void {
     playerdata.instance.setAwardCenterDB(data.awardCenterDB);
-    eventmanager.getInstance().emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
     eventmanager.getInstance().emit(NET_EVT.AWARD_CENTER_GETDATA);
   }
 
