@@ -91,19 +91,19 @@ test('what changes is told before the answer, and an action that fails changes a
   expect(told).toContain('Item.onUpdateItemDB');
   expect(told.at(-1)).toBe('AwardCenter.onTakeAward');
   const other = game.player(me.p.id + 1);
-  const gold = other.my.Player.gold;
+  const [gold, own] = [other.my.Player.gold, me.p.my.Player.gold];
   const code = game.step(() => {
     give(other, { 43001: 5, 45002: 5 });
     give(me.p, { 43001: 5 });
     take(me.p, { 45002: 200, 43501: 101 });
   });
   expect(code).toBe('item_not_enough');
-  expect([other.my.Player.gold, me.p.my.Player.gold, me.p.my.Item[45002]]).toEqual([gold, 0, 200]);
+  expect([other.my.Player.gold, me.p.my.Player.gold, me.p.my.Item[45002]]).toEqual([gold, own, 200]);
   expect(me.news()).toEqual([]);
 });
 
 test('goods named twice are paid twice, and no count is negative', () => {
-  give(me.p, { 43001: 9 });
+  me.p.my.Player.gold = 9;
   for (const price of [
     [
       [43001, 5],
