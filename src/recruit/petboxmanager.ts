@@ -5,6 +5,8 @@ import { TEAM_MSG, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { guide } from '../foundation/ports';
+import { scenemanager } from '../foundation/scenemanager';
+import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petcalculatemanager } from '../heroes/petcalculatemanager';
 import type { petdata } from '../heroes/petdata';
@@ -91,7 +93,9 @@ export class petboxmanager extends cardbox {
     if (!visitor) return;
     const host = this.getPetByBaseID(visitor.getBaseID());
     if (!isPetPack && this.isAutoRecruit() && this.answerForPlayer(visitor, host)) return;
-    if (guide.getIsOpenSySGuide()) return;
+    // the gate goes on working while the player is elsewhere; whoever is for him waits until he is back
+    const isHere = scenemanager.instance.getCurViewData()?.sysData?.sysID === SYS_VIEW_ENUM.ONHOOK;
+    if (guide.getIsOpenSySGuide() || (!isHere && !isPetPack)) return;
     if (host) tipsmanager.instance.showTip('prefab/petbox/petcontrasttip', { unPet: visitor, curPet: host, isPetPack });
     else tipsmanager.instance.showTip('prefab/petbox/petnewcontrasttip', { unPet: visitor, isPetPack });
   }

@@ -87,6 +87,7 @@ export class recruitbox extends basecomponent {
     const on = (names: readonly string[], ...react: ((...values: never[]) => void)[]) => {
       for (const name of names) this.addEvt(name, (...values: never[]) => react.forEach(fn => void fn.apply(this, values)));
     };
+    on([UI_EVT.ACTIVE_ONHOOK_VIEW], (isActive: boolean) => isActive && this.comeBack());
     on([UI_EVT.RECRUIT_START], this.startRecruit);
     on([NET_EVT.PETBOX_RECRUIT], this.reveal);
     on([NET_EVT.PETBOX_ACCEPT], this.onAccept);
@@ -103,9 +104,12 @@ export class recruitbox extends basecomponent {
     on([NET_EVT.PET_JOIN_FORMATION], this.onJoined);
   }
 
-  /** The idle screen is seen again: whoever still waits is offered once more, and automatic recruiting goes on. */
   override onEnable(): void {
     super.onEnable();
+    this.comeBack();
+  }
+  /** The idle screen is seen again: whoever still waits is offered once more, and automatic recruiting goes on. */
+  private comeBack(): void {
     this.unschedule(this.compare);
     this.isStartRecruit = false;
     this.updateRecruitNode();

@@ -54,6 +54,27 @@ test('six better visitors take the places of six heroes, and six go into the nex
   expect(game.client.hands.read()).toEqual(expect.arrayContaining(names));
 });
 
+test('the gate works on while the player is elsewhere, and nobody bursts in on him', async () => {
+  const game = await play('full');
+  const { PetBox } = game.role.my;
+  const waiting = () => Object.values(game.role.my.Pet.heroes).filter(({ state, source }) => state === 0 && source === 0).length;
+  game.tap('btn_auto');
+  game.tap('btn_hp');
+  game.tap('autorecruittip/btn_save');
+  game.tap('btm/btn_4');
+  const before = PetBox.drawCount;
+  // until somebody comes whom only the player can answer
+  for (let seconds = 0; seconds < 600 && !waiting(); seconds++) {
+    game.seconds(1);
+    expect(openPopups(game)).toEqual([]);
+  }
+  expect(PetBox.drawCount).toBeGreaterThan(before);
+  game.seconds(5);
+  expect(openPopups(game)).toEqual([]);
+  game.tap('btm/btn_3');
+  game.see('petnewcontrasttip');
+});
+
 test('the Card Box reaches its highest level', async () => {
   const game = await play('full');
   game.tap('btn_level');
