@@ -144,8 +144,7 @@ export class battleview extends baseview {
     const [level, vip] = [control('fight_jump_need_level'), control('fight_jump_need_vip')];
     if (player.getLevel() < level && player.getMyVipLevel() < vip) {
       audiomanager.instance.playUIWarningEffect();
-      const realm = clientdb.instance.getBaseVoById_not_Clone('playerlv', level);
-      tipsmanager.instance.flyMsg(words(TEXT.SKIP_LATER, realm ? clientdb.instance.getPetStageName(realm.stage, realm.floor) : level, vip));
+      tipsmanager.instance.flyMsg(words(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
       return;
     }
     audiomanager.instance.palyButtonEffect();

@@ -69,6 +69,7 @@ export class configlookups extends configdb {
     return this.getTextByID(401029 + stage) + this.getTextByID(402022, this.getTextByID(402000 + floor));
   }
 
+  /** Players are told the realm that a level of the role stands for. */
   playerLvToLvStr(level: number): string {
     const row = this.getBaseVoById_not_Clone('playerlv', level);
     return row ? this.getPetStageName(row.stage, row.floor) : '不可知等级';

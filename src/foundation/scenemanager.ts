@@ -101,8 +101,7 @@ export class scenemanager {
       tipsmanager.instance.flyMsg(db.getTextByID(NOT_YET));
       return;
     }
-    const row = db.getBaseVoById_not_Clone('playerlv', level);
-    tipsmanager.instance.flyMsg(db.getTextByID(104043, row ? db.getPetStageName(row.stage, row.floor) : level));
+    tipsmanager.instance.flyMsg(db.getTextByID(104043, db.playerLvToLvStr(level)));
   }
 
   private isPackLocked(pack: unknown): boolean {

@@ -21,10 +21,7 @@ export class gamecustomerservicetip extends basetip {
     const contact = contactOf(Object.values(clientdb.instance.getData('customer') ?? {}), logindata.instance.getGameServerID());
     this.text_channel.text = contact ? `${contact.contact_way}:` : '';
     this.text_num.text = contact?.contact_detail ?? '';
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.closeWith(this.btn_close);
     this.btn_copy.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       if (this.text_num.text) commontool.instance.webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 500014 : 500228)));

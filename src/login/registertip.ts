@@ -43,10 +43,7 @@ export class registertip extends basetip {
 
   override receive(callback: (form: Record<string, string>) => void): void {
     fillCells(this.fields, this.cell, FIELDS, (cell, field) => this.fillField(cell, field));
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       const form = Object.fromEntries(FIELDS.map(({ key }) => [key, this.values.get(key)?.() ?? '']));

@@ -55,10 +55,8 @@ export class failtip extends outcometip {
   }
   private go({ openLevel, jump, jumpParam }: RowOf<'obtainway'>, isOpen: boolean) {
     if (!guide.isFinished() || !isOpen) {
-      const realm = clientdb.instance.getBaseVoById_not_Clone('playerlv', openLevel);
-      const name = realm ? clientdb.instance.getPetStageName(realm.stage, realm.floor) : openLevel;
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(guide.isFinished() ? words(TEXT.OPENS, name) : words(TEXT.GUIDED));
+      tipsmanager.instance.flyMsg(guide.isFinished() ? words(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : words(TEXT.GUIDED));
       return;
     }
     audiomanager.instance.palyButtonEffect();

@@ -1,6 +1,5 @@
 // The handbook: every hero there is, by camp and quality, and who has come already.
 import { type Button, Label, type Part, type ProgressBar, type ScrollView } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
@@ -42,10 +41,7 @@ export class pethandbooktip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.closeWith(this.btn_close);
   }
 
   override start(): void {

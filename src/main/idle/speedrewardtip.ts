@@ -33,10 +33,7 @@ export class speedrewardtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.closeWith(this.btn_close);
     this.btn_ok.onClick(this.onClick, this);
     this.text_1.text = text(TEXT.MINUTES, clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
     this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.onAward);

@@ -26,10 +26,7 @@ export class mysterytip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.setCanTouchMask(false);
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.closeWith(this.btn_close);
     const take = () => {
       audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
       Server.Mystery.reward(mysterymanager.instance.getMysteryDB().eventID ?? 0);

@@ -57,8 +57,7 @@ export class btm extends baseview {
     const level = this.openLevels()[index]!;
     if (playerdata.instance.getLevel() < level) {
       const db = clientdb.instance;
-      const realm = db.getBaseVoById_not_Clone('playerlv', level);
-      tipsmanager.instance.flyMsg(db.getTextByID(104043, realm ? db.getPetStageName(realm.stage, realm.floor) : level));
+      tipsmanager.instance.flyMsg(db.getTextByID(104043, db.playerLvToLvStr(level)));
       audiomanager.instance.playUIWarningEffect();
       return;
     }

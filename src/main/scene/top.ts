@@ -123,11 +123,10 @@ export class top extends baseview {
   updateUI(isAnimated = true): void {
     const player = playerdata.instance;
     const db = clientdb.instance;
-    const realm = db.getBaseVoById_not_Clone('playerlv', player.getLevel());
     this.node_face.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
     this.text_name.text = player.getRoleName();
     this.text_vip.text = `${db.getTextByID(VIP)} ${player.getMyVipLevel()}`;
-    this.text_stage.text = realm ? db.getPetStageName(realm.stage, realm.floor) : '';
+    this.text_stage.text = db.playerLvToLvStr(player.getLevel());
     this.showExp(player.getExp(), db.getExpForLvup(player.getLevel()));
     this.power.show(petmanager.instance.getTeamFightPoint(true, { isHalo: false }), isAnimated);
     for (const [i, id] of this._itemIDs.entries()) if (id) this.purses[i]!.show(countOf(id), isAnimated);

@@ -1,6 +1,5 @@
 // The boxes beside the road: the next ones with what they hold, and which of them can be opened.
 import type { Button, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
@@ -15,10 +14,7 @@ export class levelrewardtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, () => {
       this.refresh();
       eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.ONHOOK });

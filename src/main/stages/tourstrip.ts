@@ -88,9 +88,7 @@ export class tourstrip extends basecomponent {
 
 function lineOf(stage: stagerow | null): string {
   const db = clientdb.instance;
-  if (!stage) return db.getTextByID(TEXT.MORE);
-  const realm = db.getBaseVoById_not_Clone('playerlv', stage.openLv);
-  return db.getTextByID(TEXT.OPENS, realm ? db.getPetStageName(realm.stage, realm.floor) : stage.openLv);
+  return stage ? db.getTextByID(TEXT.OPENS, db.playerLvToLvStr(stage.openLv)) : db.getTextByID(TEXT.MORE);
 }
 
 /** Whoever rules the map stands before the house of a fight. */

@@ -48,10 +48,7 @@ export class traveltip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.closeWith(this.btn_close);
     this.btn_travel.onClick(this.travel, this);
     this.btn_formation.onClick(() => this.lineUp(levelmanager.instance.getNextMapDataCfg()!));
     this.btn_mystery.onClick(this.meet, this);
@@ -112,10 +109,8 @@ export class traveltip extends basetip {
   private travel(): void {
     const ahead = this.stages[1];
     if (!ahead) tipsmanager.instance.flyMsg(text(TEXT.ALL_CLEARED));
-    else if (playerdata.instance.getLevel() < ahead.openLv) {
-      const realm = clientdb.instance.getBaseVoById_not_Clone('playerlv', ahead.openLv);
-      tipsmanager.instance.flyMsg(text(TEXT.TOO_LOW, realm ? clientdb.instance.getPetStageName(realm.stage, realm.floor) : ahead.openLv));
-    } else this.node_tour.walk(() => this.arrive(ahead));
+    else if (playerdata.instance.getLevel() < ahead.openLv) tipsmanager.instance.flyMsg(text(TEXT.TOO_LOW, clientdb.instance.playerLvToLvStr(ahead.openLv)));
+    else this.node_tour.walk(() => this.arrive(ahead));
   }
 
   private arrive(stage: stagerow): void {

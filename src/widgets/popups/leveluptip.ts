@@ -12,8 +12,7 @@ export class leveluptip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.setMaskUIOpacity(10);
-    const row = clientdb.instance.getBaseVoById_not_Clone('playerlv', player.getLevel());
-    this.text_level.text = row ? clientdb.instance.getPetStageName(row.stage, row.floor) : '';
+    this.text_level.text = clientdb.instance.playerLvToLvStr(player.getLevel());
     this.text_level.node.active = false;
     spinemanager.instance.createSpine(
       'eft_ui_13',
