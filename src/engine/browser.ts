@@ -4,7 +4,7 @@ import { audioContext } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
 import { WebGLRenderer } from './pixi';
-import { Listeners, type Platform, type Socket, usePlatform } from './platform';
+import { Listeners, type Platform, type Socket, type Storage, usePlatform } from './platform';
 import { scene } from './scene';
 import { screen } from './screen';
 import { Steps } from './steps';
@@ -106,6 +106,31 @@ function listen(canvas: HTMLCanvasElement) {
   canvas.addEventListener('contextmenu', e => e.preventDefault());
 }
 
+/** Private windows and pages within pages may keep nothing, and a full store takes nothing more: then a text lasts as long as the page. */
+const unkept = new Map<string, string>();
+const storage: Storage = {
+  get(key) {
+    try {
+      return unkept.get(key) ?? localStorage.getItem(key);
+    } catch {
+      return null;
+    }
+  },
+  set(key, value) {
+    unkept.set(key, value);
+    try {
+      localStorage.setItem(key, value);
+      unkept.delete(key);
+    } catch {}
+  },
+  remove(key) {
+    unkept.delete(key);
+    try {
+      localStorage.removeItem(key);
+    } catch {}
+  },
+};
+
 type Time = Pick<Platform, 'now' | 'setTimeout' | 'clearTimeout' | 'setInterval' | 'clearInterval'>;
 const realTime: Time = {
   now: () => Date.now(),
@@ -121,11 +146,7 @@ function platformOf(bundles: string, time: Time): Platform {
   document.addEventListener('visibilitychange', () => (document.hidden ? hidden : shown).call());
   return {
     ...time,
-    storage: {
-      get: key => localStorage.getItem(key),
-      set: (key, value) => localStorage.setItem(key, value),
-      remove: key => localStorage.removeItem(key),
-    },
+    storage,
     http: {
       get: (url, done) => {
         const failed = () => done(0, null);

@@ -23,7 +23,11 @@ export class Button extends withSettings({
     this.node.on('touchstart', () => this.press(true));
     this.node.on('touchend', () => this.press(false));
     this.node.on('touchcancel', () => this.press(false));
-    this.node.on('click', () => this.click());
+    this.node.on('click', touch => {
+      if (!this.listeners.length || !this.answers) return;
+      touch.stop(); // a button within a larger one is tapped alone
+      this.click();
+    });
   }
   override changed(key: keyof Button['settings']) {
     if (key !== 'interactable') return;
@@ -62,9 +66,12 @@ export class Button extends withSettings({
   offClick(fn?: (button: Button) => void, target?: object) {
     this.listeners = this.listeners.filter(l => (fn && l.fn !== fn) || (target && l.target !== target));
   }
+  private get answers() {
+    return this.interactable && this.enabled && this.isValid;
+  }
   /** As if tapped; nothing while not interactable. */
   click() {
-    if (!this.interactable || !this.enabled || !this.isValid) return;
+    if (!this.answers) return;
     for (const { fn, target } of [...this.listeners]) guarded(() => fn.call(target, this));
   }
 

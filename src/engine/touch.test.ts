@@ -104,6 +104,20 @@ test('a button clicks when the finger leaves within it, and not while it is disa
   expect(said()).toBe('');
 });
 
+test('a button within a button is tapped alone, unless it has no answer', () => {
+  const outer = box('outer', [0, 0, 200, 200]).add(Button);
+  const inner = box('inner', [0, 0, 100, 100], outer.node).add(Button);
+  outer.onClick(() => log.push('outer'));
+  tap(150, 150);
+  expect(said()).toBe('outer');
+  inner.onClick(() => log.push('inner'));
+  tap(150, 150);
+  expect(said()).toBe('inner');
+  inner.interactable = false;
+  tap(150, 150);
+  expect(said()).toBe('outer');
+});
+
 /** A window of 200 by 200 onto a content of the given size. */
 function scroller(name: string, at: number[], content: [number, number], parent = scene.current) {
   const view = box(name, at, parent).add(ScrollView);

@@ -60,7 +60,7 @@ export class Tween<T extends object> {
           const end = relative ? from[i] + goal : goal;
           target[key] = ratio === 1 && k === 1 ? end : from[i] + (end - from[i]) * k;
         });
-        onUpdate?.(this.target, ratio);
+        if (onUpdate) guarded(onUpdate, this.target, ratio);
         return ratio === 1 ? passed - Math.max(0, seconds) : undefined;
       },
     });
