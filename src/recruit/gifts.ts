@@ -6,21 +6,25 @@ import { uihelper } from '../foundation/uihelper';
 import { VISITOR_EXP } from '../rules/pacing';
 import { dropgold } from '../widgets/icons/dropgold';
 
+/** Pictures of each thing. While one visitor follows the other there are fewer, so that the gate can be seen. */
 const PIECES = 10;
+const IN_PASSING = 3;
 /** The bar of experience at the top. */
 const EXPERIENCE = { x: -150, y: 552 };
 
-export function throwGifts(layer: Node, gate: Node, gifts: readonly { objectID: number; objectCount: number }[]): void {
-  const at = gate.toWorld();
+/** feet: where he stood. */
+export function throwGifts(layer: Node, feet: Node, gifts: readonly { objectID: number; objectCount: number }[], inPassing: boolean): void {
+  const at = feet.toWorld();
   const from = layer.toLocal(at.x, at.y);
-  for (const { objectID, objectCount } of gifts) scatter(layer, from, objectID, objectCount);
-  scatter(layer, from, D.ITEM_EXP, VISITOR_EXP, EXPERIENCE);
+  const pieces = inPassing ? IN_PASSING : PIECES;
+  for (const { objectID, objectCount } of gifts) scatter(layer, from, pieces, objectID, objectCount);
+  scatter(layer, from, pieces, D.ITEM_EXP, VISITOR_EXP, EXPERIENCE);
 }
 
 /** Many small pictures; the first to arrive tells the count of all. */
-function scatter(layer: Node, from: { x: number; y: number }, id: number, count: number, goal?: { x: number; y: number }): void {
+function scatter(layer: Node, from: { x: number; y: number }, pieces: number, id: number, count: number, goal?: { x: number; y: number }): void {
   let isTold = false;
-  for (let i = 0; i < PIECES; i++) {
+  for (let i = 0; i < pieces; i++) {
     const piece = new dropgold(uihelper.instance.getIconResByID(id), 0.36);
     layer.addChild(piece);
     piece.setData(from, goal, place => {

@@ -233,7 +233,7 @@ export class recruitbox extends basecomponent {
   }
 
   private dropGifts(gifts: readonly { objectID: number; objectCount: number }[] = []): void {
-    if (gifts.length && this.node.activeInHierarchy) throwGifts(this.node_drop, this.node_recruit.node, gifts);
+    if (gifts.length && this.node.activeInHierarchy) throwGifts(this.node_drop, this.node_pet, gifts, petboxmanager.instance.isAutoRecruit());
   }
 
   // ---- on the way to the team ----
