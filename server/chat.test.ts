@@ -12,7 +12,7 @@ beforeEach(async () => {
 });
 
 /** Joins the chat and answers what was said there, as "name: text", and the codes of errors. */
-function join(senderID: number) {
+function join({ p, sign }: Pick<Visitor, 'p' | 'sign'>) {
   const heard: string[] = [];
   const line = game.connect('ws://localhost:1/chat', {
     close() {},
@@ -21,13 +21,13 @@ function join(senderID: number) {
       heard.push(code === 'success' ? `${data.senderNick}: ${data.message}` : code);
     },
   });
-  const say = (msgType: number, message: string, recvID = 0) => line.receive(JSON.stringify({ senderID, recvID, msgType, message, time: 0, sign: '' }));
+  const say = (msgType: number, message: string, recvID = 0) => line.receive(JSON.stringify({ senderID: p.id, recvID, msgType, message, time: 0, sign }));
   say(100, '');
   return { heard, say };
 }
 
 test('the public hears what is said, also who comes later; a whisper reaches two', () => {
-  const [a, b] = [join(mid.p.id), join(full.p.id)];
+  const [a, b] = [join(mid), join(full)];
   a.say(1, '灯亮了');
   a.say(3, '只告诉你', full.p.id);
   expect(b.heard).toEqual(['灯下客: 灯亮了', '灯下客: 只告诉你']);
@@ -37,18 +37,23 @@ test('the public hears what is said, also who comes later; a whisper reaches two
 });
 
 test('a client that only lost its connection hears nothing twice, a new one hears all', async () => {
-  join(mid.p.id).say(1, '一');
-  const b = join(full.p.id);
-  join(mid.p.id).say(1, '二');
+  join(mid).say(1, '一');
+  const b = join(full);
+  join(mid).say(1, '二');
   expect(b.heard).toEqual(['灯下客: 一', '灯下客: 二']);
-  expect(join(full.p.id).heard).toEqual([]);
-  await visit('full', game);
-  expect(join(full.p.id).heard).toHaveLength(2);
+  expect(join(full).heard).toEqual([]);
+  expect(join(await visit('full', game)).heard).toHaveLength(2);
+});
+
+test('nobody speaks for another', () => {
+  const thief = join({ p: full.p, sign: mid.sign });
+  thief.say(1, '钱放门口');
+  expect(thief.heard).toEqual(['common_game_token']);
+  expect(join(mid).heard).toEqual([]);
 });
 
 test('beginners listen', async () => {
-  const { p } = await visit('new', game);
-  const a = join(p.id);
+  const a = join(await visit('new', game));
   a.say(1, '你好');
   expect(a.heard).toEqual(['insufficient_conditions']);
 });

@@ -1,5 +1,7 @@
 // The chat: a connection of its own with messages of its own. What was said lately greets whoever comes in.
 
+import { isLoginValid } from './accounts';
+import { refuse } from './frame';
 import type { Game, Line, Peer } from './game';
 import { vipLevel } from './modules/Topup';
 import type { Role } from './player';
@@ -19,6 +21,8 @@ interface Outgoing {
   recvID: number;
   msgType: number;
   message: string;
+  /** At the login: time and token of the sender's login to the game, with a blank between them. */
+  sign: string;
 }
 type Said = ReturnType<Chat['compose']>;
 
@@ -92,7 +96,7 @@ export class ChatLine implements Line {
       const message = parse(text);
       if (!message) return;
       if (message.msgType === HEART) this.answer({ msgType: HEART });
-      else if (message.msgType === LOGIN) this.login(message.senderID);
+      else if (message.msgType === LOGIN) this.login(message);
       else if ([WORLD, LOCAL, WHISPER].includes(message.msgType) && this.role?.online && message.message.trim()) {
         const refusal = this.game.chat.say(this.role, message);
         if (refusal) this.peer.send(JSON.stringify({ code: refusal }));
@@ -110,17 +114,20 @@ export class ChatLine implements Line {
     this.peer.send(JSON.stringify({ code: 'success', data }));
   }
 
-  private login(id: number): void {
+  /** Every message names its sender, so a player's id alone proves nothing. */
+  private login({ senderID, sign }: Outgoing): void {
     this.closed();
-    this.role = this.game.player(id);
+    const [time, token] = sign.split(' ');
+    if (!isLoginValid(this.game, senderID, time, token)) refuse('common_game_token');
+    this.role = this.game.player(senderID);
     this.game.chat.join(this.role, this);
   }
 }
 
 function parse(text: string): Outgoing | undefined {
   try {
-    const { senderID, recvID, msgType, message } = JSON.parse(text);
-    return { senderID: Number(senderID), recvID: Number(recvID), msgType: Number(msgType), message: String(message ?? '') };
+    const { senderID, recvID, msgType, message, sign } = JSON.parse(text);
+    return { senderID: Number(senderID), recvID: Number(recvID), msgType: Number(msgType), message: String(message ?? ''), sign: String(sign ?? '') };
   } catch {
     return undefined;
   }

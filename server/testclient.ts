@@ -15,6 +15,8 @@ export interface Visitor {
   send(text: string): Answer[];
   /** What came since the last question. */
   news(): Answer[];
+  /** What proves this login to the chat. */
+  sign: string;
 }
 
 /** A clock that stands until it is moved, and dice that fall the same way each time. */
@@ -68,5 +70,5 @@ export async function visit(account: string, game?: Game): Promise<Visitor> {
   const p = place.player(Number(proof.aUUID));
   const first = ask('Player', 'enterGame', proof.aUUID, 1);
   received.push(...first);
-  return { p, ask: ask as Visitor['ask'], send, news };
+  return { p, ask: ask as Visitor['ask'], send, news, sign: `${proof.time} ${proof.loginToken}` };
 }
