@@ -11,7 +11,7 @@ export default prefab<norcopywintip>('prefab/battle/norcopywintip', {
   panel: panel({ in: 'node_contnet', box: [24, 640, 672, 372], curls: true }),
   text_tip: text('head', { in: 'node_contnet', box: [200, 656, 320, 50], text: 109009, font: 38 }),
   divider: divider({ in: 'node_contnet', box: [150, 704, 420, 16] }),
-  sv_drop: rewards({ in: 'node_contnet', box: [40, 726, 640, 280] }),
+  sv_drop: rewards({ in: 'node_contnet', box: [40, 726, 640, 280], isCentred: true }),
   node_conditon: node({ in: 'node_contnet' }),
   sv_drop_2: icons({ in: 'node_conditon', box: [44, 726, 632, 106], isCentred: true }),
   text_conditions: text('name', { in: 'node_conditon', box: [160, 838, 400, 34], text: 208023 }),

@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { paper, picture, text } from '../kit';
+import { picture, text, well } from '../kit';
 import type { c_eftchangecell } from './c_eftchangecell';
 
 const left = [0, 0.5] as const;
@@ -8,7 +8,7 @@ const left = [0, 0.5] as const;
 export default prefab<c_eftchangecell>(
   'prefab/common/c_eftchangecell',
   {
-    img_bg: paper({ box: [0, 0, 560, 48], active: false }),
+    img_bg: well({ box: [0, 0, 560, 48], active: false }),
     node_pre: node({ at: [-258, 0] }),
     img_type: picture('ui/team/team_008', { in: 'node_pre', at: [16, 0], size: [32, 32] }),
     text_type: text('body', { in: 'node_pre', at: [42, 0], size: [140, 36], align: 'left', anchor: left }),
