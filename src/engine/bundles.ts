@@ -119,7 +119,8 @@ export class Bundle {
     this.packs.clear();
   }
   private drop(asset: Asset) {
-    if (!this.loaded.delete(asset.id)) return;
+    if (this.loaded.get(asset.id) !== asset) return; // given back before; the path may have been loaded anew
+    this.loaded.delete(asset.id);
     if (asset instanceof SpriteFrame) asset.sheet.leave();
     else letGo(asset);
   }

@@ -58,10 +58,10 @@ export class Component {
 
   /** fn(seconds since its last call) every interval seconds, 1 + repeat times, first after delay. Rests while the component does. */
   schedule(fn: (dt: number) => void, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval) {
-    clock.schedule(fn, interval, this, repeat, delay);
+    if (!this.node.isReleased) clock.schedule(fn, interval, this, repeat, delay);
   }
   scheduleOnce(fn: (dt: number) => void, delay = 0) {
-    clock.scheduleOnce(fn, delay, this);
+    this.schedule(fn, 0, 0, delay);
   }
   unschedule(fn: (dt: number) => void) {
     clock.unschedule(fn, this);
