@@ -17,6 +17,8 @@ const says = (zh: string, en: string) => ({
 });
 /** By the names that lead to the node: traveltip/btn_travel. */
 const points = (target: string, delay = 0.5) => ({ dialogType: FINGER, delay, target });
+/** The same, with a word from her; y: the height at which she stands, for one above the bar at the bottom. */
+const tells = (target: string, zh: string, en: string, y = -350) => ({ ...points(target), instruction: [zh, en] as const, instructionPos: [0, y] });
 
 /** The first two minutes. The first step already counts as finished, so nobody sees it twice. */
 const MAIN = [
@@ -53,32 +55,53 @@ interface Step {
   dialogType: number;
   delay: number;
   target?: string;
+  instruction?: Text;
+  instructionPos?: readonly number[];
   dialogContent?: Text;
   /** How far the town is scrolled up, when not to its upper end: 2 is its foot. */
   scroll_y?: number;
 }
 /** One group for each screen that opens and wants to be shown: why, then the way there. */
 const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForced?: boolean, scroll?: number])[] = [
-  [S.TOWER_MAIN, [points(TOWN), points('mainview/btn_tower')], false, HIGH],
-  [S.BOUNTY, [points(TOWN), points('mainview/btn_bounty')], false, HIGH],
-  [S.DAILY_COPY, [points(TOWN), points('mainview/btn_dailycopy')], false, HIGH],
+  [
+    S.TOWER_MAIN,
+    [tells(TOWN, '望灯塔开了门。上去看看风景，带上刀。', 'The Lamp Tower is open. Fine view, bad company: bring a blade.'), points('mainview/btn_tower')],
+    false,
+    HIGH,
+  ],
+  [S.BOUNTY, [tells(TOWN, '镖局缺人手，管饭。', 'The Escort Agency needs hands. Meals included.'), points('mainview/btn_bounty')], false, HIGH],
+  [
+    S.DAILY_COPY,
+    [tells(TOWN, '每日历练收人了。一天几趟，刀不生锈。', 'Daily Drills are open. A few a day keep the rust away.'), points('mainview/btn_dailycopy')],
+    false,
+    HIGH,
+  ],
   [
     S.MINING_MAIN_VIEW,
     [
-      points('onhookview/btn_mining'),
+      tells('onhookview/btn_mining', '后山的矿洞通了。去挖两镐试试。', 'The mine is clear. Go and swing a pick.', -110),
       points('layer_mining_main/btn_dig', 2),
       points('tip_mining_resultinfo/btn_sell', 2),
       points('layer_mining_main/btn_dig', 1),
     ],
   ],
-  [S.EXPEDITION, [points(RISK), points('riskview/btn_expedition')]],
-  [S.GUILD, [points(TOWN), points('mainview/btn_guild')], false, HIGH],
-  [S.ARENA, [points(TOWN), points('mainview/btn_arena')], false, HIGH],
-  [S.WORLDBOSS, [points(RISK), points('riskview/btn_worldboss')]],
-  [S.ARTIFACT_COPY, [points(RISK), points('riskview/btn_artifact')]],
-  [S.ZHENFA_COPY, [points(RISK), points('riskview/btn_zhenfa')]],
-  [S.TREASURE_LIST, [points(TRAINING), points('everydayview/btn_treasure')]],
-  [S.TRIAL_ROAD, [points(RISK), points('riskview/btn_trialroad')]],
+  [
+    S.EXPEDITION,
+    [tells(RISK, '远征的帐篷支好了。路远，多带几个人。', 'The Expedition tents are up. It is a long way: bring friends.'), points('riskview/btn_expedition')],
+  ],
+  [S.GUILD, [tells(TOWN, '有联盟来打听你。去听听人家怎么说。', 'Guilds are asking for you. Go and hear them out.'), points('mainview/btn_guild')], false, HIGH],
+  [S.ARENA, [tells(TOWN, '比武场那边在喊你的名字。', 'They are calling your name at the Contests.'), points('mainview/btn_arena')], false, HIGH],
+  [S.WORLDBOSS, [tells(RISK, '昆仑秘境里，有个大家伙醒了。', 'Something large has woken up in the Kunlun Realm.'), points('riskview/btn_worldboss')]],
+  [
+    S.ARTIFACT_COPY,
+    [tells(RISK, '遗卷秘境找到了。书还在，看门的也在。', 'The Lost Library is found, with its books and its guard.'), points('riskview/btn_artifact')],
+  ],
+  [S.ZHENFA_COPY, [tells(RISK, '五峰各有各的脾气，一天见一座。', 'Five Peaks, five tempers. Meet one a day.'), points('riskview/btn_zhenfa')]],
+  [
+    S.TREASURE_LIST,
+    [tells(TRAINING, '库房里翻出几件法宝，擦擦还能用。', 'Treasures turned up in the store. Dusted, they still work.'), points('everydayview/btn_treasure')],
+  ],
+  [S.TRIAL_ROAD, [tells(RISK, '试炼场开了，规矩写在门口。', 'The Trials are open. The rules hang by the gate.'), points('riskview/btn_trialroad')]],
   [
     S.TRAVEL_TIP,
     [

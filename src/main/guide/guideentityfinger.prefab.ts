@@ -8,6 +8,8 @@ import type { guideentityfinger } from './guideentityfinger';
 const FAR = 2600;
 /** What lies around the target can still be read. */
 const opacity = 165;
+/** The talker's face, seen from her box. */
+const ACTOR = [150, -16] as const;
 const stretched = (path: string, place: Place): Spec<Sprite> => ({ place, main: 'Sprite', components: { Sprite: { path, type: 'sliced' } } });
 const dark = (anchor: readonly [number, number], size: readonly [number, number]) => stretched('ui/kit/veil', { anchor, size });
 
@@ -27,7 +29,10 @@ export default prefab<guideentityfinger>('prefab/guide/guideentityfinger', {
   sp_finger: spine('spine/ui_finger/ui_finger', { in: 'node_finger', animation: 'wait' }),
 
   node_tip: node({ in: 'node_show', active: false }),
-  img_actor: picture('icon/pet/pet_10034', { in: 'node_tip', size: [112, 112] }),
-  img_frame: bubble({ in: 'node_tip', at: [0, 106], size: [480, 104], tail: 'down' }),
+  /** Below the tail of what she says. */
+  actor_ground: picture('ui2/common3/common3_1601', { in: 'node_tip', at: ACTOR, size: [120, 120] }),
+  img_actor: picture('icon/pet/pet_10034', { in: 'node_tip', at: ACTOR, size: [94, 94] }),
+  actor_frame: picture('ui/photo/frame_01', { in: 'node_tip', at: ACTOR, size: [120, 120] }),
+  img_frame: bubble({ in: 'node_tip', at: [0, 106], size: [510, 136], anchor: [0.5, 0.58], tail: 'down' }),
   rich_desc: rich('paper', { in: 'node_tip', at: [10, 106], size: [430, 80], anchor: [0.5, 0.5], align: 'center', color: '#4c3a17' }),
 });
