@@ -55,12 +55,12 @@ export class basetip extends basecomponent {
     this.useMask(bare);
     this.loadResource(AssetType.Prefab, 'prefab/common/tipmask', (_error, prefab) => {
       if (!prefab) return;
-      const isOn = this.tipmask?.active ?? true;
-      this.tipmask?.destroy();
+      const { active, opacity } = this.tipmask!;
+      this.tipmask!.destroy();
       const mask = instantiate(prefab);
       keepTouches(mask);
       this.useMask(mask);
-      this.tipmask!.active = isOn;
+      Object.assign(mask, { active, opacity });
     });
   }
 

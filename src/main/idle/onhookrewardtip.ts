@@ -7,15 +7,19 @@ import type { dropentry } from '../../foundation/tipsmanager';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { fitToList } from '../../widgets/popups/fittolist';
 import { playerdata } from '../player/playerdata';
 
 const LEVEL = 203847;
+/** Four rows; more are scrolled. */
+const LONGEST = 4 * 140;
 
 export class onhookrewardtip extends basetip {
   img_rays!: Part<Sprite>;
   node_face_ts!: Part<c_faceicon>;
   text_lv!: Part<Label>;
   bar_exp!: Part<ProgressBar>;
+  ground!: Part<Sprite>;
   sv_drop!: Part<hvlistview>;
 
   override onLoad(): void {
@@ -34,6 +38,7 @@ export class onhookrewardtip extends basetip {
       showReward(cell, drop);
       cell.appear(0.05 * (index + 1));
     });
+    fitToList(this, this.sv_drop, { longest: LONGEST, ground: [this.ground.node] });
   }
 
   override hideOver(): void {

@@ -243,6 +243,7 @@ export class hvlistview extends ScrollView {
     this.node.setSize(width, height);
     this.updateViewPosSize();
     this.updateItemPos();
+    this.onContentTranChange();
   }
 
   private updateViewPosSize(): void {

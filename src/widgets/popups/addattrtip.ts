@@ -4,7 +4,7 @@ import { clientdb } from '../../foundation/clientdb';
 import { AttrIDEnum as A, type attrdata, attrField } from '../../rules/attributes';
 import type { hvlistview } from '../lists/hvlistview';
 import { attrsection } from './attrsection';
-import { closeUp } from './closeup';
+import { fitToList } from './fittolist';
 
 const SECTIONS: readonly { title: number; types: readonly number[] }[] = [
   { title: 204155, types: [A.HP, A.HPPER, A.ATK, A.ATKPER, A.DEF1, A.DEF1PER, A.DEF2, A.DEF2PER, A.SPEED, A.SPEEDPER] },
@@ -34,6 +34,6 @@ export class addattrtip extends basetip {
       });
       cell.setData(db.getTextByID(title), values);
     });
-    closeUp(this, this.sv_attr);
+    fitToList(this, this.sv_attr);
   }
 }

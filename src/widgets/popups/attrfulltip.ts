@@ -7,7 +7,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { AttrIDEnum as A, type attrdata } from '../../rules/attributes';
 import type { hvlistview } from '../lists/hvlistview';
 import { attrsection } from './attrsection';
-import { closeUp } from './closeup';
+import { fitToList } from './fittolist';
 
 const share = (value = 0) => `${(value / 100).toFixed(2)}%`;
 const CRIT = 15000;
@@ -58,6 +58,6 @@ export class attrfulltip extends basetip {
         lines.map(([type, name, value]) => ({ type, title: word(name), value: value(attributes) })),
       ),
     );
-    closeUp(this, this.sv_attr);
+    fitToList(this, this.sv_attr);
   }
 }

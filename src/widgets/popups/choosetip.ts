@@ -3,7 +3,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { c_rewarditem } from '../icons/c_rewarditem';
 import type { hvlistview } from '../lists/hvlistview';
-import { closeUp } from './closeup';
+import { fitToList } from './fittolist';
 
 interface choice {
   id?: number;
@@ -35,7 +35,7 @@ export class choosetip extends basetip {
     // a thing without id or count can't be given
     this.choices = data.flatMap(({ id, count }, i) => (id && count ? [{ choice: { id, count }, place: i + 1 }] : []));
     this.choose(this.choices[0]?.place ?? 0);
-    closeUp(this, this.lv_item);
+    fitToList(this, this.lv_item);
   }
 
   private choose(place: number): void {

@@ -7,7 +7,7 @@ import type { getrewardtip } from './getrewardtip';
 // laid out for one row; the class makes room for more
 export default prefab<getrewardtip>('prefab/common/getrewardtip', {
   img_rays: mark('rays', { box: [-40, 60, 800, 800] }),
-  img_bg: panel({ box: [20, 460, 680, 260], curls: true }),
+  panel: panel({ box: [20, 460, 680, 260], curls: true }),
   node_title: node({ box: [150, 418, 420, 84] }),
   plate: titlePlate({ in: 'node_title', at: [0, 0], size: [420, 84], text: 900101 }),
   node_holy: node({ box: [60, 512, 600, 36], active: false }),

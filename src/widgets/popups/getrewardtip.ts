@@ -6,17 +6,18 @@ import { adverts, guide } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 import { rewardcell, showReward } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
+import { fitToList } from './fittolist';
 
-const COLUMNS = 5;
-const ROW = 140;
-/** More rows are scrolled. */
-const MOST_ROWS = 5;
+/** Five rows; more are scrolled. */
+const LONGEST = 5 * 140;
+/** Room for the line that tells how merging went. */
+const MERGED = 40;
 /** The advert that doubles the daily sign-in. */
 const SIGN_IN_ADVERT = 4;
 
 export class getrewardtip extends basetip {
   img_rays!: Part<Sprite>;
-  img_bg!: Part<Sprite>;
+  panel!: Part<Sprite>;
   node_title!: Part<Node>;
   /** How often merging has gone well and badly. */
   node_holy!: Part<Node>;
@@ -54,18 +55,20 @@ export class getrewardtip extends basetip {
   ): void {
     this.closed = closed;
     if (isDailySign) this.offerAdvert();
-    if (merged) this.showMerged(merged);
-    this.makeRoom(Math.ceil(drops.length / COLUMNS), merged ? 40 : 0);
     this.lv_item.show(drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);
       cell.appear(0.05 * (index + 1));
     });
+    fitToList(this, this.lv_item, { longest: LONGEST });
+    if (merged) this.showMerged(merged);
   }
 
   private showMerged({ successNum = 0, failNum = 0 }: { successNum?: number; failNum?: number }): void {
     this.node_holy.active = true;
     this.text_success.text = `${clientdb.instance.getTextByID(500128)}${successNum}`;
     this.text_fail.text = `${clientdb.instance.getTextByID(500129)}${failNum}`;
+    this.stretch(MERGED, this.lv_item.node, this.panel.node);
+    this.lv_item.node.y -= MERGED / 2;
   }
 
   /** Only the buttons close it now. */
@@ -74,15 +77,6 @@ export class getrewardtip extends basetip {
     this.node_continue.node.active = false;
     this.setCanTouchMask(false);
     this.btn_ad.text = adverts.getAdRewardCfg(SIGN_IN_ADVERT)?.desc ?? '';
-  }
-
-  /** The panel grows in both directions from the middle of its first row. */
-  private makeRoom(rows: number, above: number): void {
-    const extra = (Math.max(1, Math.min(MOST_ROWS, rows)) - 1) * ROW;
-    const list = this.lv_item.node;
-    this.stretch(extra + above, list, this.img_bg.node);
-    list.y -= above / 2;
-    this.lv_item.contentSize = { width: list.width, height: ROW + extra };
   }
 
   override hideOver(): void {

@@ -2,7 +2,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import type { hvlistview } from '../lists/hvlistview';
-import { closeUp } from './closeup';
+import { fitToList } from './fittolist';
 import { helpcell } from './helpcell';
 
 const SECTIONS = 5;
@@ -31,6 +31,6 @@ export class helptip extends basetip {
     const sections = Array.from({ length: SECTIONS }, (_, i) => ({ title: word(`title${i + 1}`), content: word(`content${i + 1}`) }));
     const shown = [{ title: '', content: word('content') }, ...sections].filter(({ title, content }, i) => (i ? title : content));
     this.lv_text.show(shown, helpcell, (cell, section) => cell.setData(section.title, section.content));
-    closeUp(this, this.lv_text);
+    fitToList(this, this.lv_text);
   }
 }

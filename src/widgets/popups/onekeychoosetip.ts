@@ -5,7 +5,7 @@ import { basetip } from '../../foundation/basetip';
 import { c_rewarditem } from '../icons/c_rewarditem';
 import type { countpicker } from '../lists/countpicker';
 import type { hvlistview } from '../lists/hvlistview';
-import { closeUp } from './closeup';
+import { fitToList } from './fittolist';
 
 /** Boxes that let the player choose: which reward, and how many boxes. */
 export class onekeychoosetip extends basetip {
@@ -40,7 +40,7 @@ export class onekeychoosetip extends basetip {
     this.choices = ids.map((id, i) => ({ id, num: counts[i] ?? 0 })).filter(({ id, num }) => id > 0 && num > 0);
     this.count.setLimit(data.getCount?.() ?? 1);
     this.choose(ids[1]);
-    closeUp(this, this.lv_item);
+    fitToList(this, this.lv_item);
   }
 
   private choose(id?: number): void {

@@ -6,7 +6,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import type { c_icon } from '../icons/c_icon';
 import { c_rewarditem } from '../icons/c_rewarditem';
 import type { hvlistview } from '../lists/hvlistview';
-import { closeUp } from './closeup';
+import { fitToList } from './fittolist';
 
 interface candidate {
   objectID: number;
@@ -43,7 +43,7 @@ export class optionalitemstip extends basetip {
     this.callback = callback;
     this.candidates = (data.canChoiceList ?? []).filter(({ objectID, objectNum }) => objectID && objectNum);
     this.choose(null);
-    closeUp(this, this.lv_item);
+    fitToList(this, this.lv_item);
   }
 
   private choose(chosen: candidate | null): void {

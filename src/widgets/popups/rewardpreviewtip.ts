@@ -2,7 +2,7 @@ import type { Button, Label, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { rewardcell } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
-import { closeUp } from './closeup';
+import { fitToList } from './fittolist';
 
 interface reward {
   id?: number;
@@ -26,6 +26,6 @@ export class rewardpreviewtip extends basetip {
     this.text_tips.text = words;
     const shown = rewards.filter(reward => reward.id);
     this.lv_item.show(shown, rewardcell, (cell, { id, count }) => cell.setData(id!, count));
-    closeUp(this, this.lv_item, this.field);
+    fitToList(this, this.lv_item, { ground: [this.field.node] });
   }
 }
