@@ -48,8 +48,6 @@ export class mainscene extends basescene {
   private _hookTimes = 0;
   private _redPointTimes = 0;
   private _baseview: baseview | null = null;
-  /** There the chat's button would stand in front of somebody. */
-  private isFight = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -102,7 +100,8 @@ export class mainscene extends basescene {
 
   override update(dt: number): void {
     super.update(dt);
-    this.btn_chat.node.active = guide.isFinished() && !this.isChecked && !this.isFight;
+    // screens without the bottom bar are full to the edge: there it would stand in front of cards and fighters
+    this.btn_chat.node.active = guide.isFinished() && !this.isChecked && this.btm.node.active;
   }
 
   /** Real seconds, whatever the speed of a battle. */
@@ -127,8 +126,8 @@ export class mainscene extends basescene {
     this.clearAllTipNode();
     if (!change.isOnlyShow) hostView(this.node_view, change);
     this._baseview = change.rootNode.get(baseview);
-    this.isFight = change.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
     this.showBars(change.sysData as sysdata);
+    news.setHome(change.sysData.sysID !== SYS_VIEW_ENUM.BATTLE);
   }
 
   private showBars(system: sysdata): void {
