@@ -5,21 +5,22 @@ import { table } from '../schema';
 import { type Item, items } from '../world/items';
 import { range } from '../world/words';
 
-const OPEN = 1;
-const KIND = { box: 2, standIn: 18, anyShard: 22 };
+const BUTTON = { open: 1, use: 2 };
+const KIND = { box: 2, stamina: 4, vigour: 5, raids: 13, standIn: 18, patrols: 19, anyShard: 22 };
 const TREASURE_DRAW = 212;
 
 /** A chest shows what lies in it. Its rewards are rows of table reward: number of the chest, then that of the thing. */
 const chest = ({ id, holds, pickOne }: Item) =>
   holds && {
     itemType: KIND.box,
-    buttonType: OPEN,
+    buttonType: BUTTON.open,
     quickUse: pickOne ? 0 : 1,
     rewardChoosable: pickOne ? 1 : 0,
     previewShowIcon: holds.map(([thing]) => thing),
     previewShowCount: holds.map(([, count]) => count),
     reward: holds.map((_, i) => 10 * id + i + 1),
   };
+const restorative = ({ restores }: Item) => restores && { itemType: KIND[restores[0]], buttonType: BUTTON.use, effect: restores[1] };
 const things = items.map((item, i) => ({
   ID: item.id,
   name: item.name,
@@ -30,6 +31,7 @@ const things = items.map((item, i) => ({
   wayNum: item.ways,
   sort: i + 1,
   ...chest(item),
+  ...restorative(item),
 }));
 
 /** Stand-in Cards count as any hero of a quality and camp, 4 as one of every camp: 49951 is quality 5, camp 1. */

@@ -14,6 +14,8 @@ export interface Item {
   /** A chest: what lies in it, as [item, count]; the player picks one of them, or gets all. */
   readonly holds?: readonly (readonly [id: number, count: number])[];
   readonly pickOne?: boolean;
+  /** Used up, it gives back so much of a strength of the player's. */
+  readonly restores?: readonly [strength: 'stamina' | 'vigour' | 'raids' | 'patrols', amount: number];
 }
 
 export const items: readonly Item[] = [
@@ -416,6 +418,43 @@ export const items: readonly Item[] = [
     icon: 'white-book gold',
     ways: [213],
     about: ['给绝学添30000经验。边上有人写：别急。', 'Gives a Secret Art 30,000 EXP. Somebody wrote in the margin: no hurry.'],
+  },
+  // What restores the player's strength
+  {
+    id: 46101,
+    name: ['体力丹', 'Stamina Pill'],
+    quality: 3,
+    icon: 'medicine-pills leaf',
+    ways: [],
+    about: ['味道像粉笔，劲头是真的。补20点体力。', 'Tastes of chalk, works like a nap. Restores 20 Stamina.'],
+    restores: ['stamina', 20],
+  },
+  {
+    id: 46102,
+    name: ['精力丹', 'Vigour Pill'],
+    quality: 4,
+    icon: 'medicine-pills water',
+    ways: [],
+    about: ['比体力丹甜一点。补20点精力。', 'A little sweeter than the other one. Restores 20 Vigour.'],
+    restores: ['vigour', 20],
+  },
+  {
+    id: 46103,
+    name: ['围剿令', 'Raid Token'],
+    quality: 5,
+    icon: 'tied-scroll steel',
+    ways: [],
+    about: ['上面画的人谁也不像。多一次围剿。', 'The face on it is nobody you know. One more raid.'],
+    restores: ['raids', 1],
+  },
+  {
+    id: 46104,
+    name: ['新马掌', 'New Horseshoe'],
+    quality: 4,
+    icon: 'horseshoe steel',
+    ways: [],
+    about: ['马说还能走。补6次巡游。', 'The horse says it can go on. Restores 6 Patrols.'],
+    restores: ['patrols', 6],
   },
   // Chests
   {

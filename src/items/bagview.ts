@@ -19,7 +19,7 @@ const HINTS = [203791, 203792, 203793, 203794, 203795];
 const HINT_SECONDS = 10;
 /** Chai Mi keeps the stores. */
 const KEEPER = 'pet_10034';
-/** What is said once more about potions, and how much one of them adds. */
+/** What is said once more about what restores strength. */
 const USED: Readonly<Record<string, number>> = { [NET_EVT.ITEM_USE_HP]: 105041, [NET_EVT.ITEM_USE_MP]: 105042, [NET_EVT.ITEM_USE_WP]: 105043 };
 
 export class bagview extends baseview {

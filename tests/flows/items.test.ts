@@ -5,7 +5,7 @@ import { play } from '../driver';
 
 type Game = Awaited<ReturnType<typeof play>>;
 const [WHETSTONES, CARDS] = [40571, 45002];
-const [WOODEN_CHEST, PICK_ONE_CASE] = [46001, 46003];
+const [WOODEN_CHEST, PICK_ONE_CASE, HORSESHOE] = [46001, 46003, 46104];
 
 describe('the bag', () => {
   const closeRewards = (game: Game) => {
@@ -45,6 +45,25 @@ describe('the bag', () => {
     closeRewards(game);
     expect(Item[CARDS]).toBe(before[CARDS]! + 25);
     expect(Item[PICK_ONE_CASE]).toBe(before[PICK_ONE_CASE]! - 1);
+  });
+
+  test('fills strength up to the brim and says when it is full', async () => {
+    const game = await play('mid');
+    const { Item, Player } = game.role.my;
+    const left = Item[HORSESHOE]!;
+    game.open('BAG');
+    game.drag('lv_content', 0, 600);
+    game.seconds(2);
+    game.tap(`item_${HORSESHOE}`);
+    game.tap('btn_use');
+    game.tap('onekeytip/btn_max');
+    game.tap('btn_ok');
+    game.seconds(2);
+    expect([Player.cp, left - Item[HORSESHOE]!]).toEqual([24, 4]);
+    game.tap(`item_${HORSESHOE}`);
+    game.tap('btn_use');
+    expect(game.client.hands.read().join()).toContain('巡游次数非常充足');
+    expect(Item[HORSESHOE]).toBe(left - 4);
   });
 });
 
