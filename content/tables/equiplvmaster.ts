@@ -2,40 +2,19 @@
 
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { table } from '../schema';
-import { range } from '../world/words';
+import { MASTERY, masteries } from '../world/masteries';
 
 const { ATK, HP, DEF1, DEF2 } = AttrIDEnum;
 
 const equiplvmaster = table(
   'equiplvmaster',
-  {
-    id: 'int',
-    level: 'int',
-    equipLevel: 'int',
-    effectType1: 'int',
-    effectType2: 'int',
-    effectType3: 'int',
-    effectType4: 'int',
-    effectType5: 'int',
-    effectValue1: 'int',
-    effectValue2: 'int',
-    effectValue3: 'int',
-    effectValue4: 'int',
-    effectValue5: 'int',
-  },
-  range(32).map(level => ({
-    id: level,
-    level,
-    equipLevel: 10 * level,
-    effectType1: ATK,
-    effectValue1: 15 * level,
-    effectType2: HP,
-    effectValue2: 75 * level,
-    effectType3: DEF1,
-    effectValue3: 8 * level,
-    effectType4: DEF2,
-    effectValue4: 8 * level,
-  })),
+  MASTERY,
+  masteries(32, level => 10 * level, [
+    [ATK, 15],
+    [HP, 75],
+    [DEF1, 8],
+    [DEF2, 8],
+  ]),
 );
 export default equiplvmaster;
 declare module '../schema' {
