@@ -225,7 +225,10 @@ export class displaypart extends basecomponent {
       figure.color = `#ff${pale}${pale}`;
     };
     flush(this.figure, 0);
-    tween(this.figure).to(0.3 / this.speed, {}, { onUpdate: flush }).tag(FLUSH).start();
+    tween(this.figure)
+      .to(0.3 / this.speed, {}, { onUpdate: flush })
+      .tag(FLUSH)
+      .start();
   }
 }
 
