@@ -77,7 +77,7 @@ export const hands = {
       .filter(Boolean),
 
   /** The view and the pop-ups that can be seen, the topmost last. */
-  screens: (): string[] => [...visible(scene.current)].filter(node => (node.get(basetip) || node.get(baseview)) && isNear(node)).map(node => node.name),
+  screens: (): string[] => [...visible(scene.current)].filter(node => screenOf(node) === node && !screenOf(node.parent) && isNear(node)).map(node => node.name),
 
   /** What can be touched and has a red point. */
   points(): { name: string; x: number; y: number }[] {

@@ -8,10 +8,10 @@ import type { Player } from './driver';
 /** Minutes without any gain are a dead end. */
 const PATIENCE = 3;
 /** Bars, and what passes by itself. */
-const ASIDE = ['top', 'btm', 'tabs', 'flytip', 'attrchangetip'];
+const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip'];
 /** After a defeat he asks so many in at a time, until his team is so much stronger. */
 const VISITORS = 10;
-const STRONGER = 1.04;
+const STRONGER = 1.03;
 /** The bar at the bottom: its upper edge, and the button that leads home. */
 const BAR = -528;
 const ROAD = 3;
@@ -89,16 +89,15 @@ export class Newcomer {
       this.watch();
     }
   }
-  /** Nothing has changed for so long: he would put the game away. */
+  /** No step on the road, no visitor and no growth for so long: he would put the game away. */
   private watch() {
-    const what = this.holdings;
+    const what = [this.stage, this.power, this.me.role?.my.PetBox.drawCount].join();
     if (what !== this.gained.what) this.gained = { when: this.time, what };
     else if (this.time - this.gained.when > 60 * PATIENCE)
       throw new Error(
         `no gain for ${PATIENCE} minutes. He did:\n${this.log.slice(-12).join('\n')}\nThe screen says: ${this.me.client.hands.read().join(' | ')}`,
       );
   }
-
   /** What lies on top. */
   private get top(): string {
     return this.me.client.hands.screens().findLast(name => !ASIDE.includes(name)) ?? '';
@@ -116,7 +115,7 @@ export class Newcomer {
     const who = this.me.sees('teamview/label_name') ? this.me.text('teamview/label_name') : '';
     return this.me.client.hands
       .points()
-      .map(point => ({ ...point, id: `${screen} ${who} ${point.name} ${Math.round(point.x)} ${Math.round(point.y)}` }))
+      .map(point => ({ ...point, id: [screen, point.name.startsWith('slot') || who, point.name, Math.round(point.x), Math.round(point.y)].join(' ') }))
       .find(({ id, y }) => !this.followed.has(id) && (isHome || y > BAR));
   }
   /** Goes where a red point is, each once; then leaves. */
@@ -164,6 +163,7 @@ export class Newcomer {
     recruitupgradetip: () => this.use('recruitupgradetip', 'btn_advance', 'btn_upgrade', 'btn_speed'),
     speedrewardtip: () => this.use('speedrewardtip', this.me.sees('node_cost') ? '' : 'btn_ok'),
     levelrewardtip: () => this.use('levelrewardtip', 'btn_get'),
+    taskmainview: () => (this.me.sees('btn_take') && !this.vain.has('btn_take') ? this.use('taskmainview', 'btn_take') : this.follow('taskmainview')),
     awardcentertip: () => this.use('awardcentertip', 'btn_takeall'),
     equipview: () => this.use('equipview', 'btn_grow', ENHANCE),
     traveltip: () => this.walk(),

@@ -21,7 +21,7 @@ function steps<T extends unknown[]>() {
 export const entering = steps();
 /** A returning player sees the idle screen first: time for a feature's pop-up. */
 export const welcoming = steps();
-/** What the server says while the game is still loading, and the player has to see: waits for the idle screen, or comes at once when it is there. */
+/** What the server says and the player has to see: waits until the game has loaded, and until a fight is over. */
 export const news = {
   isHome: false,
   waiting: [] as (() => void)[],
@@ -29,7 +29,7 @@ export const news = {
     if (news.isHome) show();
     else news.waiting.push(show);
   },
-  /** The main scene comes and goes. */
+  /** The main scene comes and goes; a fight covers it. */
   setHome(isHome: boolean): void {
     news.isHome = isHome;
     if (isHome) for (const show of news.waiting.splice(0)) show();

@@ -2,6 +2,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
+import { teamPower } from '../../server/heroes';
 import { play } from '../driver';
 import { Newcomer } from '../newcomer';
 
@@ -28,13 +29,22 @@ test('a newcomer who plays by what he sees gets as far in an hour as he should, 
   expect(after / before, `${before.toFixed()} MB have become ${after.toFixed()}`).toBeLessThanOrEqual(1.2);
 });
 
-test('with a connection that breaks every two minutes he gets as far, and keeps all that he has seen', LONG, async () => {
+test('with a connection that breaks every two minutes he gets as far, and has all that he sees', LONG, async () => {
   const game = await play('newcomer');
-  const newcomer = new Newcomer(game, line => console.info(line));
+  const newcomer = new Newcomer(game);
   for (let minutes = 0; minutes < 60; minutes += 2) {
     newcomer.playFor(2);
     game.break('closed');
   }
+  newcomer.playFor(1);
   isAbout(newcomer.level, AFTER_AN_HOUR.level);
   isAbout(newcomer.stage, AFTER_AN_HOUR.stage);
+
+  const { Item } = game.role.my;
+  game.open('BAG');
+  const owned = Object.entries(Item).filter(([, count]) => count > 1);
+  expect(owned.length).toBeGreaterThan(2);
+  expect(owned.map(([id]) => game.text(`item_${id}/node_count`))).toEqual(owned.map(([, count]) => `x${count}`));
+  game.open('ONHOOK');
+  expect(game.text('text_power')).toBe(String(teamPower(game.role)));
 });

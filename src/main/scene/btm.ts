@@ -3,6 +3,7 @@ import { type Button, type Node, type Part, Sprite } from '../../engine';
 import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
 import { clientdb } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -27,6 +28,7 @@ export class btm extends baseview {
     this.buttons = [this.btn_1, this.btn_2, this.btn_3, this.btn_4, this.btn_5];
     for (const [i, button] of this.buttons.entries()) button.onClick(() => this.onClick(i));
     this.select(IDLE);
+    this.addEvt(NET_EVT.PLAYER_LEVEL_UP, this.updateLocks);
   }
 
   override start(): void {

@@ -36,7 +36,7 @@ export class tourstrip extends basecomponent {
     cell.child('img_house')!.get(Sprite)!.path = `ui/tour/tour_${200 + Math.floor(platform.random() * HOUSES)}`;
   }
 
-  /** The stage where he stands, the one ahead and the one after that. */
+  /** The stage where he stands, and those ahead. */
   show(stages: readonly (stagerow | null)[]): void {
     this.img_ground.path = `ui/tour/tour_${100 + ((stages[0]?.mapNum ?? 0) % 3)}`;
     this.cells.forEach((cell, i) => {

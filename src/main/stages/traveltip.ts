@@ -23,6 +23,7 @@ import type { tourstrip } from './tourstrip';
 const TEXT = { CHAPTER: 110106, ALL_CLEARED: 116149, TOO_LOW: 203672, NO_ENCOUNTER: 203899 };
 const BOX_STAGE = 1;
 const ENCOUNTERS_EVERY = 5;
+const IN_SIGHT = 4;
 const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
 export class traveltip extends basetip {
@@ -42,7 +43,7 @@ export class traveltip extends basetip {
   btn_mystery!: Part<Button>;
   text_mysterynum!: Part<Label>;
 
-  /** Where he stands, the stage ahead, and the one after that. */
+  /** Where he stands, the stage ahead, and those that come into sight while he walks there. */
   private stages: (stagerow | null)[] = [];
   private encounters = 0;
 
@@ -69,7 +70,8 @@ export class traveltip extends basetip {
     const road = levelmanager.instance;
     const here = road.getCurMapDataCfg() ?? null;
     const ahead = here && road.getNextMapDataCfgByID(here.ID);
-    this.stages = [here, ahead, ahead && road.getNextMapDataCfgByID(ahead.ID)];
+    this.stages = [here, ahead];
+    for (let last = ahead; last && this.stages.length < IN_SIGHT; ) this.stages.push((last = road.getNextMapDataCfgByID(last.ID)));
     this.node_tour.show(this.stages);
     const shown = ahead ?? here;
     if (shown) this.showMap(shown);
