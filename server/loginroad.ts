@@ -64,7 +64,7 @@ function account(game: Game, { act, aname, passwd, session }: Record<string, unk
   const name = text(aname);
   if (act === 'register') {
     // The form's values come encoded once more.
-    register(game, decodeURIComponent(name), decodeURIComponent(text(passwd)));
+    register(game, decoded(name), decoded(text(passwd)));
     return {};
   }
   const answer: Login = login(game, name, text(passwd), text(session));
@@ -75,14 +75,22 @@ function account(game: Game, { act, aname, passwd, session }: Record<string, unk
 
 /** The JSON between params= and the fixed rest of the query, whatever signs a password may have. */
 function paramsOf(url: string): Record<string, unknown> {
+  const [, params = ''] = url.match(/[?&]params=(.*?)(?:&uuid=.*)?$/) ?? [];
   try {
-    const [, params] = url.match(/[?&]params=(.*?)(?:&uuid=.*)?$/) ?? [];
-    const values = JSON.parse(decodeURIComponent(params));
+    const values = JSON.parse(decoded(params));
     if (typeof values === 'object' && values) return values;
   } catch {
     // Not a client of ours.
   }
   return refuse('common_game_praram');
+}
+
+function decoded(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return refuse('common_game_praram');
+  }
 }
 
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');

@@ -72,6 +72,7 @@ test.each([
   ['/%', 400, ''],
   ['/%00', 404, ''],
   ['/Account/Login?params=%7B', 200, '{"code":"common_game_praram"}'],
+  ['/Account/Login?params=%7B%22act%22:%22register%22,%22aname%22:%22%25%22%7D', 200, '{"code":"common_game_praram"}'],
 ])('GET %s', async (path, status, text) => {
   expect(await get(path)).toEqual({ status, text });
 });
