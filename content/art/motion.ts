@@ -221,6 +221,36 @@ const pointing = (): Effect => ({
   ],
 });
 
+/** Sparks that drift over a land at dusk: half of them glow while the others are out. */
+function fireflies(): Effect {
+  const ms = 9000;
+  const spark = (_: unknown, i: number): Layer => {
+    const [x, y] = [((i * 197) % 620) - 310, ((i * 311) % 880) - 400];
+    const out = { x, y, a: 0 };
+    const lit = { x: x + (i % 3) * 26 - 26, y: y - 46, a: 0.9 };
+    const away = { x, y: y - 92, a: 0 };
+    return {
+      art: glow(0, 0, 13, 13, '#ffd98a', 1) + path(circle(0, 0, 2.6), '#fffbe6'),
+      box: [28, 28],
+      light: true,
+      track:
+        i % 2
+          ? [
+              [0, out],
+              [ms / 2, lit, 'both'],
+              [ms, away, 'both'],
+            ]
+          : [
+              [0, lit],
+              [ms / 2 - 1, away, 'both'],
+              [ms / 2, out],
+              [ms, lit, 'both'],
+            ],
+    };
+  };
+  return { ms, loop: true, layers: Array.from({ length: 16 }, spark) };
+}
+
 /** A lantern in a brush stroke that goes round: something is on its way. */
 const waiting = (): Effect => {
   const ring = Array.from({ length: 14 }, (_, i) => [46 * Math.cos(i * 0.38), 46 * Math.sin(i * 0.38)]);
@@ -261,6 +291,7 @@ const EFFECTS: readonly (readonly [RegExp, (code: string) => Effect])[] = [
   [/^ui_godlight/, () => turningRays('#d8c6f6', 34)],
   [/^ui_button/, code => buttonGlow(code.endsWith('_4') ? QUALITIES[2].hi : C.goldHi)],
   [/^ui_finger/, pointing],
+  [/^effect_ui_hd$/, fireflies],
   [/^ui_waiting/, waiting],
   [/^ui_soul/, () => burst('#ffd27a', 46, 1200)],
   [/^ui_victory|^ui_cross|^ui_fighting|^ui_popup|^ui_skill/, () => banner(true)],

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
-import { node, scroll } from '../../engine/specs';
+import { node, scroll, spine } from '../../engine/specs';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { picture } from '../../widgets/kit';
 import type { mainview } from './mainview';
@@ -14,6 +14,7 @@ const terrace = (row: number) => 470 + 245 * row;
 export default prefab<mainview>('prefab/main/mainview', {
   scrollView: scroll({ box: [0, 0, 720, 1280], content: [720, HEIGHT], bounce: false }),
   img_town: picture('ui/main/town', { in: 'scrollView', box: [0, 0, 720, HEIGHT] }),
+  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'scrollView', box: [360, 1000, 0, 0], animation: 'wait' }),
   node_buildList: node({
     in: 'scrollView',
     box: [0, 0, 720, HEIGHT],

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
-import { node, use } from '../../engine/specs';
+import { node, spine, use } from '../../engine/specs';
 import type { basetopview } from '../../foundation/basetopview';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { scene } from '../../widgets/kit';
@@ -10,6 +10,7 @@ const whole = { box: [0, 0, 720, 1280] } as const;
 
 export default prefab<riskview>('prefab/risk/riskview', {
   img_bg: scene('hub_3'),
+  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { at: [0, 0], animation: 'wait' }),
   node_buildList: node({
     ...whole,
     inner: {
