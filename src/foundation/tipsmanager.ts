@@ -35,6 +35,8 @@ export interface attrchange {
   changeAttr: { title: string; value: number }[];
 }
 
+const FLY = 'prefab/common/flytip';
+const NOT_YET = 200044;
 const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
 
 export class tipsmanager {
@@ -46,8 +48,12 @@ export class tipsmanager {
   private _loadingTips: basetip | null = null;
   private wantsLoading = false;
 
-  /** Opens a pop-up. params go to its receive(), then ready gets its node. */
+  /** Opens a pop-up. params go to its receive(), then ready gets its node. One that isn't part of this build is announced. */
   showTip(path: string, params?: unknown, ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
+    if (path !== FLY && !resmanager.instance.getBundle(AssetType.Prefab, path)) {
+      this.flyMsg(clientdb.instance.getTextByID(NOT_YET));
+      return;
+    }
     console.log(`打开新的界面 ： ${path}`);
     emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
@@ -76,7 +82,7 @@ export class tipsmanager {
 
   /** A short line that rises and fades. */
   flyMsg(text: string): void {
-    this.showTip('prefab/common/flytip', text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
+    this.showTip(FLY, text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
   }
 
   /** Asks. The answer is 1 for the first button (no) and 2 for the second (yes); with mode 2 there is only the second. */
