@@ -1,4 +1,4 @@
-import { Button, type Label, type Node, type Part, type ScrollView } from '../../engine';
+import { Button, type Label, type Node, type Part, type ScrollView, type Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { UI_EVT } from '../../foundation/eventdef';
@@ -7,6 +7,10 @@ import { labelOf } from '../icons/iconparts';
 
 const ABOVE_ALL = 999999;
 const ROW = 52;
+/** More entries are scrolled. */
+const MOST = 6;
+/** Of the panel around them. */
+const EDGE = 8;
 
 /** Shows the chosen entry; a touch opens the others above every pop-up. */
 export class dropdownlist extends basecomponent {
@@ -14,6 +18,7 @@ export class dropdownlist extends basecomponent {
   label_title!: Part<Label>;
   /** All that opens: the entries, and a mask that catches the touches around them. */
   node_list!: Part<Node>;
+  ground!: Part<Sprite>;
   lv_cell!: Part<ScrollView>;
   node_mask!: Part<Button>;
   node_cell!: Part<Node>;
@@ -44,7 +49,9 @@ export class dropdownlist extends basecomponent {
     cell.setPosition(this.lv_cell.content.width / 2, -ROW * (index + 0.5));
     cell.get(Button)!.onClick(() => this.choose(index));
     this.lv_cell.content.addChild(cell);
-    this.lv_cell.content.height = Math.max(this.lv_cell.node.height, ROW * this.texts.length);
+    this.lv_cell.content.height = ROW * this.texts.length;
+    this.lv_cell.node.height = ROW * Math.min(MOST, this.texts.length);
+    this.ground.node.height = this.lv_cell.node.height + 2 * EDGE;
   }
 
   setSelIndex(index: number): void {

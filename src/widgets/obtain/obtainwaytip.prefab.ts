@@ -1,4 +1,5 @@
 import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
 import { divider, mark, popup, text } from '../kit';
 import { icon, list } from '../pieces';
 import type { obtainwaytip } from './obtainwaytip';
@@ -8,7 +9,8 @@ export default prefab<obtainwaytip>('prefab/obtain/obtainwaytip', {
   icon: icon({ box: [72, 352, 104, 104] }),
   text_name: text('head', { box: [196, 378, 440, 52], align: 'left' }),
   line: divider({ box: [70, 468, 580, 16] }),
-  img_none: mark('nothing', { box: [285, 600, 150, 150], opacity: 90 }),
-  text_none: text('soft', { box: [80, 760, 560, 40], text: 200208 }),
+  node_none: node({ box: [80, 600, 560, 200] }),
+  img_none: mark('nothing', { in: 'node_none', box: [285, 600, 150, 150], opacity: 90 }),
+  text_none: text('soft', { in: 'node_none', box: [80, 760, 560, 40], text: 200208 }),
   lv_way: list('prefab/obtain/obtaincell', { box: [60, 494, 600, 462], gap: 8 }),
 });

@@ -1,9 +1,10 @@
-import type { Button, Label, Part } from '../../engine';
+import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { commondefine as D } from '../../foundation/commondefine';
 import { kindOf } from '../../foundation/objectrecords';
 import type { c_icon } from '../icons/c_icon';
 import type { hvlistview } from '../lists/hvlistview';
+import { fitToList } from '../popups/fittolist';
 import { obtaincell } from './obtaincell';
 import { obtainmanager } from './obtainmanager';
 
@@ -11,7 +12,7 @@ import { obtainmanager } from './obtainmanager';
 export class obtainwaytip extends basetip {
   icon!: Part<c_icon>;
   text_name!: Part<Label>;
-  text_none!: Part<Label>;
+  node_none!: Part<Node>;
   lv_way!: Part<hvlistview>;
   btn_close!: Part<Button>;
 
@@ -26,7 +27,8 @@ export class obtainwaytip extends basetip {
     this.text_name.text = row?.name ?? '';
     const listed = record && row && !D.IS_IOS_CHECK ? obtainmanager.instance.waysOf(record, row, kindOf(objectID)) : [];
     const ways = obtainmanager.instance.sorted(listed);
-    this.text_none.node.active = !ways.length;
+    this.node_none.active = !ways.length;
     this.lv_way.show(ways, obtaincell, (cell, way) => cell.setWay(way));
+    if (ways.length) fitToList(this, this.lv_way);
   }
 }
