@@ -36,8 +36,7 @@ const name = (i: number): Text => {
   const [manner, trade] = [MANNERS[(7 * i) % MANNERS.length], TRADES[(i + Math.floor(i / TRADES.length)) % TRADES.length]];
   return [manner[0] + trade[0], manner[1] + trade[1]];
 };
-/** Lists that are read from position 1 on. */
-const each = (count: number, value: (slot: number) => number) => [0, ...range(count - 1).map(value)];
+const GEAR_SLOTS = 4 * PLACES.length;
 
 export const robots = range(COUNT).map(i => {
   const ID = rankOf(i);
@@ -57,9 +56,9 @@ export const robots = range(COUNT).map(i => {
     station4: team[3].id,
     station5: team[4].id,
     station6: team[5].id,
-    petLevel: each(10, () => level),
-    equip: each(25, slot => 30000 + 10 * gear + ((slot - 1) % 4) + 1),
-    equipLevel: each(25, () => level),
+    petLevel: PLACES.map(() => level),
+    equip: range(GEAR_SLOTS).map(slot => 30000 + 10 * gear + ((slot - 1) % 4) + 1),
+    equipLevel: range(GEAR_SLOTS).map(() => level),
     monsterIdTop: PLACES.map(place => foeId(FOE_TABLES.robots, level, place)),
     monsterIdBottom: PLACES.map(place => foeId(FOE_TABLES.robots, level - 3, place)),
     monsterDetailBottomRate: 900,

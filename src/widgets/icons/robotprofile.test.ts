@@ -5,7 +5,7 @@ import { type roleprofile, withRobotProfile } from './robotprofile';
 test('heroes stand in the order of their places, each with his own things and strength', () => {
   const { instance } = clientdb;
   const stations = { station1: 10001, station2: 10002, station3: 0, station4: 10003 };
-  const lists = { petLevel: [0, 11, 12, 13, 14], equip: Array.from({ length: 24 }, (_, i) => 30000 + i), equipLevel: [], holy: [], holylevel: [] };
+  const lists = { petLevel: [11, 12, 13, 14], equip: Array.from({ length: 24 }, (_, i) => 30001 + i), equipLevel: [], holy: [], holylevel: [] };
   const monsters = { monsterIdTop: [1000001, 1000002, 0, 1000004], monsterIdBottom: [2000001, 2000002, 0, 2000004], monsterDetailBottomRate: 2500 };
   instance.setServerCfg({ robot: { 7: { ID: 7, name: 'Bo', level: 20, face: 3, fight: 900, ...stations, ...lists, ...monsters } } });
   const groups = vi.spyOn(instance, 'addMonsterConfig').mockImplementation((_groups, done) => done?.());

@@ -61,7 +61,7 @@ function robotProfile(robot: RowOf<'robot'>, roleID: number): roleprofile {
   return profile;
 }
 
-/** What stands in a hero's places; the lists are counted from their first entry on, which belongs to place 0 and nobody. */
+/** What a hero wears, by the slots of the whole team, from 1 on. */
 function worn(
   places: number,
   station: number,
@@ -69,12 +69,12 @@ function worn(
   levels: readonly number[] = [],
   put: (slot: number, id: number, level: number) => void,
 ) {
-  for (let slot = places * (station - 1) + 1; slot <= places * station; slot++) if (ids[slot]) put(slot, ids[slot]!, levels[slot] ?? 0);
+  for (let slot = places * (station - 1) + 1; slot <= places * station; slot++) if (ids[slot - 1]) put(slot, ids[slot - 1]!, levels[slot - 1] ?? 0);
 }
 
 const heroOf = (robot: RowOf<'robot'>, id: number, place: number, order: number) => ({
   id,
-  level: robot.petLevel[place] ?? 1,
+  level: robot.petLevel[place - 1] ?? 1,
   formation: order,
   formation_p: place,
   attr: blended(robot, place),

@@ -7,6 +7,9 @@ import type { countpicker } from '../lists/countpicker';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
 
+/** The one that is chosen at first. */
+const SECOND = 1;
+
 /** Boxes that let the player choose: which reward, and how many boxes. */
 export class onekeychoosetip extends basetip {
   lv_item!: Part<hvlistview>;
@@ -14,7 +17,8 @@ export class onekeychoosetip extends basetip {
   btn_close!: Part<Button>;
   btn_ok!: Part<Button>;
 
-  private choices: { id: number; num: number }[] = [];
+  /** place: in the list of the box. */
+  private choices: { id: number; num: number; place: number }[] = [];
   private chosen?: number;
   private func?: (index: number, count: number) => void;
 
@@ -22,13 +26,7 @@ export class onekeychoosetip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => {
-      this.func?.(
-        Math.max(
-          0,
-          this.choices.findIndex(({ id }) => id === this.chosen),
-        ),
-        this.count.value,
-      );
+      this.func?.(this.chosen ?? this.choices[0]?.place ?? 0, this.count.value);
       audiomanager.instance.palyButtonEffect();
       this.close();
     });
@@ -37,18 +35,18 @@ export class onekeychoosetip extends basetip {
   override receive({ data, func }: { data: iconrecord; func?: (index: number, count: number) => void }): void {
     const { previewShowIcon: ids = [], previewShowCount: counts = [] }: { previewShowIcon?: number[]; previewShowCount?: number[] } = data.getBase();
     this.func = func;
-    this.choices = ids.map((id, i) => ({ id, num: counts[i] ?? 0 })).filter(({ id, num }) => id > 0 && num > 0);
+    this.choices = ids.map((id, place) => ({ id, num: counts[place] ?? 0, place })).filter(({ id, num }) => id > 0 && num > 0);
     this.count.setLimit(data.getCount?.() ?? 1);
-    this.choose(ids[1]);
+    this.choose(this.choices.find(({ place }) => place === SECOND)?.place);
     fitToList(this, this.lv_item);
   }
 
-  private choose(id?: number): void {
-    this.chosen = id;
+  private choose(place?: number): void {
+    this.chosen = place;
     this.lv_item.show(this.choices, c_rewarditem, (cell, choice) => {
       cell.setItem(choice.id, choice.num);
-      cell.setSelState(choice.id === this.chosen);
-      cell.setCallBack(chosen => this.choose(chosen));
+      cell.setSelState(choice.place === this.chosen);
+      cell.setCallBack(() => this.choose(choice.place));
     });
   }
 }

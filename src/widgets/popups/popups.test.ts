@@ -79,12 +79,15 @@ test('the first thing that can be given is chosen; the answer is its place in th
   expect(answers).toEqual([2]);
 });
 
-test('of three boxes no more than three are opened', () => {
-  const row = { previewShowIcon: [43001, 43002, 43003], previewShowCount: [1, 1, 1] };
+test.each([
+  ['of three boxes no more than three are opened', [1, 1, 1], [1, 3]],
+  ['the answer is a place in the list of the box, with what is empty there', [0, 0, 1], [2, 3]],
+])('%s', (_, previewShowCount, told) => {
+  const row = { previewShowIcon: [43001, 43002, 43003], previewShowCount };
   open(onekeychoosetip, boxesLayout).receive({ data: { getBase: () => row, getCount: () => 3 }, func: answer });
   tap('btn_more10');
   tap('btn_ok');
-  expect(answers).toEqual([1, 3]);
+  expect(answers).toEqual(told);
 });
 
 test('few rewards stand in the middle, many in rows of five; the tutorial waits until they are closed', () => {
