@@ -21,13 +21,14 @@ export const HEAVIER: Readonly<Record<string, number>> = { [BODY]: 0.03 };
 const BOLD = 0.05;
 /** Clear pixels round every text: smooth drawing also sees what lies beside it, a neighbour or the rest of an older text. */
 export const MARGIN = 1;
+/** Textures of old phones end here, in pixels: a longer text is painted less finely. */
+const LARGEST = 4096;
 const shared = new Map<string, Painted>();
 let pen: CanvasRenderingContext2D | null = null;
 
 /** align: how lines shorter than the longest stand. */
 export function paint(block: Block, align: Align): Painted {
-  const { pixels } = screen;
-  const key = JSON.stringify([pixels, align, block]);
+  const key = JSON.stringify([screen.pixels, align, block]);
   const known = shared.get(key);
   if (known) {
     known.users++;
@@ -35,6 +36,7 @@ export function paint(block: Block, align: Align): Painted {
   }
   let edge = 2;
   for (const line of block.lines) for (const { style } of line.pieces) edge = Math.max(edge, 2 + style.size * 0.1 + (style.outline?.width ?? 0) / 2);
+  const pixels = Math.min(screen.pixels, (LARGEST - 2 * MARGIN - 1) / (Math.max(block.width, block.height) + 2 * edge));
   const spot = takeSpot(Math.ceil((block.width + 2 * edge) * pixels) + 2 * MARGIN, Math.ceil((block.height + 2 * edge) * pixels) + 2 * MARGIN);
   const made: Painted = { spot, pixels, edge, block, align, users: 1, key };
   draw(made);
