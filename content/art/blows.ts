@@ -1,5 +1,5 @@
 // What is seen on a fighter when something happens to him: blows, fire, ice, gains, and states that last. All lie around his chest.
-import { C } from '../../src/rules/colours';
+import { C, CAMPS, type Camp } from '../../src/rules/colours';
 import { aura, heal, hit, pierce, shield, slash } from './effects';
 import { plainIcon } from './icon';
 import { breathing, type Effect, type Layer, orbit, type Track } from './moving';
@@ -131,6 +131,21 @@ const swing = (colour: string, r = 104): Effect => ({
     ...swarm(spark(colour), [36, 14], 7, outwards(7, 118, 280, 90), true),
   ],
 });
+/** On the way to the right, with a trail of light. */
+const flying = (colour: string, art: string, r: number): Effect => ({
+  ms: 300,
+  loop: true,
+  events: [],
+  layers: [
+    { art: glow(0, 0, r, r, colour, 0.8), box: [2 * r, 2 * r], light: true, track: breathing(300, { x: 8, s: 0.9 }, { x: 8, s: 1.1 }) },
+    { art: path(stroke(pts('-84,0 0,0 84,0'), 15, 0, 0.6, 0.9), mix(colour, '#ffffff', 0.35)), box: [180, 24], light: true, track: [[0, { x: -60 }]] },
+    { art, box: [120, 44], track: [[0, {}]] },
+  ],
+});
+const arrow = () => inked('M-44 -2.5H26V-10L52 0L26 10V2.5H-44Z', '#e6d2a0') + inked('M-52 -10L-34 -2.5V2.5L-52 10L-44 0Z', '#d9653b');
+/** A lick of what a camp commands. */
+const lick = (colour: string) =>
+  inked(stroke(pts('-44,4 -12,-3 30,0'), 30, 0, 0.55, 0.86), colour, 6) + path(stroke(pts('-22,2 0,-1 24,0'), 14, 0, 0.5, 0.86), mix(colour, '#ffffff', 0.7));
 const impact = (): Effect => ({
   ms: 360,
   events: [[80, 'hit']],
@@ -442,8 +457,12 @@ const BLOWS: Readonly<Record<string, () => Effect>> = {
   raise: () => changing(true),
   lower: () => changing(false),
   energy: kindling,
+  fly_arrow: () => flying('#ffd27a', arrow(), 40),
 };
-export const blow = (word: string): Effect => BLOWS[word]?.() ?? signed(word);
+export function blow(word: string): Effect {
+  const colour = CAMPS[word.replace('fly_', '') as Camp]?.hi;
+  return BLOWS[word]?.() ?? (colour ? flying(colour, lick(colour), 56) : signed(word));
+}
 
 // ---- states and auras: loops on a fighter ----
 

@@ -3,12 +3,12 @@
 import { FAVOURS } from '../../src/rules/cardbox';
 import { JOBS, jobNumber } from '../../src/rules/fighters';
 import { table } from '../schema';
-import { weaponOf } from '../world/battlerows';
+import { walks } from '../world/battlerows';
 import type { Foe, Hero } from '../world/fighter';
 import { isHero } from '../world/fighter';
 import { foes } from '../world/foes';
 import { heroes } from '../world/heroes';
-import { added, parse, skillId, tellAdded } from '../world/skillcode';
+import { added, skillId, tellAdded } from '../world/skillcode';
 import { jobText } from '../world/words';
 
 /** Straw, oak and bronze: training dummies. */
@@ -20,9 +20,8 @@ const TREASURE_DRAW = 212;
 /** Awakening level from which a keepsake is worn. */
 const KEEPSAKE_LEVEL = 14;
 
-/** Who strikes a single foe with a hand weapon walks up to him. */
-const walks = (who: Hero | Foe, code: string) =>
-  Number(JOBS[who.job].arts % 2 === 1 && weaponOf(who) !== 'bow' && !['all', 'any'].includes(parse(code)[0].target));
+/** Where a hand is, from the middle of him who throws something. */
+const HAND = [36, 14];
 
 function common(who: Hero | Foe) {
   const picture = `pet_${who.id}`;
@@ -36,8 +35,9 @@ function common(who: Hero | Foe) {
     skill: skillId(who, 1, '01'),
     skill1: skillId(who, 2, '01'),
     energyMax: 4,
-    closeNormal: walks(who, who.normal.does),
-    closeSkill: walks(who, who.big.does),
+    closeNormal: Number(walks(who, who.normal.does)),
+    closeSkill: Number(walks(who, who.big.does)),
+    nProcessxy: HAND,
     code: picture,
     code1: picture,
     icon: picture,

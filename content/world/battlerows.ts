@@ -112,6 +112,10 @@ const swingOf = (weapon: string) => (weapon === 'bow' ? 'shot' : `swing_${Object
 /** The weapon in the right hand. */
 export const weaponOf = ({ look }: Hero | Foe) => (look.beast ? 'none' : (look.weapon ?? 'none'));
 
+/** Who strikes a single foe with a hand weapon walks up to him. */
+export const walks = (who: Hero | Foe, code: string): boolean =>
+  JOBS[who.job].arts % 2 === 1 && weaponOf(who) !== 'bow' && !['all', 'any'].includes(parse(code)[0].target);
+
 function targetCells(parts: readonly Part[], side: 'ally' | 'enemy', outer: boolean, buffs: Buffs) {
   const mine = parts.filter(part => part.own === (side === 'ally'));
   const cells: Record<string, unknown> = { [`${side}LogicCount`]: mine.length };
@@ -139,6 +143,8 @@ function skillRow(who: Hero | Foe, type: SkillType, [step, code]: [string, strin
   const big = type === 2;
   const word = does(parts[0], weapon, who.camp);
   const wide = big && target.endsWith('all');
+  // Who strikes from afar sends something across, or nobody would see whom he means.
+  const thrown = !big && !own && !walks(who, code) && `eft_fly_${weapon === 'bow' ? 'arrow' : ['pine', 'flame', 'tide', 'moon'][who.camp - 1]}`;
   const hit = EDGES.includes(weapon) ? 'eft_slash' : 'eft_hit';
   const outer = JOBS[who.job].arts % 2 === 1;
   return {
@@ -152,12 +158,13 @@ function skillRow(who: Hero | Foe, type: SkillType, [step, code]: [string, strin
     skillNamePic: big && (isHero(who) || who.rank === 'boss') ? 'name' : '',
     ...targetCells(parts, 'ally', outer, buffs),
     ...targetCells(parts, 'enemy', outer, buffs),
-    efttype: wide ? 5 : 1,
+    efttype: wide ? 5 : thrown ? 2 : 1,
     target: wide ? 0 : own ? 1 : 2,
-    // A Basic Skill has no picture of its own on the way: its blows land with the swing, and the fight doesn't wait for it.
-    processEftRes: big ? `eft_${word.replace(/^hit_.*/, 'hit')}` : '',
-    processEftKey: big ? 'wait' : '',
-    processscaling: 1,
+    // Another Basic Skill has no picture on the way: its blows land with the swing, and the fight doesn't wait for it.
+    processEftRes: big ? `eft_${word.replace(/^hit_.*/, 'hit')}` : thrown || '',
+    processEftKey: big || thrown ? 'wait' : '',
+    fly: thrown ? 0.25 : 0,
+    processscaling: thrown ? 1.35 : 1,
     atkEvt: big ? 'hit' : '',
     topHurtEftRes: hit,
     topHurtEftKey: 'wait',

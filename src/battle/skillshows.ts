@@ -1,6 +1,7 @@
 // How skills look on their way: kinds of pictures by the number in the skill's row (efttype). Whatever becomes of a picture, its hits land.
 import { type Node, tween } from '../engine';
 import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
+import { clientdb } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { SOLDIER_SIDE } from '../rules/battle';
 import type { battlesoldier } from './battlesoldier';
@@ -42,8 +43,9 @@ interface spot {
 interface Kind {
   /** One picture for each target; otherwise one for all. */
   each?: boolean;
-  /** Flies to the target. */
+  /** Flies to the target, to the very point that his row names (aims) or to his middle. */
   flies?: boolean;
+  aims?: boolean;
   /** Looks the same from both sides. */
   plain?: boolean;
   at(shot: skillshot, target: battlesoldier): spot;
@@ -51,6 +53,16 @@ interface Kind {
 
 const turn = (from: { x: number; y: number }, to: { x: number; y: number }) => commontool.instance.getAngle(from, to);
 const middle = (of: battlesoldier) => of.getEftShowPosByAnchor(0.5, 0.5);
+/** A point of the field beside a fighter's middle, as his row names it. */
+function beside(of: battlesoldier, point: 'nProcessxy' | 'sProcessxy' | 'topHurtEftxy' | 'topHurtEftxy1' | 'topHurtEftxy2') {
+  const [x = 0, y = 0] = clientdb.instance.getBaseVoById_not_Clone('pet', of.soldier.soldierCfg.petID)?.[point] ?? [];
+  const at = of.getCenterPos();
+  return { x: at.x + x * of.side, y: at.y + y };
+}
+/** Where a projectile leaves the one who casts, and where it hits. */
+const hand = ({ look, attacker }: skillshot) => beside(attacker, look.type === 1 ? 'nProcessxy' : 'sProcessxy');
+const mark = ({ look }: skillshot, target: battlesoldier) =>
+  beside(target, look.type === 1 ? 'topHurtEftxy' : look.type === 2 ? 'topHurtEftxy1' : 'topHurtEftxy2');
 
 const KINDS: Readonly<Record<number, Kind>> = {
   0: {
@@ -61,8 +73,9 @@ const KINDS: Readonly<Record<number, Kind>> = {
   2: {
     each: true,
     flies: true,
+    aims: true,
     plain: true,
-    at: ({ attacker, field }, target) => ({ in: field, ...attacker.getCenterPos(), angle: turn(attacker.getCenterPos(), target.getCenterPos()) }),
+    at: (shot, target) => ({ in: shot.field, ...hand(shot), angle: turn(hand(shot), mark(shot, target)) }),
   },
   3: { at: ({ attacker }) => ({ in: attacker.node_topEft, x: middle(attacker).x + 64 * attacker.side, y: middle(attacker).y }) },
   4: { at: ({ field }) => ({ in: field, x: 0, y: 0 }) },
@@ -109,7 +122,7 @@ export function showSkill(shot: skillshot) {
     });
     if (!kind.flies) return;
     tween(picture)
-      .to(look.fly / speed, target.getCenterPos())
+      .to(look.fly / speed, kind.aims ? mark(shot, target) : target.getCenterPos())
       .call(() => {
         picture.destroy();
         land();
