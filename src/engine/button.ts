@@ -30,8 +30,8 @@ export class Button extends withSettings({
     });
   }
   override changed(key: keyof Button['settings']) {
-    if (key !== 'interactable') return;
-    if (this.grays) setGray(this.node, !this.interactable);
+    if (key === 'zoom') return;
+    if (this.grays || key === 'grays') setGray(this.node, this.grays && !this.interactable);
     if (!this.interactable) this.press(false);
   }
   override onDisable() {

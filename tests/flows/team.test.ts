@@ -73,11 +73,11 @@ test('a line-up of two teams is put together, saved, and found again', async () 
 test('heroes are found by camp, looked at one after the other, and told of in the handbook', async () => {
   const game = await play('mid');
   game.open('PET_LIST');
-  expect(game.texts('list/label_name')).toHaveLength(13);
+  expect(game.texts('list/text_name')).toHaveLength(13);
   game.tap('camp2');
-  const flame = game.texts('list/label_name');
+  const flame = game.texts('list/text_name');
   expect(flame).toContain('燕烈');
-  game.tap('list/card');
+  game.tap('list/panel_touch');
   expect(game.text('funcsview/label_name')).toBe(flame[0]);
   game.tap('btn_left');
   expect(game.text('funcsview/label_name')).toBe(flame.at(-1));
@@ -85,6 +85,6 @@ test('heroes are found by camp, looked at one after the other, and told of in th
 
   game.tap('btn_handbook');
   expect(game.text('label_progress')).toBe('月栈侠客(0/15)');
-  game.tap('scroll/card');
+  game.tap('scroll/panel_touch');
   expect(game.text('pethandbookinfotip/label_name')).toBe('浮灯');
 });

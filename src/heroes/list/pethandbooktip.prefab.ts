@@ -1,8 +1,8 @@
 import { prefab } from '../../engine/layout';
 import { scroll, use } from '../../engine/specs';
+import type { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import { bar, popup, text, well } from '../../widgets/kit';
 import { tabs } from '../../widgets/pieces';
-import type { bustcard } from './bustcard';
 import type { pethandbooktip } from './pethandbooktip';
 
 export default prefab<pethandbooktip>('prefab/genius/pethandbooktip', {
@@ -13,5 +13,5 @@ export default prefab<pethandbooktip>('prefab/genius/pethandbooktip', {
   well: well({ box: [34, 268, 652, 950] }),
   scroll: scroll({ box: [40, 276, 640, 934] }),
   text_section: text('head', { size: [600, 46], active: false, font: 30 }),
-  card: use<bustcard>('prefab/genius/bustcard', { active: false }),
+  card: use<s_bustIcon>('prefab/summon/s_bustIcon', { active: false, scale: 0.93 }),
 });

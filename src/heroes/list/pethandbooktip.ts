@@ -5,9 +5,9 @@ import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
+import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { petmanager } from '../petmanager';
-import { bustcard } from './bustcard';
 
 const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 /** Names of the camps, in the order of the tabs. */
@@ -32,7 +32,7 @@ export class pethandbooktip extends basetip {
   scroll!: Part<ScrollView>;
   /** What sections and cards are made from. */
   text_section!: Part<Label>;
-  card!: Part<bustcard>;
+  card!: Part<s_bustIcon>;
 
   constructor() {
     super();
@@ -75,7 +75,10 @@ export class pethandbooktip extends basetip {
         const card = content.addChild(this.card.node.clone());
         card.active = true;
         card.setPosition(CARD.width * ((i % ROW) + 0.5) + (content.width - ROW * CARD.width) / 2, -y - CARD.height * (Math.floor(i / ROW) + 0.5));
-        card.get(bustcard)!.show(petmanager.instance.createPetByTypeID(row.ID), () => tipsmanager.instance.showGeniusHandbookInfoTip(row.ID), !hasCome(row));
+        const icon = card.get(s_bustIcon)!;
+        icon.setItemId(row.ID);
+        icon.showLock(!hasCome(row));
+        icon.enableIconClick(() => tipsmanager.instance.showGeniusHandbookInfoTip(row.ID));
       });
       y += CARD.height * Math.ceil(heroes.length / ROW);
     }

@@ -14,5 +14,5 @@ export default prefab<petlist>('prefab/genius/petlist', {
   label_count: text('soft', { box: [446, 138, 110, 36], align: 'left', font: 22 }),
   btn_handbook: button('secondary', { box: [560, 126, 124, 60], text: 207003 }),
   well: well({ box: [28, 204, 664, 1044] }),
-  list: list('prefab/genius/bustcard', { box: [38, 214, 644, 1024], columns: 4, gap: 12 }),
+  list: list('prefab/summon/s_bustIcon', { box: [38, 214, 644, 1024], columns: 4, gap: 12, cellScale: 0.93 }),
 });

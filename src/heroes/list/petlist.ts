@@ -8,11 +8,11 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type camptabs, ofCamp } from '../camptabs';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
-import { bustcard } from './bustcard';
 
 const COUNT = 101224;
 
@@ -49,11 +49,14 @@ export class petlist extends baseview {
     const all = petmanager.instance.getNotExpItem();
     const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
     this.label_count.text = `${clientdb.instance.getTextByID(COUNT)}${all.length}`;
-    this.list.show(shown, bustcard, (card, hero, i) => card.show(hero, () => this.open(shown, i)));
+    this.list.show(shown, s_bustIcon, (card, hero, i) => {
+      card.setItem(hero);
+      card.showLevel();
+      card.enableIconClick(() => this.open(shown, i));
+    });
   }
 
   private open(petList: readonly petdata[], idex: number): void {
-    audiomanager.instance.palyButtonEffect();
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
     petmanager.instance.saveGuniusHeroListReprotData(Math.floor(idex / this.list.columns));
   }

@@ -3,8 +3,8 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { commondefine as D } from '../../foundation/commondefine';
 import { kindOf } from '../../foundation/objectrecords';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import { type drawentry, drawresult, recordOfDraw } from './drawresult';
-import { s_bustIcon } from './s_bustIcon';
 import { s_tenpetshow } from './s_tenpetshow';
 
 const RARE = 5;

@@ -1,10 +1,10 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
+import type { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import { button, disc, touchArea } from '../../widgets/kit';
 import type { drawbutton } from './drawbutton';
 import type { heroentrance } from './heroentrance';
 import type { heromessage } from './heromessage';
-import type { s_bustIcon } from './s_bustIcon';
 import type { s_petshow } from './s_petshow';
 
 export default prefab<s_petshow>('prefab/summon/s_petshow', {

@@ -3,10 +3,10 @@ import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { uihelper } from '../../foundation/uihelper';
 import { petdata } from '../../heroes/petdata';
+import type { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import { type drawentry, drawresult, recordOfDraw } from './drawresult';
 import type { heroentrance } from './heroentrance';
 import type { heromessage } from './heromessage';
-import type { s_bustIcon } from './s_bustIcon';
 
 /** Seconds: the first light, the light of his quality alone, and until he has been looked at. */
 const INTRO = 2;

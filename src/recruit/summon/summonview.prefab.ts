@@ -25,7 +25,7 @@ export default prefab<summonview>('prefab/summon/summonview', {
   Btn_1: plaque(126, 45003, 402279),
   Btn_2: plaque(360, 45002, 402280),
   Btn_3: plaque(594, 45001, 402281),
-  btn_camp: disc({ box: [632, 690, 72, 72], icon: 'icon/item/item_45004', text: 500275 }),
+  btn_camp: disc({ box: [632, 644, 72, 72], icon: 'icon/item/item_45004', text: 500275 }),
   node_panel: node({ box: [0, 0, 720, 1280] }),
   panel: panel({ in: 'node_panel', box: [14, 902, 692, 244], curls: 'top' }),
   text_time: clock({ in: 'node_panel', box: [262, 920, 300, 36], font: 23 }),

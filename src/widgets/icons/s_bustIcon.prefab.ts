@@ -1,17 +1,18 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { inkPlate, mark, picture, pictureButton, sign, text } from '../../widgets/kit';
+import { inkPlate, mark, picture, pictureButton, sign, text } from '../kit';
 import type { s_bustIcon } from './s_bustIcon';
 
 const [WIDTH, HEIGHT] = [160, 232];
 /** Lights are drawn for a tile. */
 const TILE = 112;
+const touch = pictureButton('', { size: [WIDTH, HEIGHT] });
 
 export default prefab<s_bustIcon>(
   'prefab/summon/s_bustIcon',
   {
     img_light: mark('glow', { size: [330, 420], active: false }),
-    panel_touch: pictureButton('', { size: [WIDTH, HEIGHT] }),
+    panel_touch: { ...touch, components: { ...touch.components, Button: { interactable: false, grays: false } } },
     img_bg: picture('', { in: 'panel_touch', size: [WIDTH, HEIGHT] }),
     img_icon: picture('', { in: 'panel_touch', at: [0, 3], size: [146, 212] }),
     img_thing: picture('', { in: 'panel_touch', at: [0, 18], size: [112, 112] }),
@@ -19,10 +20,11 @@ export default prefab<s_bustIcon>(
     img_fragement: picture('', { in: 'panel_touch', at: [54, 90], size: [40, 40] }),
     ink: inkPlate({ in: 'panel_touch', at: [0, -86], size: [150, 44] }),
     text_name: text('name', { in: 'panel_touch', at: [0, -86], size: [144, 34], font: 24 }),
+    text_level: text('tiny', { in: 'panel_touch', at: [68, 92], anchor: [1, 0.5], size: [92, 28], align: 'right', font: 21 }),
     text_num: text('num', { in: 'panel_touch', at: [70, -52], anchor: [1, 0.5], size: [110, 32], align: 'right', font: 25 }),
     node_star: node({ at: [0, -52] }),
     node_eft: node({ scale: [WIDTH / TILE, HEIGHT / TILE] }),
-    img_lock: sign('padlock', { size: [56, 56] }),
+    img_lock: sign('padlock', { size: [56, 56], active: false }),
   },
   { size: [WIDTH, HEIGHT] },
 );

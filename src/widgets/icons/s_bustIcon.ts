@@ -8,15 +8,15 @@ import { kindOf } from '../../foundation/objectrecords';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { QUALITIES } from '../../rules/colours';
-import { showLight } from '../../widgets/icons/iconlights';
-import { showRow } from '../../widgets/icons/iconparts';
+import { showLight } from './iconlights';
+import { showRow } from './iconparts';
 
 const SHINES_FROM = 7;
 const HOLY_STARS = 5;
 const STAR_STEP = 20;
 const UPGRADE = D.PET_UP_QUALITY_AWAKE;
 
-/** A tall card: half the picture of a hero, or a thing. */
+/** A tall card: half the picture of a hero, or a thing. Heroes who haven't come yet are gray and locked. */
 export class s_bustIcon extends basecomponent {
   img_light!: Part<Sprite>;
   panel_touch!: Part<Button>;
@@ -28,15 +28,20 @@ export class s_bustIcon extends basecomponent {
   img_lock!: Part<Sprite>;
   text_name!: Part<Label>;
   text_num!: Part<Label>;
+  text_level!: Part<Label>;
   node_star!: Part<Node>;
   node_eft!: Part<Node>;
 
   private record: iconrecord | null = null;
+  private touched?: (record: iconrecord | null) => void;
 
   override onLoad(): void {
     super.onLoad();
-    this.panel_touch.interactable = false;
-    this.img_lock.node.active = false;
+    this.panel_touch.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      if (this.touched) this.touched(this.record);
+      else if (this.record) tipsmanager.instance.showIconInfoTip(this.record);
+    });
   }
 
   setItemId(objectID: number): iconrecord | null {
@@ -51,7 +56,8 @@ export class s_bustIcon extends basecomponent {
     const row = record.getBase();
     const isHero = kindOf(row.ID ?? row.id) === D.T_PET;
     const code = row.code1 || row.code || row.icon;
-    this.img_bg.path = `ui/common5/common5_170${Math.max(1, row.quality)}`;
+    const quality = record.getQuality?.() || row.quality;
+    this.img_bg.path = `ui/common5/common5_170${Math.max(1, quality)}`;
     this.img_icon.node.active = isHero;
     this.img_thing.node.active = !isHero;
     if (isHero) this.img_icon.path = `icon/banshenxiang/${code}_bs`;
@@ -59,10 +65,10 @@ export class s_bustIcon extends basecomponent {
     this.img_camp.node.active = isHero;
     this.img_camp.path = uihelper.instance.getCampIconFgRes(row.camp);
     this.img_fragement.node.active = !!record._isFragment;
-    this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(row.quality);
+    this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(quality);
     this.text_name.text = row.name;
     this.text_num.text = entry && entry.objectCount > 1 ? `x${entry.objectCount}` : '';
-    showLight(this.node_eft, 'frame', 'ui_frame3', row.quality >= SHINES_FROM, light => light.setSkin(row.quality > SHINES_FROM ? 'leve2' : 'leve1'));
+    showLight(this.node_eft, 'frame', 'ui_frame3', quality >= SHINES_FROM, light => light.setSkin(quality > SHINES_FROM ? 'leve2' : 'leve1'));
     this.showStars();
   }
 
@@ -78,23 +84,25 @@ export class s_bustIcon extends basecomponent {
 
   /** Light behind what is rare. */
   showLightEft(isOn: boolean): void {
-    const quality = this.record?.getBase().quality ?? 1;
+    const quality = this.record?.getQuality?.() || this.record?.getBase().quality;
     this.img_light.node.active = isOn;
     this.img_light.color = (QUALITIES[quality] ?? QUALITIES[1]!).hi;
   }
   getData = (): iconrecord | null => this.record;
   showLock(isLocked: boolean): void {
     this.img_lock.node.active = isLocked;
+    this.img_icon.gray = isLocked;
+  }
+  /** For heroes whom the player trains. */
+  showLevel(): void {
+    const level = this.record?.getLevel?.();
+    this.text_level.text = level ? `${clientdb.instance.getTextByID(203847)}${level}` : '';
   }
 
   /** Without a callback a touch tells about the object. */
   enableIconClick(callback?: (record: iconrecord | null) => void): void {
     this.panel_touch.interactable = true;
-    this.panel_touch.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      if (callback) callback(this.record);
-      else if (this.record) tipsmanager.instance.showIconInfoTip(this.record);
-    });
+    this.touched = callback;
   }
 }
 
