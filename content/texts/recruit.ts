@@ -64,7 +64,7 @@ export default texts({
   402066: ['相邀', 'Invite'],
   402067: ['帖匣{0}级解锁', 'Opens at Card Box Lv. {0}'],
   402068: ['虚位以待', 'A seat is free'],
-  402069: ['每次招募多用{0}张拜帖', '+{0} cards a recruit'],
+  402069: ['每次招募多用{0}张拜帖', 'Cards per recruit: +{0}'],
   402071: ['条件只与家中同名侠客相比。不合意的会先告辞。', 'Compared with your own hero of that name. Whoever does not suit takes his leave.'],
   402072: ['你不在时，每分钟来一位客人，直到拜帖用完。', 'While you are away, a guest calls every minute until the Calling Cards run out.'],
   402073: ['最多', 'Max'],

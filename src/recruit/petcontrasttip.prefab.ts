@@ -1,6 +1,6 @@
 import { prefab } from '../engine/layout';
 import { node, use } from '../engine/specs';
-import { button, panel, stamp, text, tick } from '../widgets/kit';
+import { button, inkPlate, panel, stamp, text, tick } from '../widgets/kit';
 import type { herosheet } from './herosheet';
 import type { petcontrasttip } from './petcontrasttip';
 import type { visitorpicture } from './visitorpicture';
@@ -19,8 +19,9 @@ export default prefab<petcontrasttip>('prefab/petbox/petcontrasttip', {
   power_b: fact(RIGHT, 236, { text: 104033, font: 21 }),
   label_powerA: fact(LEFT, 268, { font: 30, color: '#ffe3a0' }),
   label_powerB: fact(RIGHT, 268, { font: 30, color: '#ffe3a0' }),
-  label_gain: fact(RIGHT, 308, { font: 27 }),
-  img_new: node({ at: [300, 268], inner: { seal: stamp({ size: [64, 54], text: 402070 }) } }),
+  ink_gain: inkPlate({ box: [RIGHT - 82, 308, 164, 48] }),
+  label_gain: fact(RIGHT, 310, { font: 34 }),
+  img_new: node({ at: [300, 232], inner: { seal: stamp({ size: [64, 54], text: 402070 }) } }),
   sheetA: use<herosheet>('prefab/petbox/herosheet', { box: [38, 452, 316, 498] }),
   sheetB: use<herosheet>('prefab/petbox/herosheet', { box: [366, 452, 316, 498] }),
   btn_autosale: tick({ box: [56, 958, 280, 64], text: 500183 }),

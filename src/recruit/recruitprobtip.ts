@@ -1,6 +1,7 @@
 import type { Button, Part } from '../engine';
 import { basetip } from '../foundation/basetip';
 import type { hvlistview } from '../widgets/lists/hvlistview';
+import { fitToList } from '../widgets/popups/fittolist';
 import { petboxmanager } from './petboxmanager';
 import { probcell } from './probcell';
 
@@ -22,5 +23,6 @@ export class recruitprobtip extends basetip {
       cell.setData(row);
       cell.slideIn(i);
     });
+    fitToList(this, this.lv_prob, { ground: [this.node.child('field')!] });
   }
 }

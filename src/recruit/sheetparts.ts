@@ -14,8 +14,8 @@ type Corner = readonly [x: number, y: number];
 /** extras, skills: left upper corners of the attributes that come with a higher quality, and of the two skills. */
 export function sheetParts([width, height]: Corner, extras: Corner, skills: Corner): Parts<herosheet> {
   const row = (name: Attribute, i: number) => ({
-    [`title_${name}`]: text('paperSoft', { at: [-138, -ROW * i], anchor: [0, 0.5], size: [104, 32], align: 'left', text: TITLES[name], font: 23 }),
-    [`label_${name}`]: text('paper', { at: [104, -ROW * i], anchor: [1, 0.5], size: [140, 34], align: 'right', font: 26 }),
+    [`title_${name}`]: text('paperSoft', { at: [-138, -ROW * i], anchor: [0, 0.5], size: [138, 32], align: 'left', text: TITLES[name], font: 23 }),
+    [`label_${name}`]: text('paper', { at: [104, -ROW * i], anchor: [1, 0.5], size: [102, 34], align: 'right', font: 26 }),
     [`mark_${name}`]: picture('', { at: [128, -ROW * i], size: [28, 28] }),
   });
   const rows = (Object.keys(TITLES) as Attribute[]).map(row);
