@@ -146,22 +146,25 @@ export class mainscene extends basescene {
 
   // ---- pop-ups ----
 
-  /** One of a kind is open at a time. It hides the one below unless it says otherwise, and that one comes back when it is gone. */
+  /** One of a kind is open at a time. It hides those below unless it says otherwise, and they come back when it is gone. */
   private addTip(tip: tipdata): void {
     if (PASSING.includes(tip.rootPrefabPath)) {
       hostTip(this.node_flytip, tip);
       return;
     }
-    const { rootNode } = tip;
-    const layer = this.node_tip;
-    layer.child(rootNode.name)?.destroy();
-    const below = layer.children.at(-1);
-    rootNode.on('destroy', () => {
-      const top = layer.children.findLast(node => node.isValid);
-      if (top) top.active = true;
-    });
-    hostTip(layer, tip);
-    if (below && rootNode.get(basetip)?.isHideOtherTip !== false) below.active = false;
+    this.node_tip.child(tip.rootNode.name)?.destroy();
+    tip.rootNode.on('destroy', this.showTips, this);
+    hostTip(this.node_tip, tip);
+    this.showTips();
+  }
+
+  /** From the topmost down to the first that hides what lies below it. */
+  private showTips(): void {
+    let isHidden = false;
+    for (const node of this.node_tip.children.filter(({ isValid }) => isValid).reverse()) {
+      node.active = !isHidden;
+      isHidden ||= node.get(basetip)?.isHideOtherTip ?? false;
+    }
   }
 
   private addNodeToTip({ rootNode, siblingIndex, callFunc }: { rootNode: Node; siblingIndex?: number; callFunc?: (layer: Node) => void }): void {
