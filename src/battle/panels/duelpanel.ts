@@ -1,6 +1,7 @@
 // Three duellists a side: whose turn it is, and who is beaten.
 import { Label, type Node, type Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
 import { BATTLE_MSG } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { c_icon } from '../../widgets/icons/c_icon';
@@ -25,8 +26,10 @@ export class duelpanel extends basecomponent {
         const fighter = teams[i]?.[0];
         tile.active = !!fighter;
         if (!fighter) return;
-        const hero = tile.getInChildren(c_icon)!.setItemId(fighter.petID);
-        tile.child('text_petName')!.get(Label)!.text = hero?.getBase()?.name ?? '';
+        const { petID, quality } = fighter;
+        const hero = { ...clientdb.instance.getBaseVoById_not_Clone('pet', petID), quality }; // he may have risen since his birth
+        tile.getInChildren(c_icon)!.setItem({ getBase: () => hero });
+        tile.child('text_petName')!.get(Label)!.text = hero.name ?? '';
       });
     });
     this.addEvt(BATTLE_MSG.BOUNTY_BATTLE_CHANGE, (ours: number, enemies: number) => this.updateBountChoose(ours, enemies));

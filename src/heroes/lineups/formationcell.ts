@@ -6,7 +6,7 @@ import { showFigure } from '../figure';
 import { showName } from '../names';
 import type { petdata } from '../petdata';
 
-const SCALE = 0.8;
+const SCALE = 0.7;
 
 /** One place on the battle grid, and who stands there. */
 export class formationcell extends basecomponent {
