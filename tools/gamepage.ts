@@ -6,13 +6,18 @@ export interface Visit {
   account?: string;
   /** As browsers name it. */
   language?: string;
+  /** Of the window, which is 720 wide. */
+  height?: number;
 }
 
 export class GamePage {
   /** What the page complained about: console errors and requests that failed. */
   readonly errors: string[] = [];
   private readonly awaited = new Set<Request>();
-  private constructor(readonly page: Page) {
+  private constructor(
+    readonly page: Page,
+    private readonly height: number,
+  ) {
     page.on('request', request => this.awaited.add(request));
     page.on('requestfinished', request => this.awaited.delete(request));
     page.on('requestfailed', request => this.awaited.delete(request));
@@ -26,9 +31,9 @@ export class GamePage {
     page.on('response', response => response.status() >= 400 && this.errors.push(`${response.url()}: ${response.status()}`));
   }
 
-  static async open(browser: Browser, port: number, { account = '', language = 'zh-CN' }: Visit = {}): Promise<GamePage> {
-    const context = await browser.newContext({ viewport: { width: 720, height: 1280 }, locale: language });
-    const game = new GamePage(await context.newPage());
+  static async open(browser: Browser, port: number, { account = '', language = 'zh-CN', height = 1280 }: Visit = {}): Promise<GamePage> {
+    const context = await browser.newContext({ viewport: { width: 720, height }, locale: language });
+    const game = new GamePage(await context.newPage(), height);
     await game.page.goto(`http://localhost:${port}/play.html?stepped&as=${account}`);
     await game.page.waitForFunction(() => !!window.play, undefined, { timeout: 20_000 }).catch(() => game.fail('the game did not start'));
     return game;
@@ -57,7 +62,7 @@ export class GamePage {
   }
   async tap(name: string) {
     const { x, y } = await this.page.evaluate(name => window.play.hands.spot(name), name);
-    await this.page.mouse.click(360 + x, 640 - y);
+    await this.page.mouse.click(360 + x, this.height / 2 - y);
     await this.settle();
   }
   async type(name: string, text: string) {

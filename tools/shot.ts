@@ -25,11 +25,14 @@ What to do there, in this order:
 And how:
   --with JSON       parameters for the screen
   --scale 0.5       smaller pictures
+  --tall            on a phone of today, which shows more above and below
 
 npm run shot -- TEAM BAG full en --scale 0.5
 npm run shot -- ONHOOK --tap btn_battle --wait 12 --out fight.png`;
 
 const LANGUAGES: Record<string, string> = { zhcn: 'zh-CN', zhtw: 'zh-TW', en: 'en' };
+/** Height of a window of 390 by 844 points, brought to the width of 720. */
+const TALL = 1558;
 const ACCOUNTS = ['new', 'mid', 'full'];
 
 /** Ends with the usage when something in it is wrong. */
@@ -39,12 +42,12 @@ function readWishes() {
     const { positionals, values, tokens } = parseArgs({
       allowPositionals: true,
       tokens: true,
-      options: { tap: text, type: text, wait: text, out: text, with: { type: 'string' }, scale: { type: 'string' } },
+      options: { tap: text, type: text, wait: text, out: text, with: { type: 'string' }, scale: { type: 'string' }, tall: { type: 'boolean' } },
     });
     const screens = positionals.filter(word => !ACCOUNTS.includes(word) && !(word in LANGUAGES));
     if (!screens.length) throw new Error('Which screen?');
     const steps = tokens.flatMap(token =>
-      token.kind === 'option' && !['with', 'scale'].includes(token.name) ? [[token.name, token.value ?? ''] as const] : [],
+      token.kind === 'option' && !['with', 'scale', 'tall'].includes(token.name) ? [[token.name, token.value ?? ''] as const] : [],
     );
     const scale = Number(values.scale ?? 1);
     if (!(scale > 0 && scale <= 1)) throw new Error('--scale is above 0, and 1 at most');
@@ -55,6 +58,7 @@ function readWishes() {
       params: values.with && (JSON.parse(values.with) as object),
       steps,
       scale,
+      height: values.tall ? TALL : undefined,
     };
   } catch (error) {
     console.error(`${(error as Error).message}\n\n${USAGE}`);
@@ -74,7 +78,7 @@ function fullName(screen: string): string {
   return found;
 }
 
-const { screens, account, language, params, steps, scale } = readWishes();
+const { screens, account, language, params, steps, scale, height } = readWishes();
 
 async function visit(game: GamePage, screen: string) {
   const take = async (file: string) => {
@@ -100,7 +104,7 @@ for (const problem of (await buildAll()).problems) if (problem.includes("can't b
 const browser = await openBrowser();
 for (const screen of screens) {
   const server = await startServer({ port: 0, files: DIST });
-  const game = await GamePage.open(browser, server.port, { account: screen === 'LOGIN' ? '' : account, language });
+  const game = await GamePage.open(browser, server.port, { account: screen === 'LOGIN' ? '' : account, language, height });
   await visit(game, screen).catch(error => {
     console.error(`${screen}: ${error.message}`);
     process.exitCode = 1;
