@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import pet from '../../content/tables/pet';
 import { rowOf } from '../../server/tables';
 import { FAVOURS } from '../../src/rules/cardbox';
+import { idle } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
 import { newcomer } from '../support/newcomer';
 
@@ -26,7 +27,35 @@ test('the first visitors move in, and each finds his place in the team', async (
   }
 });
 
-test('six better visitors take the places of six heroes, and six go into the next fight', async () => {
+/** The player decides about each of them at the gate. */
+function meetAll(_: Player, compare: () => void): void {
+  for (let i = 0; i < 6; i++) compare();
+}
+/** Automatic recruiting finds a room for as many as there are; the last one asks for a decision. */
+function findAll(game: Player, compare: () => void): void {
+  game.role.my.Item[CARDS] = 0; // nobody else comes
+  game.see('petcontrasttip');
+  game.touch(0, -600);
+  game.tap('btn_auto');
+  game.tap('autorecruittip/btn_save');
+  game.seconds(10);
+  compare();
+  game.see('obtainwaytip');
+  game.touch(0, -600);
+  game.tap('btn_auto');
+  game.tap('btn_petpack');
+  for (let i = 0; i < 5; i++) {
+    game.tap('petpackcell');
+    compare();
+  }
+  game.tap('petpacktip/btn_close');
+  game.tap('autorecruittip/btn_close');
+}
+
+test.each([
+  ['by hand', meetAll],
+  ['found automatically', findAll],
+])('six better visitors, %s, take the places of six heroes, and six go into the next fight', async (_, play6) => {
   const game = await play('mid');
   const { Pet } = game.role.my;
   const team = Object.values(Pet.heroes).filter(hero => hero.formation);
@@ -38,13 +67,13 @@ test('six better visitors take the places of six heroes, and six go into the nex
   game.restart();
   game.enter();
   let power = Number(game.text('text_power'));
-  for (const _ of team) {
+  play6(game, () => {
     game.see('petcontrasttip');
     game.tap('petcontrasttip/btn_save');
     game.seconds(3);
     expect(Number(game.text('text_power'))).toBeGreaterThan(power);
     power = Number(game.text('text_power'));
-  }
+  });
   expect(openPopups(game)).toEqual([]);
   expect(game.client.hands.count('label_stage')).toBe(6);
   game.tap('btn_battle');
@@ -158,7 +187,13 @@ test('automatic recruiting works for an hour, and all that came and went adds up
   const game = await play('full');
   const { my } = game.role;
   my.Onhook.boxStatus = 3; // the idle team has brought home all for today: only the gate changes what the player has
-  const before = { cards: my.Item[CARDS]!, drawn: my.PetBox.drawCount, spirit: my.Player.spirit, heroes: Object.keys(my.Pet.heroes).length };
+  const before = {
+    cards: my.Item[CARDS]!,
+    drawn: my.PetBox.drawCount,
+    spirit: my.Player.spirit,
+    coins: my.Player.gold,
+    heroes: Object.keys(my.Pet.heroes).length,
+  };
   const known = new Map<string, number>();
   const left = new Map<string, number>();
   const look = (seconds: number) => {
@@ -185,6 +220,7 @@ test('automatic recruiting works for an hour, and all that came and went adds up
   expect(before.cards - my.Item[CARDS]!).toBe(3 * came); // two are invited
   expect(Object.keys(my.Pet.heroes)).toHaveLength(before.heroes + came - left.size);
   expect(my.Player.spirit - before.spirit).toBe([...left.values()].reduce((sum, quality) => sum + FAVOURS[quality - 1]!, 0));
+  expect(my.Player.gold - before.coins).toBe(left.size * Math.round(idle(my.Player.level).coins / 5)); // what the team earns in 12 seconds
   expect(openPopups(game)).toEqual([]);
   expect(game.sees('spine_recruit')).toBe(true);
 }, 300_000);
