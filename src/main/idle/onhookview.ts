@@ -147,6 +147,7 @@ export class onhookview extends baseview {
   }
 
   override updateRedPoint(): void {
+    this.btn_stagebox.node.active = levelmanager.instance.getMapRewardTenData().length > 0;
     this.btn_stagebox.node.child('redPoint')!.active = levelmanager.instance.isRedPoint();
     this.btn_idle.node.child('redPoint')!.active = handupmanager.instance.getFreeTimes() > 0;
   }

@@ -26,6 +26,8 @@ export class levelrewardtip extends basetip {
   }
 
   private refresh(): void {
-    this.lv_cell_ts.show(levelmanager.instance.getMapRewardTenData(), levelrewardcell, (cell, box, index) => cell.setData(index, box));
+    const boxes = levelmanager.instance.getMapRewardTenData();
+    this.lv_cell_ts.show(boxes, levelrewardcell, (cell, box, index) => cell.setData(index, box));
+    if (!boxes.length) this.close();
   }
 }

@@ -19,7 +19,7 @@ export default prefab<traveltip>('prefab/onhook/traveltip', {
   bar_progress: bar('gold', { in: 'node_progress', box: [136, 726, 374, 20], onPaper: true }),
   text_allclear: text('paper', { box: [136, 706, 380, 36], align: 'left', text: 110105 }),
   window: mask({ box: [532, 566, 134, 176] }),
-  ground: picture('ui/scene/jade', { in: 'window', box: [532, 500, 180, 320] }),
+  ground: picture('ui/scene/jade', { in: 'window', box: [532, 460, 180, 400] }),
   img_face: picture('', { in: 'window', box: [522, 586, 160, 160] }),
   rim: frame({ box: [532, 566, 134, 176] }),
   line_1: divider({ box: [56, 784, 190, 16] }),
