@@ -39,7 +39,7 @@ const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().
 export class battlecontrol extends basecomponent {
   node_solider!: Node;
   node_eft!: Node;
-  /** In front of everything: numbers, words, and the banner of a big skill. */
+  /** In front of everything: numbers and words. */
   node_words!: Node;
   /** The screen around the fight. */
   view!: battleview;
@@ -95,7 +95,7 @@ export class battlecontrol extends basecomponent {
 
   private clearEffects() {
     this.node_eft.destroyAllChildren();
-    this.node_words.destroyAllChildren();
+    for (const fighter of this.fighters.values()) fighter.clearWords();
   }
 
   // ---- a big round ----
@@ -193,7 +193,7 @@ export class battlecontrol extends basecomponent {
     this.loadResource(AssetType.Prefab, BANNER, (_error, prefab) => {
       if (!prefab || !this.isValid) return ready();
       const node = instantiate(prefab);
-      this.node_words.addChild(node);
+      this.node_eft.addChild(node);
       node.get(skillbanner)!.show(fighter.soldier.soldierCfg.petID, name, fighter.side, ready);
     });
   }

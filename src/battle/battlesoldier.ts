@@ -34,8 +34,7 @@ export class battlesoldier extends displaypart {
 
   setup(soldier: basesoldier, speed: number, words: Node) {
     this.soldier = soldier;
-    this.words = words;
-    this.initPart(soldier.soldierCfg);
+    this.initPart(soldier.soldierCfg, words);
     this.setCurBattlePos(soldier.getCurBattlePos());
     this.figure.onComplete(() => {
       const done = this.clipDone;

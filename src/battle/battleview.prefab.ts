@@ -1,16 +1,16 @@
 import { prefab } from '../engine/layout';
 import { node } from '../engine/specs';
-import { button, inkPlate, panel, picture, text, touchArea } from '../widgets/kit';
+import { backdrop, button, inkPlate, panel, picture, shade, text, touchArea } from '../widgets/kit';
 import type { battleview } from './battleview';
 
 const halo = (i: number) => picture('ui/battle/halo_none', { in: 'node_halo', at: [(i - 2.5) * 38, 0], size: [34, 34] });
 
 export default prefab<battleview>('prefab/battle/battleview', {
-  img_bg: picture('', { box: [0, 0, 720, 1280] }),
+  img_bg: backdrop(''),
   node_soldier: node({ size: [720, 1280] }),
 
-  shade_top: picture('ui/kit/shade_top', { box: [0, 0, 720, 150] }),
-  shade_foot: picture('ui/kit/shade_foot', { box: [0, 1130, 720, 150] }),
+  shade_top: shade('top'),
+  shade_foot: shade('foot'),
   node_round: panel({ box: [262, 12, 196, 84] }),
   label_stage: text('name', { in: 'node_round', at: [0, 17], size: [176, 34] }),
   label_round_1: text('name', { in: 'node_round', at: [0, -17], size: [176, 32], font: 22, color: '#f0c98a' }),

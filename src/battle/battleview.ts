@@ -3,7 +3,6 @@ import { type Button, instantiate, type Label, Node, type Part, Sprite, stopTwee
 import { audiomanager } from '../foundation/audiomanager';
 import { baseview } from '../foundation/baseview';
 import { clientdb } from '../foundation/clientdb';
-import { commondefine as D } from '../foundation/commondefine';
 import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
@@ -105,7 +104,9 @@ export class battleview extends baseview {
   }
 
   private onChangeRoundEvt(round: number, limit: number) {
+    const { node } = this.label_round_1;
     this.label_round_1.text = `${words(TEXT.ROUND)}${round}/${limit}`;
+    if (round > 1) tween(node).to(0.12, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
   }
 
   // ---- halo ----
@@ -168,14 +169,15 @@ export class battleview extends baseview {
     const old = this.img_bg.node;
     const next = old.clone();
     this.node.addChild(next, 0);
-    next.setPosition(0, D.CONFIG_SCREEN_HEIGHT);
+    next.setPosition(0, old.height);
     this.img_bg = next.get(Sprite)!;
     const edge = new Node('edge');
     edge.add(Sprite).path = 'ui/battle/battle_067';
-    edge.setPosition(0, D.CONFIG_SCREEN_HEIGHT / 2);
+    edge.setSize(old.width, 300);
+    edge.setPosition(0, old.height / 2);
     old.addChild(edge);
     const layers = [this.node_soldier, this.node_eft, this.node_words];
-    for (const node of [old, ...layers]) tween(node).to(1, { y: -D.CONFIG_SCREEN_HEIGHT }).start();
+    for (const node of [old, ...layers]) tween(node).to(1, { y: -old.height }).start();
     tween(next)
       .to(1, { y: 0 })
       .call(() => {

@@ -53,9 +53,8 @@ export class displaypart extends basecomponent {
   label_name!: Part<Label>;
 
   protected cfg!: soldiercfg;
-  /** Numbers and words rise here, in front of all fighters and blows. */
-  protected words!: Node;
-  private readonly rising = new Set<Node>();
+  /** Numbers and words rise here: in front of all fighters and blows, and wherever he goes. */
+  private readonly words = new Node('words');
   private speed = 1;
   private icons?: bufficons;
   private energyMax = 4;
@@ -67,8 +66,9 @@ export class displaypart extends basecomponent {
     return this.cfg.battleType === G_BATTLE_TYPE_TAB.BattleAuto;
   }
 
-  initPart(cfg: soldiercfg) {
+  initPart(cfg: soldiercfg, words: Node) {
     this.cfg = cfg;
+    words.addChild(this.words);
     const row = clientdb.instance.getBaseVoById_not_Clone('pet', cfg.petID);
     const isEnemy = cfg.side === SOLDIER_SIDE.ENEMY;
     this.energyMax = row?.energyMax ?? 4;
@@ -102,6 +102,18 @@ export class displaypart extends basecomponent {
     const picture = createDrawShenbing(weapon, 0.3);
     picture.setPosition(-50 * this.side, 130);
     this.node_holy.addChild(picture);
+  }
+
+  override update() {
+    this.words.setPosition(this.node.x, this.node.y);
+  }
+  override onDestroy() {
+    super.onDestroy();
+    this.words.destroy();
+  }
+  /** Whatever floats above him is gone. */
+  clearWords() {
+    this.words.destroyAllChildren();
   }
 
   setSpeed(speed: number) {
@@ -157,15 +169,13 @@ export class displaypart extends basecomponent {
     if (word && !WORDS[word]) return;
     const from = this.getEftShowPosByAnchor(0.5, 1);
     const node = new Node(kind === FLOAT.NUMBER ? 'bloodObj' : 'word');
-    for (const older of this.rising) if (!older.isValid) this.rising.delete(older);
-    if (kind === FLOAT.NUMBER) for (const older of this.rising) tween(older).by(0.1, { y: 40 }).start();
+    if (kind === FLOAT.NUMBER) for (const older of this.words.children) if (older.name === 'bloodObj') tween(older).by(0.1, { y: 40 }).start();
     const label = node.add(Label);
     Object.assign(label, { font: 'brush', ...(word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], size: 34 } : NUMBERS[hand]) });
     label.text = word ? clientdb.instance.getTextByID(WORDS[word]) : written(value);
-    node.setPosition(this.node.x + from.x - 10 * Math.abs(Math.sin(this.rising.size)), this.node.y + from.y + OFFSET[kind]);
+    node.setPosition(from.x - 10 * Math.abs(Math.sin(this.words.children.length)), from.y + OFFSET[kind]);
     node.opacity = 0;
     this.words.addChild(node);
-    if (kind === FLOAT.NUMBER) this.rising.add(node);
     MOTION[kind](node);
   }
 
