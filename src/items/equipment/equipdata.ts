@@ -50,7 +50,7 @@ export class equipdata implements iconrecord {
     this._star = record.star || 0;
     this._soulLevel = record.soulLevel || 0;
     this.feeds = record.feeds ?? { gold: 0 };
-    if (record.id) this._base = clientdb.instance.getBaseVoById('equip', record.id)!;
+    if (record.id) this._base = clientdb.instance.getBaseVoById('equip', record.id) ?? this._base;
   }
 
   // ---- what it is ----
