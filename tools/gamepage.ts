@@ -1,6 +1,21 @@
 // The built game in a headless browser. Its time moves only when it is told to, so pictures and tests never wait.
 import type { Browser, Page, Request } from 'playwright-core';
 
+declare global {
+  interface Window {
+    /** Pictures that have arrived but can't be shown yet: on a busy machine that takes a while. */
+    decoding: number;
+  }
+}
+function countDecoding() {
+  const decode = window.createImageBitmap.bind(window) as (...input: unknown[]) => Promise<ImageBitmap>;
+  window.decoding = 0;
+  window.createImageBitmap = (...input: unknown[]) => {
+    window.decoding++;
+    return decode(...input).finally(() => window.decoding--);
+  };
+}
+
 export interface Visit {
   /** Logged in by itself; without one the device has never seen the game. */
   account?: string;
@@ -33,6 +48,7 @@ export class GamePage {
 
   static async open(browser: Browser, port: number, { account = '', language = 'zh-CN', height = 1280 }: Visit = {}): Promise<GamePage> {
     const context = await browser.newContext({ viewport: { width: 720, height }, locale: language });
+    await context.addInitScript(countDecoding);
     const game = new GamePage(await context.newPage(), height);
     await game.page.goto(`http://localhost:${port}/play.html?stepped&as=${account}`);
     await game.page.waitForFunction(() => !!window.play, undefined, { timeout: 20_000 }).catch(() => game.fail('the game did not start'));
@@ -54,7 +70,7 @@ export class GamePage {
   /** To the main scene, with the account that the device knows. */
   async enter() {
     await this.until(() => window.play.hands.enter(), 'the main scene');
-    await this.seconds(1);
+    await this.settle();
   }
   async open(screen: string, params?: object) {
     await this.page.evaluate(([screen, params]) => window.play.hands.open(screen, params), [screen, params] as const);
@@ -71,9 +87,10 @@ export class GamePage {
   /** A moment for what opens to arrive and to come to rest. */
   private async settle() {
     // one thing that has come may ask for the next: a layout for a figure, the figure for its picture
-    for (let quiet = 0; quiet < 3; quiet = this.awaited.size ? 0 : quiet + 1) {
+    for (let quiet = 0; quiet < 3; ) {
       await this.seconds(0.7);
       await this.page.waitForTimeout(50);
+      quiet = this.awaited.size || (await this.page.evaluate(() => window.decoding)) ? 0 : quiet + 1;
     }
   }
 

@@ -16,7 +16,7 @@ const MAY_IMPORT: Record<string, string[]> = {
   'src/net': LOWER.slice(0, 3),
   'src/widgets': LOWER.slice(0, 4),
   // the art poses figures with the same arithmetic that moves them in the game
-  content: ['src/rules', 'src/engine/rig'],
+  content: ['src/rules', 'src/engine/rig', 'src/engine/design'],
   server: ['src/rules', 'content'],
 };
 /** Layouts of all layers take the game's look from here. */

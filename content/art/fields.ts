@@ -1,9 +1,10 @@
 // Where fights take place: far horizon, a pool of light in the empty middle, dark plants and stones around it.
 
+import { BEYOND } from '../../src/engine/design';
 import { lantern, stoneLamp } from './landmarks';
 import { place, rooted, themeOf } from './places';
 import { bamboo, branch, rocks } from './plants';
-import { HOUR, type Hour, type HourName, motes, type Place, scene, snowOrRain } from './scenery';
+import { HOUR, type Hour, type HourName, motes, type Place, scene, snowOrRain, wash } from './scenery';
 import { curve, el, glow, linear, mix, n1, path, pts, radial, rng, stroke } from './shape';
 
 const [W, H] = [720, 1280];
@@ -16,8 +17,8 @@ type Draw = (D: Hour, seed: number) => string;
 /** Flagstones that run towards the horizon. */
 const paving: Draw = D => {
   const colour = { stroke: D.ink, 'stroke-width': 2, opacity: 0.16 };
-  const across = [0.05, 0.12, 0.21, 0.33, 0.48, 0.68, 0.94].map(t => `M0 ${n1(TOP + 40 + t * 800)}H${W}`);
-  const along = [-6, -4, -2.4, -1.2, 0, 1.2, 2.4, 4, 6].map(k => `M${n1(360 + k * 62)} ${TOP + 30}L${n1(360 + k * 235)} ${H}`);
+  const across = [0.05, 0.12, 0.21, 0.33, 0.48, 0.68, 0.94, 1.24].map(t => `M0 ${n1(TOP + 40 + t * 800)}H${W}`);
+  const along = [-6, -4, -2.4, -1.2, 0, 1.2, 2.4, 4, 6].map(k => `M${n1(360 + k * 62)} ${TOP + 30}L${n1(360 + k * 268)} ${H + BEYOND}`);
   return path(across.join('') + along.join(''), 'none', colour);
 };
 /** Long low waves of sand or snow, each with a lit crest. */
@@ -104,32 +105,35 @@ const sides: Draw = (D, seed) => {
     return i % 3 === 2 ? rocks(x, y, 16 + 26 * t, D, i + seed, mix(D.ink, D.mist, 0.45)) : blades(x, y, 20 + 30 * t, 6, grass(D), D, seed + i);
   }).join('');
 };
+/** What stands in the lower corners stands on these, as tall phones show. */
+const banks = (D: Hour) => path('M-10 1284H150C196 1288 214 1320 226 1450H-10ZM730 1284H590C540 1288 512 1330 504 1450H730Z', near(D));
 const corner = (D: Hour, seed: number) =>
+  banks(D) +
   rocks(24, 1286, 150, D, seed, near(D)) +
   rocks(712, 1290, 170, D, seed + 4, near(D)) +
   blades(110, 1290, 100, 11, near(D), D, seed) +
   blades(622, 1292, 110, 12, near(D), D, seed + 1);
 const fence = (D: Hour) => {
   const wood = mix(D.ink, '#5b4030', 0.35);
-  const posts = [-4, 62, 122].map((x, i) => `M${x - 11} ${1300}V${1116 + i * 22}L${x - 5} ${1108 + i * 22}H${x + 6}L${x + 11} ${1116 + i * 22}V1300Z`);
+  const posts = [-4, 62, 122].map((x, i) => `M${x - 11} ${1460}V${1116 + i * 22}L${x - 5} ${1108 + i * 22}H${x + 6}L${x + 11} ${1116 + i * 22}V1460Z`);
   const rope = stroke(pts('-20,1140 26,1176 62,1150 92,1188 124,1172'), 8, 1, 1);
   return (
     path(rope, '#8a5a3a') +
     path(posts.join(''), wood, { stroke: near(D), 'stroke-width': 4 }) +
-    path('M-2 1124V1290M64 1146V1290M124 1168V1290', 'none', { stroke: D.light, 'stroke-width': 2.4, opacity: 0.35 })
+    path('M-2 1124V1440M64 1146V1440M124 1168V1440', 'none', { stroke: D.light, 'stroke-width': 2.4, opacity: 0.35 })
   );
 };
 /** Undergrowth at the foot of the bamboo. */
 const thicket = (D: Hour, seed: number) => [6, 70, 664, 716].map((x, i) => blades(x, 612, 58, 12, grass(D), D, seed + i)).join('');
 const hung = (D: Hour) =>
-  [40, 680].map((x, i) => lantern(x, 128 + i * 34, 40, { cord: 300 }) + lantern(x + (i ? -74 : 74), 80, 28, { cord: 300 })).join('') +
+  [40, 680].map((x, i) => lantern(x, 128 + i * 34, 40, { cord: 460 }) + lantern(x + (i ? -74 : 74), 80, 28, { cord: 460 })).join('') +
   stoneLamp(664, 1150, 62, D);
 
 /** Each theme: its ground, and what frames it. */
 const FRAMES: Readonly<Record<string, readonly [ground: Draw, frame: Draw]>> = {
   ferry: [drifts, D => fence(D) + stoneLamp(662, 1150, 58, D)],
   hall: [paving, (D, n) => rooted(16, 560, 170, D, n) + stoneLamp(60, 1150, 58, D) + stoneLamp(662, 1150, 58, D)],
-  bamboo: [trodden, (D, n) => bamboo(-46, 600, 600, D, n) + bamboo(672, 600, 620, D, n + 3) + thicket(D, n) + corner(D, n)],
+  bamboo: [trodden, (D, n) => bamboo(-46, 600, 780, D, n) + bamboo(672, 600, 800, D, n + 3) + thicket(D, n) + corner(D, n)],
   snow: [drifts, (D, n) => rooted(706, 560, 180, D, n, true) + corner(D, n) + snowOrRain(W, H, 90, 'snow', n)],
   desert: [drifts, (D, n) => rocks(20, 560, 110, D, n) + corner(D, n)],
   falls: [trodden, (D, n) => rocks(16, 540, 100, D, n) + rocks(706, 560, 120, D, n + 2) + corner(D, n)],
@@ -158,7 +162,7 @@ function atmosphere(D: Hour, sun: Place['sun']): string {
     ],
     'h',
   );
-  const night = linear([
+  const night = wash(0, H, [
     [0, '#07151b', 0.7],
     [0.12, '#07151b', 0.12],
     [0.3, '#07151b', 0],
@@ -172,16 +176,14 @@ function atmosphere(D: Hour, sun: Place['sun']): string {
   ]);
   const x = (sun?.[0] ?? 0.5) * W;
   const shafts = [-250, -60, 150].map((to, i) => `M${x + to * 0.3 - 30} ${TOP - 40}L${360 + to} 1050H${480 + to + i * 40}L${x + to * 0.3 + 26} ${TOP - 40}Z`);
-  const all = { width: W, height: H };
   return (
     pool.def +
     edges.def +
     beam.def +
     el('ellipse', { cx: 360, cy: 740, rx: 400, ry: 420, fill: pool.url }) +
-    el('rect', { ...all, y: TOP, height: H - TOP, fill: edges.url }) +
+    el('rect', { y: TOP, width: W, height: H + BEYOND - TOP, fill: edges.url }) +
     shafts.map(d => path(d, beam.url)).join('') +
-    night.def +
-    el('rect', { ...all, fill: night.url })
+    night
   );
 }
 
@@ -194,7 +196,7 @@ const SHORE = linear([
 ]);
 
 /** Snow at dusk, so that pale fighters stand out. */
-const DIM = linear([
+const DIM = wash(TOP, H, [
   [0, '#5f8496', 0],
   [0.12, '#5f8496', 0.42],
   [1, '#5f8496', 0.55],
@@ -217,7 +219,7 @@ export function field(n: number, hour?: HourName): string {
   return (
     scene({ ...there, sun, hour: light, marks: lifted, horizon: HORIZON, layers: low, ground: isShore ? 'sand' : there.ground }) +
     (isShore ? SHORE.def + el('rect', { y: 424, width: W, height: 110, fill: SHORE.url }) : '') +
-    (there.ground === 'snow' ? DIM.def + el('rect', { y: TOP, width: W, height: H - TOP, fill: DIM.url }) : '') +
+    (there.ground === 'snow' ? DIM : '') +
     ground(D, n + 3) +
     far(D, n) +
     sides(D, n) +

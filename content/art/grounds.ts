@@ -5,14 +5,10 @@ import { centred, type Family, piece } from './family';
 import { field } from './fields';
 import { map, TOWN, town } from './maps';
 import { drawPlace, PLACES } from './places';
-import { HOUR, type HourName, scene } from './scenery';
-import { at, el, linear, svg } from './shape';
+import { HOUR, type HourName, painting, scene, wash } from './scenery';
+import { at, svg } from './shape';
 import type { Picture } from './types';
 import { cardBox, gateFront, skyGift, yard } from './yard';
-
-const W = 720;
-const H = 1280;
-const screen = (path: string, inner: string): Picture => ({ svg: svg(W, H, inner), size: [W, H], scale: 1.25, opaque: true, group: path });
 
 /** Fields of the modes, by code: place and hour. */
 const FIELDS: Readonly<Record<string, readonly [place: number, hour: HourName]>> = {
@@ -35,7 +31,7 @@ const FIELDS: Readonly<Record<string, readonly [place: number, hour: HourName]>>
 /** A quiet valley for views with panels: pale middle, dark head and foot. */
 function valley(hour: HourName): string {
   const seed = Object.keys(HOUR).indexOf(hour) * 7 + 3;
-  const shade = linear([
+  const shade = wash(0, 1280, [
     [0, '#07151b', 0.55],
     [0.16, '#07151b', 0],
     [0.66, '#07151b', 0],
@@ -46,11 +42,7 @@ function valley(hour: HourName): string {
     { depth: 0.3, height: 250, count: 4, gap: 0.5, at: 0.5 },
     { depth: 0.56, height: 150, count: 5, gap: 0.5, at: 0.5 },
   ];
-  return (
-    scene({ hour, seed, horizon: 0.56, sun: [0.5, 0.26, 74], layers, ground: hour === 'snow' ? 'snow' : 'water' }) +
-    shade.def +
-    el('rect', { width: W, height: H, fill: shade.url })
-  );
+  return scene({ hour, seed, horizon: 0.56, sun: [0.5, 0.26, 74], layers, ground: hour === 'snow' ? 'snow' : 'water' }) + shade;
 }
 
 function sceneOf(name: string): string | undefined {
@@ -60,7 +52,7 @@ function sceneOf(name: string): string | undefined {
   if (name === 'home') return yard();
   return name in HOUR ? valley(name as HourName) : undefined;
 }
-const view = (path: string, inner: string | undefined) => (inner ? screen(path, inner) : undefined);
+const view = (path: string, inner: string | undefined) => (inner ? painting(path, inner) : undefined);
 
 const house = (name: Building) => {
   const big = name === 'pagoda';
@@ -90,10 +82,10 @@ const HOMELANDS: readonly (readonly [Camp, place: number])[] = [
   ['pine', 2],
   ['moon', 6],
 ];
-const homeland = ([camp, n]: readonly [Camp, number]) => drawPlace(n) + el('rect', { width: W, height: H, fill: CAMPS[camp].lo, opacity: 0.3 });
+const homeland = ([camp, n]: readonly [Camp, number]) => drawPlace(n) + wash(0, 1280, [[0, CAMPS[camp].lo, 0.3]]);
 
 export const GROUNDS: readonly Family[] = [
-  [/^ui\/main\/town$/, () => ({ svg: svg(W, TOWN, town()), size: [W, TOWN], scale: 1.25, opaque: true, group: 'ui/main/town' })],
+  [/^ui\/main\/town$/, () => painting('ui/main/town', town(), 1.25, TOWN)],
   [/^(ui\/scene\/(\w+))$/, (path, name) => view(path, sceneOf(name))],
   [/^(ui\/battle\/map\/place_(\d+))$/, (path, n) => view(path, field(Number(n) % PLACES))],
   [/^(ui\/battle\/map\/(\w+))$/, (path, name) => (FIELDS[name] ? view(path, field(...FIELDS[name])) : undefined)],

@@ -67,7 +67,7 @@ const chapter = () =>
   path(notched(6, 5, 46, 164, 5), 'none', { stroke: '#ffe3c0', 'stroke-width': 1.6 });
 
 export const HOME: readonly Family[] = [
-  [/^ui\/home\/hubbar$/, () => piece('home', BAR.w, BAR.h, hubBar(), { border: [0, 0, 0, 0] })],
+  [/^ui\/home\/hubbar$/, () => piece('home', BAR.w, BAR.h, hubBar(), { border: [0, BAR.h - 6, 0, 4] })],
   [/^ui\/home\/hubchosen$/, () => centred('home', 170, 112, chosenHub())],
   [/^ui\/home\/lantern$/, () => centred('home', 80, 90, lantern(0, -20, 46, { cord: 30, shine: 0.85 }))],
   [

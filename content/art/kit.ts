@@ -284,7 +284,10 @@ const shade = (top: boolean): Picture => {
           [1, '#07151b', 0.95],
         ],
   );
-  return piece(16, 150, g.def + el('rect', { width: 16, height: 150, fill: g.url }), [4, 0, 4, 0]);
+  // the dark end grows with the piece
+  const [y, border] = top ? ([10, [4, 4, 4, 150]] as const) : ([0, [4, 150, 4, 4]] as const);
+  const dark = el('rect', { y: top ? 0 : 150, width: 16, height: 10, fill: '#07151b', opacity: 0.95 });
+  return piece(16, 160, g.def + dark + el('rect', { y, width: 16, height: 150, fill: g.url }), border);
 };
 const plain = (fill: string, opacity = 1) => piece(16, 16, el('rect', { width: 16, height: 16, fill, opacity }), 4);
 const sign = (name: string, size: number, colour: string, edge?: string) =>

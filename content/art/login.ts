@@ -4,8 +4,8 @@ import { type Family, piece } from './family';
 import { plainIcon } from './icon';
 import { boat, hall, lantern, pagoda } from './landmarks';
 import { cuts, pine } from './plants';
-import { birds, HOUR, mist, moon, motes, scene } from './scenery';
-import { at, circle, clip, el, glow, linear, notched, path, pts, stroke, svg } from './shape';
+import { birds, HOUR, mist, moon, motes, painting, scene, wash } from './scenery';
+import { at, circle, clip, glow, linear, notched, path, pts, stroke } from './shape';
 import type { Picture } from './types';
 
 const [W, H] = [720, 1280];
@@ -70,18 +70,18 @@ function landing(): Picture {
     ],
   });
   const cliff =
-    'M-10 1290V905C40 880 90 896 140 890C200 884 236 902 300 900C352 898 392 912 428 936C452 952 440 972 408 984C380 996 392 1030 352 1052C318 1070 330 1110 280 1140C240 1170 250 1230 210 1290Z';
+    'M-10 1450V905C40 880 90 896 140 890C200 884 236 902 300 900C352 898 392 912 428 936C452 952 440 972 408 984C380 996 392 1030 352 1052C318 1070 330 1110 280 1140C240 1170 250 1230 210 1290C186 1336 204 1390 170 1450Z';
   const grass = 'M-10 905C40 880 90 896 140 890C200 884 236 902 300 900C352 898 392 912 428 936L400 946C352 924 300 916 240 920C160 914 60 916 -10 930Z';
   const rock = linear([
     [0, '#24505a'],
     [0.35, '#14323c'],
     [1, '#0a1c24'],
   ]);
-  const top = linear([
+  const top = wash(0, 300, [
     [0, '#07151b', 0.7],
     [1, '#07151b', 0],
   ]);
-  const foot = linear([
+  const foot = wash(930, H, [
     [0, '#07151b', 0],
     [0.5, '#07151b', 0.55],
     [1, '#07151b', 0.95],
@@ -95,13 +95,11 @@ function landing(): Picture {
     path(cliff, rock.url) +
     clip(cliff, path(grass, '#8fae92', { opacity: 0.8 }) + cuts(-6, 934, 440, 190, dusk, 17)) +
     pine(-4, 916, 290, dusk, 4) +
-    top.def +
-    el('rect', { width: W, height: 300, fill: top.url }) +
-    foot.def +
-    el('rect', { y: 930, width: W, height: 350, fill: foot.url }) +
+    top +
+    foot +
     riverLamps() +
     motes(W, 1100, 34, '#ffd98a', 5, 3, 620);
-  return { svg: svg(W, H, inner), size: [W, H], group: 'ui/loginbg/startup_005', scale: 1.5, opaque: true };
+  return painting('ui/loginbg/startup_005', inner, 1.5);
 }
 
 const small = (w: number, h: number, inner: string): Picture => piece('login', w, h, inner);

@@ -1,10 +1,11 @@
 // Painted maps: bands of land from far to near, a road through them, and what grows beside it. Houses stand on them as pictures of their own.
 
+import { BEYOND } from '../../src/engine/design';
 import { boat, stoneLamp } from './landmarks';
 import { rooted } from './places';
 import { bamboo, rocks } from './plants';
-import { birds, HOUR, type Hour, type HourName, mist, motes, scene, strewn } from './scenery';
-import { clip, curve, el, glow, linear, mix, type Point, path, pts, rng, stroke } from './shape';
+import { birds, HOUR, type Hour, type HourName, mist, motes, scene, strewn, wash } from './scenery';
+import { clip, curve, glow, linear, mix, type Point, path, pts, rng, type Stop, stroke } from './shape';
 
 const [W, H] = [720, 1280];
 /** Where each band of land begins, and how near it is. */
@@ -25,7 +26,7 @@ function land(y: number, depth: number, seed: number, D: Hour, foot = H): string
       crest.map(([x, cy]) => [x, y + drop + (cy - y) * flat]),
       false,
     );
-  const body = `${line(0, 1)}V${foot}H-40Z`;
+  const body = `${line(0, 1)}V${foot + BEYOND}H-40Z`;
   const face = linear([
     [0, mix(colour, D.light, 0.5)],
     [0.16, colour],
@@ -83,7 +84,7 @@ function firs(x: number, y: number, s: number, D: Hour, seed: number): string {
 }
 
 /** The road, narrow at the horizon and broad at the viewer's feet, with stones along its edge. */
-const ROAD: readonly Point[] = pts('366,338 330,392 392,452 372,520 292,596 304,676 392,742 452,820 420,910 344,980 318,1070 346,1180 372,1290');
+const ROAD: readonly Point[] = pts('366,338 330,392 392,452 372,520 292,596 304,676 392,742 452,820 420,910 344,980 318,1070 346,1180 372,1290 360,1450');
 function road(D: Hour, paved: boolean, way = ROAD): string {
   const earth = mix('#d9c595', D.sky[2], D === HOUR.night ? 0.3 : 0.08);
   const wide = (w: number) => stroke(way, w, 0.1, 1, 0.97);
@@ -128,7 +129,7 @@ function road(D: Hour, paved: boolean, way = ROAD): string {
 
 /** Still water in the lower right corner, with the sky in it. */
 function lake(D: Hour): string {
-  const d = 'M760 930C640 916 520 960 452 1040C410 1096 400 1180 430 1290H760Z';
+  const d = 'M760 930C640 916 520 960 452 1040C410 1096 400 1180 430 1290V1450H760Z';
   const water = linear([
     [0, mix(D.sky[2], '#7cc4c0', 0.5)],
     [1, mix(D.sky[1], '#4a98a0', 0.55)],
@@ -206,7 +207,7 @@ export function map(n: number): string {
   });
   const lands = BANDS.map(([y, depth], i) => land(y, depth, n * 13 + i * 5, D) + (i === 1 ? behind(D) : ''));
   const lamps = pts('438,452,15 246,640,20 498,800,25 272,1010,32').map(([x, y, s]) => glow(x, y, s * 2.6, s, '#ffc060', 0.5) + stoneLamp(x, y, s, D));
-  const dark = linear([
+  const dark = wash(0, H, [
     [0, '#07151b', 0.5],
     [0.12, '#07151b', 0],
     [0.84, '#07151b', 0],
@@ -222,25 +223,24 @@ export function map(n: number): string {
     before(D) +
     road(D, paved) +
     lamps.join('') +
-    dark.def +
-    el('rect', { width: W, height: H, fill: dark.url })
+    dark
   );
 }
 
 /** Height of the town, which scrolls behind the bars. */
 export const TOWN = 1880;
 const MAIN_STREET = pts(
-  '366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 384,1720 352,1890',
+  '366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 384,1720 352,1890 340,2050',
 );
 /** The player's own town: a paved street up the hill, with room for two houses on each terrace. */
 export function town(): string {
   const D = HOUR.dusk;
   const terraces = Array.from({ length: 7 }, (_, i) => land(312 + i * 245, 0.1 + i * 0.09, 17 + i * 5, D, TOWN));
-  const dark = linear([
+  const shades: Stop[] = [
     [0, '#07151b', 0.5],
     [0.1, '#07151b', 0],
     [1, '#07151b', 0.25],
-  ]);
+  ];
   const lamps = pts('440,480,15 262,650,19 462,830,22 250,1020,25 462,1215,28 246,1400,30 470,1600,33');
   return (
     scene({
@@ -265,7 +265,6 @@ export function town(): string {
     firs(700, 1700, 100, D, 8) +
     road(D, true, MAIN_STREET) +
     lamps.map(([x, y, s]) => glow(x, y, s * 2.6, s, '#ffc060', 0.5) + stoneLamp(x, y, s, D)).join('') +
-    dark.def +
-    el('rect', { width: W, height: TOWN, fill: dark.url })
+    wash(0, TOWN, shades, W, TOWN)
   );
 }

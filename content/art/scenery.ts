@@ -1,6 +1,25 @@
 // Backgrounds, from back to front: sky, light, rows of mountains with mist between them, landmarks, ground, plants and air.
+import { BEYOND, DESIGN } from '../../src/engine/design';
 import { rocks } from './plants';
-import { circle, clip, curve, el, glow, group, linear, mix, n1, path, rng, stroke } from './shape';
+import { circle, clip, curve, el, glow, group, linear, mix, n1, path, rng, type Stop, stroke, svg } from './shape';
+import type { Picture } from './types';
+
+const { width: W, height: H } = DESIGN;
+/** A painting of the whole screen, on a sheet of its own. */
+export const painting = (group: string, inner: string, scale = 1.25, h = H): Picture => ({
+  svg: svg(W, h + 2 * BEYOND, inner, 0, -BEYOND),
+  size: [W, h + 2 * BEYOND],
+  scale,
+  opaque: true,
+  group,
+});
+/** Colours over the whole width between two heights. What begins at the top or ends at the foot goes on beyond it. */
+export function wash(from: number, to: number, stops: readonly Stop[], w = W, h = H): string {
+  const top = from > 0 ? from : -BEYOND;
+  const length = (to < h ? to : h + BEYOND) - top;
+  const fill = linear(stops.map(([at, colour, opacity]) => [Math.round(((from + at * (to - from) - top) / length) * 1e4) / 1e4, colour, opacity]));
+  return fill.def + el('rect', { y: top, width: w, height: length, fill: fill.url });
+}
 
 export type HourName = 'dusk' | 'night' | 'dawn' | 'ember' | 'snow' | 'jade';
 /** Sky from top to horizon, colour of mist, ink and light: they change together. */
@@ -46,15 +65,15 @@ export const HOUR: Record<HourName, Hour> = {
 };
 
 export function sky(w: number, h: number, H: Hour, horizon = 0.62) {
-  const g = linear([
+  const colours: Stop[] = [
     [0, H.sky[0]],
     [horizon * 0.35, H.sky[1]],
     [horizon * 0.68, H.sky[2]],
     [horizon * 0.92, H.sky[3]],
     [horizon, H.sky[4]],
     [1, H.mist],
-  ]);
-  return g.def + el('rect', { width: w, height: h, fill: g.url });
+  ];
+  return wash(0, h, colours, w, h);
 }
 export function moon(x: number, y: number, r: number, H: Hour) {
   return (
@@ -267,14 +286,14 @@ export function ground(w: number, y: number, h: number, H: Hour, kind: GroundKin
       sand: mix(H.mist, '#b98a54', 0.4),
     }[kind],
     far = mix(near, H.mist, 0.78);
-  const g = linear([
-      [0, far, 0],
-      [0.09, far, 0.95],
-      [0.5, mix(near, far, 0.45)],
-      [1, near],
-    ]),
-    ink = mix(near, H.ink, 0.6);
-  let o = g.def + el('rect', { x: 0, y, width: w, height: h, fill: g.url });
+  const colours: Stop[] = [
+    [0, far, 0],
+    [0.09, far, 0.95],
+    [0.5, mix(near, far, 0.45)],
+    [1, near],
+  ];
+  const ink = mix(near, H.ink, 0.6);
+  let o = wash(y, y + h, colours, w, y + h);
   for (let i = 0; i < 26; i++) {
     const t = r() ** 0.8,
       yy = y + h * (0.12 + t * 0.86),

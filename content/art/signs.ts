@@ -235,6 +235,15 @@ const guild = (n: number) => () => {
 };
 /** Stamp of something that is over. */
 const stampOf = kit('stamp');
+/** Dusk where one field of a battle ends and the next begins. */
+const seam = () => {
+  const dusk = linear([
+    [0, '#07151b', 0],
+    [0.5, '#07151b', 0.9],
+    [1, '#07151b', 0],
+  ]);
+  return piece('marks', 16, 300, dusk.def + path('M0 0H16V300H0Z', dusk.url));
+};
 
 /** By name, for those that don't follow a rule. */
 const NAMED: Readonly<Record<string, () => Picture>> = {
@@ -301,7 +310,7 @@ const NAMED: Readonly<Record<string, () => Picture>> = {
   'battle/battle_060': () => centred('marks', 44, 44, path(circle(0, 0, 20), C.line) + path(circle(0, 0, 17), C.lacquer) + path(circle(0, 0, 6), C.off)),
   'battle/battle_061': verdict(true),
   'battle/battle_062': verdict(false),
-  'battle/battle_067': () => ({ ...KIT.shade_foot(), size: [720, 150] }),
+  'battle/battle_067': seam,
   'arena/arena_017': verdict(true),
   'arena/arena_020': verdict(false),
   'arena/arena_046': mark('check-mark', C.green, 60),

@@ -1,8 +1,9 @@
 // The yard of the sect, where the team waits: garden wall with its round gate, the road of lamps behind it, steps, Card Box.
+import { BEYOND } from '../../src/engine/design';
 import { C } from '../../src/rules/colours';
 import { lantern, pagoda, stoneLamp } from './landmarks';
 import { branch } from './plants';
-import { birds, HOUR, mist, moon, motes, range, scene } from './scenery';
+import { birds, HOUR, mist, moon, motes, range, scene, wash } from './scenery';
 import { at, circle, clip, el, glow, linear, n1, notched, type Point, path, radial, rng, stroke } from './shape';
 
 const W = 720;
@@ -203,7 +204,7 @@ export function gateFront(): string {
 
 /** Flagstones that shrink towards the gate, warm where the light falls. */
 function flagstones(): string {
-  const ground = linear([
+  const ground = wash(FLOOR, H, [
     [0, '#b3b292'],
     [0.3, '#7f998a'],
     [0.62, '#4d6f6e'],
@@ -212,10 +213,9 @@ function flagstones(): string {
   const across = [0, 1, 2, 3, 4, 5, 6].map(i => `M0 ${n1(FLOOR + 500 * (i / 6) ** 1.7)}H${W}`);
   const along = Array.from({ length: 15 }, (_, i) => `M${n1(GATE.x + (i - 7) * 46)} ${FLOOR}L${n1(GATE.x + (i - 7) * 132)} ${FLOOR + 500}`);
   return (
-    ground.def +
-    el('rect', { y: FLOOR, width: W, height: H - FLOOR, fill: ground.url }) +
+    ground +
     clip(
-      `M0 ${FLOOR}H${W}V${H}H0Z`,
+      `M0 ${FLOOR}H${W}V${H + BEYOND}H0Z`,
       path([...across, ...along].join(''), 'none', { stroke: '#24444c', 'stroke-width': 2.2, opacity: 0.42 }) +
         glow(GATE.x, FLOOR + 40, 380, 230, '#ffd07c', 1),
     )
@@ -234,16 +234,11 @@ function evening(): string {
     ],
     'h',
   );
-  const foot = linear([
+  const foot = wash(860, H, [
     [0, '#0b2029', 0],
     [1, '#0b2029', 0.62],
   ]);
-  return (
-    sides.def +
-    foot.def +
-    el('rect', { y: FLOOR, width: W, height: H - FLOOR, fill: sides.url }) +
-    el('rect', { y: 860, width: W, height: H - 860, fill: foot.url })
-  );
+  return sides.def + el('rect', { y: FLOOR, width: W, height: H + BEYOND - FLOOR, fill: sides.url }) + foot;
 }
 export function yard(): string {
   const far = scene({

@@ -1,9 +1,6 @@
 // The screen: how large the design is shown on it.
+import { BEYOND, DESIGN } from './design';
 import { Listeners } from './platform';
-
-const DESIGN = { width: 720, height: 1280 };
-/** The tallest part of the design that is drawn: what lies beyond it stays dark. */
-const TALLEST = 1600;
 
 export const screen = {
   /** What is seen, in design units. Never less than the design. */
@@ -20,7 +17,7 @@ export const screen = {
   /** Fits the design into a window: all of it is seen, on tall screens more above and below. */
   fit(width: number, height: number, pixelRatio: number) {
     this.scale = Math.min(width / DESIGN.width, height / DESIGN.height);
-    this.height = Math.max(DESIGN.height, Math.min(TALLEST, Math.floor(height / this.scale)));
+    this.height = Math.max(DESIGN.height, Math.min(DESIGN.height + 2 * BEYOND, Math.floor(height / this.scale)));
     this.pixels = this.scale * pixelRatio;
     this.changed.call();
   },

@@ -1,12 +1,12 @@
 import type { Button } from '../engine';
 import { prefab } from '../engine/layout';
 import { comp, layout, sprite } from '../engine/specs';
-import { backButton, helpButton, picture, text } from '../widgets/kit';
+import { backButton, helpButton, picture, shade, text } from '../widgets/kit';
 import type { basetopview } from './basetopview';
 
 /** Lies over a view: topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }). */
 export default prefab<basetopview>('prefab/common/basetopview', {
-  shade: picture('ui/kit/shade_top', { box: [0, 0, 720, 150] }),
+  shade: shade('top'),
   btn_return: backButton({ box: [10, 14, 64, 64] }),
   text_title: text('title', { at: [-276, 594], font: 42, align: 'left' }),
   btn_help: helpButton({ at: [-70, 615], anchor: [0, 0.5] }),

@@ -1,13 +1,13 @@
 import { prefab } from '../engine/layout';
 import { node, spine, sprite, use } from '../engine/specs';
-import { button, picture, text, touchArea } from '../widgets/kit';
+import { backdrop, button, text, touchArea } from '../widgets/kit';
 import type { gamelogo } from './gamelogo';
 import type { loginscene } from './loginscene';
 
 export default prefab<loginscene>('scene/loginscene', {
-  img_bg: picture('', { box: [0, 0, 720, 1280] }),
+  img_bg: backdrop(''),
   spine_bg: node({ box: [0, 0, 720, 1280] }),
-  landing: sprite('ui/loginbg/startup_005', { in: 'spine_bg', box: [0, 0, 720, 1280] }),
+  landing: backdrop('ui/loginbg/startup_005', { in: 'spine_bg' }),
   shadow: sprite('ui/login/shadow', { in: 'spine_bg', box: [256, 898, 140, 34] }),
   wanderer: spine('spine/pet_10001/pet_10001', { in: 'spine_bg', box: [318, 914, 0, 0], animation: 'wait' }),
   lantern_far: sprite('ui/login/lantern', { in: 'spine_bg', box: [515, -16, 126, 133], anchor: [0.5, 1] }),

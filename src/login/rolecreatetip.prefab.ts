@@ -1,11 +1,11 @@
 import { prefab } from '../engine/layout';
 import { edit, node, spine } from '../engine/specs';
 import { C } from '../rules/colours';
-import { bubble, button, field, inkPlate, panel, picture, rich, step, text, touchArea } from '../widgets/kit';
+import { backdrop, bubble, button, field, inkPlate, panel, picture, rich, step, text, touchArea } from '../widgets/kit';
 import type { rolecreatetip } from './rolecreatetip';
 
 export default prefab<rolecreatetip>('prefab/rolecreatetip/rolecreatetip', {
-  img_bg: picture('ui/loginbg/startup_005', { box: [0, 0, 720, 1280] }),
+  img_bg: backdrop('ui/loginbg/startup_005'),
   spine_role: spine('spine/pet_10034/pet_10034', { box: [214, 860, 0, 0], scale: [-1.5, 1.5], animation: 'wait' }),
   bubble: bubble({ box: [300, 470, 390, 230], tail: 'left' }),
   rich_content: rich('paper', { box: [354, 502, 308, 170], font: 26 }),

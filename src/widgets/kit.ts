@@ -3,8 +3,12 @@
 // Pictures are pieces that stretch (content/art/kit.ts draws them), words are always drawn by the renderer.
 
 import type { Button, Label, ProgressBar, RichText, Sprite } from '../engine';
+import { BEYOND, DESIGN } from '../engine/design';
 import type { AnySpec, Place, Spec } from '../engine/layout';
 import { C, CAMP_NAMES, type Camp } from '../rules/colours';
+
+/** All that any phone shows. */
+export const WHOLE = [DESIGN.width, DESIGN.height + 2 * BEYOND] as const;
 
 /** A text id, or words that stand as they are. */
 export type Words = number | string;
@@ -125,7 +129,7 @@ export const plate = (o: Place): Spec<Sprite> => piece('plate', o);
 /** Dark brush stroke under a label that lies on a picture. */
 export const inkPlate = (o: Place): Spec<Sprite> => piece('ink', o);
 /** The dark that lies over the screen behind a pop-up. */
-export const veil = (o: Place = {}): Spec<Sprite> => piece('veil', { size: [720, 1600], ...o });
+export const veil = (o: Place = {}): Spec<Sprite> => piece('veil', { size: WHOLE, ...o });
 /** Gold frame of a painted window; the picture lies below it in the same box. */
 export const frame = (o: Place): Spec<Sprite> => piece('frame', o);
 /** Thin gold line with a knot in its middle. */
@@ -163,10 +167,15 @@ export function popup<N extends string = 'btn_close', T extends string = 'text_t
 
 // ---- paintings ----
 
-/** A painted background of the whole screen, 720 by 1280. home: the yard of the sect; login: the road of lamps; place_00 to place_39: the places of the road;
+/** A painted background of the whole screen. home: the yard of the sect; login: the road of lamps; place_00 to place_39: the places of the road;
  *  hub_1 to hub_4: painted maps for houses; the others: a plain valley at that hour, for views with panels. */
 export type Scene = 'home' | 'login' | `place_${number}` | `hub_${1 | 2 | 3 | 4}` | 'dusk' | 'night' | 'dawn' | 'ember' | 'snow' | 'jade';
-export const scene = (name: Scene, o: Place = {}): Spec<Sprite> => picture(`ui/scene/${name}`, { size: [720, 1280], ...o });
+export const scene = (name: Scene, o: Place = {}): Spec<Sprite> => backdrop(`ui/scene/${name}`, o);
+/** A picture behind everything. On tall screens it goes on above and below the design. */
+export const backdrop = (path: string, o: Place = {}): Spec<Sprite> => picture(path, { size: WHOLE, ...o });
+/** Night at the upper or lower edge, so far into the design: bars and titles lie on it. */
+export const shade = (edge: 'top' | 'foot', height = 150): Spec<Sprite> =>
+  piece(`shade_${edge}`, { box: [0, edge === 'top' ? -BEYOND : DESIGN.height - height, DESIGN.width, height + BEYOND] });
 /** A house for maps and entries, its foot in the middle of the lower edge. */
 export type House =
   | 'hall'
@@ -356,7 +365,7 @@ export function viewBar<B extends string = 'btn_close', T extends string = 'text
   o: { title?: Words; back?: B; titleName?: T; help?: H | false } = {},
 ): Record<NoInfer<B>, Spec<Button>> & Record<NoInfer<T>, Spec<Label>> & Record<NoInfer<H>, Spec<Button>> {
   const parts: Record<string, AnySpec> = {
-    bar_shade: picture('ui/kit/shade_top', { box: [0, 0, 720, 150] }),
+    bar_shade: shade('top'),
     [o.back ?? 'btn_close']: backButton({ box: [10, 14, 64, 64] }),
     [o.titleName ?? 'text_title']: text('title', { box: [84, 18, 190, 56], text: o.title, align: 'left', font: 42 }),
   };

@@ -22,8 +22,8 @@ const tasks = {
     const { picture } = await loadArt();
     return paths.map(path => {
       const found = picture(path);
-      const { svg, group, scale = SCALE } = found ?? placeholder;
-      return { svg: hash(svg), group, scale, missing: !found };
+      const { svg, border = '', group, scale = SCALE } = found ?? placeholder;
+      return { svg: hash(svg + border), group, scale, missing: !found };
     });
   },
   /** The same for figures. */

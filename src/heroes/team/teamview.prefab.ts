@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { button, disc, inkPlate, mark, panel, paper, picture, scene, text, touchArea } from '../../widgets/kit';
+import { button, disc, inkPlate, mark, panel, paper, picture, scene, shade, text, touchArea } from '../../widgets/kit';
 import { haloStrip, heroEntry, teamSlots } from '../pieces';
 import type { teamview } from './teamview';
 
@@ -14,7 +14,7 @@ const value = (x: number, y: number) => text('paper', { box: [x + 100, y, 176, 3
 
 export default prefab<teamview>('prefab/team/teamview', {
   scenery: scene('dusk'),
-  shade_top: picture('ui/kit/shade_top', { box: [0, 0, 720, 150] }),
+  shade_top: shade('top'),
   title: text('title', { box: [24, 18, 150, 56], text: 500234, align: 'left', font: 42 }),
   halo: haloStrip({ at: [-52, 594] }),
   btn_recomand: button('secondary', { box: [546, 18, 154, 56], text: 204020, font: 22 }),

@@ -1,7 +1,8 @@
+import { BEYOND } from '../../engine/design';
 import { prefab } from '../../engine/layout';
 import { node, scroll, spine } from '../../engine/specs';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { picture } from '../../widgets/kit';
+import { picture, WHOLE } from '../../widgets/kit';
 import type { mainview } from './mainview';
 import { hubHouse } from './pieces';
 
@@ -12,8 +13,8 @@ const [LEFT, RIGHT] = [166, 552];
 const terrace = (row: number) => 470 + 245 * row;
 
 export default prefab<mainview>('prefab/main/mainview', {
-  scrollView: scroll({ box: [0, 0, 720, 1280], content: [720, HEIGHT], bounce: false }),
-  img_town: picture('ui/main/town', { in: 'scrollView', box: [0, 0, 720, HEIGHT] }),
+  scrollView: scroll({ size: WHOLE, content: [720, HEIGHT + 2 * BEYOND], bounce: false }),
+  img_town: picture('ui/main/town', { in: 'scrollView', box: [0, -BEYOND, 720, HEIGHT + 2 * BEYOND] }),
   fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'scrollView', box: [360, 1000, 0, 0], animation: 'wait' }),
   node_buildList: node({
     in: 'scrollView',

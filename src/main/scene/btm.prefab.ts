@@ -1,5 +1,6 @@
+import { BEYOND } from '../../engine/design';
 import { prefab } from '../../engine/layout';
-import { node } from '../../engine/specs';
+import { node, sprite } from '../../engine/specs';
 import { picture, sign, text, touchArea } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { btm } from './btm';
@@ -26,7 +27,8 @@ const hub = (number: number, name: number) => ({
 export default prefab<btm>(
   'prefab/main/btm',
   {
-    img_ground: picture('ui/home/hubbar', { box: [0, 0, 720, HEIGHT] }),
+    /** Goes on to the lower edge of any screen. */
+    img_ground: sprite('ui/home/hubbar', { box: [0, 0, 720, HEIGHT + BEYOND], type: 'sliced' }),
     btn_1: hub(1, 500233),
     btn_2: hub(2, 500239),
     btn_3: hub(3, 500235),

@@ -1,6 +1,6 @@
 import { layoutAt, prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
-import { disc, picture, touchArea } from '../../widgets/kit';
+import { backdrop, disc, touchArea, WHOLE } from '../../widgets/kit';
 import type { btm } from './btm';
 import type { mainscene } from './mainscene';
 import type { top } from './top';
@@ -14,7 +14,7 @@ const steps = { prefab_guideFinger: layoutAt('prefab/guide/guideentityfinger'), 
 export default prefab<mainscene>(
   'scene/mainscene',
   {
-    ground: picture('ui/loginbg/startup_005', whole),
+    ground: backdrop('ui/loginbg/startup_005'),
     node_view: node(whole),
     top: use<top>('prefab/main/top', { box: [0, 0, 720, 190] }),
     btm: use<btm>('prefab/main/btm', { box: [0, 1168, 720, 112] }),
@@ -22,7 +22,7 @@ export default prefab<mainscene>(
     node_tip: node(whole),
     node_guide: node({
       ...whole,
-      inner: { node_catch: touchArea({ size: [720, 1600] }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 400] }) },
+      inner: { node_catch: touchArea({ size: WHOLE }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 400] }) },
     }),
     node_flytip: node(whole),
     broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),

@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { use } from '../../engine/specs';
-import { bar, button, picture, purse, sign, text } from '../../widgets/kit';
+import { bar, button, purse, shade, sign, text } from '../../widgets/kit';
 import { face } from '../../widgets/pieces';
 import type { activityicons } from './activityicons';
 import type { top } from './top';
@@ -10,7 +10,7 @@ const money = (left: number) => purse({ box: [left, 18, 186, 38] });
 export default prefab<top>(
   'prefab/main/top',
   {
-    img_top: picture('ui/kit/shade_top', { box: [0, 0, 720, 190] }),
+    img_top: shade('top', 190),
     node_face: face({ box: [12, 12, 94, 94] }),
     text_name: text('name', { box: [114, 12, 196, 34], align: 'left' }),
     text_stage: text('name', { box: [114, 46, 98, 30], align: 'left', font: 22, color: '#ffe3a0' }),

@@ -1,0 +1,5 @@
+// The screen that everything is designed for, and what other screens show of the game.
+
+export const DESIGN = { width: 720, height: 1280 };
+/** Tall phones show so much more above and below the design. */
+export const BEYOND = 160;
