@@ -89,7 +89,10 @@ export class petboxmanager extends cardbox {
 
   /** Sends the visitor away, gives him a room, or asks the player. Without a kind: whoever stands at the door first. */
   recruitContrast(kind?: number, isPetPack = false): void {
-    const visitor = kind ? this.getPetByBaseID(kind, isPetPack ? 2 : 0) : petmanager.instance.getUnPetList()[0];
+    this.receive(kind ? this.getPetByBaseID(kind, isPetPack ? 2 : 0) : petmanager.instance.getUnPetList()[0], isPetPack);
+  }
+  /** The same for one of several of his kind. */
+  receive(visitor: petdata | undefined, isPetPack: boolean): void {
     if (!visitor) return;
     const host = this.getPetByBaseID(visitor.getBaseID());
     if (!isPetPack && this.isAutoRecruit() && this.answerForPlayer(visitor, host)) return;
@@ -134,12 +137,13 @@ export class petboxmanager extends cardbox {
   }
 
   /** If the player wants that, he takes the place of the weakest in the team. */
-  checkReplaceTeam(hero: petdata): void {
+  checkReplaceTeam(hero: petdata): boolean {
     const team = petmanager.instance.getTeamPetList();
-    if (store().getItem('isAutoJoin') !== 'true' || !team.length || team.some(one => one.getBaseID() === hero.getBaseID())) return;
+    if (store().getItem('isAutoJoin') !== 'true' || !team.length || team.some(one => one.getBaseID() === hero.getBaseID())) return false;
     const strength = (one: petdata) => petcalculatemanager.instance.getFightPointByAttr(petcalculatemanager.instance.getAttrByBase(one));
     const weakest = team.reduce((a, b) => (strength(b) < strength(a) ? b : a));
-    if (strength(hero) <= strength(weakest)) return;
+    if (strength(hero) <= strength(weakest)) return false;
     emit(TEAM_MSG.PETADDTOTEAM, { petData: hero, slotIdx: weakest.getTeamPos(), oldPetData: weakest, isMain: true });
+    return true;
   }
 }

@@ -1,10 +1,12 @@
 import type { Button, Label, Part } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
+import { clientdb } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
+import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
 import { petcalculatemanager } from '../heroes/petcalculatemanager';
 import type { petdata } from '../heroes/petdata';
@@ -60,7 +62,8 @@ export class petnewcontrasttip extends basetip {
 
   private onAccepted(): void {
     const isJoining = this.joinTeam();
-    if (!isJoining) petboxmanager.instance.checkReplaceTeam(this.unPet);
+    if (!isJoining && !petboxmanager.instance.checkReplaceTeam(this.unPet))
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(402084, this.unPet.getBase().name));
     const isSomebodyWaiting = petmanager.instance.getUnPetList().length > 0;
     if (isJoining) emit(UI_EVT.SHOW_JOIN_TEAM, true);
     else if (!isSomebodyWaiting) emit(UI_EVT.SHOW_RECRUIT_UI, true);

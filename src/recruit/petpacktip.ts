@@ -91,7 +91,7 @@ export class petpacktip extends basetip {
 
   private meet({ petId }: packslot): void {
     const guest = petId ? petmanager.instance.getPetByID(petId) : undefined;
-    if (guest) petboxmanager.instance.recruitContrast(guest.getBaseID(), true);
+    if (guest) petboxmanager.instance.receive(guest, true);
     else tipsmanager.instance.flyMsg(text(401611));
   }
 }

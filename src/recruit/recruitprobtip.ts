@@ -1,4 +1,4 @@
-import type { Button, Part } from '../engine';
+import type { Button, Label, Part } from '../engine';
 import { basetip } from '../foundation/basetip';
 import type { hvlistview } from '../widgets/lists/hvlistview';
 import { fitToList } from '../widgets/popups/fittolist';
@@ -8,6 +8,7 @@ import { probcell } from './probcell';
 /** The chance of each quality, now and with the next level of the Card Box. There is nothing else behind it. */
 export class recruitprobtip extends basetip {
   btn_close!: Part<Button>;
+  head_next!: Part<Label>;
   lv_prob!: Part<hvlistview>;
 
   override onLoad(): void {
@@ -18,6 +19,7 @@ export class recruitprobtip extends basetip {
     super.start();
     const now = petboxmanager.instance.getRow()?.probShow ?? [];
     const next = petboxmanager.instance.getRow(1)?.probShow;
+    this.head_next.node.active = !!next;
     const rows = now.map((chance, i) => ({ quality: i + 1, chance, next: next && (next[i] ?? 0) })).filter(row => row.chance || row.next);
     this.lv_prob.show(rows, probcell, (cell, row, i) => {
       cell.setData(row);

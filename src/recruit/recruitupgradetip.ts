@@ -2,7 +2,7 @@ import { type Button, type Label, type Node, type Part, type ProgressBar, type S
 import { AudioConfig, audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import type { basetopview } from '../foundation/basetopview';
-import { clientdb, type RowOf } from '../foundation/clientdb';
+import { clientdb } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
@@ -119,9 +119,12 @@ export class recruitupgradetip extends basetip {
     this.btn_advance.node.active = state === BOX_STATE.ADVANCE;
     this.node_bar.active = state === BOX_STATE.UPGRADE || state === BOX_STATE.ADVANCE;
     this.node_advancing.active = this.ad.node.active = state === BOX_STATE.ADVANCING;
-    this.btn_shop.node.active = !!next;
+    this.btn_shop.node.active = this.lv_pet.node.active = !!next;
     this.text_empty.text = next ? '' : text(402051);
     if (!next) return;
+    const newcomers = next.newPetShow.filter(Boolean).slice(0, MOST_SHOWN);
+    if (!newcomers.length) this.text_empty.text = text(402052);
+    if (isNewLevel) this.showNewcomers(newcomers, next.probShow);
     const have = countOf(next.needItem);
     this.img_cost.path = uihelper.instance.getIconResByID(next.needItem);
     this.text_have.text = commontool.instance.intToString(have);
@@ -131,13 +134,10 @@ export class recruitupgradetip extends basetip {
     this.bar.progress = box.getUpgradeStage() / next.boxLvStage;
     this.text_stage.text = `${box.getUpgradeStage()}/${next.boxLvStage}`;
     this.updateSpeedItem();
-    if (isNewLevel) this.showNewcomers(next);
   }
 
-  private showNewcomers({ newPetShow, probShow }: RowOf<'petbox'>): void {
-    const best = probShow.findLastIndex(chance => chance > 0) + 1 || 1;
-    const kinds = newPetShow.filter(Boolean).slice(0, MOST_SHOWN);
-    this.text_empty.text = kinds.length ? '' : text(402052);
+  private showNewcomers(kinds: readonly number[], chances: readonly number[]): void {
+    const best = chances.findLastIndex(chance => chance > 0) + 1 || 1;
     this.lv_pet.show(kinds, newcomercell, (cell, kind) => cell.setData(kind, best));
   }
 

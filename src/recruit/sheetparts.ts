@@ -24,7 +24,7 @@ export function sheetParts([width, height]: Corner, extras: Corner, skills: Corn
     text('paperSoft', { box: [side === 'left' ? ex : ex + 144, ey + 38 * n, side === 'left' ? 140 : 98, 32], align: side, color: PURPLE, font: 23 });
   const skill = (n: number): Corner => [skills[0] + 146 * n, skills[1]];
   const icon = (n: number) => skillIcon({ box: [skill(n)[0] + 10, skill(n)[1], 74, 74] });
-  const name = (n: number) => text('paper', { box: [skill(n)[0] - 16, skill(n)[1] + 82, 126, 30], font: 21 });
+  const name = (n: number) => text('paper', { box: [skill(n)[0] - 24, skill(n)[1] + 82, 142, 30], font: 21 });
   const mark = (n: number) => picture('', { box: [skill(n)[0] + 92, skill(n)[1] + 24, 28, 28] });
   const parts = {
     ground: paper({ box: [0, 0, width, height] }),
