@@ -173,10 +173,12 @@ function platformOf(bundles: string, time: Time): Platform {
     onShow: fn => shown.add(fn),
     readFile: (path, as, done) => {
       const failed = (why: unknown) => done(new Error(`${path}: ${why}`), null);
-      fetchPatiently(bundles + path).then(answer => {
-        if (!answer.ok) return failed(answer.status);
-        (as === 'text' ? answer.text() : answer.arrayBuffer()).then(data => done(null, data), failed);
-      }, failed);
+      patiently(async () => {
+        const answer = await fetch(bundles + path);
+        if (!answer.ok) return () => failed(answer.status);
+        const data = await (as === 'text' ? answer.text() : answer.arrayBuffer());
+        return () => done(null, data);
+      }).then(tell => tell(), failed);
     },
     measurer: document.createElement('canvas').getContext('2d')!,
     addFont: (family, bytes, done) => {
@@ -200,9 +202,9 @@ function osOf(agent: string): Platform['os'] {
 }
 
 /** A phone's connection drops now and then: what didn't arrive is asked for again. */
-const fetchPatiently = (url: string, tries = 3): Promise<Response> =>
-  fetch(url).catch(async why => {
+const patiently = <T>(task: () => Promise<T>, tries = 3): Promise<T> =>
+  task().catch(async why => {
     if (tries <= 1) throw why;
     await new Promise(done => setTimeout(done, 1000));
-    return fetchPatiently(url, tries - 1);
+    return patiently(task, tries - 1);
   });
