@@ -88,7 +88,7 @@ async function visit(game: GamePage, screen: string) {
       .toFile(file);
     console.log(file);
   };
-  if (screen === 'LOGIN') await game.see('btn_register');
+  if (screen === 'LOGIN') await game.see('startbtn');
   else await game.enter();
   if (!['LOGIN', 'MAIN'].includes(screen)) await game.open(fullName(screen), params || undefined);
   for (const [step, value] of steps) {
