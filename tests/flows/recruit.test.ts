@@ -162,6 +162,23 @@ test('guests come while nobody is at home, and are met one by one', async () => 
   expect(guests()).toBe(0);
 });
 
+test('of two guests with one name the player meets the one he touches', async () => {
+  const game = await play('mid');
+  const { Pet } = game.role.my;
+  const [hero] = Object.values(Pet.heroes).filter(hero => hero.formation);
+  for (const hpValue of [1111, 2222]) {
+    const baseAttr = { ...hero!.baseAttr, hpValue };
+    Pet.heroes[++Pet.lastID] = { ...structuredClone(hero!), baseAttr, state: 2, source: 1, formation: 0, formation_p: 0 };
+  }
+  game.restart();
+  game.enter();
+  game.see('petpacktip');
+  game.seconds(1);
+  game.touch(-80, 300); // the second room
+  game.see('petcontrasttip');
+  expect(game.text('sheetB/label_hp')).toBe('2222');
+});
+
 test('ten heroes of a camp are introduced, each once, and ten more can be asked for', async () => {
   const game = await play('full');
   const heroes = () => Object.keys(game.role.my.Pet.heroes).length;
