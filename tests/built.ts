@@ -2,5 +2,5 @@
 import { buildAll } from '../tools/build/all';
 
 export async function setup() {
-  await buildAll();
+  for (const problem of (await buildAll()).problems) if (problem.includes("can't be built")) console.error(problem);
 }

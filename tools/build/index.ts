@@ -46,6 +46,8 @@ export async function buildAssets(): Promise<Findings> {
     ['tools/build/entry.data.ts', 'content/art/index.ts', 'content/audio/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file, problems)),
   );
   const data = await importModule<Data>(dataFile);
+  // a file that can't be built is none, see vite.ts
+  for (const files of Object.values(data)) for (const [file, content] of Object.entries(files)) if (!content) delete files[file];
   const names = namesInCode();
   const cache = new Cache(join(CACHE, 'steps'));
   const pool = new Pool(workerFile, { art, audio });

@@ -18,6 +18,9 @@ function lastCommit(file: string): string | undefined {
   }
 }
 
+/** A file of which nothing can be used. It keeps its default, so that whoever gathers the defaults of many files needs no stand-in himself. */
+const EMPTY = 'export default undefined;';
+
 /**
  * Builds, and returns all output files. For a source that can't be built its last commit stands in, or nothing when that is of no use either.
  * So a fault in one file doesn't keep others from seeing the game. Each is a problem that the build ends with.
@@ -30,12 +33,13 @@ export async function bundle(config: InlineConfig, problems: string[]) {
       const result = await build({ ...config, root: ROOT, logLevel: 'silent', plugins: [standIns] });
       return [result].flat().flatMap(part => ('output' in part ? part.output : []));
     } catch (error) {
-      const faults = ((error as { errors?: Fault[] }).errors ?? []).filter(({ id }) => id && replaced.get(id) !== 'export {};');
+      const faults = ((error as { errors?: Fault[] }).errors ?? []).filter(({ id }) => id && replaced.get(id) !== EMPTY);
       if (!faults.length) throw error;
       for (const { id, message } of faults) {
         const file = relative(ROOT, id!);
-        if (!replaced.has(id!)) problems.push(`${file} can't be built, its last commit stands in: ${message}`);
-        replaced.set(id!, (replaced.has(id!) ? undefined : lastCommit(file)) ?? 'export {};');
+        const before = replaced.has(id!) ? undefined : lastCommit(file);
+        if (!replaced.has(id!)) problems.push(`${file} can't be built, ${before ? 'its last commit stands in' : 'the game goes without it'}: ${message}`);
+        replaced.set(id!, before ?? EMPTY);
       }
     }
   }

@@ -6,10 +6,7 @@ import { textId } from '../../content/schema';
 export const LANGUAGES = ['zhcn', 'zhtw', 'en'] as const;
 export type Language = (typeof LANGUAGES)[number];
 
-/** Where the converter's word-by-word way goes wrong in this game. */
-const EXCEPTIONS: [wrong: RegExp, right: string][] = [];
-const convert = Converter({ from: 'cn', to: 'twp' });
-export const traditional = (text: string) => EXCEPTIONS.reduce((done, [wrong, right]) => done.replace(wrong, right), convert(text));
+export const traditional = Converter({ from: 'cn', to: 'twp' });
 
 export const inLanguage = ([zh, en]: Text, language: Language) => (language === 'en' ? en : language === 'zhtw' ? traditional(zh) : zh);
 

@@ -4,7 +4,7 @@ import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../../main/player/playerdata';
-import { towermanager } from '../../modes/tower/towermanager';
+import { towermanager } from '../../modes/pve/tower/towermanager';
 import { constants } from '../../rules/constants';
 import { activitymamanager } from '../activitymamanager';
 

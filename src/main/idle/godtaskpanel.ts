@@ -1,6 +1,5 @@
 // The task of the lamps that comes next. When it is done, a touch takes the reward; else it leads to all of them.
 
-import { godtaskmanager, TASK, TASKS } from '../../cultivation/lamps/godtaskmanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
@@ -12,6 +11,7 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
+import { godtaskmanager, TASK, TASKS } from '../../growth/cultivation/lamps/godtaskmanager';
 import { Server } from '../../net/csdefmanager';
 import { systemmanager } from '../system/systemmanager';
 

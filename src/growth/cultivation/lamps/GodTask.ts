@@ -1,0 +1,22 @@
+import type { Handles, Reply } from '../../../../content/schema';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { eventmanager } from '../../../foundation/eventmanager';
+import { SYS_VIEW_ENUM } from '../../../foundation/sysdata';
+import { systemmanager } from '../../../main/system/systemmanager';
+import { handler } from '../../../net/csdefmanager';
+import { godtaskmanager } from './godtaskmanager';
+
+/** Answers to the server module of the lamps. */
+export class GodTask extends handler implements Handles<'GodTask'> {
+  onSetGodTaskDB({ data }: Reply<'GodTask', 'onSetGodTaskDB'>): void {
+    godtaskmanager.instance.setGodTaskDB(data);
+  }
+  onUpdateGodTaskDB({ data }: Reply<'GodTask', 'onUpdateGodTaskDB'>): void {
+    godtaskmanager.instance.updateGodTaskDB(data);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.MAIN);
+    eventmanager.getInstance().emit(NET_EVT.GODTASK_REWARD, data);
+  }
+  onReward({ data }: Reply<'GodTask', 'onReward'>): void {
+    eventmanager.getInstance().emit(NET_EVT.GODTASK_REWARD, data);
+  }
+}

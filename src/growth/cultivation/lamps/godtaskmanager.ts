@@ -1,0 +1,91 @@
+// The chain of the Twelve Lamps: six levels each, four tasks a level. The server knows where the player stands.
+import type { LampRecord } from '../../../../content/protocol/GodTask';
+import { basemanager, single } from '../../../foundation/basemanager';
+import { clientdb } from '../../../foundation/clientdb';
+import { commondefine as D } from '../../../foundation/commondefine';
+import { commontool } from '../../../foundation/commontool';
+import type { dropentry } from '../../../foundation/tipsmanager';
+import type { attrdata } from '../../../rules/attributes';
+import { lampAttributes } from '../../../rules/lamps';
+
+export const LEVELS = 6;
+export const TASKS = [1, 2, 3, 4] as const;
+export type TaskNumber = (typeof TASKS)[number];
+export interface lamptask {
+  status: number;
+  words: string;
+  count: string;
+  /** How far it is, 0 to 1. */
+  share: number;
+  reward: dropentry;
+  /** Row of table obtainway that leads to it. */
+  way: number;
+}
+
+export const TASK = { OPEN: 0, READY: 1, CLAIMED: 2 } as const;
+
+export class godtaskmanager extends basemanager {
+  static get instance(): godtaskmanager {
+    return single(godtaskmanager);
+  }
+
+  private record: Partial<LampRecord> = {};
+  /** Rows by lamp and level. */
+  private readonly config = clientdb.instance.getData('godtask') ?? {};
+
+  setGodTaskDB(record: LampRecord): void {
+    this.record = record;
+  }
+  updateGodTaskDB(changes: Partial<LampRecord>): void {
+    Object.assign(this.record, changes);
+  }
+  getGodTaskDB = (): Partial<LampRecord> => this.record;
+
+  getGodTaskConfigData = () => this.config;
+  getGodTaskConfigDataLengtn = (): number => Object.keys(this.config).length;
+  getMaxID = (): number => Math.max(...Object.keys(this.config).map(Number));
+
+  /** Everything before the present level counts as claimed. */
+  getTaskStatus(godID: number, level: number, task: number): number {
+    const { godID: lamp = 0, godLv = 0 } = this.record;
+    if (godID < lamp || (godID === lamp && level < godLv)) return TASK.CLAIMED;
+    return this.record.task?.[task]?.s ?? TASK.OPEN;
+  }
+  /** A task of the present level, in words and numbers. */
+  getTask(n: TaskNumber): lamptask | null {
+    const { godID = 1, godLv = 1, task = {} } = this.record;
+    const row = this.config[godID]?.[godLv];
+    if (!row?.[`taskReward${n}`]) return null;
+    const kind = row[`taskType${n}`];
+    const progress = task[n]?.v ?? 0;
+    const tool = commontool.instance;
+    const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, progress, row[`taskValue${n}`]);
+    const short = (value: number) => (kind === D.T_PET_ALL_CALL_CNT ? String(value) : tool.intToString(value, 10000));
+    return {
+      status: this.getTaskStatus(godID, godLv, n),
+      words: str,
+      count: `${short(prgNum)}/${short(totalNum)}`,
+      share: Math.min(1, prgNum / totalNum),
+      reward: { objectID: row[`taskReward${n}`], objectCount: row[`rewardNum${n}`] },
+      way: row[`obtainWay${n}`],
+    };
+  }
+  /** The name of a lamp stands on its first level. */
+  getName = (godID: number): string => this.config[godID]?.[1]?.name ?? '';
+  /** The chain is at its end: only the tasks of the last level are left. */
+  isAtEnd(): boolean {
+    const { godID = 1, godLv = 1 } = this.record;
+    return godID >= this.getMaxID() && godLv >= LEVELS;
+  }
+  /** What the lamps give every hero. */
+  getAttr(): attrdata {
+    const { godID = 1, godLv = 1 } = this.record;
+    return lampAttributes(
+      Object.values(this.config).flatMap(levels => Object.values(levels)),
+      { godID, godLv },
+    );
+  }
+
+  isHasReward = (): boolean => Object.values(this.record.task ?? {}).some(({ s }) => s === TASK.READY);
+  isRedPoint = (): boolean => this.isHasReward();
+}

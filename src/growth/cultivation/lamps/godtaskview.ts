@@ -1,0 +1,160 @@
+// The Twelve Lamps: the chain, the levels of one lamp, what they give, and the four tasks that light the next one.
+import { type Button, Label, type Node, type Part, ProgressBar, Sprite, stopTweens, tween } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { clientdb } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { spinemanager } from '../../../foundation/spinemanager';
+import { SYS_VIEW_ENUM } from '../../../foundation/sysdata';
+import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
+import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
+import { petmanager } from '../../../heroes/petmanager';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { godtaskmanager, LEVELS, TASK, TASKS } from './godtaskmanager';
+import { lampcell } from './lampcell';
+import { lamptaskcell } from './lamptaskcell';
+
+const TEXT = { BONUS: 203742, NOW: 203747, AHEAD: 203746, ALL_LIT: 500374, LEVEL: 500375 };
+const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
+
+export class godtaskview extends baseview {
+  node_top!: Part<basetopview>;
+  lv_icon!: Part<hvlistview>;
+  /** level_1 to level_6, round the lamp. */
+  node_levels!: Part<Node>;
+  text_name!: Part<Label>;
+  text_tips_1!: Part<Label>;
+  text_max!: Part<Label>;
+  btn_attr!: Part<Button>;
+  img_attr!: Part<Sprite>;
+  text_attr!: Part<Label>;
+  list_taskItem!: Part<hvlistview>;
+
+  private readonly lamps = godtaskmanager.instance;
+  private chosen = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.GODTASK);
+    this.text_max.text = text(TEXT.ALL_LIT);
+    this.img_attr.node.setScale(0);
+    this.levels().forEach((node, i) => {
+      node.find('Label')!.get(Label)!.text = text(TEXT.LEVEL, i + 1);
+      node.on('click', () => this.showBonus(i + 1));
+    });
+    this.btn_attr.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showAddAttrTip(this.lamps.getAttr());
+    });
+    this.addEvt(NET_EVT.GODTASK_REWARD, this.onReward);
+    this.goTo(this.place().godID);
+  }
+
+  private place() {
+    const { godID = 1, godLv = 1 } = this.lamps.getGodTaskDB();
+    return { godID, godLv };
+  }
+  private levels = (): Node[] => this.node_levels.children.slice(0, LEVELS);
+
+  // ---- the lamps ----
+
+  private goTo(godID: number): void {
+    this.chosen = Math.min(godID, this.lamps.getMaxID());
+    const ids = Object.keys(this.lamps.getGodTaskConfigData()).map(Number);
+    this.lv_icon.show(ids, lampcell, (cell, id) => cell.show(id, id === this.chosen, id <= this.place().godID, () => this.choose(id)));
+    this.refresh();
+  }
+
+  private choose(godID: number): void {
+    const isAhead = godID > this.place().godID;
+    if (isAhead || godID === this.chosen) {
+      audiomanager.instance.playUIWarningEffect();
+      if (isAhead) tipsmanager.instance.flyMsg(text(TEXT.AHEAD, this.lamps.getName(godID)));
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    this.goTo(godID);
+  }
+
+  private refresh(): void {
+    const { godID, godLv } = this.place();
+    this.hideBonus();
+    this.text_name.text = this.lamps.getName(this.chosen);
+    this.levels().forEach((node, i) => {
+      const share = this.litShare(i + 1);
+      node.active = !!this.rowOf(i + 1);
+      node.child('bar')!.get(ProgressBar)!.progress = share;
+      node.child('img_lamp')!.get(Sprite)!.gray = share < 1;
+    });
+    this.text_max.node.active = this.lamps.isAtEnd();
+    this.text_tips_1.text = text(TEXT.NOW) + bonusOf(this.lamps.getGodTaskConfigData()[godID]?.[godLv]);
+    const tasks = TASKS.flatMap(n => {
+      const task = this.lamps.getTask(n);
+      return task ? { ...task, n } : [];
+    });
+    this.list_taskItem.show(tasks, lamptaskcell, (cell, task) => cell.show(task, task.n));
+  }
+
+  private rowOf = (level: number) => this.lamps.getGodTaskConfigData()[this.chosen]?.[level];
+
+  /** How far a level of the chosen lamp is lit: by the tasks that are done. */
+  private litShare(level: number): number {
+    const { godID, godLv } = this.place();
+    if (this.chosen !== godID) return this.chosen < godID ? 1 : 0;
+    if (level !== godLv) return level < godLv ? 1 : 0;
+    return TASKS.filter(n => this.lamps.getTaskStatus(godID, godLv, n) !== TASK.OPEN).length / TASKS.length;
+  }
+
+  // ---- what a level gives ----
+
+  private showBonus(level: number): void {
+    audiomanager.instance.palyButtonEffect();
+    const { node } = this.img_attr;
+    const at = this.levels()[level - 1]!;
+    stopTweens(node);
+    node.setPosition(this.node_levels.x + at.x, this.node_levels.y + at.y + 74);
+    this.text_attr.text = text(TEXT.BONUS) + bonusOf(this.rowOf(level));
+    node.setScale(0);
+    tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' }).delay(2).to(0.2, { scale: 0 }).start();
+  }
+  private hideBonus(): void {
+    stopTweens(this.img_attr.node);
+    this.img_attr.node.setScale(0);
+  }
+
+  // ---- rewards ----
+
+  private onReward(data: { dropData?: dropentry[] }): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData, () => this.isValid && this.celebrate());
+    this.goTo(this.place().godID);
+  }
+
+  /** Light, then what it has made of the team. */
+  private celebrate(): void {
+    spinemanager.instance.createSpine(
+      'eft_ui_35',
+      light => {
+        if (!light || !this.isValid) {
+          light?.destroy();
+          return;
+        }
+        this.node.addChild(light);
+        light.setAnimation(0, 'wait', false);
+      },
+      true,
+    );
+    this.scheduleOnce(() => {
+      petmanager.instance.updatePetAttInfo();
+      petcalculatemanager.instance.checkAttrTip();
+    }, 1);
+    this.scheduleOnce(() => this.goTo(this.place().godID), 2.5);
+  }
+}
+
+/** Attack +40, Damage Bonus +0.25%. */
+function bonusOf(row: { effectType: number; effectValue: number } | undefined): string {
+  if (!row) return '';
+  const db = clientdb.instance;
+  return `${db.getEffectTypeStr(row.effectType)} +${db.getAttrChangeStr(row.effectType, row.effectValue)}`;
+}

@@ -1,0 +1,41 @@
+// What the screen of the lamps is made of.
+import { node, use } from '../../../engine/specs';
+import type { basetopview } from '../../../foundation/basetopview';
+import { bar, button, house, inkPlate, mark, panel, picture, plate, scene, text, touchArea, well } from '../../../widgets/kit';
+import { list } from '../../../widgets/pieces';
+
+/** Six lights in an arc above the lamp. */
+const level = (i: number) => {
+  const angle = ((180 - 18 - i * 28.8) * Math.PI) / 180;
+  return {
+    ...touchArea({ at: [Math.round(250 * Math.cos(angle)), Math.round(170 * Math.sin(angle))], size: [92, 96] }),
+    inner: {
+      img_lamp: picture('ui/home/lantern', { at: [0, 16], size: [64, 72] }),
+      bar: bar('gold', { at: [0, -28], size: [76, 14] }),
+      Label: text('tiny', { at: [0, -46], size: [90, 24] }),
+    },
+  };
+};
+
+/** The screen before one of the game's sceneries. */
+export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
+  scenery: scene(ground),
+  node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  ground: well({ box: [14, 104, 692, 142] }),
+  lv_icon: list('prefab/godtask/lampcell', { box: [22, 110, 676, 130], horizontal: true }),
+  glow: mark('glow', { box: [190, 330, 340, 340] }),
+  img_lamp: house('lamp', { box: [240, 382, 240, 268] }),
+  node_levels: node({
+    box: [360, 520, 0, 0],
+    inner: { level_1: level(0), level_2: level(1), level_3: level(2), level_4: level(3), level_5: level(4), level_6: level(5) },
+  }),
+  ink: inkPlate({ box: [180, 636, 360, 56] }),
+  text_name: text('title', { box: [200, 636, 320, 56], font: 40 }),
+  panel: panel({ box: [14, 708, 692, 552], curls: 'top' }),
+  text_tips_1: text('body', { box: [68, 726, 430, 36], align: 'left', color: '#ffe3a0' }),
+  btn_attr: button('secondary', { box: [524, 718, 154, 52], text: 116204 }),
+  text_max: text('soft', { box: [160, 690, 400, 30] }),
+  list_taskItem: list('prefab/godtask/lamptaskcell', { box: [40, 782, 640, 472], gap: 6 }),
+  img_attr: plate({ box: [240, 300, 280, 50] }),
+  text_attr: text('name', { in: 'img_attr', at: [0, 0], size: [264, 36], font: 22 }),
+});
