@@ -1,5 +1,4 @@
 // What a figure looks like, in words and colours. Everything else follows from this.
-import type { Camp } from '../../src/rules/colours';
 
 export type Hat = 'none' | 'straw' | 'veil' | 'helm' | 'scholar' | 'crown' | 'hood' | 'band' | 'leaf' | 'fur' | 'flower';
 export type Front = 'none' | 'swept' | 'part' | 'tied' | 'blunt' | 'wild' | 'bald';
@@ -76,5 +75,3 @@ export interface Animal {
   skin?: string;
 }
 export type Look = Person | Animal;
-/** A look and the camp whose seal its pictures wear. */
-export type Sworn = Look & { camp?: Camp };

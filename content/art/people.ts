@@ -10,8 +10,6 @@ import { inField, TILE } from './tile';
 const people = new Map<string, Hero | Foe>([...heroes, ...foes].map(who => [String(who.id), who]));
 /** Who is meant by a code such as pet_10001. */
 export const personOf = (code: string) => people.get(code.match(/\d{5}/)?.[0] ?? '');
-/** Codes of all who have pictures. */
-export const personCodes = [...people.keys()].map(id => `pet_${id}`);
 
 const head = (who: Hero | Foe) => {
   const k = 0.86;

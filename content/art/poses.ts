@@ -220,7 +220,6 @@ export function poseOf(name: string, L: Look): Pose {
   if (name === 'ready' || name === 'attack') return poseAt('atk', (MOVES.atk(L).hit ?? 0) * (name === 'ready' ? 0.75 : 1), L);
   return posed(L.beast ? (BEASTS[L.beast].pose[name] ?? BEASTS[L.beast].pose.wait) : POSE[name](L), L);
 }
-export const POSES = ['wait', 'run', 'ready', 'attack', 'cast', 'hurt', 'die', 'win'] as const;
 
 /** Joints along the way to each hand's weapon. */
 const ARMS = { tool: ['hip', 'torso', 'armN', 'foreN', 'tool'], toolF: ['hip', 'torso', 'armF', 'foreF', 'toolF'] } as const;

@@ -6,9 +6,8 @@ import { clientdb } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { type gameserverdata, logindata } from '../net/logindata';
+import { type gameserverdata, KServerState, logindata } from '../net/logindata';
 import { sdkmanager } from '../net/sdkmanager';
-import { KServerState } from '../net/socketmanager';
 import { fillCells, lightTab } from './cells';
 import { serverState } from './serverstate';
 

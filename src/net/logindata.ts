@@ -2,7 +2,10 @@
 import { platform } from '../engine';
 import { commontool } from '../foundation/commontool';
 import { sdkmanager } from './sdkmanager';
-import { KServerState } from './socketmanager';
+
+/** States of a game server, as the server list gives them. */
+export const KServerState = { Maintain: 0, Normal: 1, Recommend: 2 } as const;
+export const KServerActive = { Normal: 1, Hot: 2, Full: 3 } as const;
 
 /** One game server. */
 export interface gameserverdata {

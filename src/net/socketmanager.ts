@@ -21,10 +21,6 @@ export const kSocketNetStatusError = 2;
 /** The server has answered the handshake; the login to it is pending. */
 export const kSocketNetStatusConnet = 3;
 
-/** States of a game server, as the server list gives them. */
-export const KServerState = { Maintain: 0, Normal: 1, Recommend: 2 } as const;
-export const KServerActive = { Normal: 1, Hot: 2, Full: 3 } as const;
-
 /** One frame on the wire; TIME is the server's, in seconds. */
 interface socketmsg {
   MSG_TYPE: number;

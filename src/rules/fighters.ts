@@ -56,11 +56,6 @@ export function foe(L: number): Strength {
   const { atk, hp, def } = fighter(L);
   return { atk: def + 0.25 * hp, hp: 3 * atk, def: 0.25 * atk };
 }
-/** A boss who fights six alone. */
-export function loneBoss(L: number): Strength {
-  const { atk, hp, def } = foe(L);
-  return { atk: 2 * atk, hp: 11 * hp, def };
-}
 export const powerOf = ({ atk, hp, def }: Strength) => 5 * atk + 0.525 * hp + 5 * def;
 export const times = ({ atk, hp, def }: Strength, factor: number): Strength => ({ atk: atk * factor, hp: hp * factor, def: def * factor });
 /** A foe at his place in the team: three in front who bear more, three behind who strike harder. */

@@ -1,12 +1,13 @@
 import type { Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 
-/** One thing that a battle asked for, and whether it was so. */
+/** What a battle asked for. */
 export interface condition {
   desc: string;
   isMet: boolean;
 }
 
+/** One thing that a battle asked for, with the mark that says whether it was so. */
 export class conditionline extends basecomponent {
   img_mark!: Part<Sprite>;
   text_line!: Part<Label>;
