@@ -57,9 +57,6 @@ export class battlecontrol extends basecomponent {
   private lastActor: battlesoldier | null = null;
   private bigRound = 0;
 
-  get isSkip() {
-    return this.isSkipping;
-  }
   getFightSpeed() {
     return this.fightSpeed;
   }

@@ -54,9 +54,6 @@ export class battlesoldier extends displaypart {
     this.setSpeed(speed);
   }
 
-  get basePosition() {
-    return this.home;
-  }
   /** The middle of his box on the field. */
   getCenterPos() {
     const { x, y } = this.getEftShowPosByAnchor(0.5, 0.5);

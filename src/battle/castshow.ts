@@ -117,6 +117,7 @@ export class castshow {
   }
 
   private land(index: number) {
+    if (this.told === 0 && !this.flying && !this.isOver) this.attacker.hold(); // his own weapon strikes
     while (this.told <= index) {
       if (this.told === 0 && this.row?.shakeScene && !this.isOver) eventmanager.getInstance().emit(BATTLE_MSG.SHAKESCENE, { count: 1 });
       this.tell(this.parts.hits[this.told++]);

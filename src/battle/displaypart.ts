@@ -29,6 +29,7 @@ const GREAT_SCALE = 1.5;
 /** What is left of green and blue when he is struck, and the mark of the tween that brings them back. */
 const HURT = 0x66;
 const FLUSH = 100;
+const HOLD = 0.07;
 const MIX = 0.2;
 const SUIT_ICON = 'spineArtifactIcon';
 const CLIPS = ['wait', 'run', 'atk', 'cast', 'hurt'];
@@ -226,8 +227,19 @@ export class displaypart extends basecomponent {
     const under = hurts ? [skill.btmHurtEftRes, skill.btmHurtEftKey] : [skill.allyBtmHurtEftRes, skill.allyBtmHurtEftKey];
     if (over[0]) playEffect({ ...at, path: animationOf(over[0]), clip: over[1], in: this.node_topEft });
     if (under[0]) playEffect({ ...at, path: animationOf(under[0]), clip: under[1], in: this.node_btmEft });
-    if (hurts) this.flushRed();
+    if (!hurts) return;
+    this.flushRed();
+    this.hold();
   }
+  /** Stands still for a blink: blows that land have weight. */
+  hold() {
+    this.figure.timeScale = 0;
+    this.unschedule(this.goOn);
+    this.scheduleOnce(this.goOn, HOLD / this.speed);
+  }
+  private readonly goOn = () => {
+    this.figure.timeScale = this.speed;
+  };
   private flushRed() {
     stopTweensByTag(FLUSH, this.figure);
     const flush = (figure: Skeleton, ratio: number) => {

@@ -78,10 +78,6 @@ export class skilldata<R extends SkillRow = SkillRow> {
   getAtkType(): number {
     return this.row?.type || 1;
   }
-  /** How the skill is shown; see skillentity. */
-  getEftType(): number {
-    return this.row?.efttype || 0;
-  }
   getLogics(): readonly SkillLogic[] {
     return this.row ? logicsOf(this.row) : [];
   }
