@@ -117,12 +117,12 @@ describe('tasks', () => {
 
   test('of the day pay once and bring points that open boxes', async () => {
     const { ask, p } = await visit('worker');
-    p.did(804, 30);
-    p.did(901, 5);
-    expect(goods(ask('ActivityMission', 'takeAward', 1), 'ActivityMission.onTakeAward')).toEqual({ 45002: 10 });
-    expect(errors(ask('ActivityMission', 'takeAward', 1))).toBe(1);
+    p.did(804, 10);
+    p.did(102, 3);
+    expect(goods(ask('ActivityMission', 'takeAward', 11), 'ActivityMission.onTakeAward')).toEqual({ 45002: 10 });
+    expect(errors(ask('ActivityMission', 'takeAward', 11))).toBe(1);
     expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
-    ask('ActivityMission', 'takeAward', 2);
+    ask('ActivityMission', 'takeAward', 12);
     expect(goods(ask('ActivityMission', 'takeBox', 1), 'ActivityMission.onTakeBox')).toEqual({ 45002: 10, 40571: 100 });
     expect(errors(ask('ActivityMission', 'takeBox', 1))).toBe(1);
   });

@@ -1,5 +1,5 @@
 // Eyes and hands of a player inside a running client. The driver of the flow tests and the screenshots work through them.
-import { Button, Component, EditBox, finger, Label, type Node, RichText, scene } from '../src/engine';
+import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText, scene } from '../src/engine';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
 import { scenemanager } from '../src/foundation/scenemanager';
@@ -16,6 +16,9 @@ function* visible(node: Node): Generator<Node> {
 function screenOf(node: Node | null): Node | null {
   return !node || node.get(basetip) || node.get(baseview) ? node : screenOf(node.parent);
 }
+/** From a red point into the thing that it marks. */
+const CORNER = 18;
+const BARS = ['top', 'btm'];
 const middleOf = (node: Node) => {
   const { x, y, w, h } = node.worldBox();
   return { x: x + w / 2, y: y + h / 2 };
@@ -26,13 +29,6 @@ function isNear(node: Node): boolean {
   return Math.abs(x) <= 360 && Math.abs(y) <= 640;
 }
 const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
-
-/** The thing that a mark on it belongs to, if a finger reaches it. */
-function touchable(node: Node | null): Node | null {
-  if (!node || node === scene.current || screenOf(node) === node) return null;
-  const { x, y } = middleOf(node);
-  return holds(node, finger.under(x, y)) ? node : touchable(node.parent);
-}
 
 /** All visible nodes of that name; list/btn_ok: those inside a visible list. */
 function all(name: string): Node[] {
@@ -79,12 +75,23 @@ export const hands = {
   /** The view and the pop-ups that can be seen, the topmost last. */
   screens: (): string[] => [...visible(scene.current)].filter(node => screenOf(node) === node && !screenOf(node.parent) && isNear(node)).map(node => node.name),
 
-  /** What can be touched and has a red point. */
+  /** All that a finger reaches on the view that is open, without its bars. */
+  buttons(): { name: string; x: number; y: number }[] {
+    const view = [...visible(scene.current)].findLast(node => node.get(baseview) && isNear(node) && !BARS.includes(node.name));
+    if (!view) return [];
+    return [...visible(view)].flatMap(node => {
+      const spot = middleOf(node);
+      return (node.get(Button) || node.get(Polygon)) && isNear(node) && holds(node, finger.under(spot.x, spot.y)) ? [{ name: node.name, ...spot }] : [];
+    });
+  },
+  /** Where a finger touches what has a red point at its corner. */
   points(): { name: string; x: number; y: number }[] {
-    return [...visible(scene.current)]
-      .filter(node => node.get(c_redpoint) && isNear(node))
-      .map(point => touchable(point.parent))
-      .flatMap(node => (node ? [{ name: node.name, ...middleOf(node) }] : []));
+    return [...visible(scene.current)].flatMap(point => {
+      if (!point.get(c_redpoint) || !isNear(point)) return [];
+      const { x, y } = middleOf(point);
+      const hit = finger.under(x - CORNER, y - CORNER);
+      return hit && screenOf(hit) === screenOf(point) ? [{ name: hit.name, x: x - CORNER, y: y - CORNER }] : [];
+    });
   },
 
   /** The middle of a node, where a finger reaches it. */

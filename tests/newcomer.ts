@@ -8,6 +8,7 @@ import type { Player } from './driver';
 /** Minutes without any gain are a dead end. */
 const PATIENCE = 3;
 /** Bars, and what passes by itself. */
+const FIGHT = ['battleview', 'norcopywintip', 'failtip'];
 const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip'];
 /** After a defeat he asks so many in at a time, until his team is so much stronger. */
 const VISITORS = 10;
@@ -48,12 +49,13 @@ export class Newcomer {
   private get power(): number {
     return this.me.role ? teamPower(this.me.role) : 0;
   }
-  note(words: string) {
+  /** isNews: worth telling. The rest only matters when he gets stuck. */
+  note(words: string, isNews = true) {
     if (words === this.last) return;
     this.last = words;
     const line = `${(this.time / 60).toFixed(1).padStart(5)} min  level ${this.level}  stage ${this.stage}  power ${this.power}  ${words}`;
     this.log.push(line);
-    this.tell(line);
+    if (isNews) this.tell(line);
   }
 
   // ---- his hands ----
@@ -65,13 +67,16 @@ export class Newcomer {
     for (; this.heard < said.length; this.heard++) this.note(`reads "${said[this.heard]}"`);
   }
   /** Touches a thing. When something lies above it he looks again at what that is. */
-  tap(name: string, isTold = true) {
+  tap(name: string) {
+    let spot: { x: number; y: number };
     try {
-      this.me.tap(name);
-      if (isTold) this.note(`touches ${name}`);
+      spot = this.me.client.hands.spot(name);
     } catch (error) {
       this.note(`can't touch ${name}: ${(error as Error).message}`);
+      return this.wait(0.5);
     }
+    this.note(`touches ${name}`, false);
+    this.me.touch(spot.x, spot.y);
     this.time += 0.5;
     this.wait(0.5);
   }
@@ -116,23 +121,32 @@ export class Newcomer {
     return this.me.client.hands
       .points()
       .map(point => ({ ...point, id: [screen, point.name.startsWith('slot') || who, point.name, Math.round(point.x), Math.round(point.y)].join(' ') }))
-      .find(({ id, y }) => !this.followed.has(id) && (isHome || y > BAR));
+      .filter(({ id, y }) => !this.followed.has(id) && (isHome || y > BAR))
+      .sort((a, b) => Number(a.name.startsWith('tab')) - Number(b.name.startsWith('tab')))[0];
   }
   /** Goes where a red point is, each once; then leaves. */
   private follow(screen: string) {
     const point = this.point(screen);
     if (!point) return this.leave(screen);
     this.followed.add(point.id);
-    this.note(`${screen}: red point on ${point.name}`);
+    this.note(`${screen}: red point on ${point.name}`, false);
     this.me.touch(point.x, point.y);
     this.time += 0.5;
     this.wait(1);
   }
   private leave(screen: string) {
-    const ways = [`${screen}/btn_close`, `${screen}/btn_return`, ...(screen.endsWith('view') ? [`btm/btn_${ROAD}`] : [])];
+    const ways = ['btn_close', 'btn_return', 'returnBtn'].map(name => `${screen}/${name}`);
+    if (screen.endsWith('view')) ways.push(`btm/btn_${ROAD}`);
     const way = ways.find(this.me.sees);
     if (way) this.tap(way);
     else this.beside();
+  }
+  /** Ends his fight and leaves whatever lies above the road. */
+  goHome() {
+    for (let tries = 0; tries < 60 && this.top !== 'onhookview'; tries++) {
+      if (FIGHT.includes(this.top)) this.turn();
+      else this.leave(this.top);
+    }
   }
   /** Touches a button as long as that brings something, then leaves. */
   private use(screen: string, ...buttons: string[]) {
@@ -143,6 +157,16 @@ export class Newcomer {
     if (this.holdings === before) this.vain.add(button);
   }
   private number = (name: string) => Number(this.me.text(name).replace(/\D/g, ''));
+  private takeGains(screen: string) {
+    const counts = this.me.texts(`${screen}/node_count`);
+    this.note(
+      `gets ${this.me
+        .texts(`${screen}/text_name`)
+        .map((name, i) => `${name} ${counts[i] ?? ''}`)
+        .join(', ')}`,
+    );
+    this.beside();
+  }
   /** All that he has, as one text. */
   private get holdings(): string {
     const { Player, NorCopy, Item, Pet, PetBox, Equip } = this.me.role?.my ?? {};
@@ -153,17 +177,21 @@ export class Newcomer {
     loginview: () => this.tap('startbtn'),
     loadview: () => this.wait(1),
     confirmtip: () => this.tap('confirmtip/btn_1'),
+    getrewardtip: () => this.takeGains('getrewardtip'),
+    onhookrewardtip: () => this.takeGains('onhookrewardtip'),
     rolecreatetip: () => this.tap('btn_confirm'),
     petnewcontrasttip: () => {
       // whoever is better takes the place of the weakest by himself
       if (!this.me.sees('btn_autojoin/mark')) this.tap('btn_autojoin');
-      this.tap('btn_save', false);
+      this.tap('btn_save');
     },
-    petcontrasttip: () => this.tap(this.me.text('label_gain').startsWith('+') ? 'btn_save' : 'btn_sell', false),
+    petcontrasttip: () => this.tap(this.me.text('label_gain').startsWith('+') ? 'btn_save' : 'btn_sell'),
     recruitupgradetip: () => this.use('recruitupgradetip', 'btn_advance', 'btn_upgrade', 'btn_speed'),
     speedrewardtip: () => this.use('speedrewardtip', this.me.sees('node_cost') ? '' : 'btn_ok'),
     levelrewardtip: () => this.use('levelrewardtip', 'btn_get'),
     taskmainview: () => (this.me.sees('btn_take') && !this.vain.has('btn_take') ? this.use('taskmainview', 'btn_take') : this.follow('taskmainview')),
+    dailyreward: () => this.use('dailyreward', 'btn_take'),
+    godtaskview: () => (this.me.sees('btn_get') && !this.vain.has('btn_get') ? this.use('godtaskview', 'btn_get') : this.follow('godtaskview')),
     awardcentertip: () => this.use('awardcentertip', 'btn_takeall'),
     equipview: () => this.use('equipview', 'btn_grow', ENHANCE),
     traveltip: () => this.walk(),
@@ -191,7 +219,7 @@ export class Newcomer {
   private walk() {
     if (this.wanted > 0) return this.leave('traveltip');
     const before = this.holdings;
-    this.tap('btn_travel', false);
+    this.tap('btn_travel');
     this.wait(1);
     if (this.top === 'traveltip' && this.holdings === before) this.wanted = VISITORS;
   }
@@ -203,7 +231,7 @@ export class Newcomer {
   private home() {
     if (this.wanted > 0 || !this.me.sees('btn_battle')) {
       if (!--this.wanted) this.note('has asked his visitors in');
-      this.tap('node_recruit', false);
+      this.tap('node_recruit');
       this.wait(1);
     } else if (this.point('onhookview')) this.follow('onhookview');
     else if (this.power < this.enough && this.cards) this.wanted = VISITORS;

@@ -1,35 +1,75 @@
-// Daily tasks: eight, worth 20 points each.
+// Daily tasks: eight, worth 20 points each. The level at which the day begins decides which.
 
 import { constants } from '../../src/rules/constants';
+import { TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
+import { isThere } from './obtainway';
 
-const { T_BATTLE_CNT, T_ARENA_CHALLENGE, T_TOWER_SWEEP_CNT, T_BOUNTY_CNT, T_PET_ALL_CALL_CNT, T_EQUIP_STRONG_CNT, T_FRIEND_SEND_CNT } = constants;
+const {
+  T_ARENA_CHALLENGE,
+  T_BATTLE_CNT,
+  T_BATTLE_LEVEL,
+  T_BOUNTY_CNT,
+  T_EQUIP_STRONG_CNT,
+  T_FRIEND_SEND_CNT,
+  T_PET_ALL_CALL_CNT,
+  T_QUICKBATTLE_CNT,
+  T_TOWER_SWEEP_CNT,
+} = constants;
 const TOWER_CLIMBS = 303;
+const [IDLING, TOWER, ARENA, CARD_BOX, GEAR, TRAVEL, FRIENDS, ESCORT] = [3, 7, 19, 113, 201, 204, 210, 214];
+
 /** What is to be done how often, and the way there. */
-const TASKS: readonly (readonly [kind: number, times: number, way: number])[] = [
-  [T_PET_ALL_CALL_CNT, 30, 113],
-  [T_EQUIP_STRONG_CNT, 5, 201],
-  [T_BATTLE_CNT, 3, 204],
-  [T_FRIEND_SEND_CNT, 3, 210],
-  [TOWER_CLIMBS, 1, 7],
-  [T_TOWER_SWEEP_CNT, 1, 7],
-  [T_ARENA_CHALLENGE, 3, 19],
-  [T_BOUNTY_CNT, 2, 214],
+type Task = readonly [kind: number, times: number, way: number];
+const TASKS: readonly Task[] = [
+  [T_PET_ALL_CALL_CNT, 30, CARD_BOX],
+  [T_EQUIP_STRONG_CNT, 5, GEAR],
+  [T_BATTLE_CNT, 3, TRAVEL],
+  [T_FRIEND_SEND_CNT, 3, FRIENDS],
+  [TOWER_CLIMBS, 1, TOWER],
+  [T_TOWER_SWEEP_CNT, 1, TOWER],
+  [T_ARENA_CHALLENGE, 3, ARENA],
+  [T_BOUNTY_CNT, 2, ESCORT],
 ];
-const rows = TASKS.map(([condType, times, jump], i) => ({
-  ID: i + 1,
-  levelMin: 1,
-  levelMax: 999,
-  condType,
-  condParam: [times],
-  awardObjID: [MONEY.CARDS],
-  awardObjNum: [10],
-  score: 20,
-  code: `task_${condType}`,
-  jump,
-  order: i + 1,
-}));
+/** In place of tasks whose screens are still to be built, so that the day always brings enough points for all chests. */
+const MORE: readonly Task[] = [
+  [T_QUICKBATTLE_CNT, 1, IDLING],
+  [T_EQUIP_STRONG_CNT, 15, GEAR],
+  [T_PET_ALL_CALL_CNT, 60, CARD_BOX],
+  [T_BATTLE_CNT, 10, TRAVEL],
+  [T_PET_ALL_CALL_CNT, 100, CARD_BOX],
+];
+/** A newcomer has neither friends nor an arena yet: his first day leads him through what is open to him. */
+const FIRST_DAY: readonly Task[] = [
+  [T_PET_ALL_CALL_CNT, 10, CARD_BOX],
+  [T_BATTLE_CNT, 3, TRAVEL],
+  [T_EQUIP_STRONG_CNT, 2, GEAR],
+  [T_QUICKBATTLE_CNT, 1, IDLING],
+  [T_BATTLE_LEVEL, 120, TRAVEL],
+  [T_PET_ALL_CALL_CNT, 60, CARD_BOX],
+  [T_EQUIP_STRONG_CNT, 10, GEAR],
+  [T_BATTLE_LEVEL, 140, TRAVEL],
+];
+/** On his second morning he has come so far. */
+const SECOND_DAY = 26;
+
+const list = (tasks: readonly Task[], firstID: number, levelMin: number, levelMax: number) =>
+  tasks.map(([condType, times, jump], i) => ({
+    ID: firstID + i,
+    levelMin,
+    levelMax,
+    condType,
+    condParam: [times],
+    awardObjID: [MONEY.CARDS],
+    awardObjNum: [10],
+    score: 20,
+    code: `task_${condType}`,
+    jump,
+    order: i + 1,
+  }));
+const usual = [...list(TASKS, 1, SECOND_DAY, TOP_LEVEL), ...list(MORE, 21, SECOND_DAY, TOP_LEVEL)].filter(({ jump }) => isThere(jump)).slice(0, TASKS.length);
+const rows = [...usual, ...list(FIRST_DAY, 11, 1, SECOND_DAY - 1)];
 
 const activitymission = table(
   'activitymission',

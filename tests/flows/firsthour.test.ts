@@ -1,4 +1,4 @@
-// The first hour of somebody who knows nothing. What he meets stands in his diary: npx vitest run firsthour --reporter=verbose prints it.
+// The first hour of somebody who knows nothing. His diary is printed: it tells what has become of the game's pace.
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
@@ -47,4 +47,28 @@ test('with a connection that breaks every two minutes he gets as far, and has al
   expect(owned.map(([id]) => game.text(`item_${id}/node_count`))).toEqual(owned.map(([, count]) => `x${count}`));
   game.open('ONHOOK');
   expect(game.text('text_power')).toBe(String(teamPower(game.role)));
+});
+
+test('nothing on the main screens leaves a touch without an answer', LONG, async () => {
+  const game = await play('newcomer');
+  const newcomer = new Newcomer(game);
+  newcomer.playFor(14);
+  const answers = () => [...game.client.hands.screens(), game.client.said.length].join();
+  const silent: string[] = [];
+  for (const hub of [1, 2, 3]) {
+    const open = () => {
+      newcomer.goHome();
+      game.tap(`btm/btn_${hub}`);
+      game.seconds(1);
+    };
+    open();
+    for (const { name, x, y } of game.client.hands.buttons()) {
+      const before = answers();
+      game.touch(x, y);
+      game.seconds(1);
+      if (answers() === before) silent.push(name);
+      open();
+    }
+  }
+  expect(silent).toEqual([]);
 });
