@@ -4,6 +4,7 @@ import { constants } from '../../src/rules/constants';
 import { stageId } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
+import { isThere } from './obtainway';
 
 const { T_OWER_LEVEL, T_BATTLE_LEVEL, T_TOWER_LEVEL, T_PET_ALL_CALL_CNT, T_EQUIP_STRONG_CNT } = constants;
 /** One task after the other: kind, way, targets, and the Ingots of the first; each further one pays ten more. */
@@ -17,7 +18,7 @@ const SERIES: readonly { kind: number; way: number; needLevel: number; targets: 
 const FIRST = 1;
 const LAST = 3;
 const rows = SERIES.flatMap(({ kind, way, needLevel, targets }, series) =>
-  targets.map((target, i) => {
+  (isThere(way) ? targets : []).map((target, i) => {
     const ID = 100 * (series + 1) + i + 1;
     const seriesPos = i === 0 ? FIRST : i === targets.length - 1 ? LAST : 2;
     return {

@@ -5,6 +5,7 @@ import { idle, stageAt, stageId, TOP_LEVEL } from '../../src/rules/pacing';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { range } from '../world/words';
+import { isThere } from './obtainway';
 
 const LAMPS: readonly Text[] = [
   ['门灯', 'Gate Lamp'],
@@ -29,13 +30,13 @@ const [CARDS, INGOTS, WHETSTONES, COINS] = [45002, 43501, 40571, 43001];
 const [IDLING, TOWER, CARD_BOX, GEAR, TRAVEL] = [3, 7, 113, 201, 204];
 const [STAGE, FLOOR, RECRUITS, ENHANCED, LEVEL] = [101, 301, 804, 901, 1302];
 
-/** The tasks of row r fit the level at which it falls due: a stage, a level, recruits, and by turns gear or the tower. */
+/** The tasks of row r fit the level at which it falls due: a stage, a level, recruits, and by turns gear or the tower, if there is one. */
 function row(r: number) {
   const lamp = Math.ceil(r / STEPS);
   const step = (r - 1) % STEPS;
   const level = Math.round(GROWTH.lamps.opens + ((TOP_LEVEL - GROWTH.lamps.opens) * r) / GROWTH.lamps.rows);
   const gain = GROWTH.lamps.gives(STEPS * lamp)[Math.min(2, step)]! - GROWTH.lamps.gives(STEPS * (lamp - 1))[Math.min(2, step)]!;
-  const last = r % 2 ? [ENHANCED, 10 + 5 * r, GEAR] : [FLOOR, Math.max(1, 2 * (level - 12)), TOWER];
+  const last = r % 2 || !isThere(TOWER) ? [ENHANCED, 10 + 5 * r, GEAR] : [FLOOR, Math.max(1, 2 * (level - 12)), TOWER];
   return {
     ID: 1000 * lamp + step + 1,
     name: LAMPS[lamp - 1],

@@ -3,6 +3,7 @@
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import type { Text } from '../schema';
 import { table } from '../schema';
+import { isBuilt } from '../world/screens';
 
 const {
   ARENA,
@@ -74,7 +75,11 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 215, opens: 30, jump: EXPEDITION, name: ['远征', 'Expedition'], says: ['带队远行', 'Lead a long march'] },
   { id: 216, opens: 10, jump: RANK, name: ['排行榜', 'Rankings'], says: ['名次越高，赏得越多', 'The higher, the richer'] },
 ];
-const rows = WAYS.map(({ id, opens, jump, name, says, params }) => ({
+/** Things and heroes may name ways that are still to be built: the game knows nothing of these. */
+export const isWay = (id: number): boolean => WAYS.some(way => way.id === id);
+export const isThere = (id: number): boolean => WAYS.some(way => way.id === id && isBuilt(way.jump));
+
+const rows = WAYS.filter(way => isBuilt(way.jump)).map(({ id, opens, jump, name, says, params }) => ({
   id,
   jump,
   jumpParam: params ? JSON.stringify(params) : '',

@@ -44,12 +44,11 @@ serverModule('ActivityAchieve', {
     updateAchieveLv(p) {
       const me = p.my.ActivityAchieve;
       const rank = rowOf(activityachievecallname, me.level);
-      const has: Record<number, number> = {
-        [constants.T_OWER_LEVEL]: p.my.Player.level,
-        [constants.T_OWER_FIGHT]: teamPower(p),
-        [constants.T_TOWER_LEVEL]: me.deeds[constants.T_TOWER_LEVEL]?.[1] ?? 0,
+      const has = (kind: number) => {
+        if (kind === constants.T_OWER_LEVEL) return p.my.Player.level;
+        return kind === constants.T_OWER_FIGHT ? teamPower(p) : (me.deeds[kind]?.[1] ?? 0);
       };
-      const isMet = ([kind, wanted]: readonly [number, number]) => !!kind && (has[kind] ?? 0) >= wanted;
+      const isMet = ([kind, wanted]: readonly [number, number]) => !!kind && has(kind) >= wanted;
       if (!rank || !conditions(rank).every(isMet)) refuse('activity_achieve_not_completed');
       me.level++;
       p.push.ActivityAchieve.onUpdateAchieveLv({});

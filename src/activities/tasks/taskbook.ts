@@ -4,6 +4,7 @@ import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../../main/player/playerdata';
+import { levelmanager } from '../../main/stages/levelmanager';
 import { towermanager } from '../../modes/pve/tower/towermanager';
 import { constants } from '../../rules/constants';
 import { activitymamanager } from '../activitymamanager';
@@ -101,10 +102,11 @@ export const isFameReady = (): boolean => {
 };
 export const isPaidToday = (): boolean => achieveDB().status !== 0;
 
-const { T_OWER_LEVEL, T_OWER_FIGHT, T_TOWER_LEVEL } = constants;
+const { T_OWER_LEVEL, T_OWER_FIGHT, T_TOWER_LEVEL, T_BATTLE_LEVEL } = constants;
 function reached(kind: number): number {
   if (kind === T_OWER_LEVEL) return playerdata.instance.getLevel();
   if (kind === T_OWER_FIGHT) return petmanager.instance.getTeamFightPoint(true);
+  if (kind === T_BATTLE_LEVEL) return levelmanager.instance.getCurMapDataCfg()?.ID ?? 0;
   return kind === T_TOWER_LEVEL ? (towermanager.instance.towers[1]?.floor ?? 0) : 0;
 }
 function wordsOf(kind: number, wanted: number, desc: string): string {

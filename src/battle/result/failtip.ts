@@ -38,10 +38,10 @@ export class failtip extends outcometip {
     this.text_1.text = words(TEXT.COMFORT);
     this.text_2.text = words(TEXT.ADVICE);
     const ids = String(clientdb.instance.getCtrlCfgBtName('battle_fail_jump_id')?.value ?? '').split(';');
+    const ways = ids.flatMap(id => clientdb.instance.getBaseVoById('obtainway', Number(id) || 0) ?? []);
     [this.btn_obtainWay_1, this.btn_obtainWay_2, this.btn_obtainWay_3].forEach((button, i) => {
-      const way = clientdb.instance.getBaseVoById('obtainway', Number(ids[i]) || 0);
-      button.node.active = !!way;
-      if (way) this.showWay(button, way);
+      button.node.active = i < ways.length;
+      if (ways[i]) this.showWay(button, ways[i]);
     });
     this.offerNext(false);
   }
