@@ -274,19 +274,19 @@ const shade = (top: boolean): Picture => {
   const g = linear(
     top
       ? [
-          [0, '#07151b', 0.95],
-          [0.62, '#07151b', 0.6],
+          [0, '#07151b', 0.7],
+          [0.62, '#07151b', 0.46],
           [1, '#07151b', 0],
         ]
       : [
           [0, '#07151b', 0],
-          [0.4, '#07151b', 0.6],
-          [1, '#07151b', 0.95],
+          [0.4, '#07151b', 0.46],
+          [1, '#07151b', 0.7],
         ],
   );
   // the dark end grows with the piece
   const [y, border] = top ? ([10, [4, 4, 4, 150]] as const) : ([0, [4, 150, 4, 4]] as const);
-  const dark = el('rect', { y: top ? 0 : 150, width: 16, height: 10, fill: '#07151b', opacity: 0.95 });
+  const dark = el('rect', { y: top ? 0 : 150, width: 16, height: 10, fill: '#07151b', opacity: 0.7 });
   return piece(16, 160, g.def + dark + el('rect', { y, width: 16, height: 150, fill: g.url }), border);
 };
 const plain = (fill: string, opacity = 1) => piece(16, 16, el('rect', { width: 16, height: 16, fill, opacity }), 4);

@@ -222,6 +222,67 @@ const pointing = (): Effect => ({
 });
 
 /** Sparks that drift over a land at dusk: half of them glow while the others are out. */
+/** Light gathers from all sides until somebody stands in it. */
+function gathering(): Effect {
+  const ms = 2000;
+  const open = 1450;
+  const spark = (i: number): Layer => {
+    const [angle, begin] = [i * 2.4, (i % 6) * 130];
+    const far = { x: 250 * Math.cos(angle), y: 250 * Math.sin(angle), s: 1.2 };
+    return {
+      art: glow(0, 0, 22, 22, '#ffcf78', 1) + path(circle(0, 0, 4.5), '#fffbe6'),
+      box: [46, 46],
+      light: true,
+      track: [
+        [0, { ...far, a: 0 }],
+        [begin, { ...far, a: 0 }],
+        [begin + 120, { ...far, a: 1 }],
+        [begin + 640, { x: 0, y: 0, s: 0.5, a: 1 }, 'in'],
+        [begin + 700, { x: 0, y: 0, s: 0.4, a: 0 }],
+        [ms, { x: 0, y: 0, s: 0.4, a: 0 }],
+      ],
+    };
+  };
+  return {
+    ms,
+    layers: [
+      {
+        art: rays(0, 0, 220, '#ffd88c', 16, 0.9),
+        box: [440, 440],
+        light: true,
+        track: [
+          [0, { s: 0.2, a: 0 }],
+          [open, { s: 0.8, r: 40, a: 0.8 }, 'in'],
+          [open + 200, { s: 1.25, r: 52, a: 1 }, 'out'],
+          [ms, { s: 1.3, r: 62, a: 0.9 }],
+        ],
+      },
+      {
+        art: glow(0, 0, 120, 120, '#ffe9b0', 1),
+        box: [240, 240],
+        light: true,
+        track: [
+          [0, { s: 0.15, a: 0.4 }],
+          [open, { s: 0.8, a: 1 }, 'in'],
+          [open + 160, { s: 1.9, a: 1 }, 'out'],
+          [ms, { s: 1.5, a: 0.9 }],
+        ],
+      },
+      {
+        art: path(circle(0, 0, 150) + circle(0, 0, 138), '#fff0c8', { 'fill-rule': 'evenodd' }),
+        box: [304, 304],
+        light: true,
+        track: [
+          [0, { s: 0.1, a: 0 }],
+          [open, { s: 0.1, a: 0 }],
+          [open + 40, { s: 0.3, a: 1 }],
+          [ms, { s: 1.7, a: 0 }, 'out'],
+        ],
+      },
+      ...Array.from({ length: 12 }, (_, i) => spark(i)),
+    ],
+  };
+}
 function fireflies(): Effect {
   const ms = 9000;
   const spark = (_: unknown, i: number): Layer => {
@@ -298,7 +359,8 @@ const EFFECTS: readonly (readonly [RegExp, (code: string) => Effect])[] = [
   [/^ui_fail/, () => banner(false)],
   [/^ui_die$/, inkRising],
   [/^(ui_backlight|eft_ui_(109|236|10|22|35|234)$|qy_glow|eft_special|eft_artifact|eft_shenbing|eft_heartlaw)/, () => turningRays('#ffd88c', 120)],
-  [/^(chouka|jian|ui_summon)/, code => burst(colourOf(code), 190, 1100)],
+  [/^ui_summon/, gathering],
+  [/^(chouka|jian)/, code => burst(colourOf(code), 190, 1100)],
   [/^aura_turn$/, () => underfoot('#ffd27a')],
   [/^ui_zhenfa|^ui_dt|^aura_/, code => underfoot(CAMPS[(['pine', 'flame', 'tide', 'moon'] as const)[code.length % 4]].hi)],
   [/^(ui|eft_ui|effect)_/, () => burst('#ffd27a')],

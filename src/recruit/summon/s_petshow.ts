@@ -1,4 +1,4 @@
-import type { Button, Part } from '../../engine';
+import { type Button, type Node, type Part, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { uihelper } from '../../foundation/uihelper';
@@ -44,7 +44,7 @@ export class s_petshow extends drawresult {
   }
 
   protected present(): void {
-    this.node_eft.active = false;
+    tween(this.node_eft).to(0.3, { opacity: 0 }).start();
     if (this.isHero && this.record instanceof petdata) {
       this.entrance.enter(this.record, LIGHT);
       this.scheduleOnce(() => this.end(), ENTRANCE);
@@ -56,9 +56,16 @@ export class s_petshow extends drawresult {
     if (this.isHero && this.record instanceof petdata) {
       this.node_msg.show(this.record);
       this.say();
-    } else this.ts_framgment.node.active = true;
+    } else this.lay(this.ts_framgment.node);
     this.btn_say.node.active = this.hasVoice();
     this.finish();
+  }
+
+  private lay(card: Node): void {
+    card.active = true;
+    const { scale } = card;
+    card.setScale(0.3 * scale);
+    tween(card).to(0.3, { scale }, { easing: 'backOut' }).start();
   }
 
   private hasVoice = (): boolean => !!this.record?.getBase().dubbing?.length;
