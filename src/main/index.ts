@@ -34,7 +34,7 @@ export function install(): void {
     getNextMapDataCfg: () => levelmanager.instance.getNextMapDataCfg(),
     saveFightMapData: stage => levelmanager.instance.saveFightMapData(stage),
     showLevelUp: () => {
-      if (playerdata.instance.getIsLevelUp()) tipsmanager.instance.showTip('prefab/tips/leveluptip');
+      if (playerdata.instance.getIsLevelUp()) tipsmanager.instance.showLevelUpTip();
     },
   });
   // The features behind these houses may say more about them, under the same names.

@@ -20,6 +20,7 @@ import { handupmanager } from './idle/handupmanager';
 import { playerdata } from './player/playerdata';
 import { BOX, levelmanager } from './stages/levelmanager';
 import { registerSystem, systemmanager } from './system/systemmanager';
+import '../widgets/openers';
 
 const byKey = <R extends object>(rows: readonly R[], key: keyof R) => Object.fromEntries(rows.map(row => [row[key], row]));
 const maps = mapdata.rows.filter(row => row.mapNum! <= 3).map(row => ({ boxRewardShowIcon: [] as number[], monstercount: 0, ...row }));
@@ -60,7 +61,7 @@ describe('the player', () => {
     listen(CITY_MSG.UPDATE_ACTIVITY_ICON, NET_EVT.PLAYER_LEVEL_UP, UI_EVT.PLAYER_UPDATE_MSG);
     risen(3);
     expect(told).toEqual([CITY_MSG.UPDATE_ACTIVITY_ICON, NET_EVT.PLAYER_LEVEL_UP, UI_EVT.PLAYER_UPDATE_MSG]);
-    expect(opened).toHaveBeenCalledWith('prefab/tips/leveluptip');
+    expect(opened).toHaveBeenCalledWith('prefab/tips/leveluptip', undefined);
     risen(3);
     expect(opened).toHaveBeenCalledTimes(1);
     expect(told).toHaveLength(4);

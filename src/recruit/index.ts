@@ -1,14 +1,12 @@
 // Visitors who want to join: the Card Box in the round gate, what becomes of them, and draws by card (summon/).
 // Read petboxmanager.ts first, then recruitbox.ts.
 
-import { registerIdlePart } from '../main/idle/entries';
-import { welcoming } from '../main/ports';
-import { registerSystem, SYS_VIEW_ENUM } from '../main/system/systemmanager';
-import './openers';
-import './summon/drawresults';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petmanager } from '../heroes/petmanager';
+import { registerIdlePart } from '../main/idle/entries';
 import { playerdata } from '../main/player/playerdata';
+import { welcoming } from '../main/ports';
+import { registerSystem, SYS_VIEW_ENUM } from '../main/system/systemmanager';
 import { petboxmanager } from './petboxmanager';
 
 export function install(): void {

@@ -1,3 +1,4 @@
+// Named openers of the pop-ups about visitors.
 import { type Openers, openers } from '../foundation/tipsmanager';
 
 const tips = openers({

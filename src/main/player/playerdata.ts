@@ -86,7 +86,7 @@ export class playerdata extends basemanager {
     if (!this.startSystemGuide() && guide.isFinished()) {
       // the result of a stage comes first
       if (battlemanager.instance.getBattleType() === G_BATTLE_TYPE_TAB.BattleLevel) this._isLevelUp = true;
-      else tipsmanager.instance.showTip('prefab/tips/leveluptip');
+      else tipsmanager.instance.showLevelUpTip();
     }
     this.sdkUprole(commondefine.EVENT_ROLE.LEVELUP);
     systemmanager.instance.dispathRedPoint();

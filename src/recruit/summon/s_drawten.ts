@@ -90,7 +90,7 @@ export class s_drawten extends drawresult {
     const record = icon.getData();
     if (!this.isFinished || !record) return;
     const { ID } = record.getBase();
-    if (kindOf(ID) === D.T_PET) tipsmanager.instance.showTip('prefab/genius/pethandbookinfotip', ID);
+    if (kindOf(ID) === D.T_PET) tipsmanager.instance.showGeniusHandbookInfoTip(ID);
     else tipsmanager.instance.showIconInfoTip(record);
   }
 }

@@ -1,4 +1,4 @@
-// Opens what a draw has given: tipsmanager.instance.showDrawResults(this, data.dropData, kind). Every screen that draws does it so.
+// Named opener of what a draw has given: tipsmanager.instance.showDrawResults(this, data.dropData, kind). Every screen that draws does it so.
 import type { Node } from '../../engine';
 import { type Openers, openers } from '../../foundation/tipsmanager';
 import type { drawentry } from './drawresult';
