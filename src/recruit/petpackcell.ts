@@ -1,10 +1,10 @@
-import { Button, type Label, type Node, type Part, type Sprite } from '../engine';
+import { Button, type Label, type Node, type Part } from '../engine';
 import { AudioConfig, audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
-import { uihelper } from '../foundation/uihelper';
 import { petmanager } from '../heroes/petmanager';
+import type { s_bustIcon } from '../widgets/icons/s_bustIcon';
 import { obtainmanager } from '../widgets/obtain/obtainmanager';
 import type { packslot } from './cardbox';
 import { petboxmanager } from './petboxmanager';
@@ -13,11 +13,7 @@ const [BY_LEVEL, BY_BOX] = [1, 2];
 
 /** One guest room: who rests there, or what opens it. */
 export class petpackcell extends basecomponent {
-  img_bg!: Part<Sprite>;
-  img_pet!: Part<Sprite>;
-  node_pet!: Part<Node>;
-  label_name!: Part<Label>;
-  img_camp!: Part<Sprite>;
+  card!: Part<s_bustIcon>;
   img_up!: Part<Node>;
   node_lock!: Part<Node>;
   label_lock!: Part<Label>;
@@ -44,15 +40,9 @@ export class petpackcell extends basecomponent {
     const hero = petId ? petmanager.instance.getPetByID(petId) : undefined;
     this.node_lock.active = isLock;
     this.label_lock.text = isLock ? this.lockText() : '';
-    this.node_pet.active = this.img_pet.node.active = !!hero;
-    this.img_bg.node.active = !!hero;
-    if (!hero) return;
-    this.img_bg.path = `ui/common5/common5_170${hero.getQuality()}`;
-    const { code1, code, camp } = hero.getBase();
-    this.img_pet.path = `icon/banshenxiang/${code1 || code}_bs`;
-    this.img_camp.path = uihelper.instance.getCampIconFgRes(camp);
-    this.img_up.active = petboxmanager.instance.isUpPetById(hero.getBaseID());
-    this.label_name.text = hero.getBase().name;
+    this.card.node.active = !!hero;
+    this.img_up.active = !!hero && petboxmanager.instance.isUpPetById(hero.getBaseID());
+    this.card.setItem(hero ?? null);
   }
 
   private lockText(): string {

@@ -11,7 +11,7 @@ export default prefab<s_petshow>('prefab/summon/s_petshow', {
   entrance: use<heroentrance>('prefab/summon/heroentrance', { box: [300, 860, 0, 0] }),
   ts_framgment: use<s_bustIcon>('prefab/summon/s_bustIcon', { box: [280, 474, 160, 232], scale: 1.5 }),
   node_msg: use<heromessage>('prefab/summon/heromessage', { box: [478, 360, 230, 300] }),
-  btn_say: disc({ box: [604, 700, 72, 72], icon: 'ui/sign/talk' }),
+  btn_say: disc({ box: [604, 736, 72, 72], icon: 'ui/sign/talk' }),
   node_eft: node({ box: [360, 560, 0, 0] }),
   btn_close: button('secondary', { box: [60, 1050, 240, 88], text: 104037 }),
   btn_again: use<drawbutton>('prefab/summon/drawten', { box: [340, 1002, 320, 136], name: 'drawbutton' }),

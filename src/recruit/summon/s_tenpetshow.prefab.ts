@@ -8,7 +8,7 @@ import type { s_tenpetshow } from './s_tenpetshow';
 export default prefab<s_tenpetshow>('prefab/summon/s_tenpetshow', {
   entrance: use<heroentrance>('prefab/summon/heroentrance', { box: [300, 860, 0, 0] }),
   node_msg: use<heromessage>('prefab/summon/heromessage', { box: [478, 360, 230, 300] }),
-  btn_say: disc({ box: [604, 700, 72, 72], icon: 'ui/sign/talk' }),
+  btn_say: disc({ box: [604, 736, 72, 72], icon: 'ui/sign/talk' }),
   text_close: text('soft', { box: [160, 1020, 400, 36], text: 203669 }),
   panel_click: touchArea({ box: [0, 0, 720, 1280] }),
 });
