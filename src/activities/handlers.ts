@@ -4,10 +4,10 @@ import type { Handles, Reply } from '../../content/schema';
 import { clientdb } from '../foundation/clientdb';
 import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
 
 /** Something was claimed: shows what it brought, and tells whoever waits for it. */

@@ -1,10 +1,10 @@
 // Events: which run, what they offer, and how far the player is.
 import { clientdb } from '../foundation/clientdb';
 import { activities } from '../foundation/ports';
-import { SYS_VIEW_ENUM as S } from '../foundation/sysdata';
 import type { contact } from '../login/contact';
 import { activities as named } from '../login/ports';
 import { registerSystem } from '../main/system/systemmanager';
+import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
 
 export function install(): void {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn, layoutOf } from '../../tests/support/bundles';
 import { type Headless, type Node, registerComponent, scene } from '../engine';
+import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { baseview } from './baseview';
 import { clientdb } from './clientdb';
 import { UI_EVT } from './eventdef';
@@ -8,7 +9,7 @@ import { eventmanager } from './eventmanager';
 import { activities, guild, player, systems } from './ports';
 import { resmanager } from './resmanager';
 import { scenemanager, type viewchange } from './scenemanager';
-import { SYS_VIEW_ENUM as S, type sysdata } from './sysdata';
+import type { sysdata } from './sysdata';
 import { tipsmanager } from './tipsmanager';
 
 registerComponent('baseview', baseview);

@@ -1,6 +1,7 @@
 // Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
 import { instantiate, type Node } from '../engine';
-import { AudioConfig, audiomanager } from './audiomanager';
+import { AudioConfig } from './audioconfig';
+import { audiomanager } from './audiomanager';
 import type { iconrecord } from './basedata';
 import type { basetip } from './basetip';
 import { clientdb, type RowOf } from './clientdb';

@@ -4,10 +4,10 @@ import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petcalculatemanager } from './petcalculatemanager';
 import { petmanager } from './petmanager';
 

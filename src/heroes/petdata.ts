@@ -5,9 +5,9 @@ import type { iconrecord } from '../foundation/basedata';
 import { clientdb, type RowOf } from '../foundation/clientdb';
 import { clone } from '../foundation/formats';
 import { systems } from '../foundation/ports';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { attrdata } from '../rules/attributes';
 import { fightPoint, readAttributes } from '../rules/power';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petcalculatemanager } from './petcalculatemanager';
 import { keepsakes, type specialequip } from './ports';
 

@@ -7,9 +7,9 @@ import { eventmanager } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { ofKind } from '../foundation/objectrecords';
 import { petsprite } from '../foundation/petsprite';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { systemmanager } from '../main/system/systemmanager';
 import { constants } from '../rules/constants';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petdata } from './petdata';
 
 /** Whose visit the player has not answered yet: the recruit box reads and clears it. */

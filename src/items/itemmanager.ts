@@ -5,8 +5,8 @@ import { clientdb, type RowOf } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { CITY_MSG, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { petmanager } from '../heroes/petmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { itemdata } from './itemdata';
 
 /** Items of this type stand in for any hero's shards. */

@@ -1,5 +1,7 @@
 // What the buttons of the bag do with an item: chests and packs are opened, potions and tokens used up.
-import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
 import { clientdb } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';

@@ -1,6 +1,7 @@
 // From the address bar into the game: login, choice of a server, loading, naming a new role; and what the game says across all screens.
 import { systems } from '../foundation/ports';
-import { SYS_VIEW_ENUM, SYS_VIEW_TYPE, type sysdata } from '../foundation/sysdata';
+import type { sysdata } from '../foundation/sysdata';
+import { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '../rules/systems';
 
 const view = (sysID: number, rootPrefab: string, bgMusic: string | null): sysdata => ({
   sysID,

@@ -7,11 +7,11 @@ import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { scenemanager } from '../foundation/scenemanager';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { Server } from '../net/csdefmanager';
 import { httpproxy } from '../net/httpproxy';
 import { sdkmanager } from '../net/sdkmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { newcomer } from './ports';
 import { checkWording, randomName } from './rolename';
 

@@ -2,9 +2,9 @@
 
 import { stages } from '../battle/ports';
 import { player, systems } from '../foundation/ports';
-import { SYS_VIEW_ENUM as S } from '../foundation/sysdata';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { newcomer } from '../login/ports';
+import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { registerIdleEntry } from './idle/entries';
 import { playerdata } from './player/playerdata';
 import { levelmanager } from './stages/levelmanager';

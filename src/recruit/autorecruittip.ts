@@ -1,5 +1,6 @@
 import type { Button, Label, Node, Part } from '../engine';
-import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { clientdb } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
@@ -7,7 +8,8 @@ import { localstoragemanager } from '../foundation/localstoragemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
 import { petmanager } from '../heroes/petmanager';
-import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
+import { systemmanager } from '../main/system/systemmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import type { dropdownlist } from '../widgets/lists/dropdownlist';
 import type { hvlistview } from '../widgets/lists/hvlistview';
 import { tunable } from './cardbox';

@@ -6,7 +6,8 @@ import { server } from '../foundation/ports';
 import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
 import { privileges } from '../main/ports';
-import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
+import { systemmanager } from '../main/system/systemmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 
 /** A guest room. petId: the server id of who rests there, 0 nobody. */
 export interface packslot {

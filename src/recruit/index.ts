@@ -6,7 +6,8 @@ import { petmanager } from '../heroes/petmanager';
 import { registerIdlePart } from '../main/idle/entries';
 import { playerdata } from '../main/player/playerdata';
 import { welcoming } from '../main/ports';
-import { registerSystem, SYS_VIEW_ENUM } from '../main/system/systemmanager';
+import { registerSystem } from '../main/system/systemmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petboxmanager } from './petboxmanager';
 
 export function install(): void {

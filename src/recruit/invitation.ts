@@ -1,5 +1,7 @@
 // Inviting somebody, or no longer: free for an empty seat and a few times a week, else the player is asked whether he wants to pay.
-import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
 import { clientdb } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { Server } from '../net/csdefmanager';

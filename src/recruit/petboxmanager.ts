@@ -6,13 +6,13 @@ import { eventmanager } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { guide } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
-import { SYS_VIEW_ENUM } from '../foundation/sysdata';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petcalculatemanager } from '../heroes/petcalculatemanager';
 import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
 import { NEW_PET } from '../heroes/petroster';
 import { Server } from '../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { cardbox, countOf, tunable } from './cardbox';
 
 /** Where the device keeps what automatic recruiting looks for. */

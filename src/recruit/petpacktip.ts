@@ -1,5 +1,6 @@
 import type { Button, Label, Part } from '../engine';
-import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { clientdb } from '../foundation/clientdb';
 import { NET_EVT } from '../foundation/eventdef';

@@ -1,6 +1,7 @@
 // The round gate on the idle screen. A touch on the Card Box asks somebody in; he stands there until the player has answered him.
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
-import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
@@ -14,9 +15,10 @@ import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
 import { yard } from '../main/ports';
-import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
+import { systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
 import { QUALITIES } from '../rules/colours';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { countOf, tunable } from './cardbox';
 import { throwGifts } from './gifts';
 import { petboxmanager } from './petboxmanager';

@@ -1,5 +1,6 @@
 import { Button, type Label, type Node, type Part } from '../engine';
-import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';

@@ -1,6 +1,7 @@
 // Fame: what the next rank wants and what this one pays a day; below it the achievements.
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
-import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';

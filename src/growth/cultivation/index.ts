@@ -1,7 +1,8 @@
 // What makes all heroes stronger, whoever they are.
-import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+
 import { registerPower } from '../../heroes/ports';
 import { registerSystem } from '../../main/system/systemmanager';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { godtaskmanager } from './lamps/godtaskmanager';
 
 export function install(): void {

@@ -1,7 +1,7 @@
 import type { Button, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { scenemanager } from '../../foundation/scenemanager';
-import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { type joinevent, tellJoin } from '../joining';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';

@@ -1,5 +1,6 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';

@@ -2,8 +2,8 @@
 import type { Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { petmanager } from '../../heroes/petmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { equiplistcell } from './equiplistcell';
 

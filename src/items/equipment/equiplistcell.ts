@@ -1,10 +1,10 @@
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { scenemanager } from '../../foundation/scenemanager';
-import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { uihelper } from '../../foundation/uihelper';
 import { showName } from '../../heroes/names';
 import type { petdata } from '../../heroes/petdata';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { equipmanager } from './equipmanager';
 

@@ -1,6 +1,7 @@
 // The pages of the gear screen. On most of them the chosen piece grows: they show what the next step costs and ask the server for it.
 import type { Button, Label, Node, Part } from '../../engine';
-import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';

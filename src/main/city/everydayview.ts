@@ -2,7 +2,7 @@
 import type { Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { scenemanager } from '../../foundation/scenemanager';
-import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { hubview } from './hubview';
 
 export class everydayview extends hubview {

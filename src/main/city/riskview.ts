@@ -1,7 +1,7 @@
 // The way out of town: houses of all that the team can do for adventure.
 import type { Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
-import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { hubview } from './hubview';
 
 export class riskview extends hubview {

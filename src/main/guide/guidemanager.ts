@@ -10,12 +10,12 @@ import { UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import type { guideview } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
-import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { petboxmanager } from '../../recruit/petboxmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { guideentity } from './guideentity';
 import { findTarget, isFree } from './target';
 

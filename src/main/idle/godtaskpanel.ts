@@ -8,11 +8,11 @@ import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { scenemanager } from '../../foundation/scenemanager';
-import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { godtaskmanager, TASK, TASKS } from '../../growth/cultivation/lamps/godtaskmanager';
 import { Server } from '../../net/csdefmanager';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { systemmanager } from '../system/systemmanager';
 
 const ALL_LIT = 500178;

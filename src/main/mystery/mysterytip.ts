@@ -1,6 +1,7 @@
 // Somebody has something for the player: a gift to take, or a thing to buy for less.
 import type { Button, Label, Node, Part } from '../../engine';
-import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';

@@ -3,7 +3,7 @@ import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
-import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { levelmanager } from './levelmanager';
 import { levelrewardcell } from './levelrewardcell';

@@ -1,6 +1,7 @@
 // The screens of the game: what each is made of, when it opens, and which bars stand around it.
 import { AudioConfig } from '../../foundation/audioconfig';
-import { type ResList, SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../foundation/sysdata';
+import type { ResList } from '../../foundation/sysdata';
+import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
 
 /** A tab; list tabs have only a title. */
 export interface tabrow {

@@ -3,8 +3,9 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
-import { SYS_VIEW_ENUM, systemmanager } from '../../main/system/systemmanager';
+import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 
 const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 /** Results go to the screen that is open; new heroes may be of use in the team. */

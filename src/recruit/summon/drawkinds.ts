@@ -1,12 +1,14 @@
 // What each kind of draw costs and how it is drawn again. The result screens show every draw of the game: a feature with one of its own calls registerDraw().
-import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
-import { SYS_VIEW_ENUM } from '../../foundation/sysdata';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { countOf, tunable } from '../cardbox';
 
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */

@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { engineOn } from '../../../tests/support/bundles';
 import { Component, finger, type Headless, Label, Node, registerComponent, scene } from '../../engine';
 import { guide } from '../../foundation/ports';
-import { DelegateType, type hvlistitem, hvlistview, UIListDirection } from './hvlistview';
+import type { hvlistitem } from './hvlistitem';
+import { DelegateType, hvlistview, UIListDirection } from './hvlistview';
 
 class rowcell extends Component {
   text = '';

@@ -6,8 +6,6 @@ import { type Class, type Component, instantiate, Node, type Prefab, ScrollView 
 import { guide } from '../../foundation/ports';
 import { hvlistitem, type Size } from './hvlistitem';
 
-export { hvlistitem } from './hvlistitem';
-
 export const DelegateType = { COUNT_TAG: 'COUNT_TAG', CELL_TAG: 'CELL_TAG' } as const;
 export const UIListDirection = { VERTICAL: 0, HORIZONTAL: 1 } as const;
 export type UIListDirection = (typeof UIListDirection)[keyof typeof UIListDirection];

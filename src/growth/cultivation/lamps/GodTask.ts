@@ -1,9 +1,9 @@
 import type { Handles, Reply } from '../../../../content/schema';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { eventmanager } from '../../../foundation/eventmanager';
-import { SYS_VIEW_ENUM } from '../../../foundation/sysdata';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { godtaskmanager } from './godtaskmanager';
 
 /** Answers to the server module of the lamps. */
