@@ -1,5 +1,6 @@
 // Switches the full-screen views. A screen is opened by its number; the scene that hosts the views listens for the events sent here.
 import { clock, instantiate, type Node, type Prefab, platform, scene } from '../engine';
+import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../rules/systems';
 import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
 import { clientdb } from './clientdb';
@@ -7,7 +8,7 @@ import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
 import { activities, guild, player, shops, systems } from './ports';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
-import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE, type sysdata } from './sysdata';
+import type { sysdata } from './sysdata';
 import { tipsmanager } from './tipsmanager';
 
 /** What a view is opened with. The switcher itself reads and writes these. */
@@ -94,10 +95,10 @@ export class scenemanager {
     this.loadView(opened, sysID, params);
   }
 
-  /** Names the realm in which a screen opens. Whoever has reached that has to wait for something else. */
-  private tellOpening(level: number): void {
+  /** Names the realm in which a screen opens. Whoever has reached that has to wait for something else, as everybody for what opens at no level. */
+  tellOpening(level: number): void {
     const db = clientdb.instance;
-    if (player.getLevel() >= level) {
+    if (player.getLevel() >= level || level === Number.POSITIVE_INFINITY) {
       tipsmanager.instance.flyMsg(db.getTextByID(NOT_YET));
       return;
     }

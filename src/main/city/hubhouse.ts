@@ -4,12 +4,11 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { C } from '../../rules/colours';
-import { playerdata } from '../player/playerdata';
 import { systemmanager } from '../system/systemmanager';
 
 const OPENS = 110107;
-const SOON = 110108;
 const GROWN = 1.05;
+const DUSK = '#7fa39d';
 
 export class hubhouse extends basecomponent {
   /** Set by the layout: the screen behind it, and whether the house is there at all while that is closed. */
@@ -22,8 +21,13 @@ export class hubhouse extends basecomponent {
   /** What is behind the door is decided when the map is built. */
   setData(enter: () => void): void {
     const { node } = this;
-    this.isOpen = systemmanager.instance.isOpenSys(this.system);
+    const systems = systemmanager.instance;
+    this.isOpen = systems.isOpenSys(this.system);
     node.active = this.isOpen || !this.isHidden;
+    if (!systems.isBuilt(this.system)) {
+      this.fade();
+      return;
+    }
     this.part('img_title', 'img_lock').active = !this.isOpen;
     if (!this.isOpen) this.shut();
     for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
@@ -40,14 +44,18 @@ export class hubhouse extends basecomponent {
   private part(...names: string[]): Node {
     return names.reduce((node, name) => node.child(name)!, this.node);
   }
+  /** Nobody lives there yet: a house among the trees, without a name. */
+  private fade(): void {
+    for (const name of ['img_title', 'text_note']) this.part(name).active = false;
+    this.part('img_build').get(Sprite)!.color = DUSK;
+    this.part('img_build').opacity = 120;
+  }
   /** Grey, with a padlock; below it the realm in which it opens. */
   private shut(): void {
     for (const name of ['img_build', 'img_title']) setGray(this.part(name), true);
     this.part('img_build').get(Sprite)!.color = '#8c989c';
     const db = clientdb.instance;
-    const level = systemmanager.instance.getSysByID(this.system)?.level ?? 0;
-    const row = level > playerdata.instance.getLevel() ? db.getBaseVoById_not_Clone('playerlv', level) : undefined;
-    this.note(row ? db.getTextByID(OPENS, db.getPetStageName(row.stage, row.floor)) : db.getTextByID(SOON));
+    this.note(db.getTextByID(OPENS, db.playerLvToLvStr(systemmanager.instance.getSysByID(this.system)!.level)));
   }
   /** A word about what goes on there. */
   note(words: string): void {

@@ -1,13 +1,12 @@
 // The row of the five hubs at the foot of the screen.
 import { type Button, type Node, type Part, Sprite } from '../../engine';
-import { AudioConfig, audiomanager } from '../../foundation/audiomanager';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
-import { SYS_VIEW_ENUM as S } from '../../foundation/sysdata';
-import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { playerdata } from '../player/playerdata';
 import { systemmanager } from '../system/systemmanager';
 
@@ -58,8 +57,7 @@ export class btm extends baseview {
     this.select(index);
     const level = this.openLevels()[index]!;
     if (playerdata.instance.getLevel() < level) {
-      const db = clientdb.instance;
-      tipsmanager.instance.flyMsg(db.getTextByID(104043, db.playerLvToLvStr(level)));
+      scenemanager.instance.tellOpening(level);
       audiomanager.instance.playUIWarningEffect();
       return;
     }

@@ -6,11 +6,10 @@ import { commontool } from '../../foundation/commontool';
 import { CITY_MSG } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { AssetType, resmanager } from '../../foundation/resmanager';
-import { type sysdata as basesysdata, SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../foundation/sysdata';
+import type { sysdata as basesysdata } from '../../foundation/sysdata';
+import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
 import { playerdata } from '../player/playerdata';
 import { type systemrow, systemtable, type tabrow } from './systemtable';
-
-export { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '../../foundation/sysdata';
 
 /** A screen as the rest of the game reads it. */
 export interface sysdata extends basesysdata {
@@ -137,7 +136,7 @@ export class systemmanager extends basemanager {
 
   isOpenSys(id: number): boolean {
     const record = this.getSysByID(id);
-    if (!record || id === S.LIMIT_TIME_SHOP || !this.isBuilt(record)) return false;
+    if (!record || id === S.LIMIT_TIME_SHOP || !this.isBuilt(id)) return false;
     const isOpen = openings.get(id);
     if (isOpen) return isOpen();
     const player = playerdata.instance;
@@ -146,16 +145,14 @@ export class systemmanager extends basemanager {
   }
 
   /** A screen whose layout isn't in this build stays closed: no red point, no tutorial and no announcement leads to it. */
-  isBuilt({ rootPrefab }: sysdata): boolean {
+  isBuilt(id: number): boolean {
+    const rootPrefab = this.getSysByID(id)?.rootPrefab;
     return !rootPrefab || !!resmanager.instance.getBundle(AssetType.Prefab, rootPrefab);
   }
 
   /** Screens and tabs that open at exactly this level. */
   getOpenSysIDByLevel(level: number): number[] {
-    const opens = (id: number) => {
-      const record = this.getSysByID(id);
-      return record?.level === level && this.isBuilt(record);
-    };
+    const opens = (id: number) => this.getSysByID(id)?.level === level && this.isBuilt(id);
     return level
       ? Object.values(S)
           .sort((a, b) => a - b)
@@ -172,7 +169,7 @@ export class systemmanager extends basemanager {
   getTaskViewOpenLevel = (): number => this.levelOf(S.TASK);
   getEveryDayViewsOpenLevel = (): number => Math.min(...systemmanager.EveryDayViews.map(this.levelOf));
   getRiskViewsOpenLevel = (): number => Math.min(...systemmanager.RiskViews.map(this.levelOf));
-  private levelOf = (id: number): number => this.getSysByID(id)?.level ?? 9999999;
+  private levelOf = (id: number): number => (this.isBuilt(id) && this.getSysByID(id)?.level) || Number.POSITIVE_INFINITY;
 
   getSystemState(_name: string, _owner: unknown): boolean {
     return true;
