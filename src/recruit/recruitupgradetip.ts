@@ -118,7 +118,8 @@ export class recruitupgradetip extends basetip {
     this.node_cost.active = state === BOX_STATE.UPGRADE;
     this.btn_advance.node.active = state === BOX_STATE.ADVANCE;
     this.node_bar.active = state === BOX_STATE.UPGRADE || state === BOX_STATE.ADVANCE;
-    this.node_advancing.active = this.ad.node.active = state === BOX_STATE.ADVANCING;
+    this.node_advancing.active = state === BOX_STATE.ADVANCING;
+    this.ad.node.active = state === BOX_STATE.ADVANCING && this.ad.isThere();
     this.btn_shop.node.active = this.lv_pet.node.active = !!next;
     this.text_empty.text = next ? '' : text(402051);
     if (!next) return;

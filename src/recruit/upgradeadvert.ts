@@ -33,6 +33,9 @@ export class upgradeadvert extends basecomponent {
     this.refresh();
   }
 
+  /** Nobody is offered what doesn't exist on his server. */
+  isThere = (): boolean => !!adverts.getAdRewardData(ADVERT);
+
   private row = () => clientdb.instance.getBaseVoById_not_Clone('adreward', ADVERT)!;
   private left = (): number => this.row().rewardNum - (adverts.getAdRewardData(ADVERT)?.times ?? 0);
 
