@@ -1,6 +1,6 @@
 import { prefab } from '../engine/layout';
 import { node, spine, sprite, use } from '../engine/specs';
-import { backdrop, button, text, touchArea } from '../widgets/kit';
+import { backdrop, button, hanging, text, touchArea } from '../widgets/kit';
 import type { gamelogo } from './gamelogo';
 import type { loginscene } from './loginscene';
 
@@ -10,8 +10,9 @@ export default prefab<loginscene>('scene/loginscene', {
   landing: backdrop('ui/loginbg/startup_005', { in: 'spine_bg' }),
   shadow: sprite('ui/login/shadow', { in: 'spine_bg', box: [256, 898, 140, 34] }),
   wanderer: spine('spine/pet_10001/pet_10001', { in: 'spine_bg', box: [318, 914, 0, 0], animation: 'wait' }),
-  lantern_far: sprite('ui/login/lantern', { in: 'spine_bg', box: [515, -16, 126, 133], anchor: [0.5, 1] }),
-  lantern_near: sprite('ui/login/lantern', { in: 'spine_bg', box: [562, -5, 180, 190], anchor: [0.5, 1] }),
+  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { in: 'spine_bg', box: [400, 900, 0, 0], animation: 'wait' }),
+  lantern_far: hanging({ seconds: 1.7 }, sprite('ui/login/lantern', { in: 'spine_bg', box: [515, -16, 126, 133], anchor: [0.5, 1] })),
+  lantern_near: hanging({ seconds: 2.1 }, sprite('ui/login/lantern', { in: 'spine_bg', box: [562, -5, 180, 190], anchor: [0.5, 1] })),
 
   img_logo: use<gamelogo>('prefab/login/gamelogo'),
   node_view: touchArea({ box: [0, 0, 720, 1280] }),

@@ -211,6 +211,12 @@ const MARKS: Readonly<Record<string, readonly [w: number, h: number]>> = {
 export const mark = (name: Mark, o: Place = {}): Spec<Sprite> =>
   name === 'chosen' ? piece('chosen', o) : picture(`ui/kit/${name}`, { size: MARKS[name] ?? [400, 400], ...o });
 
+/** Swings to and fro around its anchor: hanging({ seconds: 2.3 }, picture(…)). */
+export const hanging = (how: { angle?: number; seconds?: number }, part: Spec<Sprite>): Spec<Sprite> => ({
+  ...part,
+  components: { ...part.components, sway: how },
+});
+
 // ---- to touch ----
 
 const FACES = {

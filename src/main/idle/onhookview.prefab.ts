@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
-import { comp, mask, node, use } from '../../engine/specs';
-import { disc, picture, pictureButton, scene, text } from '../../widgets/kit';
+import { comp, mask, node, spine, use } from '../../engine/specs';
+import { disc, hanging, picture, pictureButton, scene, text } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { godtaskpanel } from './godtaskpanel';
 import type { onhookview } from './onhookview';
@@ -20,7 +20,8 @@ export default prefab<onhookview>('prefab/onhook/onhookview', {
   gate: mask({ box: [216, 368, 288, 288], type: 'ellipse' }),
   img_place: picture('', { in: 'gate', box: [180, 100, 360, 800] }),
   gate_front: picture('ui/home/gate', { box: [180, 350, 360, 390] }),
-  img_lantern: picture('ui/home/lantern', { box: [320, 366, 80, 90] }),
+  img_lantern: hanging({ angle: 4 }, picture('ui/home/lantern', { box: [320, 366, 80, 90], anchor: [0.5, 1] })),
+  fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { box: [360, 800, 0, 0], animation: 'wait' }),
   node_gate: node(whole),
   node_team: use<teamyard>('prefab/onhook/teamyard', whole),
   node_fight: comp<yardfight>('yardfight', {}, whole),
