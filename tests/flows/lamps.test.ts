@@ -1,25 +1,28 @@
 import { expect, test } from 'vitest';
+import { READY, TAKEN } from '../../server/tasks';
 import { play } from '../driver';
 
 test('rewards of a lamp are taken on the idle screen or at the lamps', async () => {
   const me = await play('mid');
   const { GodTask: lamps, Player: role } = me.role.my;
   const { diamond } = role;
+  const tasks = (state: number) => Object.values(lamps.task).filter(({ s }) => s === state).length;
 
   // what is ready can be taken on the idle screen, one after the other
+  const ready = tasks(READY);
   me.tap('panel_godtask');
   me.see('getrewardtip');
   me.seconds(1);
   me.touch(0, 625);
-  expect(lamps.task[1]!.s).toBe(2);
+  expect([tasks(READY), tasks(TAKEN)]).toEqual([ready - 1, 1]);
 
   me.open('GODTASK');
-  expect(me.client.hands.count('btn_get')).toBe(2);
-  expect(me.client.hands.count('img_done')).toBe(1);
+  expect([me.client.hands.count('btn_get'), me.client.hands.count('img_done')]).toEqual([ready - 1, 1]);
   me.tap('btn_get');
   me.see('getrewardtip');
   me.seconds(1);
   me.touch(0, 625);
   me.seconds(3);
+  expect(tasks(TAKEN)).toBe(2);
   expect(role.diamond).toBe(diamond + 10);
 });
