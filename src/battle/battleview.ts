@@ -2,7 +2,7 @@
 import { type Button, instantiate, type Label, Node, type Part, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { baseview } from '../foundation/baseview';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, setting } from '../foundation/clientdb';
 import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
@@ -32,7 +32,6 @@ const ARRAYS = [
 
 const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
-const control = (key: string) => Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
 
 export class battleview extends baseview {
   img_bg!: Part<Sprite>;
@@ -142,7 +141,7 @@ export class battleview extends baseview {
     this.btn_skip.node.active = on;
   }
   private onClickSkip() {
-    const [level, vip] = [control('fight_jump_need_level'), control('fight_jump_need_vip')];
+    const [level, vip] = [setting('fight_jump_need_level'), setting('fight_jump_need_vip')];
     if (player.getLevel() < level && player.getMyVipLevel() < vip) {
       audiomanager.instance.playUIWarningEffect();
       tipsmanager.instance.flyMsg(words(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));

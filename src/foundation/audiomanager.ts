@@ -5,8 +5,6 @@ import { clientdb } from './clientdb';
 import { sdk, systems } from './ports';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 
-export { AudioConfig } from './audioconfig';
-
 const isOn = (key: string): boolean => platform.storage.get(key) !== 'false';
 
 export class audiomanager {

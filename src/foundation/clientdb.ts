@@ -22,3 +22,8 @@ export class clientdb extends objectrecords {
     eventmanager.getInstance().emit(UI_EVT.ON_ENTER_FOREGROUND);
   }
 }
+
+/** A tunable of the table control, as a number: setting('player_rename_cost'). */
+export const setting = (name: string, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
+/** How many of a thing the player has. */
+export const countOf = (id: number): number => clientdb.instance.getDataByID(id)?.getCount?.() ?? 0;

@@ -1,7 +1,5 @@
 import type { AssetType } from './resmanager';
 
-export { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '../rules/systems';
-
 /** Kinds of assets, each with the paths wanted. */
 export type ResList = { readonly [K in AssetType]?: readonly string[] };
 

@@ -2,7 +2,7 @@
 import type { Hero } from '../../content/protocol/Pet';
 import { skilldata } from '../battle/core/skilldata';
 import type { iconrecord } from '../foundation/basedata';
-import { clientdb, type RowOf } from '../foundation/clientdb';
+import { clientdb, type RowOf, setting } from '../foundation/clientdb';
 import { clone } from '../foundation/formats';
 import { systems } from '../foundation/ports';
 import { attrdata } from '../rules/attributes';
@@ -206,7 +206,7 @@ export class petdata implements iconrecord {
   // ---- awakening ----
 
   isAwakeNeedOK(): boolean {
-    const needed = Number(clientdb.instance.getCtrlCfgBtName('lock_pet_star_lv')?.value ?? 0);
+    const needed = setting('lock_pet_star_lv');
     return systems.isOpenSys(SYS_VIEW_ENUM.PET_AWAKE) && this.getBigGrade() >= needed;
   }
   getNextAwakeLevel = (): RowOf<'petstarlv'> | undefined => clientdb.instance.getStarLv(this._base.ID, this._data.awake + 1);

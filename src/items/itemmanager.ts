@@ -1,7 +1,7 @@
 // The player's items, as the server last counted them. Screens ask here at the moment in which they show a count.
 import type { ById } from '../../content/records';
 import { basemanager, single } from '../foundation/basemanager';
-import { clientdb, type RowOf } from '../foundation/clientdb';
+import { clientdb, type RowOf, setting } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { CITY_MSG, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
@@ -43,7 +43,7 @@ export class itemmanager extends basemanager {
     if (item) item.setCount(count);
     else this.addItem(id, count);
     if (DRAWS.includes(Number(id))) eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.SHOP });
-    if (Number(id) === Number(clientdb.instance.getCtrlCfgBtName('petbox_cost_item')?.value)) eventmanager.getInstance().emit(UI_EVT.RECRUIT_ITEM_UPDATE);
+    if (Number(id) === setting('petbox_cost_item')) eventmanager.getInstance().emit(UI_EVT.RECRUIT_ITEM_UPDATE);
   }
 
   delItem(id: number | string): void {

@@ -2,7 +2,7 @@
 
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, setting } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { playerdata } from '../main/player/playerdata';
@@ -51,7 +51,7 @@ function useUp(item: itemdata): void {
   const { ID, itemType, effect } = item.getBase();
   const fill = FILLS[itemType];
   if (!fill) return;
-  const missing = Number(clientdb.instance.getCtrlCfgBtName(fill.most)?.value ?? 0) - (playerdata.instance.getRoleVo()[fill.strength] ?? 0);
+  const missing = setting(fill.most) - (playerdata.instance.getRoleVo()[fill.strength] ?? 0);
   const most = Math.min(item.getCount(), Math.floor(missing / effect));
   if (missing < effect) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(fill.isFull));
   else if (most > 0) tipsmanager.instance.showOneKeyTip(HOW_MANY, item, (count: number) => fill.use(ID, count), most);

@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../engine';
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, setting } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -12,7 +12,6 @@ import { systemmanager } from '../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import type { dropdownlist } from '../widgets/lists/dropdownlist';
 import type { hvlistview } from '../widgets/lists/hvlistview';
-import { tunable } from './cardbox';
 import { keepTick, ONE_ZERO } from './kepttick';
 import { AUTO_RECRUIT_COND as KEYS, petboxmanager } from './petboxmanager';
 import { petpackcell } from './petpackcell';
@@ -71,7 +70,7 @@ export class autorecruittip extends basetip {
     for (const key of AT_ONCE.keys()) this.list_count.addItem(String(key + 1), FONT);
     this.list_count.setSelIndex(stored(KEYS.IDX2));
     this.list_count.setItemClickFunc(index => {
-      const level = index ? tunable(AT_ONCE[index]!) : 0;
+      const level = index ? setting(AT_ONCE[index]!) : 0;
       if (petboxmanager.instance.getLevel() >= level) return true;
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);
       tipsmanager.instance.flyMsg(text(402058, level));

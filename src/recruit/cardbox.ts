@@ -1,7 +1,7 @@
 // What the server says of the Card Box, and what follows from it: its level, guest rooms, invited heroes.
 import type { CardBox } from '../../content/protocol/PetBox';
 import { basemanager } from '../foundation/basemanager';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, countOf, setting } from '../foundation/clientdb';
 import { server } from '../foundation/ports';
 import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
@@ -30,11 +30,6 @@ export const BOX_STATE = { UPGRADE: 0, ADVANCE: 1, ADVANCING: 2 } as const;
 
 const [BY_LEVEL, BY_BOX, BY_PRIVILEGE] = [1, 2, 3];
 const ROOMS_PRIVILEGE = 16;
-
-/** A tunable of the table control as a number. */
-export const tunable = (name: string, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
-/** How many of a thing the player has. */
-export const countOf = (id: number): number => clientdb.instance.getDataByID(id)?.getCount?.() ?? 0;
 
 export class cardbox extends basemanager {
   private box: CardBox | null = null;
@@ -77,8 +72,8 @@ export class cardbox extends basemanager {
   /** There are more than enough things to end the advance at once. */
   isCanUseSpeedItem(): boolean {
     if (!this.getRow(1) || this.getBoxState() !== BOX_STATE.ADVANCING) return false;
-    const needed = Math.ceil((this.getUpgradeEndTime() - server.getNowServerTime()) / tunable('petbox_time_down'));
-    return countOf(tunable('petbox_time_item')) > needed;
+    const needed = Math.ceil((this.getUpgradeEndTime() - server.getNowServerTime()) / setting('petbox_time_down'));
+    return countOf(setting('petbox_time_item')) > needed;
   }
   isRedPoint = (): boolean => this.isCanUpgrade();
   /** The advance has run out, and the server has yet to raise the level. */
@@ -139,8 +134,8 @@ export class cardbox extends basemanager {
     const most = level || this.getLevel();
     return Object.entries(clientdb.instance.getData('dingxiangpetunlock') ?? {}).flatMap(([from, kinds]) => (Number(from) <= most ? kinds : []));
   }
-  getUpExchangeCost = () => ({ itemId: tunable('dingxiang_exchange_cost_ID'), itemNum: tunable('dingxiang_exchange_cost_num', 1) });
-  getUpPetOnePetAddCost = (): number => tunable('dingxiang_add_zhaomucost', 1);
+  getUpExchangeCost = () => ({ itemId: setting('dingxiang_exchange_cost_ID'), itemNum: setting('dingxiang_exchange_cost_num', 1) });
+  getUpPetOnePetAddCost = (): number => setting('dingxiang_add_zhaomucost', 1);
   /** Below 0 when more have been made than are free. */
-  getUpOperateRemainingTimes = (): number => tunable('dingxiang_exchange_freetimes') - (this.box?.useUpCount ?? 0);
+  getUpOperateRemainingTimes = (): number => setting('dingxiang_exchange_freetimes') - (this.box?.useUpCount ?? 0);
 }

@@ -1,5 +1,7 @@
 // Who has knocked, and what becomes of him: how many are asked in, what automatic recruiting does with each, when the player has to decide.
+
 import { single } from '../foundation/basemanager';
+import { countOf, setting } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { TEAM_MSG, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
@@ -13,7 +15,7 @@ import { petmanager } from '../heroes/petmanager';
 import { NEW_PET } from '../heroes/petroster';
 import { Server } from '../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
-import { cardbox, countOf, tunable } from './cardbox';
+import { cardbox } from './cardbox';
 
 /** Where the device keeps what automatic recruiting looks for. */
 export const AUTO_RECRUIT_COND = {
@@ -61,7 +63,7 @@ export class petboxmanager extends cardbox {
   /** How many come with the next press: as many as the player wants and the cards are enough for. */
   getCurRecruitCount(): number {
     const wanted = this.isAutoRecruit() ? stored(AUTO_RECRUIT_COND.IDX2) + 1 : 1;
-    return Math.min(wanted, Math.floor(countOf(tunable('petbox_cost_item')) / this.getOnceRecruitCost()));
+    return Math.min(wanted, Math.floor(countOf(setting('petbox_cost_item')) / this.getOnceRecruitCost()));
   }
   startRecruit(count: number): void {
     Server.PetBox.recruit(count);

@@ -3,7 +3,7 @@ import { type Button, type Label, type Node, type Part, type Sprite, stopTweens,
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, countOf, setting } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { fight, obtain } from '../foundation/ports';
@@ -19,7 +19,6 @@ import { systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
 import { QUALITIES } from '../rules/colours';
 import { SYS_VIEW_ENUM } from '../rules/systems';
-import { countOf, tunable } from './cardbox';
 import { throwGifts } from './gifts';
 import { petboxmanager } from './petboxmanager';
 import { walkHome } from './walkhome';
@@ -160,7 +159,7 @@ export class recruitbox extends basecomponent {
   };
 
   private runOut(): void {
-    const card = tunable('petbox_cost_item');
+    const card = setting('petbox_cost_item');
     if (fight.isWatched()) say(203670, clientdb.instance.getDataByID(card)?.getBase().name);
     else obtain.showObtainTip(card, true);
     petboxmanager.instance.setAutoRecruit(false);
@@ -266,7 +265,7 @@ export class recruitbox extends basecomponent {
   // ---- what stands below the gate ----
 
   private updateRecruitItemCount(): void {
-    this.label_itemCount.text = String(countOf(tunable('petbox_cost_item')));
+    this.label_itemCount.text = String(countOf(setting('petbox_cost_item')));
     this.label_level.text = clientdb.instance.getTextByID(402044, petboxmanager.instance.getLevel());
     this.updateRecruitRedPoint();
   }
@@ -275,8 +274,8 @@ export class recruitbox extends basecomponent {
   }
 
   private openAuto(): void {
-    const level = tunable('open_lv_auto_draw');
-    if (petboxmanager.instance.getLevel() < level && playerdata.instance.getMyVipLevel() < tunable('open_vip_auto_draw')) {
+    const level = setting('open_lv_auto_draw');
+    if (petboxmanager.instance.getLevel() < level && playerdata.instance.getMyVipLevel() < setting('open_vip_auto_draw')) {
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);
       say(402058, level);
     } else tipsmanager.instance.showTip('prefab/petbox/autorecruittip');

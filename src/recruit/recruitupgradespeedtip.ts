@@ -1,13 +1,12 @@
 import type { Button, Label, Part } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, countOf, setting } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
 import { server } from '../foundation/ports';
 import { Server } from '../net/csdefmanager';
 import type { c_icon } from '../widgets/icons/c_icon';
-import { countOf, tunable } from './cardbox';
 import { petboxmanager } from './petboxmanager';
 
 const CLOCK = 3;
@@ -23,8 +22,8 @@ export class recruitupgradespeedtip extends basetip {
   btn_max!: Part<Button>;
   btn_ok!: Part<Button>;
 
-  private readonly item = tunable('petbox_time_item');
-  private readonly seconds = tunable('petbox_time_down');
+  private readonly item = setting('petbox_time_item');
+  private readonly seconds = setting('petbox_time_down');
   private most = 0;
   private count = 1;
 

@@ -1,8 +1,9 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, tween } from '../engine';
-import { AudioConfig, audiomanager } from '../foundation/audiomanager';
+import { AudioConfig } from '../foundation/audioconfig';
+import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import type { basetopview } from '../foundation/basetopview';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, countOf, setting } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
@@ -10,12 +11,13 @@ import { obtain, server } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
-import { SYS_VIEW_ENUM, systemmanager } from '../main/system/systemmanager';
+import { systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
 import { C } from '../rules/colours';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { dropgold } from '../widgets/icons/dropgold';
 import type { hvlistview } from '../widgets/lists/hvlistview';
-import { BOX_STATE, countOf, tunable } from './cardbox';
+import { BOX_STATE } from './cardbox';
 import type { chancefan } from './chancefan';
 import { newcomercell } from './newcomercell';
 import { petboxmanager } from './petboxmanager';
@@ -143,7 +145,7 @@ export class recruitupgradetip extends basetip {
   }
 
   private updateSpeedItem(): void {
-    const item = tunable('petbox_time_item');
+    const item = setting('petbox_time_item');
     this.img_speed.path = uihelper.instance.getIconResByID(item);
     this.text_speed.text = String(countOf(item));
     this.speed_point.active = petboxmanager.instance.isCanUseSpeedItem();
@@ -190,7 +192,7 @@ export class recruitupgradetip extends basetip {
   }
 
   private hurry(): void {
-    const item = tunable('petbox_time_item');
+    const item = setting('petbox_time_item');
     if (countOf(item)) tipsmanager.instance.showTip('prefab/petbox/recruitupgradespeedtip');
     else {
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);

@@ -2,7 +2,7 @@
 import { type Button, type Node, type Part, Skeleton } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, setting } from '../../foundation/clientdb';
 import { guide, player } from '../../foundation/ports';
 import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
 import { battlemanager } from '../battlemanager';
@@ -18,7 +18,6 @@ const TEXT = { BACK: 104037, NEXT: 200221, CHALLENGE: 108034, DONE: 500071, NEXT
 const SECONDS = 5;
 
 const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
-const control = (key: string) => Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
 
 export class outcometip extends basetip {
   node_skel!: Part<Skeleton>;
@@ -64,7 +63,7 @@ export class outcometip extends basetip {
   protected offerNext(won: boolean) {
     const start = battlemanager.instance.getBattleStart();
     const next = start ? battleTypeOf(this.data.battleType).hasNext?.(won, start) : undefined;
-    const isUnlocked = player.getLevel() >= control('open_lv_auto_pata') || player.getMyVipLevel() >= control('open_vip_auto_pata');
+    const isUnlocked = player.getLevel() >= setting('open_lv_auto_pata') || player.getMyVipLevel() >= setting('open_vip_auto_pata');
     const isOffered = next !== undefined && isUnlocked;
     this.node_continue.active = isOffered;
     this.c_clickcontinue.node.active = !isOffered;

@@ -1,7 +1,7 @@
 // The handbook: every hero there is, by camp and quality, and who has come already.
 import { type Button, Label, type Part, type ProgressBar, type ScrollView } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, setting } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -89,5 +89,5 @@ export class pethandbooktip extends basetip {
 
 function isListed({ quality }: RowOf<'pet'>): boolean {
   const key = LISTED_FROM[quality];
-  return !key || player.getLevel() >= Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
+  return !key || player.getLevel() >= setting(key);
 }

@@ -1,5 +1,5 @@
 // What the next step of a piece costs on each way of growing. null: there is no next step.
-import { clientdb, type costentry } from '../../foundation/clientdb';
+import { clientdb, type costentry, countOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import type { equipdata } from './equipdata';
 
@@ -31,7 +31,6 @@ export const prices = {
   },
 };
 
-export const owned = (itemID: number): number => clientdb.instance.getDataByID(itemID)?.getCount?.() ?? 0;
-export const isCovered = ({ itemId, need }: costentry): boolean => owned(itemId) >= need;
+export const isCovered = ({ itemId, need }: costentry): boolean => countOf(itemId) >= need;
 /** There is a next step, and everything for it. */
 export const canPay = (price: readonly costentry[] | null): boolean => !!price?.every(isCovered);

@@ -1,7 +1,9 @@
 // Buys all the stones that a step lacks, in one go.
+
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
+import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -11,7 +13,6 @@ import { C } from '../../rules/colours';
 import { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type shopgoods, shops } from '../ports';
-import { owned } from './costs';
 
 type wanted = shopgoods & { needNum: number };
 
@@ -45,8 +46,8 @@ export class equiponebuytip extends basetip {
     const short = (count: number) => commontool.instance.intToString(count);
     replaceSpriteFrame(this.img_currency.node, uihelper.instance.getIconResByID(money));
     this.text_cost.text = short(cost);
-    this.text_owned.text = short(owned(money));
-    this.text_owned.color = owned(money) < cost ? C.shortInk : C.gainInk;
+    this.text_owned.text = short(countOf(money));
+    this.text_owned.color = countOf(money) < cost ? C.shortInk : C.gainInk;
   }
 
   /** One shop takes one kind of money. */
@@ -58,7 +59,7 @@ export class equiponebuytip extends basetip {
   private buy(): void {
     const { money, cost } = this.total;
     audiomanager.instance.palyButtonEffect();
-    if (owned(money) < cost) obtain.showObtainTip(money);
+    if (countOf(money) < cost) obtain.showObtainTip(money);
     else
       shops.buyAll(
         this.shopType,

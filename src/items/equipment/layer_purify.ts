@@ -1,6 +1,6 @@
 // Refining: step by step to the end of a quality, and on into the next.
 import type { Label, Part, Skeleton } from '../../engine';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, countOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
@@ -8,7 +8,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { shops } from '../ports';
-import { isCovered, owned, prices } from './costs';
+import { isCovered, prices } from './costs';
 import { effectLines } from './effects';
 import type { equipdata } from './equipdata';
 import { equipmanager, MASTERY } from './equipmanager';
@@ -95,7 +95,7 @@ export class layer_purify extends growthpage {
     const goods = this.isRich ? (shops.getGoods(SHOP) ?? []) : [];
     const wanted = this.price
       .filter(cost => !isCovered(cost))
-      .flatMap(({ itemId, need }) => goods.filter(entry => entry.objID === itemId).map(entry => ({ ...entry, needNum: need - owned(itemId) })));
+      .flatMap(({ itemId, need }) => goods.filter(entry => entry.objID === itemId).map(entry => ({ ...entry, needNum: need - countOf(itemId) })));
     if (wanted.length) tipsmanager.instance.showEquipOneBuyTip(SHOP, wanted);
     return wanted.length > 0;
   }

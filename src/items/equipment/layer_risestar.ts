@@ -1,7 +1,7 @@
 // Stars: fifteen, each with a gift of its own.
 import type { Button, Label, Node, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, setting } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain, player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -49,7 +49,7 @@ export class layer_risestar extends growthpage {
     this.showPrice(piece.isMaxStarLevel() ? null : prices.star(piece), this.isOldEnough);
   }
   private get isOldEnough(): boolean {
-    return player.getLevel() >= Number(clientdb.instance.getCtrlCfgBtName('equip_star_level')?.value ?? 0);
+    return player.getLevel() >= setting('equip_star_level');
   }
 
   protected grow(): void {

@@ -1,6 +1,6 @@
 // The player's own town. Its houses lead to the guild, the tower, the post and all that people do together.
 import type { Part, ScrollView } from '../../engine';
-import { clientdb } from '../../foundation/clientdb';
+import { setting } from '../../foundation/clientdb';
 import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { guide, guild } from '../../foundation/ports';
 import { AssetType } from '../../foundation/resmanager';
@@ -50,7 +50,7 @@ export class mainview extends hubview {
     scenemanager.instance.changeViewBySysID(to, params);
   }
   private doorOf(system: number): [system: number, params: object] {
-    const isCampTower = playerdata.instance.getLevel() >= Number(clientdb.instance.getCtrlCfgBtName('open_lv_racetower')?.value);
+    const isCampTower = playerdata.instance.getLevel() >= setting('open_lv_racetower');
     if (system === S.GUILD && !guild.isMember()) return [S.GUILD_APPLY, {}];
     if (system === S.TOWER_MAIN && !isCampTower) return [S.TOWER, { type: 1 }];
     if (system === S.SHOP2) return [S.SHOP2, { shopFlag: 2 }];

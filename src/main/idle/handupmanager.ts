@@ -1,6 +1,6 @@
 // What the player gains while he waits: idle time, timed boxes, quick battles. The server counts, this goes on counting between its messages.
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, setting } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { server } from '../../foundation/ports';
@@ -10,7 +10,6 @@ const READY = 137033;
 const HOUR = 3600;
 
 const two = (value: number): string => String(value).padStart(2, '0');
-const seconds = (key: string): number => Number(clientdb.instance.getCtrlCfgBtName(key)?.value ?? 0);
 
 export interface boxtime {
   /** Time left, or that the box is ready. */
@@ -37,7 +36,7 @@ export class handupmanager extends basemanager {
   private _speedRewardTimes = 0;
   private _freeTimes = 0;
   /** How long each of the three boxes takes, one after the other. */
-  private readonly boxTimes = [seconds('mapdataBox1_Time'), seconds('mapdataBox2_Time'), seconds('mapdataBox3_Time')];
+  private readonly boxTimes = [setting('mapdataBox1_Time'), setting('mapdataBox2_Time'), setting('mapdataBox3_Time')];
 
   /** About once a second, with the real seconds since the last time. */
   onHookTimer(elapsed: number): void {

@@ -5,7 +5,7 @@ import type { DrawRecord } from '../../../content/protocol/Recruit';
 import type { Order, OrderQuery } from '../../../content/protocol/Topup';
 import { battlemanager } from '../../battle/battlemanager';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, setting } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
@@ -20,7 +20,6 @@ import { askForOrder, payOrder } from './purchase';
 export type vipdb = Partial<Vip> & { getBase(): RowOf<'vip'> | undefined };
 
 const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
-const tunable = (name: string): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? 0);
 
 export class playerdata extends basemanager {
   static get instance(): playerdata {
@@ -64,7 +63,7 @@ export class playerdata extends basemanager {
   getCPCurTimes = (): number => 0;
 
   setRoleData(record?: Role): void {
-    this._maxCp ??= tunable('cruise_Times_Num');
+    this._maxCp ??= setting('cruise_Times_Num');
     if (!record) return;
     this._roleData = { ...record, frame: record.frame || 1 };
     if (record.isNewPlayer === 1) this._isNewPlayer = true;
@@ -160,7 +159,7 @@ export class playerdata extends basemanager {
     if (!this._drawData) return false;
     const { serverTime, juniorFreeCount, juniorFreeTime, mediumFreeTime } = this._drawData;
     const elapsed = server.getNowServerTime() - serverTime;
-    const isJuniorFree = tunable('draw_junior_free_time') > juniorFreeCount && juniorFreeTime <= elapsed;
+    const isJuniorFree = setting('draw_junior_free_time') > juniorFreeCount && juniorFreeTime <= elapsed;
     return isJuniorFree || mediumFreeTime <= elapsed;
   }
 

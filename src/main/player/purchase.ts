@@ -1,7 +1,7 @@
 // Every purchase goes through here: from the shop's wish to the server's order, and from that to the publisher's payment.
 import type { Order, OrderQuery } from '../../../content/protocol/Topup';
 import { platform } from '../../engine';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, countOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -21,7 +21,7 @@ export function askForOrder(wish: Omit<OrderQuery, 'payplatform'>): void {
 
   const row = rowOf(query.topupID);
   if (row && row.cost > 0) {
-    const vouchers = clientdb.instance.getDataByID(D.ITEM_VOUCHER)?.getCount?.() ?? 0;
+    const vouchers = countOf(D.ITEM_VOUCHER);
     if (vouchers >= row.cash_voucher) {
       offerVouchers(query, vouchers, row.cost);
       return;

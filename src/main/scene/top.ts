@@ -4,7 +4,7 @@ import { battlemanager } from '../../battle/battlemanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, stopTweens, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, countOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
@@ -184,5 +184,3 @@ export class top extends baseview {
     this.node_activity.updateRedPoint();
   }
 }
-
-const countOf = (id: number): number => clientdb.instance.getDataByID(id)?.getCount?.() ?? 0;

@@ -1,6 +1,6 @@
 // Which screens are open to the player, and which have something waiting for him. Features answer for their own screens: see registerSystem.
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, setting } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { CITY_MSG } from '../../foundation/eventdef';
@@ -55,8 +55,6 @@ const MERGE_SECONDS = 3;
 const ALL = 99999;
 const NEVER = 9999;
 
-const control = (name: string): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value);
-
 export class systemmanager extends basemanager {
   static get instance(): systemmanager {
     return single(systemmanager);
@@ -90,8 +88,8 @@ export class systemmanager extends basemanager {
     return {
       sysID: id,
       name: typeof row.name === 'number' ? clientdb.instance.getTextByID(row.name) : (row.name ?? ''),
-      level: levelKey ? control(levelKey) : 1,
-      vipLevel: row.vipLevel ? control(row.vipLevel) : NEVER,
+      level: levelKey ? setting(levelKey) : 1,
+      vipLevel: row.vipLevel ? setting(row.vipLevel) : NEVER,
       rootPrefab: row.rootPrefab ?? '',
       viewType: row.viewType ?? SYS_VIEW_TYPE.VIEW,
       loadRes: row.loadRes,
@@ -127,7 +125,7 @@ export class systemmanager extends basemanager {
     const player = playerdata.instance;
     const text = (textID: number) => clientdb.instance.getTextByID(textID);
     const isOpen = ({ level, teamLv, vipLv }: tabrow) =>
-      player.getLevel() >= (level || (teamLv ? control(teamLv) : 0)) || (vipLv !== undefined && player.getMyVipLevel() >= vipLv);
+      player.getLevel() >= (level || (teamLv ? setting(teamLv) : 0)) || (vipLv !== undefined && player.getMyVipLevel() >= vipLv);
     const open = Object.entries((row.tab ?? {}) as Record<string, tabrow>).filter(([, tab]) => isOpen(tab));
     return Object.fromEntries(open.map(([key, { sys, sys1 }]) => [key, text(sys) + (sys1 ? text(sys1) : '')]));
   }

@@ -1,12 +1,11 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, setting } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { tunable } from '../cardbox';
 
 const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
@@ -19,17 +18,17 @@ export class callrewardtips extends basetip {
   text_num!: Part<Label>;
   btn_get!: Part<Button>;
 
-  private readonly price = tunable('draw_reward_cost_score');
-  private readonly vip = tunable('draw_reward_vip_lv');
-  private readonly level = tunable('draw_reward_role_lv');
+  private readonly price = setting('draw_reward_cost_score');
+  private readonly vip = setting('draw_reward_vip_lv');
+  private readonly level = setting('draw_reward_role_lv');
 
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.Btn_close);
     this.text_msg.text = text(203835, this.price);
     this.text_needVip.text = text(203836, this.vip, this.level);
-    this.c_icon.setItemId(tunable('draw_score_rewardId'));
-    this.c_icon.setCount(tunable('draw_score_rewardNum'));
+    this.c_icon.setItemId(setting('draw_score_rewardId'));
+    this.c_icon.setCount(setting('draw_score_rewardNum'));
     this.c_icon.enableIconClick();
     this.btn_get.onClick(() => this.exchange());
     this.addEvt(NET_EVT.RECRUIT_DRAW_REWARD, this.showScore);

@@ -1,11 +1,10 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
-import { countOf } from '../cardbox';
 import { canPay, type drawprice, refuseDraw } from './drawkinds';
 
 /** A button that draws, with its price above. It refuses by itself when that can't be paid. */

@@ -2,14 +2,13 @@
 
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, countOf, setting } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import { countOf, tunable } from '../cardbox';
 
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */
 export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
@@ -45,14 +44,14 @@ export function freeIn(kind: number): number | undefined {
   if (!record) return undefined;
   const elapsed = server.getNowServerTime() - record.serverTime;
   if (kind === DRAW.MEDIUM) return record.mediumFreeTime - elapsed;
-  const isLeft = kind === DRAW.JUNIOR && tunable('draw_junior_free_time') > record.juniorFreeCount;
+  const isLeft = kind === DRAW.JUNIOR && setting('draw_junior_free_time') > record.juniorFreeCount;
   return isLeft ? record.juniorFreeTime - elapsed : undefined;
 }
 const isFree = (kind: number): boolean => (freeIn(kind) ?? 1) <= 0;
 
 // ---- prices ----
 
-const perDraw = (name: string) => (isTen: boolean) => ({ itemId: tunable(name), need: isTen ? 10 : 1 });
+const perDraw = (name: string) => (isTen: boolean) => ({ itemId: setting(name), need: isTen ? 10 : 1 });
 const junior = perDraw('draw_junior_item_id');
 
 registerDraw(DRAW.JUNIOR, { price: isTen => ({ ...junior(isTen), isFree: !isTen && isFree(DRAW.JUNIOR) }), again: 'requestJunior' });
@@ -60,13 +59,13 @@ registerDraw(DRAW.MEDIUM, {
   /** Cards, or Ingots where there aren't enough. */
   price(isTen) {
     const cards = perDraw('draw_medium_item_id')(isTen);
-    const ingots = { itemId: D.ITEM_DIAMOND, need: tunable(isTen ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };
+    const ingots = { itemId: D.ITEM_DIAMOND, need: setting(isTen ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };
     return { ...(countOf(cards.itemId) >= cards.need ? cards : ingots), isFree: !isTen && isFree(DRAW.MEDIUM) };
   },
   again: 'requestMedium',
 });
 registerDraw(DRAW.FRIEND, {
-  price: isTen => ({ itemId: tunable('draw_friend_item_id'), need: tunable(isTen ? 'draw_friend_ten_expend' : 'draw_friend_one_expend') }),
+  price: isTen => ({ itemId: setting('draw_friend_item_id'), need: setting(isTen ? 'draw_friend_ten_expend' : 'draw_friend_one_expend') }),
   again: 'requestFriend',
 });
 registerDraw(DRAW.SENIOR, { price: perDraw('draw_senior_item_id'), again: 'requestSenior', args: (isTen, { camp }) => [Number(isTen), camp] });

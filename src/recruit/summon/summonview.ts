@@ -2,7 +2,7 @@ import { type Button, type Label, type Node, type Part, type ProgressBar, tween 
 import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, setting } from '../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -12,7 +12,6 @@ import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import { tunable } from '../cardbox';
 import type { drawbutton } from './drawbutton';
 import { DRAW, drawKind, freeIn } from './drawkinds';
 import type { drawentry } from './drawresult';
@@ -104,7 +103,7 @@ export class summonview extends baseview {
 
   private updateScore(): void {
     const score = playerdata.instance.getDrawDB()?.score ?? 0;
-    const price = tunable('draw_reward_cost_score');
+    const price = setting('draw_reward_cost_score');
     const boxes = Math.floor(score / price);
     this.text_bar.text = `${score}/${price}`;
     this.bar.progress = Math.min(1, score / price);
