@@ -19,8 +19,8 @@ serverModule('NorCopy', {
   login: p => p.push.NorCopy.onSetMapDB(p.my.NorCopy),
   changed: (p, _, patch) => p.push.NorCopy.onUpdateMapDB({ map: touched(p.my.NorCopy.map, patch.map).changed }),
   ready: {
-    mid: p => clearUpTo(p, 294),
-    full: p => clearUpTo(p, 1600),
+    mid: p => clearUpTo(p, 234),
+    full: p => clearUpTo(p, 1249),
   },
   requests: {
     challenge(p, mapNum, sceneNum, _label, _star, _power, _checks, _attributes, result) {

@@ -101,6 +101,15 @@ test('friends and robots fight with their own heroes', async () => {
   }
 });
 
+test.each(['mid', 'full'] as const)('the ready-made account %s wins the next fight of the road, mostly', async name => {
+  const game = await play(name);
+  game.tap('btn_battle');
+  game.tap('btn_travel');
+  game.see('battleview');
+  const won = Array.from({ length: 20 }, (_, seed) => game.client.fights.decided(seed)).filter(Boolean);
+  expect(won.length).toBeGreaterThan(15);
+});
+
 test('a battle is asked for once, and given up when the server says nothing', async () => {
   const game = await play('mid');
   game.seconds(2);
