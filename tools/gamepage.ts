@@ -64,8 +64,10 @@ export class GamePage {
       }
     }, count);
   }
+  /** Waits for it, and for all around it. */
   async see(name: string) {
     await this.until(name => window.play.hands.sees(name), name);
+    await this.settle();
   }
   /** To the main scene, with the account that the device knows. */
   async enter() {

@@ -1,4 +1,4 @@
-// Draws all heroes and foes on one sheet and all small pictures on another, to look for twins and empty places: npm run sheets [folder]
+// Draws all heroes and foes on one sheet and all pictures on one for each kind, to look for twins and empty places: npm run sheets [folder]
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
@@ -17,25 +17,38 @@ function figures(columns = 14, w = 176, h = 190): string {
   const drawn = all.map(({ look }, i) => at((i % columns) * w + w / 2, Math.floor(i / columns) * h + h - 24, hero(look), 0.56));
   return svg(columns * w, height, el('rect', { width: columns * w, height, fill: GROUND }) + drawn.join(''));
 }
-/** Pictures in rows, each under its own coordinates. */
-function gallery(pictures: readonly Picture[], width = 2000, gap = 10): string {
-  let [x, y, row, drawn] = [gap, gap, 0, ''];
-  for (const { svg: inner, size } of pictures) {
-    if (x + size[0] > width) [x, y, row] = [gap, y + row + gap, 0];
-    drawn += inner.replace('<svg ', `<svg x="${x}" y="${y}" `);
-    x += size[0] + gap;
-    row = Math.max(row, size[1]);
-  }
-  const height = y + row + gap;
-  return svg(width, height, el('rect', { width, height, fill: GROUND }) + drawn);
+/** Pictures in rows, each as large as a player sees it in a list. */
+function gallery(pictures: readonly Picture[], cell: number, columns: number): string {
+  const gap = 8;
+  const drawn = pictures.map(({ svg: inner, size: [w, h] }, i) => {
+    const scale = Math.min(1, cell / Math.max(w, h));
+    const [x, y] = [i % columns, Math.floor(i / columns)].map(n => gap + n * (cell + gap));
+    const place = `x="${x + (cell - w * scale) / 2}" y="${y + (cell - h * scale) / 2}" width="${w * scale}" height="${h * scale}"`;
+    return inner.replace(/ width="[^"]*" height="[^"]*"/, ` ${place}`);
+  });
+  const [width, height] = [columns, Math.ceil(pictures.length / columns)].map(n => gap + n * (cell + gap));
+  return svg(width, height, el('rect', { width, height, fill: GROUND }) + drawn.join(''));
 }
-const small = paths()
-  .filter(path => !path.startsWith('spine/') && !/lihui|battle\/map/.test(path))
-  .flatMap(path => picture(path) ?? [])
-  .sort((a, b) => a.group.localeCompare(b.group));
+const TILE = 98;
+/** Objects by what they are, all else by how large it is. */
+function kindOf(path: string, [, height]: Picture['size']): string {
+  if (path.startsWith('icon/')) return path.split('/')[1];
+  return height > 1000 ? 'scenes' : 'interface';
+}
+const kinds = new Map<string, Picture[]>();
+for (const path of paths()) {
+  const found = path.startsWith('spine/') ? undefined : picture(path);
+  if (!found) continue;
+  const kind = kindOf(path, found.size);
+  kinds.set(kind, [...(kinds.get(kind) ?? []), found]);
+}
+const galleries = [...kinds].map(([kind, pictures]) => {
+  const isLarge = pictures[0].size[1] > 400;
+  return [kind, gallery(pictures, isLarge ? 360 : TILE, isLarge ? 8 : 16)] as const;
+});
 
 mkdirSync(folder, { recursive: true });
-for (const [name, drawing] of Object.entries({ heroes: figures(), icons: gallery(small) })) {
+for (const [name, drawing] of [['heroes', figures()], ...galleries]) {
   const file = join(folder, `${name}.png`);
   writeFileSync(file, new Resvg(drawing, { font: { loadSystemFonts: false } }).render().asPng());
   console.log(file);

@@ -110,23 +110,27 @@ function faceFrame(n: number): Picture {
     Array.from({ length: count }, (_, i) => `<g transform="rotate(${from + 90 + (i * 360) / count}) translate(0 ${-r})">${draw(i)}</g>`).join('');
   const bead = path(circle(0, 0, 5), k.hi, { stroke: C.line, 'stroke-width': 2.4 });
   const leaf =
-    path('M0 -15C8 -6 8 4 0 9C-8 4 -8 -6 0 -15Z', k.main, { stroke: C.line, 'stroke-width': 2.6 }) +
-    path('M0 -12V6', 'none', { stroke: k.hi, 'stroke-width': 1.6 });
-  const flame = path('M2 -22C14 -12 13 2 6 8H-6C-14 0 -12 -8 -5 -14C-4 -10 -2 -8 0 -8C3 -12 4 -16 2 -22Z', k.hi, {
-    stroke: C.line,
-    'stroke-width': 2.6,
-    'stroke-linejoin': 'round',
-  });
+    path('M0 -11C8 -4 8 5 0 10C-8 5 -8 -4 0 -11Z', k.main, { stroke: C.line, 'stroke-width': 2.6 }) +
+    path('M0 -8V7', 'none', { stroke: k.hi, 'stroke-width': 1.6 });
+  const flame = at(
+    0,
+    1,
+    path('M2 -22C14 -12 13 2 6 8H-6C-14 0 -12 -8 -5 -14C-4 -10 -2 -8 0 -8C3 -12 4 -16 2 -22Z', k.hi, {
+      stroke: C.line,
+      'stroke-width': 4,
+      'stroke-linejoin': 'round',
+    }),
+    0.55,
+  );
+  // more of the same from realm to realm, then something richer
   const ornaments =
-    n < 3
-      ? ''
-      : n < 6
-        ? around(4, () => bead)
-        : n < 10
-          ? around(6, i => (i % 3 ? bead : leaf))
-          : n < 14
-            ? around(8, i => (i % 2 ? bead : leaf))
-            : around(8, i => (i % 2 ? leaf : flame));
+    n < 6
+      ? around(2 * (n - 1), () => bead)
+      : n < 10
+        ? around(2 * (n - 4), i => (i % 2 ? bead : leaf))
+        : n < 14
+          ? around(2 * (n - 7), i => (i ? (i % 2 ? bead : leaf) : flame))
+          : around(2 * (n - 11), i => (i % 2 ? leaf : flame));
   const glowing =
     n > 16
       ? path(
@@ -220,16 +224,12 @@ const disc = (quality: number) => {
       path(circle(0, 0, 51), 'none', { stroke: k.main, 'stroke-width': 3 }),
   );
 };
-const difficulty = (n: number) =>
-  centred(
-    'marks',
-    96,
-    96,
-    path(circle(0, 0, 44), C.line) +
-      path(circle(0, 0, 41), mix(QUALITIES[Math.min(7, n)].main, C.night, 0.3)) +
-      plainIcon('mountains', 58, QUALITIES[Math.min(7, n)].hi, C.line) +
-      stars(Math.min(5, Math.ceil(n / 2)), 36),
-  );
+/** Five steps in each of the colours that follow one another. */
+const difficulty = (n: number) => {
+  const { main, hi } = QUALITIES[Math.min(7, Math.ceil(n * 0.7))];
+  const ground = path(circle(0, 0, 44), C.line) + path(circle(0, 0, 41), mix(main, C.night, 0.3));
+  return centred('marks', 96, 96, ground + plainIcon('mountains', 58, hi, C.line) + stars(1 + ((n - 1) % 5), 36));
+};
 const SPECIAL: Readonly<Record<string, () => Picture>> = {
   '0004': () => rim(5),
   '0005': () => rim(4),
@@ -277,7 +277,7 @@ export const FEATURES: readonly Family[] = [
   [/^ui\/shenbing\/shenbing_100([5-8])$/, n => element(Number(n) - 5)],
   [/^ui\/shenbing\/shenbing_30(\d\d)$/, n => disc(Number(n))],
   [/^ui\/(?:shenbing\/shenbing_20(?:19|20)|petbox\/petbox_066)$/, () => KIT.paper()],
-  [/^ui\/xinfa\/xinfa_00[1-5]$/, () => KIT.bar_exp()],
+  [/^ui\/xinfa\/xinfa_00([1-5])$/, n => KIT[`bar_${['gold', 'hp', 'exp', 'foe', 'energy'][Number(n) - 1]}`]()],
   [/^ui\/xinfa\/xinfa_10([1-5])$/, n => element(Number(n) - 1)],
   [/^ui\/dantian\/dantian_[23]0([1-5])$/, n => element(Number(n) - 1)],
   [/^ui\/fazhen\/fazhen00([4-6])$/, n => KIT[`medal_${7 - Number(n)}`]()],

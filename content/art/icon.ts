@@ -2,7 +2,7 @@
 // The few things seen everywhere (money, tickets) are drawn here.
 import { C, CAMPS, type Camp } from '../../src/rules/colours';
 import { outline } from './outlines';
-import { circle, clip, group, linear, mix, oval, path, pts, stroke } from './shape';
+import { at, circle, clip, group, linear, mix, oval, path, pts, stroke } from './shape';
 
 export const MATERIAL = {
   gold: '#eebb56',
@@ -24,6 +24,8 @@ export type Material = keyof typeof MATERIAL;
 /** A thing in a material, with an ink edge. Centre at (0, 0). */
 export function itemIcon(name: string, material: Material = 'gold', size = 80): string {
   const c = MATERIAL[material];
+  if (name.startsWith(PASS))
+    return group(pass(c, at(0, 8, plainIcon(name.slice(PASS.length), 42, mix(c, '#12283f', 0.78)))), { transform: `scale(${size / 100})` });
   if (name in OWN) return group(OWN[name](c), { transform: `scale(${size / 100})` });
   const d = outline(name);
   const metal = linear(
@@ -118,25 +120,32 @@ const badge = (c: string, sign: string) =>
       path(circle(0, -10, 26) + circle(0, -10, 23), mix(c, '#12283f', 0.5), { 'fill-rule': 'evenodd' }) +
       path(sign, mix(c, '#fff6dc', 0.7), { stroke: mix(c, '#12283f', 0.7), 'stroke-width': 2, 'stroke-linejoin': 'round' }),
   );
+/** A pass with any outline burnt into it: ticket-lotus. */
+export const PASS = 'ticket-';
+/** A wooden pass on a cord. */
+const pass = (c: string, sign: string) =>
+  group(
+    path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.line, 'stroke-width': 8 }) +
+      path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.red, 'stroke-width': 3.6 }) +
+      shape(
+        'M-27 -26L-15 -40H15L27 -26V42H-27Z',
+        c,
+        path('M-40 -50H-10V50H-40Z', mix(c, '#12283f', 0.32)) +
+          path('M-20 -18H20V35H-20ZM-17 -15V32H17V-15Z', mix(c, '#12283f', 0.55), { 'fill-rule': 'evenodd' }) +
+          path(circle(0, -29, 4.5), C.line) +
+          sign,
+      ),
+    { transform: 'rotate(10)' },
+  );
 /** Things for which the icon set has only modern forms: drawn here, in any material. */
 const OWN: Readonly<Record<string, (c: string) => string>> = {
-  // a wooden pass on a cord
   ticket: c =>
-    group(
-      path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.line, 'stroke-width': 8 }) +
-        path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.red, 'stroke-width': 3.6 }) +
-        shape(
-          'M-27 -26L-15 -40H15L27 -26V42H-27Z',
-          c,
-          path('M-40 -50H-10V50H-40Z', mix(c, '#12283f', 0.32)) +
-            path('M-20 -18H20V35H-20ZM-17 -15V32H17V-15Z', mix(c, '#12283f', 0.55), { 'fill-rule': 'evenodd' }) +
-            path(circle(0, -29, 4.5), C.line) +
-            path(
-              stroke(pts('-10,-6 0,-8 11,-7'), 5, 0.6, 0.4) + stroke(pts('1,-9 -2,8 -9,24'), 6, 0.6, 0.2) + stroke(pts('-1,4 6,14 12,24'), 6, 0.3, 0.6),
-              mix(c, '#12283f', 0.78),
-            ),
-        ),
-      { transform: 'rotate(10)' },
+    pass(
+      c,
+      path(
+        stroke(pts('-10,-6 0,-8 11,-7'), 5, 0.6, 0.4) + stroke(pts('1,-9 -2,8 -9,24'), 6, 0.6, 0.2) + stroke(pts('-1,4 6,14 12,24'), 6, 0.3, 0.6),
+        mix(c, '#12283f', 0.78),
+      ),
     ),
   medal: c => badge(c, 'M-3 -30H3V-25H11V-21H-11V-25H-3ZM-10 -19C-17 -11 -17 -3 -10 5H10C17 -3 17 -11 10 -19Z'),
   'star-medal': c => badge(c, 'M0 -29L5.5 -16L19 -15L8.5 -6L12 8L0 0L-12 8L-8.5 -6L-19 -15L-5.5 -16Z'),

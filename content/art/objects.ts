@@ -5,7 +5,7 @@ import { items } from '../world/items';
 import { centred, type Family } from './family';
 import { gear, type Wardrobe } from './gear';
 import { portrait } from './hero';
-import { itemIcon, MATERIAL, type Material, plainIcon, THING, type Thing, thing } from './icon';
+import { itemIcon, MATERIAL, type Material, PASS, plainIcon, THING, type Thing, thing } from './icon';
 import type { Person, Weapon } from './look';
 import { hasOutline } from './outlines';
 import { at, circle, clip, glow, linear, mix, path, pts, stroke } from './shape';
@@ -21,11 +21,11 @@ const icon = (inner: string, group = 'things') => centred(group, TILE, TILE, inn
 export function drawn(words: string): string | undefined {
   const [name, material] = words.split(' ');
   if (name === 'thing') return material in THING ? thing(material as Thing, SIZE * 1.1) : undefined;
-  return hasOutline(name) && material in MATERIAL ? itemIcon(name, material as Material, SIZE) : undefined;
+  return hasOutline(name.replace(PASS, '')) && material in MATERIAL ? itemIcon(name, material as Material, SIZE) : undefined;
 }
 const bags = new Map(items.map(item => [String(item.id), item.icon]));
 /** Codes that stand in the program itself. */
-const NAMED: Readonly<Record<string, string>> = { item002: 'thing ingot', item203: 'star-medal gold', item_49900: 'ticket violet' };
+const NAMED: Readonly<Record<string, string>> = { item002: 'thing ingot', item203: 'star-medal gold', item_49900: 'ticket-drama-masks violet' };
 
 /** Reads a code that says itself what it shows. */
 export function spelled(code: string): string | undefined {
