@@ -24,20 +24,20 @@ const tells = (target: string, zh: string, en: string, y = -350) => ({ ...points
 const MAIN = [
   {
     ...says(
-      '这就是晚灯门：一间厅，一盏灯，一处漏雨的屋顶，还有一张没付的油钱账单。;往上走，路上的灯全灭了。不急。先守住自家这盏，再一盏一盏点过去。',
-      'This is the Late Lamp: one hall, one lamp, one leaking roof and one unpaid bill for the oil.;Up the road the lamps are all out. No hurry. We keep our own burning, then we light the next.',
+      '这就是晚灯门：一间厅，一盏灯，一张没付的油钱账单。往上走，路上的灯全灭了。',
+      'This is the Late Lamp: one hall, one lamp and one unpaid bill for the oil. Up the road all lamps are out.',
     ),
     saveID: -1,
   },
   says(
-    '听，有人敲门。灯一亮，饿着肚子的人都看得见。;拜帖放在帖匣里了。点一下，请人家进来坐。',
-    'Listen, somebody is knocking. A lit lamp is seen by everyone who is hungry.;There is a card in the box. Tap it, and ask them in.',
+    '听，有人敲门。灯一亮，饿着肚子的人都看得见。点一下帖匣，请人家进来坐。',
+    'A knock! Hungry people see a lit lamp from miles away. Tap the cards and ask them in.',
   ),
   points('recruitbox/node_recruit'),
   points('petnewcontrasttip/btn_save', 1),
   says(
-    '进了门就是自家人，队伍里有他一个位子。;外头还有人等着呢。再拿一张帖子，把下一位也请进来。',
-    'Whoever comes in belongs here, and has a place in the team.;Somebody else is waiting outside. Take another card and ask the next one in.',
+    '进了门就是自家人，洗碗也算一份。外头还站着一位，再拿一张帖子。',
+    'Whoever comes in belongs here, and washes up. There is one more outside: take another card.',
   ),
   points('recruitbox/node_recruit'),
 ].map((step, i) => ({ ...step, ID: 10001 + i, condType: 1, groupID: 1, forceGuide: 1 }));
@@ -106,8 +106,8 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
     S.TRAVEL_TIP,
     [
       says(
-        '自家这盏稳了。下一盏还黑着，有人在灯底下住了下来，不肯走。;去游历一趟，跟他讲讲道理。干粮我包好了。',
-        'Our own lamp burns well. The next one is dark, and somebody has settled down under it.;Tap Travel and go and reason with him. I have packed you some lunch.',
+        '下一盏灯还黑着，有人在底下住着不肯走。去游历一趟，跟他讲讲道理。干粮我包好了。',
+        'The next lamp is dark, and somebody has moved in under it. Travel there and reason with him. I packed lunch.',
       ),
       points('onhookview/btn_battle'),
       points('traveltip/btn_travel'),
@@ -125,10 +125,7 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
   [
     S.MAIN,
     [
-      says(
-        '有你的信。附了点东西，比信沉。在山门的邮件那儿。',
-        'There is a letter for you, and something with it that weighs more. The mail is up in the town.',
-      ),
+      says('有你的信。附了点东西，比信沉。在山门的邮件那儿。', 'There is a letter for you, and something with it that weighs more. The mail waits at home.'),
       points(TOWN),
       { ...points('mainview/btn_awardcenter'), scroll_y: 2 },
       points('awardcentertip/btn_takeall', 1),

@@ -3,15 +3,18 @@ import { node } from '../../engine/specs';
 import { inkPlate, sign, text } from '../kit';
 import type { attrchangetip } from './attrchangetip';
 
+/** High enough to leave the lower half to whoever speaks there. */
+const TOP = 246;
+
 export default prefab<attrchangetip>('prefab/tips/attrchangetip', {
-  node_power: node({ box: [110, 396, 500, 76] }),
+  node_power: node({ box: [110, TOP, 500, 76] }),
   ink: inkPlate({ in: 'node_power', at: [0, 0], size: [500, 76] }),
   swords: sign('crossed_swords', { in: 'node_power', at: [-170, 0], size: [48, 48] }),
   lablePower: text('power', { in: 'node_power', at: [-134, 0], size: [170, 56], align: 'left', anchor: [0, 0.5] }),
   lableAdd: text('gain', { in: 'node_power', at: [46, 0], size: [170, 44], align: 'left', anchor: [0, 0.5], font: 28 }),
-  panel_attr: node({ box: [210, 480, 300, 36] }),
+  panel_attr: node({ box: [210, TOP + 84, 300, 36] }),
   node_attr: node({
-    box: [210, 480, 300, 36],
+    box: [210, TOP + 84, 300, 36],
     active: false,
     inner: {
       ink: inkPlate({ size: [300, 36] }),
