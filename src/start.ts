@@ -1,6 +1,6 @@
 // The start of the game: finds every component, handler and feature below this folder, and runs the first scene.
 import { assets, Component, instantiate, registerComponent, scene, texts } from './engine';
-import { clientdb } from './foundation/clientdb';
+import { text } from './foundation/clientdb';
 import { handler, registerHandler } from './net/csdefmanager';
 
 interface Feature {
@@ -30,7 +30,7 @@ export function installFeatures(): void {
 /** Runs the game, once the engine knows the device. */
 export function start(): void {
   installFeatures();
-  texts.find = id => clientdb.instance.getTextByID(id);
+  texts.find = id => text(id);
   assets.loadBundle('script', () => {
     // its few words have a small font of their own
     assets.load('Font', 'font/first', () => {

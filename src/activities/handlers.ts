@@ -1,9 +1,9 @@
 // Answers to the server modules that configure events and keep the player's progress in them.
 import type { Dropped } from '../../content/records';
 import type { Handles, Reply } from '../../content/schema';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
@@ -13,13 +13,13 @@ import { activitymamanager } from './activitymamanager';
 /** Something was claimed: shows what it brought, and tells whoever waits for it. */
 function paid(event: string, data: Dropped): void {
   tipsmanager.instance.showGetRewardTip(data.dropData);
-  eventmanager.getInstance().emit(event, { data });
+  emit(event, { data });
 }
 
 export class ActivityConfig extends handler implements Handles<'ActivityConfig'> {
   onSetActivityControlConfig({ data }: Reply<'ActivityConfig', 'onSetActivityControlConfig'>): void {
     activitymamanager.instance.activityControlConfig = data;
-    eventmanager.getInstance().emit(CITY_MSG.UPDATE_ACTIVITY_ICON);
+    emit(CITY_MSG.UPDATE_ACTIVITY_ICON);
   }
   onSetActivityCaseConfig({ data }: Reply<'ActivityConfig', 'onSetActivityCaseConfig'>): void {
     activitymamanager.instance.activityCaseConfig = clientdb.instance.checkTabToTextConfig(data);
@@ -75,9 +75,8 @@ export class ActivityAchieve extends handler implements Handles<'ActivityAchieve
     paid(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD, data);
   }
   onUpdateAchieveLv({ data }: Reply<'ActivityAchieve', 'onUpdateAchieveLv'>): void {
-    const db = clientdb.instance;
-    tipsmanager.instance.flyMsg(db.getTextByID(101138) + db.getTextByID(102078));
-    eventmanager.getInstance().emit(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, { data });
+    tipsmanager.instance.flyMsg(text(101138) + text(102078));
+    emit(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, { data });
   }
   onTakeDayAchieve({ data }: Reply<'ActivityAchieve', 'onTakeDayAchieve'>): void {
     paid(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, data);

@@ -2,9 +2,9 @@
 // Skipping only stops the showing: the rest of the big round is computed, told and settled at once.
 import { instantiate, type Node, type Prefab } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { guide } from '../foundation/ports';
 import { AssetType } from '../foundation/resmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -33,8 +33,6 @@ const PATIENCE = 9;
 const FIGHTER = 'prefab/battle/soldier/battlesoldier';
 const BANNER = 'prefab/battle/skillbanner';
 const TEXT = { TOO_EARLY: 500068, FIGHT: 127008, MATCH: 127009 };
-
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 
 export class battlecontrol extends basecomponent {
   node_solider!: Node;
@@ -119,7 +117,7 @@ export class battlecontrol extends basecomponent {
     this.node_solider.active = false;
     this.clearEffects();
     const isOnline = this.battleType === G_BATTLE_TYPE_TAB.BattleOnline;
-    const words = clientdb.instance.getTextByID(isOnline ? TEXT.MATCH : TEXT.FIGHT, bigRound + 1);
+    const words = text(isOnline ? TEXT.MATCH : TEXT.FIGHT, bigRound + 1);
     playEffect({
       path: isOnline ? 'spine/ui_cross/ui_cross' : 'spine/ui_fighting/ui_fighting',
       clip: isOnline ? `wait_${bigRound + 1}` : 'wait',
@@ -254,7 +252,7 @@ export class battlecontrol extends basecomponent {
   private onSkipEvt() {
     if (this.isSkipping) return;
     if (!this.canSkip) {
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(TEXT.TOO_EARLY));
+      tipsmanager.instance.flyMsg(text(TEXT.TOO_EARLY));
       return;
     }
     this.isSkipping = true;

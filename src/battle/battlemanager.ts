@@ -3,7 +3,7 @@
 import { clock, platform } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { single } from '../foundation/basemanager';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
@@ -32,7 +32,7 @@ export interface battleground {
   music: string;
 }
 
-const fly = (id: number) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(id));
+const fly = (id: number) => tipsmanager.instance.flyMsg(text(id));
 
 export class battlemanager extends battlestatistics {
   static get instance(): battlemanager {

@@ -1,7 +1,7 @@
 // Tries fights with made-up fighters: twelve places, each with a hero and his strengths. The device remembers them, for all roles.
 import { type Button, EditBox, type Label, Node, type Part, platform, Skeleton, type Sprite, tween } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { attrdata } from '../rules/attributes';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
 import { battlemanager } from './battlemanager';
@@ -58,7 +58,7 @@ export class battletestcfgtip extends basetip {
     this.slot = slot;
     const { x, y } = this.slotNode(slot);
     this.img_sel.node.setPosition(x, y);
-    this.text_title.text = `${clientdb.instance.getTextByID(PLACE)}${slot}`;
+    this.text_title.text = `${text(PLACE)}${slot}`;
     for (const name in VALUES) this.box(name).text = shown(name, slot);
   }
 

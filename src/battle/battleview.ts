@@ -2,9 +2,9 @@
 import { type Button, instantiate, type Label, Node, type Part, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { baseview } from '../foundation/baseview';
-import { clientdb, setting } from '../foundation/clientdb';
+import { clientdb, setting, text } from '../foundation/clientdb';
 import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { player } from '../foundation/ports';
 import { AssetType } from '../foundation/resmanager';
@@ -29,9 +29,6 @@ const ARRAYS = [
   { name: 'zhenfaspine1', x: -260, scale: 1 },
   { name: 'zhenfaspine2', x: 260, scale: -1 },
 ];
-
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
-const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 export class battleview extends baseview {
   img_bg!: Part<Sprite>;
@@ -91,7 +88,7 @@ export class battleview extends baseview {
     const { battleType } = this.config;
     const stage = stageOf(battleType);
     this.label_stage.node.active = !!stage;
-    this.label_stage.text = stage ? words(...stage) : '';
+    this.label_stage.text = stage ? text(...stage) : '';
     this.label_round_1.node.y = stage ? -17 : 0;
     this.onChangeRoundEvt(1, 20);
     // duellists fight alone
@@ -104,7 +101,7 @@ export class battleview extends baseview {
 
   private onChangeRoundEvt(round: number, limit: number) {
     const { node } = this.label_round_1;
-    this.label_round_1.text = `${words(TEXT.ROUND)}${round}/${limit}`;
+    this.label_round_1.text = `${text(TEXT.ROUND)}${round}/${limit}`;
     if (round > 1) tween(node).to(0.12, { scale: 1.3 }).to(0.2, { scale: 1 }).start();
   }
 
@@ -144,7 +141,7 @@ export class battleview extends baseview {
     const [level, vip] = [setting('fight_jump_need_level'), setting('fight_jump_need_vip')];
     if (player.getLevel() < level && player.getMyVipLevel() < vip) {
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(words(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
+      tipsmanager.instance.flyMsg(text(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
       return;
     }
     audiomanager.instance.palyButtonEffect();

@@ -2,7 +2,7 @@
 import type { Node } from '../engine';
 import { clientdb } from '../foundation/clientdb';
 import { keyed, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import type { battlesoldier } from './battlesoldier';
 import type { buffentity } from './core/buffentity';
 import { animationOf, playEffect } from './effects';
@@ -22,7 +22,7 @@ export class buffshows {
     return this.fighter.soldier.soldierCfg.isBoss;
   }
   private tellScreen(event: string, buffEnity: buffentity, round: number) {
-    eventmanager.getInstance().emit(keyed(event, this.fighter.soldier.soldierCfg.battleType), { buffEnity, round } satisfies bufficonevent);
+    emit(keyed(event, this.fighter.soldier.soldierCfg.battleType), { buffEnity, round } satisfies bufficonevent);
   }
 
   add(buff: buffentity, round: number, isQuiet: boolean) {

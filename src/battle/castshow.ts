@@ -4,7 +4,7 @@ import { clock } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { clientdb, type RowOf } from '../foundation/clientdb';
 import { BATTLE_MSG } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import type { battlecontrol } from './battlecontrol';
 import type { battlesoldier } from './battlesoldier';
 import type { CastMoment, Moment } from './core/moments';
@@ -119,7 +119,7 @@ export class castshow {
   private land(index: number) {
     if (this.told === 0 && !this.flying && !this.isOver) this.attacker.hold(); // his own weapon strikes
     while (this.told <= index) {
-      if (this.told === 0 && this.row?.shakeScene && !this.isOver) eventmanager.getInstance().emit(BATTLE_MSG.SHAKESCENE, { count: 1 });
+      if (this.told === 0 && this.row?.shakeScene && !this.isOver) emit(BATTLE_MSG.SHAKESCENE, { count: 1 });
       this.tell(this.parts.hits[this.told++]);
     }
     this.check();

@@ -2,7 +2,7 @@
 import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb, type RowOf } from '../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../foundation/clientdb';
 import { createDrawShenbing } from '../foundation/spinemanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
@@ -173,7 +173,7 @@ export class displaypart extends basecomponent {
     if (kind === FLOAT.NUMBER) for (const older of this.words.children) if (older.name === 'bloodObj') tween(older).by(0.1, { y: 40 }).start();
     const label = node.add(Label);
     Object.assign(label, { font: 'brush', ...(word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], size: 34 } : NUMBERS[hand]) });
-    label.text = word ? clientdb.instance.getTextByID(WORDS[word]) : written(value);
+    label.text = word ? text(WORDS[word]) : written(value);
     node.setPosition(from.x - 10 * Math.abs(Math.sin(this.words.children.length)), from.y + OFFSET[kind]);
     node.opacity = 0;
     this.words.addChild(node);

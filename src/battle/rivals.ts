@@ -1,7 +1,7 @@
 // Another player's team as opponents: from what the server tells of him, or from the tables when he is a robot.
 import type { RoleDetail } from '../../content/protocol/Player';
 import type { ById } from '../../content/records';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { G_BATTLE_TYPE_TAB, SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rules/battle';
 import type { battlestart } from './battletypes';
 import type { Team } from './core/battleconfig';
@@ -26,7 +26,7 @@ const PLACES = [1, 2, 3, 4, 5, 6];
 const MATCHES = 3;
 
 const robotOf = (roleID: number) => (roleID < PLAYERS_FROM ? clientdb.instance.getBaseVoById_not_Clone('robot', roleID) : undefined);
-const nameOf = (name?: string) => name || clientdb.instance.getTextByID(STRANGER);
+const nameOf = (name?: string) => name || text(STRANGER);
 
 export function rivalInfo({ baseInfo }: Pick<RoleDetail, 'baseInfo'>): battleenemyinfo {
   const roleID = Number(baseInfo.roleID) || 0;

@@ -23,6 +23,8 @@ export class clientdb extends objectrecords {
   }
 }
 
+/** An interface text in the player's language; values fill its {0}, {1} … */
+export const text = (id: number | string, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 /** A tunable of the table control, as a number: setting('player_rename_cost'). */
 export const setting = (name: string, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
 /** How many of a thing the player has. */

@@ -50,3 +50,6 @@ export class eventmanager {
     this._eventIndex = 0;
   }
 }
+
+/** Tells everybody who listens to this name. */
+export const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);

@@ -3,9 +3,9 @@ import { clock, instantiate, type Node, type Prefab, platform, scene } from '../
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../rules/systems';
 import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
-import { clientdb } from './clientdb';
+import { clientdb, text } from './clientdb';
 import { UI_EVT } from './eventdef';
-import { eventmanager } from './eventmanager';
+import { emit } from './eventmanager';
 import { activities, guild, player, shops, systems } from './ports';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
@@ -40,8 +40,6 @@ export interface viewchange extends viewdata {
 /** A scene that didn't arrive is asked for again: without it there is no way on. */
 const RETRY_SECONDS = 3;
 const NOT_YET = 200044;
-
-const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
 
 export class scenemanager {
   static readonly instance = new scenemanager();
@@ -99,10 +97,10 @@ export class scenemanager {
   tellOpening(level: number): void {
     const db = clientdb.instance;
     if (player.getLevel() >= level || level === Number.POSITIVE_INFINITY) {
-      tipsmanager.instance.flyMsg(db.getTextByID(NOT_YET));
+      tipsmanager.instance.flyMsg(text(NOT_YET));
       return;
     }
-    tipsmanager.instance.flyMsg(db.getTextByID(104043, db.playerLvToLvStr(level)));
+    tipsmanager.instance.flyMsg(text(104043, db.playerLvToLvStr(level)));
   }
 
   private isPackLocked(pack: unknown): boolean {
@@ -233,7 +231,7 @@ export class scenemanager {
     if (activity) [isOpen, openLv] = [activity.showLevel <= player.getLevel(), activity.showLevel];
     if (!isOpen) {
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(200173, openLv, way.name));
+      tipsmanager.instance.flyMsg(text(200173, openLv, way.name));
     } else if (activity) activities.showActivityTip(activity);
     else this.changeViewBySysID(way.jump, params);
   }

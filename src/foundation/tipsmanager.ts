@@ -4,10 +4,10 @@ import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
 import type { iconrecord } from './basedata';
 import type { basetip } from './basetip';
-import { clientdb, type RowOf } from './clientdb';
+import { clientdb, type RowOf, text } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { UI_EVT } from './eventdef';
-import { eventmanager } from './eventmanager';
+import { emit } from './eventmanager';
 import { AssetType, resmanager } from './resmanager';
 import { scenemanager } from './scenemanager';
 import type { sysdata } from './sysdata';
@@ -38,7 +38,6 @@ export interface attrchange {
 
 const FLY = 'prefab/common/flytip';
 const NOT_YET = 200044;
-const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
 
 export class tipsmanager {
   static readonly instance = new tipsmanager();
@@ -52,7 +51,7 @@ export class tipsmanager {
   /** Opens a pop-up. params go to its receive(), then ready gets its node. One that isn't part of this build is announced. */
   showTip(path: string, params?: unknown, ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
     if (path !== FLY && !resmanager.instance.getBundle(AssetType.Prefab, path)) {
-      this.flyMsg(clientdb.instance.getTextByID(NOT_YET));
+      this.flyMsg(text(NOT_YET));
       return;
     }
     console.log(`打开新的界面 ： ${path}`);
@@ -98,8 +97,8 @@ export class tipsmanager {
     ready?: (tip: basetip) => void,
   ): void {
     const db = clientdb.instance;
-    if (D.IS_IOS_CHECK && body === db.getTextByID(112019)) {
-      this.flyMsg(db.getTextByID(203670, db.getDataByID(D.ITEM_DIAMOND)?.getBase().name));
+    if (D.IS_IOS_CHECK && body === text(112019)) {
+      this.flyMsg(text(203670, db.getDataByID(D.ITEM_DIAMOND)?.getBase().name));
       return;
     }
     this.showFilled('prefab/tips/confirmtip', [callback, title, body, button1, button2], tip => {

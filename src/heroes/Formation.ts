@@ -1,7 +1,7 @@
 // Answers to the server module Formation.
 import type { Handles, Reply } from '../../content/schema';
 import { NET_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { handler } from '../net/csdefmanager';
 import { formationmanager } from './formationmanager';
 
@@ -14,6 +14,6 @@ export class Formation extends handler implements Handles<'Formation'> {
   }
   onJustFormation({ data }: Reply<'Formation', 'onJustFormation'>): void {
     formationmanager.instance.updateForamtion(data);
-    eventmanager.getInstance().emit(NET_EVT.OB_JUST_FORMATION, data);
+    emit(NET_EVT.OB_JUST_FORMATION, data);
   }
 }

@@ -3,7 +3,7 @@ import type { Handles, Reply } from '../../content/schema';
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
@@ -11,7 +11,6 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petcalculatemanager } from './petcalculatemanager';
 import { petmanager } from './petmanager';
 
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
 
 /** The team has moved or grown: its new power, the screens, the red point. */

@@ -1,7 +1,7 @@
 // Somebody is to stand in the team: the chooser and the recruit box say so by an event, and the screens that hear it ask the server here.
 import { clock } from '../engine';
 import { TEAM_MSG } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { Server } from '../net/csdefmanager';
 import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
@@ -16,7 +16,7 @@ export interface joinevent {
   /** He replaces somebody in the team of six. */
   isMain?: boolean;
 }
-export const tellJoin = (event: joinevent): void => eventmanager.getInstance().emit(TEAM_MSG.PETADDTOTEAM, event);
+export const tellJoin = (event: joinevent): void => emit(TEAM_MSG.PETADDTOTEAM, event);
 
 /** Several screens hear of one choice: only the first to ask within this time is listened to. */
 const ONCE_SECONDS = 1;

@@ -1,9 +1,9 @@
 // Adds up what makes a hero strong, from all the sources that features have registered (ports.ts), and tells the player when his team has changed.
 import { countCamps } from '../battle/halo';
 import { basemanager, single } from '../foundation/basemanager';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { AttrIDEnum, addAttr, attrdata, attrField, setTypeAttr } from '../rules/attributes';
 import { fightPoint, type Lent, readAttributes, type ServerAttributes, settle, sum } from '../rules/power';
@@ -110,7 +110,7 @@ export class petcalculatemanager extends basemanager {
       this._recordAttr = now;
     } else if (now._power !== before._power) {
       this.showChange(before, now, before._power, now._power);
-      eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+      emit(UI_EVT.PLAYER_UPDATE_MSG);
       this._recordAttr = now;
     }
   }
@@ -122,7 +122,6 @@ export class petcalculatemanager extends basemanager {
   }
 
   private showChange(old: attrdata, attr: attrdata, oldValue: number, value: number): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const changes = SHOWN.map(([field, title]) => ({ title: text(title), value: attr[field] - old[field] })).filter(change => change.value !== 0);
     const title = { title: text(POWER), oldValue, value, addValue: value - oldValue };
     tipsmanager.instance.showAttrChangeTip(title, changes);

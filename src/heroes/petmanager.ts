@@ -1,7 +1,7 @@
 // The player's heroes, and what screens ask about them: who may join the team, who is free, what the team is worth.
 import { countCamps, haloOf } from '../battle/halo';
 import { single } from '../foundation/basemanager';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -147,7 +147,6 @@ export class petmanager extends petroster {
   isPetBagFull(coming = 1): boolean {
     const room = this.getPetsMaxNum();
     if (room === undefined || this.getPetsNum() + coming <= room) return false;
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const answer = (button: number) => {
       if (button === 2) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ALTAR_PET_REMOVE);
     };

@@ -3,7 +3,7 @@ import type { Hero } from '../../content/protocol/Pet';
 import type { ById } from '../../content/records';
 import { basemanager } from '../foundation/basemanager';
 import { MODIFY_MSG } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { ofKind } from '../foundation/objectrecords';
 import { petsprite } from '../foundation/petsprite';
@@ -134,7 +134,7 @@ export class petroster extends basemanager {
     if (held) {
       const addcount = count - held.getCount();
       held.setCount(count);
-      eventmanager.getInstance().emit(MODIFY_MSG.STONE, { petID: held.getBase().ID, addcount });
+      emit(MODIFY_MSG.STONE, { petID: held.getBase().ID, addcount });
     } else if (count) this.addFragment(Number(id), count);
     this.tellFragments();
   }

@@ -1,14 +1,12 @@
 import type { Handles, Reply } from '../../content/schema';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { handler } from '../net/csdefmanager';
 import { itemmanager } from './itemmanager';
 
 const USED = { PATROLS: 203755, STAMINA: 203756, VIGOUR: 203757, RAIDS: 203758 } as const;
-
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 
 /** Answers of the bag. Counts change only by the pushes; the replies say what came of it. */
 export class Item extends handler implements Handles<'Item'> {
@@ -62,7 +60,7 @@ function received(event: string, data: Reply<'Item', 'onOpenBox'>['data']): void
   if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
   emit(event, data);
 }
-function used(event: string, text: number, data: { count: number }): void {
-  tipsmanager.instance.flyMsg(`${clientdb.instance.getTextByID(text)}x${data.count}`);
+function used(event: string, words: number, data: { count: number }): void {
+  tipsmanager.instance.flyMsg(`${text(words)}x${data.count}`);
   emit(event, data);
 }

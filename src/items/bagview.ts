@@ -2,7 +2,7 @@
 import { type Label, type Node, type Part, tween } from '../engine';
 import type { basetopview } from '../foundation/basetopview';
 import { baseview } from '../foundation/baseview';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -35,8 +35,7 @@ export class bagview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG);
     showFigure(this.node_spine, KEEPER, 0.86);
     for (const name of [NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE, NET_EVT.ITEM_USE_CP, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateView);
-    for (const [name, text] of Object.entries(USED))
-      this.addEvt(name, ({ count }: { count: number }) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(text, count)));
+    for (const [name, words] of Object.entries(USED)) this.addEvt(name, ({ count }: { count: number }) => tipsmanager.instance.flyMsg(text(words, count)));
   }
 
   override start(): void {
@@ -67,7 +66,7 @@ export class bagview extends baseview {
 
   /** The bubble pops up anew with every hint. */
   private showHint(): void {
-    this.text_tip.text = clientdb.instance.getTextByID(HINTS[commontool.instance.getRandomNum(0, HINTS.length - 1)]!);
+    this.text_tip.text = text(HINTS[commontool.instance.getRandomNum(0, HINTS.length - 1)]!);
     this.img_tipBg.setScale(0.01);
     tween(this.img_tipBg).to(0.5, { scale: 1 }, { easing: 'backOut' }).start();
   }

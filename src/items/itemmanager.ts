@@ -4,7 +4,7 @@ import { basemanager, single } from '../foundation/basemanager';
 import { clientdb, type RowOf, setting } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { CITY_MSG, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { petmanager } from '../heroes/petmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { itemdata } from './itemdata';
@@ -42,8 +42,8 @@ export class itemmanager extends basemanager {
     const item = this.getMyItemByTypeID(id);
     if (item) item.setCount(count);
     else this.addItem(id, count);
-    if (DRAWS.includes(Number(id))) eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.SHOP });
-    if (Number(id) === setting('petbox_cost_item')) eventmanager.getInstance().emit(UI_EVT.RECRUIT_ITEM_UPDATE);
+    if (DRAWS.includes(Number(id))) emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.SHOP });
+    if (Number(id) === setting('petbox_cost_item')) emit(UI_EVT.RECRUIT_ITEM_UPDATE);
   }
 
   delItem(id: number | string): void {

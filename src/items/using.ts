@@ -2,7 +2,7 @@
 
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
-import { clientdb, setting } from '../foundation/clientdb';
+import { setting, text } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { playerdata } from '../main/player/playerdata';
@@ -43,7 +43,7 @@ function open(item: itemdata): void {
   } else if (itemType === TYPE.PACK) Server.Item.openPackage(ID, 1);
   else if (itemType === TYPE.BOX && player.getLevel() < needLevel) {
     audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(TOO_LOW));
+    tipsmanager.instance.flyMsg(text(TOO_LOW));
   } else if (itemType === TYPE.BOX) Server.Item.openBox(ID, 1, 0);
 }
 
@@ -53,6 +53,6 @@ function useUp(item: itemdata): void {
   if (!fill) return;
   const missing = setting(fill.most) - (playerdata.instance.getRoleVo()[fill.strength] ?? 0);
   const most = Math.min(item.getCount(), Math.floor(missing / effect));
-  if (missing < effect) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(fill.isFull));
+  if (missing < effect) tipsmanager.instance.flyMsg(text(fill.isFull));
   else if (most > 0) tipsmanager.instance.showOneKeyTip(HOW_MANY, item, (count: number) => fill.use(ID, count), most);
 }

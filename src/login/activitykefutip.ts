@@ -1,7 +1,7 @@
 // The support contact of an activity.
 import { type Button, type Label, type Part, platform } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { logindata } from '../net/logindata';
@@ -23,7 +23,7 @@ export class activitykefutip extends basetip {
     this.btn_close.onClick(() => this.close());
     this.Btn_copy.onClick(() => {
       if (platform.isNative) commontool.instance.webCopyString(this.text_num.text);
-      else tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(500036));
+      else tipsmanager.instance.flyMsg(text(500036));
     });
   }
 }

@@ -1,7 +1,7 @@
 // The age notice, the user agreement or the privacy text.
 import type { Label, Part, RichText, ScrollView } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { AssetType } from '../foundation/resmanager';
 import { configEnum, SDK_ENUM } from '../foundation/urlconfig';
 
@@ -24,11 +24,11 @@ export class agetip extends basetip {
 
   override receive(mode: number): void {
     if (mode === AGE) {
-      this.showText(clientdb.instance.getTextByID(500347));
+      this.showText(text(500347));
       return;
     }
     const kind = mode === AGREEMENT ? 0 : 1;
-    this.text_title.text = clientdb.instance.getTextByID(kind ? 500339 : 500338);
+    this.text_title.text = text(kind ? 500339 : 500338);
     this.showFile((FILES[configEnum.getChannel() as SDK_ENUM] ?? OTHERS)[kind], OTHERS[kind]);
   }
 

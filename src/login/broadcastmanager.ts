@@ -3,11 +3,11 @@ import type { Broadcasted } from '../../content/protocol/Broadcast';
 import type { Handles, Reply } from '../../content/schema';
 import { type Mask, type Node, type Part, RichText, tween } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { handler } from '../net/csdefmanager';
 import { activities } from './ports';
 
@@ -29,7 +29,7 @@ const GONE_AT = -20;
 
 export class Broadcast extends handler implements Handles<'Broadcast'> {
   onGetMsg({ data }: Reply<'Broadcast', 'onGetMsg'>): void {
-    eventmanager.getInstance().emit(NET_EVT.BROADCAST_GET_MSG, data);
+    emit(NET_EVT.BROADCAST_GET_MSG, data);
   }
 }
 
@@ -78,7 +78,7 @@ export function broadcastText(message: Broadcasted): string {
   if (message.typ !== 1) return message.msgData;
   const { id, msg } = message.msgData;
   return commontool.instance.format(
-    clientdb.instance.getTextByID(id),
+    text(id),
     msg.map(([kind, value]) => argument(kind, value)),
   );
 }
@@ -87,16 +87,16 @@ function argument(kind: number, value: string | number): string | number {
   const db = clientdb.instance;
   switch (kind) {
     case BroadcastMsgType.kSocketMsgMsgTypeTextID:
-      return db.getTextByID(value);
+      return text(value);
     case BroadcastMsgType.kSocketMsgMsgTypePetName: {
       const name = db.getBaseDataByID(Number(value)).baseData?.name;
       return name ? `<color=#ffffff>${name}</color>` : value;
     }
     case BroadcastMsgType.kSocketMsgMsgTypeActivity:
-      return activities.nameOf(Number(value)) + db.getTextByID(203973);
+      return activities.nameOf(Number(value)) + text(203973);
     case BroadcastMsgType.kSocketMsgMsgTypeQuality: {
       const color = (commondefine.QUALITY_COLOR_2 as Readonly<Record<string, string>>)[`COLOR_${Number(value)}`];
-      return color ? `<color=${color}>${db.getTextByID(401007 + Number(value))}</color>` : value;
+      return color ? `<color=${color}>${text(401007 + Number(value))}</color>` : value;
     }
     default:
       return value;

@@ -2,13 +2,11 @@
 import type { Button, Label, Part } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { logindata } from '../net/logindata';
 import { contactOf } from './contact';
-
-const text = (id: number) => clientdb.instance.getTextByID(id);
 
 export class gamecustomerservicetip extends basetip {
   btn_close!: Part<Button>;

@@ -1,7 +1,7 @@
 // The game's name in brush letters: Chinese steps up and down letter by letter, English stands in two lines. A channel may have a picture instead.
 import type { Label, Node, Part, Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 
 export class gamelogo extends basecomponent {
   img_channel!: Part<Sprite>;
@@ -19,12 +19,12 @@ export class gamelogo extends basecomponent {
     this.img_channel.node.active = !!path;
     this.letters.active = !path;
     if (path) this.img_channel.path = path;
-    const name = clientdb.instance.getTextByID(600001);
+    const name = text(600001);
     const isChinese = name.length === 4;
     [this.letter_1, this.letter_2, this.letter_3, this.letter_4].forEach((label, i) => {
       label.text = isChinese ? name[i] : '';
     });
     this.words.text = isChinese ? '' : name;
-    this.motto.text = clientdb.instance.getTextByID(600002);
+    this.motto.text = text(600002);
   }
 }

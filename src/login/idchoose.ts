@@ -1,7 +1,7 @@
 // The accounts that this device remembers, and the way to another one.
 import { Button, Label, type Node, type Part, type Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { logindata } from '../net/logindata';
 
 const GAP = 6;
@@ -19,7 +19,7 @@ export class idchoose extends basecomponent {
     this.addEvt('deleteId', () => this.hide());
     this.btn_other.onClick(() => {
       this.hide();
-      eventmanager.getInstance().emit('show_rigsterLayer');
+      emit('show_rigsterLayer');
     });
   }
 
@@ -50,14 +50,14 @@ export class idchoose extends basecomponent {
     entry.find('name')!.get(Label)!.text = name;
     entry.get(Button)!.onClick(() => {
       logindata.instance.updateNowId(name);
-      eventmanager.getInstance().emit('selectId', true);
+      emit('selectId', true);
     });
     entry
       .find('delete')!
       .get(Button)!
       .onClick(() => {
         logindata.instance.deleteId(name);
-        eventmanager.getInstance().emit('deleteId', true);
+        emit('deleteId', true);
       });
   }
 

@@ -1,10 +1,10 @@
 // Everything between the handshake and the main scene, counted: common assets, tables, protocol, the login to the game server and its first data.
 
 import { startRole } from '../foundation/basemanager';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { GAME_EVT_DEF } from '../foundation/commondefine';
 import { UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit, eventmanager } from '../foundation/eventmanager';
 import { lanmanager } from '../foundation/lanmanager';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager } from '../foundation/scenemanager';
@@ -149,7 +149,7 @@ export class loadresmanager {
   private add(weight: number): void {
     if (!this.isLoading) return;
     this._loadIndex += weight;
-    eventmanager.getInstance().emit(UI_EVT.LOADING_PROGRESS_UPDATE);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
     if (!this.hasEntered || this._loadIndex < this._maxLoadCount) return;
     this.isLoading = false;
     csdefmanager.instance.onReply = undefined;
@@ -159,5 +159,5 @@ export class loadresmanager {
 
 /** The line on the loading view. */
 function say(id: number): void {
-  eventmanager.getInstance().emit('set_load_tip', clientdb.instance.getTextByID(id));
+  emit('set_load_tip', text(id));
 }

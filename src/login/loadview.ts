@@ -3,7 +3,7 @@ import type { Label, Node, Part, ProgressBar } from '../engine';
 import { baseview } from '../foundation/baseview';
 import { GAME_EVT_DEF } from '../foundation/commondefine';
 import { UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { httpproxy } from '../net/httpproxy';
 import { loadresmanager } from './loadresmanager';
 
@@ -29,7 +29,7 @@ export class loadview extends baseview {
 
   override start(): void {
     super.start();
-    eventmanager.getInstance().emit(UI_EVT.HIDE_CHANGE_URL_BTN);
+    emit(UI_EVT.HIDE_CHANGE_URL_BTN);
   }
 
   override receive(): void {

@@ -2,8 +2,8 @@
 import { type Button, type Label, type Part, platform, type Sprite } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
-import { eventmanager } from '../foundation/eventmanager';
+import { text } from '../foundation/clientdb';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { httpproxy } from '../net/httpproxy';
 import { logindata } from '../net/logindata';
@@ -44,24 +44,24 @@ export class loginandregister extends basecomponent {
 
   private refresh(): void {
     const { nowid } = logindata.instance;
-    this.text_account.text = nowid || clientdb.instance.getTextByID(500343);
+    this.text_account.text = nowid || text(500343);
     this.btn_login.node.active = !!nowid || sdkmanager.instance.getLoginType() === 2;
     this.img_arrow.node.angle = this.choose.node.active ? 0 : 270;
   }
 
   private toggleChoice(): void {
     this.choose.node.active = !this.choose.node.active;
-    eventmanager.getInstance().emit('selectId');
+    emit('selectId');
   }
 
   private login(): void {
     if (agreement.isMissing) {
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(500007));
+      tipsmanager.instance.flyMsg(text(500007));
       return;
     }
     const type = sdkmanager.instance.getLoginType();
     if (type === 0) httpproxy.instance.loginLoginServer();
-    else if (type === 1) eventmanager.getInstance().emit('show_startentergame');
+    else if (type === 1) emit('show_startentergame');
     else this.platformLogin(0);
   }
 
@@ -78,7 +78,7 @@ export class loginandregister extends basecomponent {
   private register(): void {
     audiomanager.instance.palyButtonEffect();
     if (!sdkmanager.instance.getIsBusiness()) {
-      eventmanager.getInstance().emit('show_rigsterLayer');
+      emit('show_rigsterLayer');
       return;
     }
     tipsmanager.instance.showRegisterTip((form: Record<string, string>) => {

@@ -1,13 +1,12 @@
 // Why the login server can't be reached or refuses, and the one thing to do about it.
 import { type Button, type Part, platform, type RichText } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { errorcodedef } from '../net/errorcodedef';
 import type { Reply } from '../net/httpproxy';
 import { socketmanager } from '../net/socketmanager';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TRY_AGAIN = 100072;
 const QUIT = 100071;
 /** Guesses when the server names no time: four hours until it opens, thirty since the test ended. */

@@ -2,7 +2,7 @@
 import type { Button, Label, Layout, Node, Part, Sprite } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { baseview } from '../foundation/baseview';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -13,8 +13,6 @@ import { agreement } from './agreement';
 import type { loginandregister } from './loginandregister';
 import type { loginwithpassword } from './loginwithpassword';
 import type { startentergame } from './startentergame';
-
-const text = (id: number) => clientdb.instance.getTextByID(id);
 
 export class loginview extends baseview {
   loginandregister!: Part<loginandregister>;

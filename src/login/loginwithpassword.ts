@@ -1,6 +1,6 @@
 // Logs in, or makes a new account, by name and password.
 import type { Button, EditBox, Part } from '../engine';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { uibase } from '../foundation/uibase';
 import { httpproxy } from '../net/httpproxy';
@@ -33,7 +33,7 @@ export class loginwithpassword extends uibase {
     const password = this.edit_password.text;
     const refusal = !name ? 500343 : !password ? 500344 : agreement.isMissing ? 500007 : 0;
     if (refusal) {
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(refusal));
+      tipsmanager.instance.flyMsg(text(refusal));
       return;
     }
     const login = logindata.instance;

@@ -2,7 +2,7 @@
 import { Button, type Part, type RichText, type ScrollView } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { logindata } from '../net/logindata';
 import { fillCells, lightTab } from './cells';
 
@@ -34,7 +34,7 @@ export class noticetips extends basetip {
   private showNotice(index: number): void {
     this.shown = index;
     lightTab(this.tabs, index);
-    this.noticetxt.text = this.notices[index]?.arr[0] ?? clientdb.instance.getTextByID(600007);
+    this.noticetxt.text = this.notices[index]?.arr[0] ?? text(600007);
     this.noticetxt.updateNow();
     this.lv_notice.content.height = Math.max(this.lv_notice.node.height, this.noticetxt.node.height + 24);
     this.lv_notice.scrollToTop();

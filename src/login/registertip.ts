@@ -2,10 +2,8 @@
 import { Button, EditBox, Label, type Node, type Part, type ScrollView } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { fillCells } from './cells';
-
-const text = (id: number) => clientdb.instance.getTextByID(id);
 
 interface Field {
   key: string;

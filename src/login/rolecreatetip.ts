@@ -1,7 +1,7 @@
 // A new player's first step: the guide says a few words, and the role gets its name.
 import { type Button, type EditBox, type Label, type Node, type Part, platform, type RichText, type Skeleton, tween } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { GAME_EVT_DEF } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
@@ -15,7 +15,6 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { newcomer } from './ports';
 import { checkWording, randomName } from './rolename';
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const LONGEST_NAME = 18;
 const LETTERS_A_SECOND = 20;
 const LETTERS_AND_DIGITS = 1;

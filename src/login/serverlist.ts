@@ -2,7 +2,7 @@
 import { Button, Label, type Node, type Part, type ScrollView, Sprite } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -11,7 +11,6 @@ import { sdkmanager } from '../net/sdkmanager';
 import { fillCells, lightTab } from './cells';
 import { serverState } from './serverstate';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const GROUP = 10;
 
 export interface ServerListParams {

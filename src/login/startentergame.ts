@@ -1,7 +1,7 @@
 // The last step before the game: the chosen server and the button that leads into it.
 import { type Button, type Label, type Part, platform, type Sprite } from '../engine';
 import { baseview } from '../foundation/baseview';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { GAME_EVT_DEF } from '../foundation/commondefine';
 import { NET_EVT } from '../foundation/eventdef';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -13,7 +13,6 @@ import { agreement } from './agreement';
 import { loginview } from './loginview';
 import { serverState } from './serverstate';
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 /** So long it waits for the server list before it asks the player. */
 const LIST_MS = 5000;
 

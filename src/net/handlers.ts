@@ -2,7 +2,7 @@
 
 import type { Handles, Reply } from '../../content/schema';
 import { NET_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { handler } from './csdefmanager';
 import { errorcodedef } from './errorcodedef';
@@ -20,7 +20,7 @@ const TITLE = 204015;
 /** The server has refused a request. */
 export class ErrorCode extends handler implements Handles<'ErrorCode'> {
   onErrorCode({ code, message }: Reply<'ErrorCode', 'onErrorCode'> & { message?: string }): void {
-    eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
+    emit(NET_EVT.ERROR_CODE, code);
     if (Object.hasOwn(FORCED, code)) {
       if (code === 'common_player_login_other_device') battle.leave();
       socketmanager.instance.showBackLoginTip(TITLE, FORCED[code]);

@@ -1,9 +1,9 @@
 // The login server: where the game servers are, who may log in, and what's new.
 import { platform } from '../engine';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import type { GAME_EVT_DEF } from '../foundation/commondefine';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
 import { errorcodedef } from './errorcodedef';
@@ -81,7 +81,7 @@ export class httpproxy {
     login.setGameServerList(gameServerList);
     if (noticeList?.notice_url) this.sendHttpMsg(noticeList.notice_url, notices => this.returnNoticeInfoHandle(notices));
     if (chatSvrList?.chat_svr_url) chat.setServer(chatSvrList.chat_svr_url);
-    eventmanager.getInstance().emit(NET_EVT.GER_SERVER_LIST, true);
+    emit(NET_EVT.GER_SERVER_LIST, true);
   }
 
   returnNoticeInfoHandle(reply: Reply<string> | null): void {
@@ -90,7 +90,7 @@ export class httpproxy {
     } catch {
       return;
     }
-    eventmanager.getInstance().emit(UI_EVT.GET_NOTICEDATA_SUC);
+    emit(UI_EVT.GET_NOTICEDATA_SUC);
   }
 
   // ---- the account ----
@@ -102,7 +102,7 @@ export class httpproxy {
     const data = form ?? sdkmanager.instance.getLoginData();
     if (data.passwd && !isPrivate(sdkmanager.instance.getURL_STR())) {
       logindata.instance.is_register = false;
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(600006));
+      tipsmanager.instance.flyMsg(text(600006));
     } else if (form) {
       this.sendHttpMsg(this.httpformat('register', 'register', form), reply => this.RegisterInfoHandle(reply));
     } else {

@@ -1,7 +1,7 @@
 // The one way to the publisher's platform: picks the channel's adapter, hands every call on to it, and holds the rules that are the same for all.
 import { type Node, platform, type Socket } from '../engine';
-import { clientdb } from '../foundation/clientdb';
-import { eventmanager } from '../foundation/eventmanager';
+import { text } from '../foundation/clientdb';
+import { emit } from '../foundation/eventmanager';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../foundation/urlconfig';
@@ -54,7 +54,7 @@ export class sdkmanager {
   loginsuccess(): void {
     if (this.getIsNewAutoLogin()) {
       if (!logindata.instance.isOpenRegister) {
-        tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203011));
+        tipsmanager.instance.flyMsg(text(203011));
         return;
       }
       logindata.instance.setGameServerID(logindata.instance.getUpToDateGameSvrID());
@@ -64,7 +64,7 @@ export class sdkmanager {
     } else if (this.getLoginType() === 1) {
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
     } else {
-      eventmanager.getInstance().emit('show_startentergame');
+      emit('show_startentergame');
     }
   }
 

@@ -1,9 +1,9 @@
 // The client's one connection to the game server: handshake, heartbeat, waiting for answers, reconnecting, and the server's clock.
 // Whatever happens to the connection, either the player is back in the game or a question stands on the screen (connectiontip).
 import { platform, type Socket } from '../engine';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { connectiontip } from './connectiontip';
 import { logindata } from './logindata';
@@ -131,7 +131,7 @@ export class socketmanager {
 
   private onClose(): void {
     console.log('gameSocket close');
-    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+    emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     this.netStatus = kSocketNetStatusClose;
     this.clearAllInterval();
     if (!this._canConnectAgain) return;
@@ -141,7 +141,7 @@ export class socketmanager {
 
   private onError(): void {
     console.log('gameSocket error');
-    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+    emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     this.netStatus = kSocketNetStatusError;
     this.showConnectAgainTip();
   }
@@ -211,8 +211,8 @@ export class socketmanager {
       this.hideMask();
       this.netStatus = kSocketNetStatusConnet;
       if (kind === reconnect) this.requestEnterGameServer();
-      eventmanager.getInstance().emit(UI_EVT.CANCAL_DISCONNECT);
-      eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
+      emit(UI_EVT.CANCAL_DISCONNECT);
+      emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
     } else if (kind === loginGameServer) {
       this.stopWaiting();
       this.netStatus = kSocketNetStatusOk;
@@ -220,7 +220,7 @@ export class socketmanager {
       this._clientID = Number(value);
       this._reconnects = 0;
       this.startHeart();
-      eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
+      emit(UI_EVT.LOAD_ENTER_GAME);
       this.hideMask();
       if (isBack) battle.cameBack();
     } else if (kind === error) {
@@ -232,7 +232,7 @@ export class socketmanager {
     const { serverFull, checkFail, loginInvalid, registerFull, serverClose } = this.kSocketMsgTypeSysErrCode;
     const bodies: Record<number, number> = { [serverFull]: 204016, [checkFail]: 204017, [loginInvalid]: 204018, [registerFull]: 203421, [serverClose]: 402201 };
     this.showBackLoginTip(204015, bodies[code] ?? 204019);
-    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+    emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     this.clearAllInterval();
   }
 
@@ -243,9 +243,9 @@ export class socketmanager {
     this._canConnectAgain = false;
     this.hideMask();
     this._tip.ask({
-      title: textOf(title),
-      body: textOf(body),
-      button1: textOf(137015),
+      title: text(title),
+      body: text(body),
+      button1: text(137015),
       button2: '',
       mode: 2,
       answer: () => {
@@ -260,10 +260,10 @@ export class socketmanager {
     this._canConnectAgain = false;
     this.hideMask();
     this._tip.ask({
-      title: textOf(108008),
-      body: textOf(200187),
-      button1: textOf(200110),
-      button2: textOf(200111),
+      title: text(108008),
+      body: text(200187),
+      button1: text(200110),
+      button2: text(200111),
       mode: 1,
       answer: button => {
         sdkmanager.instance.setIsAgainLogin();
@@ -316,8 +316,6 @@ export class socketmanager {
     return Math.floor(this._lastServerTime + (platform.now() - this._timeTaken) / 1000);
   }
 }
-
-const textOf = (id: number) => clientdb.instance.getTextByID(id);
 
 /** Garbage on the line counts as silence. */
 function parseFrame(text: string): socketmsg | null {

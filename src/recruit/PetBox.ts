@@ -1,13 +1,11 @@
 import type { CardBox } from '../../content/protocol/PetBox';
 import type { Handles, Reply } from '../../content/schema';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petmanager } from '../heroes/petmanager';
 import { handler } from '../net/csdefmanager';
 import { petboxmanager } from './petboxmanager';
-
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 
 /** Answers of the Card Box. Heroes, cards and the box's record have come before; the screens redraw at the events. */
 export class PetBox extends handler implements Handles<'PetBox'> {

@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../engine';
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb, setting } from '../foundation/clientdb';
+import { clientdb, setting, text } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -19,7 +19,6 @@ import { petpackcell } from './petpackcell';
 /** Box levels that let two and three come at once. */
 const AT_ONCE = ['', 'open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'];
 const FONT = 22;
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 /** Whom automatic recruiting looks for, and how many come at once; below, those whom it has found. Only its gold button starts it. */
 export class autorecruittip extends basetip {

@@ -2,14 +2,13 @@
 
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { Server } from '../net/csdefmanager';
 import type { upslot } from './cardbox';
 import { petboxmanager } from './petboxmanager';
 
 const YES = 2;
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 /** kind 0: the seat becomes free. */
 export function changeUpPet(seat: upslot, kind: number): void {

@@ -4,7 +4,7 @@ import { single } from '../foundation/basemanager';
 import { countOf, setting } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { TEAM_MSG, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { guide } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
@@ -38,7 +38,6 @@ const CONDITIONS = [
 const GOODBYE_SECONDS = 0.5;
 
 const store = () => localstoragemanager.instance;
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 /** 0 when nothing or nonsense is stored. */
 const stored = (key: string): number => Number(store().getItem(key)) || 0;
 

@@ -3,7 +3,7 @@ import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petcalculatemanager } from '../heroes/petcalculatemanager';
@@ -122,6 +122,6 @@ export class petcontrasttip extends basetip {
     this.hide();
   }
   override hideOver(): void {
-    eventmanager.getInstance().emit(NET_EVT.PETBOX_CHANGE_PET, this.curPet);
+    emit(NET_EVT.PETBOX_CHANGE_PET, this.curPet);
   }
 }

@@ -1,10 +1,10 @@
 import type { Button, Label, Part } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
@@ -20,7 +20,6 @@ import { petboxmanager } from './petboxmanager';
 import type { visitorpicture } from './visitorpicture';
 
 const NEXT = 0.5;
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 
 /** Somebody knocks whose kind is new here. He is always welcome, and joins the team if it has a free place. */
 export class petnewcontrasttip extends basetip {
@@ -62,8 +61,7 @@ export class petnewcontrasttip extends basetip {
 
   private onAccepted(): void {
     const isJoining = this.joinTeam();
-    if (!isJoining && !petboxmanager.instance.checkReplaceTeam(this.unPet))
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(402084, this.unPet.getBase().name));
+    if (!isJoining && !petboxmanager.instance.checkReplaceTeam(this.unPet)) tipsmanager.instance.flyMsg(text(402084, this.unPet.getBase().name));
     const isSomebodyWaiting = petmanager.instance.getUnPetList().length > 0;
     if (isJoining) emit(UI_EVT.SHOW_JOIN_TEAM, true);
     else if (!isSomebodyWaiting) emit(UI_EVT.SHOW_RECRUIT_UI, true);

@@ -2,7 +2,7 @@ import { Button, type Label, type Node, type Part } from '../engine';
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { petmanager } from '../heroes/petmanager';
 import type { s_bustIcon } from '../widgets/icons/s_bustIcon';
@@ -49,8 +49,8 @@ export class petpackcell extends basecomponent {
   private lockText(): string {
     const { lockType, lockParam } = this.room!;
     const db = clientdb.instance;
-    if (lockType === BY_LEVEL) return db.getTextByID(401612, db.playerLvToLvStr(lockParam));
-    return lockType === BY_BOX ? db.getTextByID(401613, lockParam) : db.getTextByID(401614);
+    if (lockType === BY_LEVEL) return text(401612, db.playerLvToLvStr(lockParam));
+    return lockType === BY_BOX ? text(401613, lockParam) : text(401614);
   }
 
   private onClickNode(): void {

@@ -2,7 +2,7 @@ import type { Button, Label, Part } from '../engine';
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import { NET_EVT } from '../foundation/eventdef';
 import { type dropentry, tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
@@ -18,7 +18,6 @@ import { petpackcell } from './petpackcell';
 
 const PAUSE = 0.2;
 const YES = 2;
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const refuse = (id: number) => {
   audiomanager.instance.playEffect(AudioConfig.UI_Warning);
   tipsmanager.instance.flyMsg(text(id));

@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { NET_EVT } from '../foundation/eventdef';
 import { tipsmanager } from '../foundation/tipsmanager';
 import type { camptabs } from '../heroes/camptabs';
@@ -10,8 +10,6 @@ import { changeUpPet } from './invitation';
 import { invitecell } from './invitecell';
 import { petboxmanager } from './petboxmanager';
 import { selectedupcell } from './selectedupcell';
-
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 /** Whom to invite to which seat. */
 export class petselectedupselecttip extends basetip {

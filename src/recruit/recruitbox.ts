@@ -3,9 +3,9 @@ import { type Button, type Label, type Node, type Part, type Sprite, stopTweens,
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb, countOf, setting } from '../foundation/clientdb';
+import { clientdb, countOf, setting, text } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -32,8 +32,7 @@ const SOON = 0.01;
 const ADVANCE_EVERY = 2;
 const TURN_SECONDS = 4;
 
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
-const say = (id: number, ...values: unknown[]) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(id, ...values));
+const say = (id: number, ...values: unknown[]) => tipsmanager.instance.flyMsg(text(id, ...values));
 const waiting = (): petdata | undefined => petmanager.instance.getUnPetList()[0];
 
 export class recruitbox extends basecomponent {
@@ -266,7 +265,7 @@ export class recruitbox extends basecomponent {
 
   private updateRecruitItemCount(): void {
     this.label_itemCount.text = String(countOf(setting('petbox_cost_item')));
-    this.label_level.text = clientdb.instance.getTextByID(402044, petboxmanager.instance.getLevel());
+    this.label_level.text = text(402044, petboxmanager.instance.getLevel());
     this.updateRecruitRedPoint();
   }
   private updateRecruitRedPoint(): void {

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
-import { clientdb, countOf, setting } from '../foundation/clientdb';
+import { countOf, setting, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
 import { server } from '../foundation/ports';
@@ -58,7 +58,7 @@ export class recruitupgradespeedtip extends basetip {
   private choose(count: number): void {
     this.count = Math.max(0, Math.min(this.most, count));
     this.text_count.text = `${this.count}/${this.most}`;
-    this.text_time.text = `${clientdb.instance.getTextByID(402041)}  ${commontool.instance.formatclock(this.count * this.seconds, CLOCK)}`;
+    this.text_time.text = `${text(402041)}  ${commontool.instance.formatclock(this.count * this.seconds, CLOCK)}`;
     this.icon.setCount(this.count);
   }
 }

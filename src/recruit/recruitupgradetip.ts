@@ -3,7 +3,7 @@ import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import type { basetopview } from '../foundation/basetopview';
-import { clientdb, countOf, setting } from '../foundation/clientdb';
+import { countOf, setting, text } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
@@ -27,7 +27,6 @@ const FLYING = 10;
 const MOST_SHOWN = 5;
 const CLOCK = 3;
 const FAVOUR_SHOP = 101;
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 /** The Card Box and its next level: Favours fill the bar, then the advance takes its time, then better visitors come. */
 export class recruitupgradetip extends basetip {

@@ -1,6 +1,6 @@
 import type { Label, Part } from '../engine';
 import { basetip } from '../foundation/basetip';
-import { clientdb } from '../foundation/clientdb';
+import { text } from '../foundation/clientdb';
 import type { hvlistview } from '../widgets/lists/hvlistview';
 import { invitecell } from './invitecell';
 import { petboxmanager } from './petboxmanager';
@@ -21,7 +21,7 @@ export class recuitleveluptip extends basetip {
 
   override start(): void {
     super.start();
-    this.text_level.text = clientdb.instance.getTextByID(402044, petboxmanager.instance.getLevel() || 1);
+    this.text_level.text = text(402044, petboxmanager.instance.getLevel() || 1);
     const newcomers = petboxmanager.instance.getRow()?.newPetShow.filter(Boolean) ?? [];
     this.lv_pet.show(newcomers, invitecell, (cell, kind) => cell.setData(kind));
     if (newcomers.length) return;

@@ -2,15 +2,13 @@ import { Button, type Label, type Node, type Part } from '../engine';
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { showFigure } from '../heroes/figure';
 import { petmanager } from '../heroes/petmanager';
 import type { upslot } from './cardbox';
 import { changeUpPet } from './invitation';
 import { petboxmanager } from './petboxmanager';
-
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 /** A seat for somebody whom the player would like to come. */
 export class selectedupcell extends basecomponent {

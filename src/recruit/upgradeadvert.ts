@@ -1,7 +1,7 @@
 import { Button, type Label, type Node, type Part } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { adverts, server } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -24,7 +24,7 @@ export class upgradeadvert extends basecomponent {
     this.node.get(Button)!.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       if (this.left() > 0) adverts.queryAdreward(ADVERT);
-      else tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(500121));
+      else tipsmanager.instance.flyMsg(text(500121));
     });
     this.schedule(this.refresh, 1);
   }
@@ -44,7 +44,7 @@ export class upgradeadvert extends basecomponent {
     const pause = rewardInterval - (server.getNowServerTime() - (adverts.getAdRewardData(ADVERT)?.cd ?? 0));
     const isWaiting = this.left() > 0 && pause >= 0;
     this.text_desc.text = desc;
-    this.text_saves.text = clientdb.instance.getTextByID(500067, clockOf(parm1[0] ?? 0));
+    this.text_saves.text = text(500067, clockOf(parm1[0] ?? 0));
     this.text_left.text = isWaiting ? '' : `${this.left()}/${rewardNum}`;
     this.node_wait.active = isWaiting;
     this.text_wait.text = clockOf(pause);

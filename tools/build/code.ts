@@ -31,7 +31,7 @@ export function namesInCode(): Names {
     }
     // effects go by their codes
     for (const [, effect] of code.matchAll(/'((?:ui|eft)_\w+)'/g)) note(names.skeletons, `spine/${effect}/${effect}`, file);
-    for (const [, ids] of code.matchAll(/getTextByID\(([^()]*)/g))
+    for (const [, ids] of code.matchAll(/\b(?:text|getTextByID)\(([^()]*)/g))
       for (const [id] of ids.matchAll(/\b\d{6}\b(?!\s*[+-])/g)) note(names.texts, Number(id), file);
   }
   return names;

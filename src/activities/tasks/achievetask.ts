@@ -3,7 +3,7 @@ import { type Button, type Label, type Node, type Part, type Sprite, tween } fro
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -90,7 +90,7 @@ export class achievetask extends basecomponent {
     const isLast = !rank || conditions(rank).length < CONDITIONS;
     if (isLast || !isFameReady()) {
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(isLast ? LAST_RANK : NOT_YET));
+      tipsmanager.instance.flyMsg(text(isLast ? LAST_RANK : NOT_YET));
       return;
     }
     this.btn_level.interactable = false;

@@ -2,7 +2,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
@@ -28,7 +28,7 @@ export class dailyreward extends basetip {
     const box = boxes()[index - 1];
     if (!box) return;
     const { row, isReached, isTaken } = box;
-    this.text_need.text = clientdb.instance.getTextByID(WANTS, row.score);
+    this.text_need.text = text(WANTS, row.score);
     const gains = row.awardObjID.map((objectID, i) => ({ objectID, objectCount: row.awardObjNum[i] ?? 0 }));
     this.lv_reward.show(gains, rewardcell, showReward);
     this.btn_take.node.active = isReached && !isTaken;

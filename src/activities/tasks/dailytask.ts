@@ -2,7 +2,7 @@
 import { type Button, Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -61,7 +61,7 @@ export class dailytask extends basecomponent {
     const { score = 0 } = activitymamanager.instance.missionDB;
     const today = boxes();
     const full = today.at(-1)?.row.score ?? 0;
-    this.text_score.text = `${clientdb.instance.getTextByID(203666)} (${score} / ${full})`;
+    this.text_score.text = `${text(203666)} (${score} / ${full})`;
     this.bar_score.progress = share(
       score,
       today.map(({ row }) => row.score),

@@ -2,7 +2,7 @@
 import { type Button, type Label, type Part, Sprite, setGray } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { guide, player } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -11,7 +11,6 @@ import { battlemanager } from '../battlemanager';
 import { type battleresultdata, outcometip } from './outcometip';
 
 const TEXT = { COMFORT: 204149, ADVICE: 204150, LOCKED: 500070, GUIDED: 203829, OPENS: 104043 };
-const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 export class failtip extends outcometip {
   text_1!: Part<Label>;
@@ -35,8 +34,8 @@ export class failtip extends outcometip {
 
   override receive(data: battleresultdata) {
     this.data = data;
-    this.text_1.text = words(TEXT.COMFORT);
-    this.text_2.text = words(TEXT.ADVICE);
+    this.text_1.text = text(TEXT.COMFORT);
+    this.text_2.text = text(TEXT.ADVICE);
     const ids = String(clientdb.instance.getCtrlCfgBtName('battle_fail_jump_id')?.value ?? '').split(';');
     const ways = ids.flatMap(id => clientdb.instance.getBaseVoById('obtainway', Number(id) || 0) ?? []);
     [this.btn_obtainWay_1, this.btn_obtainWay_2, this.btn_obtainWay_3].forEach((button, i) => {
@@ -49,14 +48,14 @@ export class failtip extends outcometip {
   private showWay(button: Button, way: RowOf<'obtainway'>) {
     const isOpen = way.openLevel <= player.getLevel();
     button.node.child('icon')!.get(Sprite)!.path = `icon/${way.folder}/${way.code}`;
-    button.text = isOpen ? way.name : words(TEXT.LOCKED);
+    button.text = isOpen ? way.name : text(TEXT.LOCKED);
     setGray(button.node, !isOpen);
     button.onClick(() => this.go(way, isOpen));
   }
   private go({ openLevel, jump, jumpParam }: RowOf<'obtainway'>, isOpen: boolean) {
     if (!guide.isFinished() || !isOpen) {
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(guide.isFinished() ? words(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : words(TEXT.GUIDED));
+      tipsmanager.instance.flyMsg(guide.isFinished() ? text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : text(TEXT.GUIDED));
       return;
     }
     audiomanager.instance.palyButtonEffect();

@@ -1,7 +1,7 @@
 // A battle is won: what it brought.
 import type { Label, Node, Part } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { rewardcell, showDrop, showReward } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -33,7 +33,7 @@ export class norcopywintip extends outcometip {
     this.node_bounty.active = !!line;
     this.node_conditon.active = !!conditions;
     this.sv_drop.node.active = !conditions;
-    if (line) this.text_bounty.text = typeof line === 'number' ? clientdb.instance.getTextByID(line) : line;
+    if (line) this.text_bounty.text = typeof line === 'number' ? text(line) : line;
     else if (conditions) {
       this.sv_drop_2.show(dropData, c_icon, showDrop);
       this.lv_condition.show(conditions, conditionline, (cell, condition) => cell.setData(condition));

@@ -2,7 +2,7 @@
 import { type Button, type Node, type Part, Skeleton } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, setting } from '../../foundation/clientdb';
+import { clientdb, setting, text } from '../../foundation/clientdb';
 import { guide, player } from '../../foundation/ports';
 import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
 import { battlemanager } from '../battlemanager';
@@ -16,8 +16,6 @@ export interface battleresultdata {
 }
 const TEXT = { BACK: 104037, NEXT: 200221, CHALLENGE: 108034, DONE: 500071, NEXT_IN: 500072 };
 const SECONDS = 5;
-
-const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 export class outcometip extends basetip {
   node_skel!: Part<Skeleton>;
@@ -38,12 +36,12 @@ export class outcometip extends basetip {
     audiomanager.instance.playEffect(sound);
     guide.hideGuideNode();
     this.node_continue.active = false;
-    this.btn_back.text = words(TEXT.BACK);
+    this.btn_back.text = text(TEXT.BACK);
     this.btn_back.onClick(() => {
       this.goesOn = false;
       this.hide();
     });
-    this.btn_continue.text = words(TEXT.NEXT) + words(TEXT.CHALLENGE);
+    this.btn_continue.text = text(TEXT.NEXT) + text(TEXT.CHALLENGE);
     this.btn_continue.onClick(() => this.hide());
     this.node_skel.play('wait');
     this.node_skel.queue('wait_01', true);
@@ -71,10 +69,10 @@ export class outcometip extends basetip {
     if (!isOffered) return;
     this.goesOn = next && guide.isFinished();
     if (this.goesOn) this.schedule(this.countDown, 1);
-    else this.btn_continue.text = words(TEXT.DONE);
+    else this.btn_continue.text = text(TEXT.DONE);
   }
   private countDown() {
-    this.btn_continue.text = words(TEXT.NEXT_IN, --this.restTime);
+    this.btn_continue.text = text(TEXT.NEXT_IN, --this.restTime);
     if (this.restTime > 0) return;
     this.unschedule(this.countDown);
     this.hide();

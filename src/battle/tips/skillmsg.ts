@@ -1,7 +1,7 @@
 // What a skill does, beside the icon that was touched; when it isn't learnt yet, also what opens it.
 import type { Label, Node, Part, RichText, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { type RowOf, text } from '../../foundation/clientdb';
 import { uihelper } from '../../foundation/uihelper';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 
@@ -22,8 +22,6 @@ const LOCK = 42;
 const REACH = { x: 170, y: 480 };
 /** Stars of an awakening before the next tier begins. */
 const TIER = 6;
-
-const words = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 export class skillmsg extends basetip {
   img_bg!: Part<Sprite>;
@@ -46,10 +44,10 @@ export class skillmsg extends basetip {
     this.icon.setData(petData, skillData, needAwakeLv, frameType);
     this.icon.showGray(isLocked);
     this.text_name.text = skillData.name;
-    this.text_type.text = words(skillData.type === 1 ? TEXT.BASIC : TEXT.BIG);
+    this.text_type.text = text(skillData.type === 1 ? TEXT.BASIC : TEXT.BIG);
     this.text_desc.text = skillData.descr;
     this.node_condition.node.active = isLocked;
-    if (isLocked) this.node_condition.text = words(TEXT.LOCKED) + words(TEXT.OPENS, signs(petData.getBase?.()?.quality ?? 1, needAwakeLv));
+    if (isLocked) this.node_condition.text = text(TEXT.LOCKED) + text(TEXT.OPENS, signs(petData.getBase?.()?.quality ?? 1, needAwakeLv));
 
     const height = HEAD + this.text_desc.node.height + EDGE + (isLocked ? LOCK : 0);
     const within = (value: number, most: number) => Math.max(-most, Math.min(most, value));

@@ -1,7 +1,7 @@
 // How to grow stronger: teams that work well, and questions with their answers.
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { strongcell1 } from './strongcell1';
@@ -19,7 +19,7 @@ export class strongtip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.lv_team.setAllShow();
-    this.tabs.setTabTitleList([204021, 204022].map(id => clientdb.instance.getTextByID(id)));
+    this.tabs.setTabTitleList([204021, 204022].map(id => text(id)));
     this.tabs.setTabClickFunc(tab => this.showTab(tab));
     this.tabs.gotoTab(0, true);
   }

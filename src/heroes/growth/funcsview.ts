@@ -3,7 +3,7 @@ import { type Button, instantiate, type Label, type Node, type Part, type Sprite
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -134,7 +134,7 @@ export class funcsview extends basetip {
     showName(this.label_name, hero);
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(camp));
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[camp - 1]}`);
-    this.label_power.text = `${clientdb.instance.getTextByID(POWER)}: ${commontool.instance.intToString(hero.getPower())}`;
+    this.label_power.text = `${text(POWER)}: ${commontool.instance.intToString(hero.getPower())}`;
   }
 
   /** Somebody joined the team: whoever was chosen here is shown. */

@@ -1,7 +1,7 @@
 // Who a hero is and what he can do.
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import type { petdata } from '../petdata';
 import type { growthpage } from './funcsview';
@@ -38,7 +38,7 @@ export class layer_upgrade extends basecomponent implements growthpage {
   updateData(hero: petdata): void {
     const row = hero.getBase();
     const a = hero.getSumAttr();
-    this.label_job.text = clientdb.instance.getTextByID(JOB) + row.petJob;
+    this.label_job.text = text(JOB) + row.petJob;
     const values: [Label, number][] = [
       [this.label_hp, a._hp],
       [this.label_atk, a._atk],

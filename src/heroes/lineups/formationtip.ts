@@ -3,7 +3,7 @@
 import { countCamps } from '../../battle/halo';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { systems } from '../../foundation/ports';
@@ -31,7 +31,6 @@ export interface positionparams {
   /** Goes on to the choice of an array. */
   isZhenfa?: boolean;
 }
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { OPENS: 200173, LEVEL: 205035, ARRAY_SET: 205036 };
 const REACH = 160;
 /** The hint takes the middle of the room that no array needs yet. */

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { FORMATION_TYP } from '../../rules/battle';
@@ -9,7 +9,6 @@ import { type formationdb, formationmanager, heroOf, slotsOf } from '../formatio
 import type { petdata } from '../petdata';
 import { hunts } from '../ports';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = {
   TEAM: 204108,
   POWER: 116113,

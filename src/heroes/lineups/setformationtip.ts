@@ -2,9 +2,9 @@
 import { type Button, instantiate, type Label, type Part, type Prefab, type ScrollView } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -29,7 +29,6 @@ export interface lineupparams {
   campType?: number;
   sysID: number;
 }
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const TEXT = { FOES: 204329, OURS: 400197, BUSY: 500205, FIXED: 500211 };
 const ROW = 240;
 
@@ -93,7 +92,7 @@ export class setformationtip extends basetip implements teamrow {
   }
 
   override hideOver(): void {
-    eventmanager.getInstance().emit(UI_EVT.OB_UPDATE_POWER);
+    emit(UI_EVT.OB_UPDATE_POWER);
   }
 
   /** Every slot has its entry; whoever stands in a team that isn't asked for is free again. */

@@ -2,10 +2,10 @@
 import type { Button, Label, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -23,7 +23,6 @@ export interface teaminfo {
   /** Kind of the tower that the team is for. */
   campType?: number | null;
 }
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { TEAM: 204108, POWER: 116113, NOBODY: 101291, OPENS: 204119, POINTS: 204130 };
 /** What a slot borrows, with the columns that show it. */
 const LENT = ['equipSlot', 'holySlot', 'gangqiSlot'] as const;
@@ -165,7 +164,7 @@ export class setteaminfotip extends basetip {
   private save(): void {
     const { campType, formationType } = this.info;
     audiomanager.instance.palyButtonEffect();
-    eventmanager.getInstance().emit(UI_EVT.OB_UPDATE_FORMATION, { index: this.team });
+    emit(UI_EVT.OB_UPDATE_FORMATION, { index: this.team });
     if (this.sysID === SYS_VIEW_ENUM.TOWER && campType !== 1 && !formationType) Server.Tower.justFormation(campType ?? 0, this.lineup);
     else this.hide();
   }

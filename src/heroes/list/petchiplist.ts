@@ -4,9 +4,9 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { petsprite } from '../../foundation/petsprite';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -18,7 +18,6 @@ import { petmanager } from '../petmanager';
 import { summons } from '../ports';
 import { petchipcell } from './petchipcell';
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const TEXT = { COUNT: 101224, CALL: 101128, TOO_FEW: 128037, NOBODY: 204026 };
 
 /** How many it takes; a hero's shards say so in his row, things in their own. */
@@ -39,7 +38,7 @@ export class petchiplist extends basecomponent {
     for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON])
       this.addEvt(name, () => {
         this.takeAll();
-        eventmanager.getInstance().emit(UI_EVT.UPDATE_RED_POINT);
+        emit(UI_EVT.UPDATE_RED_POINT);
       });
     this.tabs.onChoose(camp => {
       this.page = camp;

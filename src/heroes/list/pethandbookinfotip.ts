@@ -1,7 +1,7 @@
 // A hero of the handbook: his picture, what he does, what he is told of.
 import type { Label, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { createDrawPet } from '../../foundation/spinemanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -35,7 +35,7 @@ export class pethandbookinfotip extends basetip {
     const row = hero.getBase();
     hero.setQuality(row.quality);
     showName(this.label_name, hero);
-    this.label_job.text = clientdb.instance.getTextByID(JOB) + row.petJob;
+    this.label_job.text = text(JOB) + row.petJob;
     this.text_story.text = row.instruction;
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(row.camp));
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[row.camp - 1]}`);

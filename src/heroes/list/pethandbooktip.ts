@@ -1,7 +1,7 @@
 // The handbook: every hero there is, by camp and quality, and who has come already.
 import { type Button, Label, type Part, type ProgressBar, type ScrollView } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type RowOf, setting } from '../../foundation/clientdb';
+import { clientdb, type RowOf, setting, text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -9,7 +9,6 @@ import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { petmanager } from '../petmanager';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 /** Names of the camps, in the order of the tabs. */
 const CAMPS: readonly (readonly [camp: number, name: number])[] = [
   [4, 204120],

@@ -3,7 +3,7 @@ import type { Button, Label, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -48,7 +48,7 @@ export class petlist extends baseview {
   private showHeroes(): void {
     const all = petmanager.instance.getNotExpItem();
     const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
-    this.label_count.text = `${clientdb.instance.getTextByID(COUNT)}${all.length}`;
+    this.label_count.text = `${text(COUNT)}${all.length}`;
     this.list.show(shown, s_bustIcon, (card, hero, i) => {
       card.setItem(hero);
       card.showLevel();

@@ -1,7 +1,7 @@
 // A hero in short, to be compared with others: what he is born with, and what he brings along besides.
 import type { Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
@@ -49,7 +49,7 @@ export class herosummary extends basecomponent {
     this.icon.enableIconClick(open);
     showName(this.label_name, hero, 'paper');
     this.label_stage.text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
-    this.label_job.text = clientdb.instance.getTextByID(JOB) + row.petJob;
+    this.label_job.text = text(JOB) + row.petJob;
     replaceSpriteFrame(this.img_deviation.node, uihelper.instance.getPetDeviationRes(row.deviation));
     this.skill1.setData(hero, hero.getNorSkill().getBase() as never, 0);
     this.skill2.setData(hero, hero.getBigSkill().getBase() as never, 0);

@@ -1,7 +1,7 @@
 // The six places of the team in a row: who stands there, what is still locked, and who could be helped.
 import type { Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -9,7 +9,6 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { UNLOCKS: 108035, OPENS_AT: 203750, NOBODY: 101291 };
 
 export class teamslots extends basecomponent {

@@ -3,7 +3,7 @@ import { countCamps } from '../../battle/halo';
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, TEAM_MSG } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -23,7 +23,6 @@ import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import type { teamslots } from './teamslots';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { NOBODY: 101291, JOB: 203723 };
 const FIGURE_SCALE = 1.45;
 

@@ -1,9 +1,9 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import { petmanager } from '../../heroes/petmanager';
@@ -11,8 +11,6 @@ import { handler } from '../../net/csdefmanager';
 import { equipmanager } from './equipmanager';
 
 const TEXT = { ENHANCE: 203643, STAR: 102037, DONE: 102078 } as const;
-
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 
 /** Answers of the gear. New levels come by the pushes, before the reply on which the screens look again. */
 export class Equip extends handler implements Handles<'Equip'> {
@@ -54,7 +52,7 @@ export class Equip extends handler implements Handles<'Equip'> {
 }
 
 function done(what: number): void {
-  tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(what) + clientdb.instance.getTextByID(TEXT.DONE));
+  tipsmanager.instance.flyMsg(text(what) + text(TEXT.DONE));
 }
 /** Whoever wears it is stronger now. */
 function grown(event: string, data: object, sound?: string): void {

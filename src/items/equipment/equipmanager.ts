@@ -2,7 +2,7 @@
 import type { EquipRecord } from '../../../content/protocol/Equip';
 import type { ById } from '../../../content/records';
 import { single } from '../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { player, systems } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
@@ -14,7 +14,6 @@ import { equipdata, gearTables } from './equipdata';
 import { soullookups } from './souls';
 
 const TEXT = { UNKNOWN: 203866, GEAR: 101262, FULL: 102110, SELL: 102111, MELT: 102112 } as const;
-const text = (id: number) => clientdb.instance.getTextByID(id);
 /** Masteries of a place: what each counts stands in src/rules/gear.ts. */
 export const MASTERY = { ENHANCE: 1, REFINE: 2, STAR: 3 } as const;
 

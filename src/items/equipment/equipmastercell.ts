@@ -1,12 +1,11 @@
 import type { Label, Part, ProgressBar } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { equipdata } from './equipdata';
 import { equipmanager } from './equipmanager';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const LEVEL = 200012;
 const STEP = 205049;
 /** Enhance, refine, star. */

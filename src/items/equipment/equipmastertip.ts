@@ -1,14 +1,13 @@
 // The masteries of a place: what its four pieces give together, what comes next, and which of them holds it up.
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 import { equipmastercell, TRACKS } from './equipmastercell';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { GEAR: 101262, LEVEL: 204276, TITLES: [104002, 203880, 203881], TABS: [500200, 500201, 500202] } as const;
 
 export class equipmastertip extends basetip {

@@ -1,6 +1,6 @@
 // All about a piece: what each way of growing has given it so far, and what it is.
 import type { Part } from '../../engine';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -9,7 +9,6 @@ import { equipinfosection } from './equipinfosection';
 import { equipmanager, MASTERY } from './equipmanager';
 import { equippage } from './equippage';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = {
   ENHANCE: 203643,
   ATTRIBUTES: 203721,

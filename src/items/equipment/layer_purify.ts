@@ -1,6 +1,6 @@
 // Refining: step by step to the end of a quality, and on into the next.
 import type { Label, Part, Skeleton } from '../../engine';
-import { clientdb, countOf } from '../../foundation/clientdb';
+import { countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
@@ -15,7 +15,6 @@ import { equipmanager, MASTERY } from './equipmanager';
 import { growthpage } from './equippage';
 import type { masterystrip } from './masterystrip';
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const TEXT = { BUY: 204027, REFINE: 203644 } as const;
 /** Shop of the stones. */
 const SHOP = 305;

@@ -1,7 +1,7 @@
 // Stars: fifteen, each with a gift of its own.
 import type { Button, Label, Node, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb, setting } from '../../foundation/clientdb';
+import { clientdb, setting, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain, player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -13,7 +13,6 @@ import { equipmanager, MASTERY } from './equipmanager';
 import { growthpage } from './equippage';
 import { showStars } from './stars';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const TEXT = { MASTERY: 203881, LEVEL: 200012, TOO_LOW: 203484, ALL: 102007 } as const;
 
 export class layer_risestar extends growthpage {

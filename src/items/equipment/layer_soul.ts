@@ -1,6 +1,6 @@
 // Forged souls: attributes with every level, and a buff in battle with every fifth.
 import type { Label, Node, Part } from '../../engine';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { type RowOf, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
@@ -10,7 +10,6 @@ import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 import { growthpage } from './equippage';
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const TEXT = { NONE: 500136, OPENS: 500137, NOW: 500139, TOP: 500144 } as const;
 
 export class layer_soul extends growthpage {

@@ -1,6 +1,6 @@
 // Enhancing: one press raises all four pieces of the place, on to their next mastery.
 import type { Label, Part } from '../../engine';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -11,7 +11,6 @@ import { equipmanager, MASTERY } from './equipmanager';
 import { growthpage } from './equippage';
 import type { masterystrip } from './masterystrip';
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const TEXT = { LEVEL: 203649, NEXT_LEVEL: 203646, VALUE: 203650, NEXT_VALUE: 203647, ALL_AT_CAP: 102099 } as const;
 
 export class layer_strong extends growthpage {

@@ -2,12 +2,11 @@
 import type { Button, Label, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const NAMES = [104002, 203880, 203881];
 const LEVEL = 200012;
 const NONE_YET = 203884;

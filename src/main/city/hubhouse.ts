@@ -2,7 +2,7 @@
 import { Label, type Node, Polygon, Sprite, setGray, stopTweens, type Touch, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { C } from '../../rules/colours';
 import { systemmanager } from '../system/systemmanager';
 
@@ -55,7 +55,7 @@ export class hubhouse extends basecomponent {
     for (const name of ['img_build', 'img_title']) setGray(this.part(name), true);
     this.part('img_build').get(Sprite)!.color = '#8c989c';
     const db = clientdb.instance;
-    this.note(db.getTextByID(OPENS, db.playerLvToLvStr(systemmanager.instance.getSysByID(this.system)!.level)));
+    this.note(text(OPENS, db.playerLvToLvStr(systemmanager.instance.getSysByID(this.system)!.level)));
   }
   /** A word about what goes on there. */
   note(words: string): void {

@@ -1,16 +1,16 @@
 // Answers to the server module Guide: how far the player is in the tutorial.
 import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { handler } from '../../net/csdefmanager';
 import { guidemanager } from './guidemanager';
 
 export class Guide extends handler implements Handles<'Guide'> {
   onSetGuide({ data }: Reply<'Guide', 'onSetGuide'>): void {
     guidemanager.instance.setGuideDB(data);
-    eventmanager.getInstance().emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE, 1);
   }
   onSave({ data }: Reply<'Guide', 'onSave'>): void {
-    eventmanager.getInstance().emit(NET_EVT.GUIDE_SAVE, { data });
+    emit(NET_EVT.GUIDE_SAVE, { data });
   }
 }

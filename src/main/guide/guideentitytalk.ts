@@ -1,7 +1,7 @@
 // A step in which somebody speaks, a page at a time.
 import { Button, type Label, type Node, type Part, type RichText, type Skeleton, type Sprite, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { type RowOf, text } from '../../foundation/clientdb';
 import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
 
@@ -45,7 +45,7 @@ export class guideentitytalk extends guideentity {
 
   private showPage(page: number): void {
     this._idx = page;
-    this.text_name.text = clientdb.instance.getTextByID(NAME);
+    this.text_name.text = text(NAME);
     const place = STATIONS[this._stationList[page] ?? -1];
     if (place) {
       this.node_pet.x = place.x;

@@ -4,10 +4,10 @@ import { battlemanager } from '../../battle/battlemanager';
 import { Button, instantiate, type Node, type Prefab } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import type { guideview } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -31,8 +31,6 @@ const TALK = 2;
 const FINISHED = -1;
 const ENTITY = 'guideEntity';
 const ELSEWHERE = 203828;
-
-const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
 
 export class guidemanager extends basemanager {
   static get instance(): guidemanager {
@@ -84,7 +82,7 @@ export class guidemanager extends basemanager {
     this.prefab_guideFinger = finger;
     this.prefab_guideTalk = talk;
     layer.active = false;
-    this.catcher?.onClick(() => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(ELSEWHERE)));
+    this.catcher?.onClick(() => tipsmanager.instance.flyMsg(text(ELSEWHERE)));
   }
   private get layer(): Node | null {
     return this.node_guide?.isValid ? this.node_guide : null;

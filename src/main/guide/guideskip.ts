@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { guidemanager } from './guidemanager';
 
 /** Ends the tutorial at once. */
@@ -10,7 +10,7 @@ export class guideskip extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.text_skip.text = clientdb.instance.getTextByID(204175);
+    this.text_skip.text = text(204175);
     this.btn_skip.onClick(() => guidemanager.instance.finish());
   }
 }

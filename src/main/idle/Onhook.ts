@@ -1,12 +1,11 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { news } from '../ports';
 import { handupmanager } from './handupmanager';
 
-const emit = (name: string, value?: object): void => eventmanager.getInstance().emit(name, value);
 const showGains = (drops: Reply<'Onhook', 'onHookAward'>['data']['dropData'] = []): void =>
   news.tell(() => tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops));
 

@@ -3,7 +3,7 @@
 import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -66,7 +66,7 @@ export class godtaskpanel extends basecomponent {
     const next = ready ?? first(TASK.OPEN);
     const task = next ? lamps.getTask(next) : null;
     for (const part of [this.bar_godtask, this.text_godreward, this.text_num]) part.node.active = !!task;
-    this.text_godtaskdesc.text = task ? `${lamps.getName(godID)} · ${task.words}` : clientdb.instance.getTextByID(ALL_LIT);
+    this.text_godtaskdesc.text = task ? `${lamps.getName(godID)} · ${task.words}` : text(ALL_LIT);
     replaceSpriteFrame(this.img_2.node, task ? uihelper.instance.getIconResByID(task.reward.objectID) : NO_REWARD);
     if (!task) return;
     this.bar_godtask.progress = task.share;

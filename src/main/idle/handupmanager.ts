@@ -1,8 +1,8 @@
 // What the player gains while he waits: idle time, timed boxes, quick battles. The server counts, this goes on counting between its messages.
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, setting } from '../../foundation/clientdb';
+import { clientdb, setting, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { server } from '../../foundation/ports';
 import { playerdata } from '../player/playerdata';
 
@@ -42,7 +42,7 @@ export class handupmanager extends basemanager {
   onHookTimer(elapsed: number): void {
     this._boxTime += elapsed;
     this.count();
-    eventmanager.getInstance().emit(UI_EVT.ONHOOK_UPDATE_TIME);
+    emit(UI_EVT.ONHOOK_UPDATE_TIME);
   }
 
   setOnHookTime(startTime: number): void {
@@ -69,7 +69,7 @@ export class handupmanager extends basemanager {
     if (wait === undefined) return { timeStr: clock(Math.floor(curTime)), status: 0, curTime, maxTime: curTime, share: 1 };
     const before = this.boxTimes.slice(0, taken).reduce((sum, time) => sum + time, 0);
     const left = wait - (Math.floor(curTime) - before);
-    if (left <= 0) return { timeStr: clientdb.instance.getTextByID(READY), status: 1, curTime, maxTime: curTime, share: 1 };
+    if (left <= 0) return { timeStr: text(READY), status: 1, curTime, maxTime: curTime, share: 1 };
     return { timeStr: clock(left), status: 0, curTime, maxTime: wait, share: 1 - left / wait };
   }
   setBoxTime(time: number): void {

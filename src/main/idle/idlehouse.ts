@@ -2,7 +2,7 @@
 import { Button, type Label, type Node, type Part, type Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { type idleentry, isOpen, isWaiting, open, placeOf } from './entries';
 
@@ -19,7 +19,7 @@ export class idlehouse extends basecomponent {
   setData(entry: idleentry): void {
     this.entry = entry;
     this.img_house.path = entry.house.includes('/') ? entry.house : `ui/house/${entry.house}`;
-    this.text_name.text = clientdb.instance.getTextByID(entry.text);
+    this.text_name.text = text(entry.text);
     for (const name of [UI_EVT.PLAYER_UPDATE_MSG, CITY_MSG.RED_POINT, ...(entry.events ?? [])]) this.addEvt(name, this.refresh);
     this.get(Button)!.onClick(() => {
       audiomanager.instance.palyButtonEffect();

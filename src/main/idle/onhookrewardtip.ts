@@ -1,7 +1,7 @@
 // What the team has earned while the player was away, or in a quick battle.
 import { type Label, type Part, type ProgressBar, type Sprite, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { guide } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
@@ -32,7 +32,7 @@ export class onhookrewardtip extends basetip {
   override receive(drops: readonly dropentry[]): void {
     const player = playerdata.instance;
     this.node_face_ts.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
-    this.text_lv.text = `${clientdb.instance.getTextByID(LEVEL)}${player.getLevel()}`;
+    this.text_lv.text = `${text(LEVEL)}${player.getLevel()}`;
     this.bar_exp.progress = player.getExp() / clientdb.instance.getExpForLvup(player.getLevel());
     this.sv_drop.show(drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);

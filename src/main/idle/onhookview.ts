@@ -2,7 +2,7 @@
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
 import { HvButton, HvLabel } from '../../foundation/hvuitool';
 import { guide } from '../../foundation/ports';
@@ -178,7 +178,7 @@ export class onhookview extends baseview {
 function testButton(): Node {
   const button = new HvButton('ui/common/common_013');
   button.setPosition(280, -100);
-  const label = new HvLabel(clientdb.instance.getTextByID(500176), 22, '#000000');
+  const label = new HvLabel(text(500176), 22, '#000000');
   label.setOutLine('#000000', 2);
   button.addChild(label);
   button.getButtonComponent().onClick(() => tipsmanager.instance.showTip('prefab/battle/battletestcfgtip'));

@@ -2,7 +2,7 @@
 import type { Button, Label, Node, Part, ProgressBar, RichText } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { guide, obtain } from '../../foundation/ports';
@@ -16,7 +16,6 @@ const TEXT = { MINUTES: 203674, TIMES: 203675, LEFT: 124033, FREE: 112005 };
 const COST = 901;
 /** What a privilege adds to the free ones of the day. */
 const MORE_FREE = 3;
-const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
 export class speedrewardtip extends basetip {
   btn_close!: Part<Button>;

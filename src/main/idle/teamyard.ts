@@ -1,7 +1,7 @@
 // The team of six in the yard, each on his place. A touch lets somebody else take it.
 import { type Button, Label, type Node, type Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { spinemanager } from '../../foundation/spinemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -95,6 +95,6 @@ export class teamyard extends basecomponent {
     const hero = petmanager.instance.getPetBySlotID(place);
     const list = petmanager.instance.getUnTeamPetList(hero);
     if (list.length) tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: place, oldpet: hero, list, isMain: true });
-    else tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(NOBODY_FREE));
+    else tipsmanager.instance.flyMsg(text(NOBODY_FREE));
   }
 }

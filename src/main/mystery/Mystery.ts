@@ -1,13 +1,12 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { mysterymanager } from './mysterymanager';
 
 const SKIPPED = 204336;
-const emit = (name: string): void => eventmanager.getInstance().emit(name);
 
 /** Answers to the server module of chance encounters. */
 export class Mystery extends handler implements Handles<'Mystery'> {
@@ -26,6 +25,6 @@ export class Mystery extends handler implements Handles<'Mystery'> {
     emit(NET_EVT.MYSTERY_REWARD);
   }
   onSkip(): void {
-    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(SKIPPED));
+    tipsmanager.instance.flyMsg(text(SKIPPED));
   }
 }

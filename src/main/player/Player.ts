@@ -1,9 +1,9 @@
 // Answers to the server module Player: the role, its name, its standing and its looks.
 import type { Handles, Reply } from '../../../content/schema';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commondefine, GAME_EVT_DEF } from '../../foundation/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
@@ -11,9 +11,6 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { summary } from '../ports';
 import { systemmanager } from '../system/systemmanager';
 import { playerdata } from './playerdata';
-
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
-const text = (id: number) => clientdb.instance.getTextByID(id);
 
 export class Player extends handler implements Handles<'Player'> {
   onRoleCreate(): void {

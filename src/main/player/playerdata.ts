@@ -8,7 +8,7 @@ import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type RowOf, setting } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { guide, server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { sdkmanager } from '../../net/sdkmanager';
@@ -18,8 +18,6 @@ import { askForOrder, payOrder } from './purchase';
 
 /** The server's record of what was paid, with the row of the prestige that follows from it. */
 export type vipdb = Partial<Vip> & { getBase(): RowOf<'vip'> | undefined };
-
-const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
 
 export class playerdata extends basemanager {
   static get instance(): playerdata {

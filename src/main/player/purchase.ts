@@ -1,7 +1,7 @@
 // Every purchase goes through here: from the shop's wish to the server's order, and from that to the publisher's payment.
 import type { Order, OrderQuery } from '../../../content/protocol/Topup';
 import { platform } from '../../engine';
-import { clientdb, countOf } from '../../foundation/clientdb';
+import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -10,7 +10,6 @@ import { sdkmanager } from '../../net/sdkmanager';
 
 const YES = 2;
 const TEXT = { TITLE: 112018, OFFER: 400532, NO: 113036, YES: 101192, CLOSED: 190005 };
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 const rowOf = (id: unknown) => clientdb.instance.getBaseVoById('topup', Number(id));
 
 /** Whoever has enough vouchers is asked whether he wants to use them; everyone else gets an order. */

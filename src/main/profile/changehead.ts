@@ -2,7 +2,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -15,7 +15,6 @@ import { faces, frames, type look } from './looks';
 const FRAMES = 1;
 const IN_USE = 203753;
 const CHANGED = 203749;
-const text = (id: number): string => clientdb.instance.getTextByID(id);
 
 export class changehead extends basetip {
   btn_close!: Part<Button>;

@@ -1,5 +1,5 @@
 // Faces and frames as the player can choose from them, and what has to be done for those that he hasn't got.
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../player/playerdata';
 
@@ -11,7 +11,6 @@ export interface look {
 }
 /** As unlockType of table face. */
 const BY = { LEVEL: 1, PRESTIGE: 2, HERO: 3 };
-const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
 export function faces(): look[] {
   return Object.values(clientdb.instance.getData('face') ?? {}).map(({ ID, unlockType, unlockNum }) => {

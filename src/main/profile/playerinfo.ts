@@ -2,7 +2,7 @@
 import { type Button, Label, type Node, type Part, platform, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { lanmanager } from '../../foundation/lanmanager';
@@ -25,7 +25,6 @@ const PRIVACY = 3;
 const WITH_SUPPORT = [SDK_ENUM.Vantor, SDK_ENUM.Vantor_Android, SDK_ENUM.Vantor_Android_DC];
 /** Left out of the device's storage, a switch is on. */
 const isOn = (key: string): boolean => platform.storage.get(key) !== 'false';
-const text = (id: number): string => clientdb.instance.getTextByID(id);
 
 export class playerinfo extends basetip {
   btn_close!: Part<Button>;

@@ -1,7 +1,7 @@
 import type { Button, EditBox, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 
@@ -20,7 +20,7 @@ export class redeemcodetip extends basetip {
       const code = this.edit_code.text;
       if (!code) {
         audiomanager.instance.playUIWarningEffect();
-        tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(EMPTY));
+        tipsmanager.instance.flyMsg(text(EMPTY));
         return;
       }
       Server.ActivityDaily.useGiftCode(code);

@@ -2,10 +2,10 @@
 import type { Button, EditBox, Label, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { checkWording, randomName } from '../../login/rolename';
 import { Server } from '../../net/csdefmanager';
@@ -33,7 +33,7 @@ export class rename extends basetip {
       this.confirm();
     });
     this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_NAME, () => {
-      eventmanager.getInstance().emit(MODIFY_MSG.NAME);
+      emit(MODIFY_MSG.NAME);
       this.close();
     });
   }
@@ -41,7 +41,7 @@ export class rename extends basetip {
   /** Whether he can pay for it is for the server to say. */
   private confirm(): void {
     const name = this.EditBox.text.replace(/[\s&]/g, '');
-    const say = (id: number) => tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(id));
+    const say = (id: number) => tipsmanager.instance.flyMsg(text(id));
     if (!name) say(TEXT.EMPTY);
     else if (name === playerdata.instance.getRoleName()) say(TEXT.SAME);
     else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say(TEXT.LETTERS);

@@ -3,10 +3,10 @@ import { type Button, clock, type Node, type Part, type Prefab } from '../../eng
 import { basescene } from '../../foundation/basescene';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commondefine, GAME_EVT_DEF } from '../../foundation/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { guide } from '../../foundation/ports';
@@ -117,7 +117,7 @@ export class mainscene extends basescene {
       this._redPointTimes = 0;
       Server.Player.queryRedPoint();
     }
-    eventmanager.getInstance().emit(UI_EVT.ON_TIMER, { dt });
+    emit(UI_EVT.ON_TIMER, { dt });
   };
 
   // ---- views ----
@@ -194,7 +194,7 @@ export class mainscene extends basescene {
 /** Digging by itself has ended, wherever the player is: says why. */
 function tellMiningEnd(reason?: number): void {
   if (!reason) return;
-  const ended = clientdb.instance.getTextByID(401338);
+  const ended = text(401338);
   const why = { [M.NO_ITEM]: 401336, [M.NO_FURNACE]: 401337, [M.NO_PRIVILEGE]: 401306 }[reason];
-  tipsmanager.instance.flyMsg(why ? `${ended}, ${clientdb.instance.getTextByID(why)}` : ended);
+  tipsmanager.instance.flyMsg(why ? `${ended}, ${text(why)}` : ended);
 }

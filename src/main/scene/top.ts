@@ -4,7 +4,7 @@ import { battlemanager } from '../../battle/battlemanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, stopTweens, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
-import { clientdb, countOf } from '../../foundation/clientdb';
+import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
@@ -125,7 +125,7 @@ export class top extends baseview {
     const db = clientdb.instance;
     this.node_face.setData(player.getFaceID(), true, undefined, undefined, player.getFaceFrameID());
     this.text_name.text = player.getRoleName();
-    this.text_vip.text = `${db.getTextByID(VIP)} ${player.getMyVipLevel()}`;
+    this.text_vip.text = `${text(VIP)} ${player.getMyVipLevel()}`;
     this.text_stage.text = db.playerLvToLvStr(player.getLevel());
     this.showExp(player.getExp(), db.getExpForLvup(player.getLevel()));
     this.power.show(petmanager.instance.getTeamFightPoint(true, { isHalo: false }), isAnimated);
@@ -168,7 +168,7 @@ export class top extends baseview {
     const type = battlemanager.instance.getBattleType();
     if (type && type !== G_BATTLE_TYPE_TAB.BattleAuto && type !== G_BATTLE_TYPE_TAB.BattleLevel) {
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(FIGHTING));
+      tipsmanager.instance.flyMsg(text(FIGHTING));
       return;
     }
     audiomanager.instance.palyButtonEffect();

@@ -1,7 +1,7 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { battlemanager } from '../../battle/battlemanager';
 import { NET_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
@@ -20,10 +20,10 @@ export class NorCopy extends handler implements Handles<'NorCopy'> {
   }
   onTakeSceneBox({ data }: Reply<'NorCopy', 'onTakeSceneBox'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);
-    eventmanager.getInstance().emit(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, data);
+    emit(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, data);
   }
   onTakeTreasueBox({ data }: Reply<'NorCopy', 'onTakeTreasueBox'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);
-    eventmanager.getInstance().emit(NET_EVT.NOR_COPY_TAKE_REWARD, data);
+    emit(NET_EVT.NOR_COPY_TAKE_REWARD, data);
   }
 }

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -30,7 +30,7 @@ export class levelrewardcell extends basecomponent {
   setData(_index: number, box: stagebox): void {
     this.box = box;
     const isReady = box.rewardBoxStatu === BOX.READY;
-    this.label_condition.text = clientdb.instance.getTextByID(REACH, box.mapdataID);
+    this.label_condition.text = text(REACH, box.mapdataID);
     this.btn_get.node.active = isReady;
     this.label_unreward.node.active = !isReady;
     const drops = box.boxRewardShowIcon.map((objectID, i) => ({ objectID, objectCount: box.boxRewardShowCount[i] ?? 0 }));

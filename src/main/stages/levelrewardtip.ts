@@ -2,7 +2,7 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { levelmanager } from './levelmanager';
@@ -17,7 +17,7 @@ export class levelrewardtip extends basetip {
     this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.NOR_COPY_TAKE_SCENE_BOX, () => {
       this.refresh();
-      eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.ONHOOK });
+      emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.ONHOOK });
     });
   }
   override start(): void {

@@ -1,7 +1,7 @@
 // The road as it passes by: houses side by side, the hero who walks before them, and whoever waits ahead.
 import { Label, type Node, type Part, platform, Sprite, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import type { spinebase } from '../../foundation/spinemanager';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
@@ -88,7 +88,7 @@ export class tourstrip extends basecomponent {
 
 function lineOf(stage: stagerow | null): string {
   const db = clientdb.instance;
-  return stage ? db.getTextByID(TEXT.OPENS, db.playerLvToLvStr(stage.openLv)) : db.getTextByID(TEXT.MORE);
+  return stage ? text(TEXT.OPENS, db.playerLvToLvStr(stage.openLv)) : text(TEXT.MORE);
 }
 
 /** Whoever rules the map stands before the house of a fight. */

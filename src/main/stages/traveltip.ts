@@ -5,7 +5,7 @@ import { fightStage, isReadyFor } from '../../battle/stagebattle';
 import { type Button, type Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -24,7 +24,6 @@ const TEXT = { CHAPTER: 110106, ALL_CLEARED: 116149, TOO_LOW: 203672, NO_ENCOUNT
 const BOX_STAGE = 1;
 const ENCOUNTERS_EVERY = 5;
 const IN_SIGHT = 4;
-const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
 export class traveltip extends basetip {
   btn_close!: Part<Button>;

@@ -1,10 +1,10 @@
 // Which screens are open to the player, and which have something waiting for him. Features answer for their own screens: see registerSystem.
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, setting } from '../../foundation/clientdb';
+import { setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { CITY_MSG } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { AssetType, resmanager } from '../../foundation/resmanager';
 import type { sysdata as basesysdata } from '../../foundation/sysdata';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
@@ -87,7 +87,7 @@ export class systemmanager extends basemanager {
     const levelKey = tab?.teamLv || row.level;
     return {
       sysID: id,
-      name: typeof row.name === 'number' ? clientdb.instance.getTextByID(row.name) : (row.name ?? ''),
+      name: typeof row.name === 'number' ? text(row.name) : (row.name ?? ''),
       level: levelKey ? setting(levelKey) : 1,
       vipLevel: row.vipLevel ? setting(row.vipLevel) : NEVER,
       rootPrefab: row.rootPrefab ?? '',
@@ -123,7 +123,6 @@ export class systemmanager extends basemanager {
     const row = this.getSystemFuncs(id);
     if (!row) return undefined;
     const player = playerdata.instance;
-    const text = (textID: number) => clientdb.instance.getTextByID(textID);
     const isOpen = ({ level, teamLv, vipLv }: tabrow) =>
       player.getLevel() >= (level || (teamLv ? setting(teamLv) : 0)) || (vipLv !== undefined && player.getMyVipLevel() >= vipLv);
     const open = Object.entries((row.tab ?? {}) as Record<string, tabrow>).filter(([, tab]) => isOpen(tab));
@@ -185,7 +184,7 @@ export class systemmanager extends basemanager {
     const key = id || ALL;
     const tell = () => {
       this._redPointSysIDs.delete(key);
-      eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: id || undefined });
+      emit(CITY_MSG.RED_POINT, { sysID: id || undefined });
     };
     if (now) tell();
     else if (!this._redPointSysIDs.has(key)) {

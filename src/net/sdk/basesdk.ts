@@ -1,9 +1,9 @@
 // What differs between the publishers' platforms. This base serves the builds with account and password; other adapters override what their platform offers.
 import { type Node, platform, type Socket } from '../../engine';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
 import { httpproxy } from '../httpproxy';
@@ -76,7 +76,7 @@ export class basesdk {
     if (storage.get('isAudit') === 'true') this.isAudit = true;
     this._loginBgRes = storage.get('loginRes') || this._loginBgRes;
     httpproxy.instance.loginEnterFunc();
-    eventmanager.getInstance().emit(UI_EVT.GET_REMOTE_CONFIG);
+    emit(UI_EVT.GET_REMOTE_CONFIG);
     this.isFinsh = true;
     if (!this.isCome) return;
     this.isCome = false;
@@ -147,12 +147,12 @@ export class basesdk {
   loggedIn(_data: myserdata): void {}
 
   loginSuccess(): void {
-    eventmanager.getInstance().emit('show_reloginbutton', false);
+    emit('show_reloginbutton', false);
   }
 
   loginFail(): void {
-    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(100078));
-    eventmanager.getInstance().emit('show_reloginbutton', true);
+    tipsmanager.instance.flyMsg(text(100078));
+    emit('show_reloginbutton', true);
   }
 
   logout(): void {}
@@ -249,15 +249,15 @@ export class basesdk {
 
   /** For host pages that report a finished share. */
   onShareCallback(): void {
-    eventmanager.getInstance().emit(UI_EVT.UI_SHARE_CALLBACK);
+    emit(UI_EVT.UI_SHARE_CALLBACK);
   }
   onAddToFavoriteCallback(): void {
-    eventmanager.getInstance().emit(UI_EVT.UI_ADDFAVORITE_CALLBACK);
+    emit(UI_EVT.UI_ADDFAVORITE_CALLBACK);
   }
 
   /** A rewarded video. */
   watchAD(_id: number, _params?: unknown): void {
-    if (!this.isOpenAD) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(200044));
+    if (!this.isOpenAD) tipsmanager.instance.flyMsg(text(200044));
   }
 
   // ---- what players write ----

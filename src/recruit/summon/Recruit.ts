@@ -1,13 +1,12 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
-const emit = (name: string, ...values: unknown[]) => eventmanager.getInstance().emit(name, ...values);
 /** Results go to the screen that is open; new heroes may be of use in the team. */
 function tell(event: string, ...values: unknown[]): void {
   emit(event, ...values);

@@ -1,13 +1,11 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, setting } from '../../foundation/clientdb';
+import { setting, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import type { c_icon } from '../../widgets/icons/c_icon';
-
-const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
 
 /** The score of many draws, for a fixed gift. */
 export class callrewardtips extends basetip {

@@ -2,9 +2,9 @@ import { type Button, type Node, type Part, platform, tween } from '../../engine
 import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
@@ -47,12 +47,12 @@ export class campsummonview extends baseview {
         this.updateUI();
       });
     });
-    this.btn_one.setDraw(clientdb.instance.getTextByID(112043), () => this.requestSenior(0));
-    this.btn_ten.setDraw(clientdb.instance.getTextByID(112044), () => this.requestSenior(1));
+    this.btn_one.setDraw(text(112043), () => this.requestSenior(0));
+    this.btn_ten.setDraw(text(112044), () => this.requestSenior(1));
     this.addEvt(NET_EVT.RECRUIT_DRAW_SENIOR, ({ dropData }: { dropData?: drawentry[] }) => {
       tipsmanager.instance.showDrawResults(this, dropData, DRAW.SENIOR, this.camp);
       this.updateUI();
-      eventmanager.getInstance().emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
+      emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
     });
     this.updateUI();
   }

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb, countOf } from '../../foundation/clientdb';
+import { countOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
@@ -40,7 +40,7 @@ export class drawbutton extends basecomponent {
     const { itemId, need, isFree = false } = price;
     this.img_cost.node.active = !isFree;
     this.img_cost.path = uihelper.instance.getIconResByID(itemId);
-    this.text_count.text = isFree ? clientdb.instance.getTextByID(112005) : `${commontool.instance.intToString(countOf(itemId))}/${need}`;
+    this.text_count.text = isFree ? text(112005) : `${commontool.instance.intToString(countOf(itemId))}/${need}`;
     this.text_count.color = isFree ? C.gain : canPay(price) ? C.light : C.short;
     this.redPoint.active = isFree;
   }

@@ -2,7 +2,7 @@
 
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
-import { clientdb, countOf, setting } from '../../foundation/clientdb';
+import { clientdb, countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -75,7 +75,6 @@ export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree |
 /** Says what is missing, or where to get Ingots. */
 export function refuseDraw({ itemId }: drawprice, short?: (itemId: number) => void): void {
   audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-  const text = (id: number, ...values: unknown[]) => clientdb.instance.getTextByID(id, ...values);
   if (short) short(itemId);
   else if (itemId === D.ITEM_DIAMOND) {
     const answer = (button: number) => {

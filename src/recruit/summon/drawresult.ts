@@ -2,7 +2,7 @@ import { type Button, type Node, type Part, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { type spinebase, spinemanager } from '../../foundation/spinemanager';
@@ -98,7 +98,7 @@ export abstract class drawresult extends basetip {
   protected finish(): void {
     const draw = drawKind(this.kind);
     this.btn_close.node.active = this.btn_again.node.active = true;
-    this.btn_again.setDraw(clientdb.instance.getTextByID(204370, this.isTen ? 10 : 1), () => this.drawAgain(), draw?.short);
+    this.btn_again.setDraw(text(204370, this.isTen ? 10 : 1), () => this.drawAgain(), draw?.short);
     this.showCost();
     guide.resume();
   }

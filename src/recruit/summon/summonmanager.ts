@@ -1,6 +1,6 @@
 // The mall's goods with prices that rise from one purchase to the next. The mall's answers fill it.
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 
 /** title, desc: ids of texts as the server sends them, the texts themselves afterwards. */
 export interface goodsrow {
@@ -39,7 +39,7 @@ export class summonmanager extends basemanager {
   getShopItemList = (): readonly pricedgoods[] => this.list;
 
   setShopItemData({ goods, prices, mallDB }: { goods: readonly goodsrow[]; prices: readonly pricetier[]; mallDB: malldb }): void {
-    const words = (id: string | number) => clientdb.instance.getTextByID(Number(id)) || Number(id);
+    const words = (id: string | number) => text(Number(id)) || Number(id);
     this.goods = goods.map(row => ({ ...row, title: words(row.title), desc: words(row.desc) }));
     this.prices = prices;
     this.setMallDB(mallDB);

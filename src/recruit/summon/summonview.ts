@@ -2,7 +2,7 @@ import { type Button, type Label, type Node, type Part, type ProgressBar, tween 
 import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { clientdb, setting } from '../../foundation/clientdb';
+import { setting, text } from '../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -59,8 +59,8 @@ export class summonview extends baseview {
         this.choose(page);
       });
     });
-    this.btn_one.setDraw(clientdb.instance.getTextByID(112043), () => this.draw(false));
-    this.btn_ten.setDraw(clientdb.instance.getTextByID(112044), () => this.draw(true));
+    this.btn_one.setDraw(text(112043), () => this.draw(false));
+    this.btn_ten.setDraw(text(112044), () => this.draw(true));
     this.btn_box.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       tipsmanager.instance.showTip('prefab/tips/callrewardtips');
@@ -94,7 +94,7 @@ export class summonview extends baseview {
     this.text_time.node.active = free > 0;
     if (free > 0) {
       const [hours, minutes, seconds] = [free / 3600, (free / 60) % 60, free % 60].map(n => String(Math.floor(n)).padStart(2, '0'));
-      this.text_time.text = clientdb.instance.getTextByID(112028, hours, minutes, seconds);
+      this.text_time.text = text(112028, hours, minutes, seconds);
     }
     this.btn_one.showPrice(drawKind(kind)!.price(false, PLAIN));
     this.btn_ten.showPrice(drawKind(kind)!.price(true, PLAIN));

@@ -1,6 +1,6 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { handler } from '../../net/csdefmanager';
@@ -9,7 +9,7 @@ import { handler } from '../../net/csdefmanager';
 export class AwardCenter extends handler implements Handles<'AwardCenter'> {
   onGetData({ data }: Reply<'AwardCenter', 'onGetData'>): void {
     playerdata.instance.setAwardCenterDB(data.awardCenterDB);
-    eventmanager.getInstance().emit(NET_EVT.AWARD_CENTER_GETDATA);
+    emit(NET_EVT.AWARD_CENTER_GETDATA);
   }
 
   onTakeAward({ data }: Reply<'AwardCenter', 'onTakeAward'>): void {

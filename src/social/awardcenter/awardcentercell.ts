@@ -1,7 +1,7 @@
 import { Button, type Label, type Node, type Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -38,7 +38,7 @@ export class awardcentercell extends basecomponent {
     this.tag_news.active = letter.isNews;
     this.text_time.text = letter.isTaken ? '' : letter.age;
     this.node_taken.active = letter.isTaken;
-    this.text_error.text = letter.unknown ? `${clientdb.instance.getTextByID(203866)}: ${letter.unknown}` : '';
+    this.text_error.text = letter.unknown ? `${text(203866)}: ${letter.unknown}` : '';
     this.lv_gifts.show(letter.gifts, c_icon, (icon, gift) => {
       showDrop(icon, gift);
       if (letter.isTaken) icon.gray();

@@ -2,7 +2,7 @@ import type { Button, Node, Part } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -61,6 +61,6 @@ export class awardcentertip extends basetip {
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(refusal));
+    tipsmanager.instance.flyMsg(text(refusal));
   }
 }

@@ -1,5 +1,5 @@
 import type { AwardMail } from '../../../content/protocol/AwardCenter';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
@@ -46,7 +46,7 @@ export class letter {
   get title(): string {
     const { awardTitle } = this.params;
     const own = D.MAIL_TITLE[this.from];
-    return awardTitle ? decoded(awardTitle) : own ? clientdb.instance.getTextByID(own) : '';
+    return awardTitle ? decoded(awardTitle) : own ? text(own) : '';
   }
 
   get body(): string {
@@ -54,7 +54,7 @@ export class letter {
     if (awardString && String(awardString).replace('%s', '')) return decoded(awardString);
     const own = D.MAIL_CONTENT[this.from];
     const values = Object.values(this.params).map(value => (typeof value === 'string' ? decoded(value) : value));
-    return own ? clientdb.instance.getTextByID(own, ...values) : this.from ? '' : clientdb.instance.getTextByID(ENCLOSED);
+    return own ? text(own, ...values) : this.from ? '' : text(ENCLOSED);
   }
 
   get age(): string {

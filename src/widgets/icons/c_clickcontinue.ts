@@ -1,6 +1,6 @@
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 
 /** The line below an outcome: tap to go on. */
 export class c_clickcontinue extends basecomponent {
@@ -8,7 +8,7 @@ export class c_clickcontinue extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.text.text ||= clientdb.instance.getTextByID(203669);
+    this.text.text ||= text(203669);
   }
 
   setString(text: string): void {

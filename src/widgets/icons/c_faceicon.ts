@@ -2,7 +2,7 @@ import { Button, type Node, type Part, type Sprite } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { player } from '../../foundation/ports';
@@ -105,7 +105,7 @@ export class c_faceicon extends basecomponent {
     const isRefused = !this.callback && !this.profile && (roleID === undefined || roleID === player.getRoleID());
     if (isRefused) {
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      if (roleID !== undefined) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(127005));
+      if (roleID !== undefined) tipsmanager.instance.flyMsg(text(127005));
       return;
     }
     audiomanager.instance.palyButtonEffect();

@@ -6,7 +6,7 @@ import { Button, instantiate, type Node, type Part, type Prefab, type Sprite, tw
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -17,8 +17,6 @@ import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import { showFrameLights, showGearLight, showLight } from './iconlights';
 import { labelOf, recordOf, showRow } from './iconparts';
-
-const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
 /** Kinds of gear: they have a frame and a light of their own. */
 const GEAR: readonly number[] = [D.T_EQUIP, D.T_ARTIFACT];

@@ -2,7 +2,7 @@ import { Button, type Label, type Part, type Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { showRow } from './iconparts';
@@ -37,7 +37,7 @@ export class c_skillicon extends basecomponent {
     this.frameType = frameType;
     this.img_type.node.active = true;
     replaceSpriteFrame(this.img_type.node, `ui/common3/common3_03${5 + skill.type}`);
-    this.label_type.text = clientdb.instance.getTextByID(skill.type === BASIC ? 402053 : 402054);
+    this.label_type.text = text(skill.type === BASIC ? 402053 : 402054);
     replaceSpriteFrame(this.img_icon.node, `icon/skillicon/${skill.code}/spriteFrame`);
     showRow(this.node, 'img_star', skill.showStar, (star, i) => {
       star.setPosition(STAR.step * i - (STAR.step / 2) * (skill.showStar - 1) + STAR.x, STAR.y);

@@ -2,7 +2,7 @@ import { type Button, type Label, type Node, type Part, Sprite } from '../../eng
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { kindOf } from '../../foundation/objectrecords';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
@@ -96,7 +96,7 @@ export class s_bustIcon extends basecomponent {
   /** For heroes whom the player trains. */
   showLevel(): void {
     const level = this.record?.getLevel?.();
-    this.text_level.text = level ? `${clientdb.instance.getTextByID(203847)}${level}` : '';
+    this.text_level.text = level ? `${text(203847)}${level}` : '';
   }
 
   /** Without a callback a touch tells about the object. */

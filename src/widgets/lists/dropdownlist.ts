@@ -2,7 +2,7 @@ import { Button, type Label, type Node, type Part, type ScrollView, type Sprite 
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { UI_EVT } from '../../foundation/eventdef';
-import { eventmanager } from '../../foundation/eventmanager';
+import { emit } from '../../foundation/eventmanager';
 import { labelOf } from '../icons/iconparts';
 
 const ABOVE_ALL = 999999;
@@ -86,7 +86,7 @@ export class dropdownlist extends basecomponent {
       const middle = this.node.toLocal(0, 0);
       node.setPosition(this.home.x - middle.x, this.home.y - middle.y);
     };
-    eventmanager.getInstance().emit(UI_EVT.ADD_NODE_TO_TIP, { rootNode: node, siblingIndex: ABOVE_ALL, callFunc: place });
+    emit(UI_EVT.ADD_NODE_TO_TIP, { rootNode: node, siblingIndex: ABOVE_ALL, callFunc: place });
   }
 
   /** An open list doesn't outlive its screen. */

@@ -1,6 +1,6 @@
 // Where things are to be had. A way leads to the screen that gives the thing, as soon as that is open.
 import type { iconrecord } from '../../foundation/basedata';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { activities, player, shops, systems } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -42,7 +42,7 @@ export class obtainmanager {
   /** Shows the ways to an object. isShort: the player has just tried to pay with it, and is told that it is not enough. */
   showObtainTip(objectID: number, isShort = false): void {
     tipsmanager.instance.showObtainwaytip(objectID, () => {
-      if (isShort) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203670, recordOf(objectID)?.getBase()?.name ?? ''));
+      if (isShort) tipsmanager.instance.flyMsg(text(203670, recordOf(objectID)?.getBase()?.name ?? ''));
     });
   }
 

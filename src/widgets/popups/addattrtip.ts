@@ -1,6 +1,6 @@
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, text } from '../../foundation/clientdb';
 import { AttrIDEnum as A, type attrdata, attrField } from '../../rules/attributes';
 import type { hvlistview } from '../lists/hvlistview';
 import { attrsection } from './attrsection';
@@ -32,7 +32,7 @@ export class addattrtip extends basetip {
           value: db.getAttrChangeStr(type, (field && record[field]) || 0),
         };
       });
-      cell.setData(db.getTextByID(title), values);
+      cell.setData(text(title), values);
     });
     fitToList(this, this.sv_attr);
   }

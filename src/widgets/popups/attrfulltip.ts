@@ -1,7 +1,7 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
 import { AttrIDEnum as A, type attrdata } from '../../rules/attributes';
@@ -43,7 +43,7 @@ export class attrfulltip extends basetip {
   }
 
   override receive(hero: iconrecord & { getSumAttr(): attrdata }): void {
-    const word = (id: number) => clientdb.instance.getTextByID(id);
+    const word = (id: number) => text(id);
     const { deviation, petJob } = hero.getBase();
     const attributes = hero.getSumAttr();
     replaceSpriteFrame(this.img_style.node, uihelper.instance.getPetDeviationRes(deviation));

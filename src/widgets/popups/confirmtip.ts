@@ -2,9 +2,8 @@
 import type { Button, Label, Part, RichText, Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 /** What the paper keeps free above and below the words. */
 const EDGE = 20;
 /** Where the buttons stand when there are two. */

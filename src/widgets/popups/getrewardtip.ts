@@ -1,7 +1,7 @@
 // What the player has just received. Everything that grants something shows it here: tipsmanager.instance.showGetRewardTip(data.dropData).
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { adverts, guide } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 import { rewardcell, showReward } from '../icons/rewardcell';
@@ -65,8 +65,8 @@ export class getrewardtip extends basetip {
 
   private showMerged({ successNum = 0, failNum = 0 }: { successNum?: number; failNum?: number }): void {
     this.node_holy.active = true;
-    this.text_success.text = `${clientdb.instance.getTextByID(500128)}${successNum}`;
-    this.text_fail.text = `${clientdb.instance.getTextByID(500129)}${failNum}`;
+    this.text_success.text = `${text(500128)}${successNum}`;
+    this.text_fail.text = `${text(500129)}${failNum}`;
     this.stretch(MERGED, this.lv_item.node, this.panel.node);
     this.lv_item.node.y -= MERGED / 2;
   }

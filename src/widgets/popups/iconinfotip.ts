@@ -3,7 +3,7 @@ import type { Button, Label, Part, RichText } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { kindOf } from '../../foundation/objectrecords';
 import { fight, guide } from '../../foundation/ports';
@@ -85,7 +85,7 @@ export class iconinfotip extends basetip {
 
   private describe(kind: number): string {
     const { soulNum, name, baseName, instruction, desc } = this.row;
-    if (kind === D.T_SPIRITE) return clientdb.instance.getTextByID(203855, soulNum ?? 0, name ?? '', baseName ?? '');
+    if (kind === D.T_SPIRITE) return text(203855, soulNum ?? 0, name ?? '', baseName ?? '');
     return instruction || desc || '';
   }
 

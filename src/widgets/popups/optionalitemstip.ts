@@ -1,7 +1,7 @@
 import type { Button, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { c_icon } from '../icons/c_icon';
 import { c_rewarditem } from '../icons/c_rewarditem';
@@ -35,7 +35,7 @@ export class optionalitemstip extends basetip {
       audiomanager.instance.palyButtonEffect();
       this.close();
       if (this.chosen) this.callback?.(this.chosen);
-      else tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(400043));
+      else tipsmanager.instance.flyMsg(text(400043));
     });
   }
 

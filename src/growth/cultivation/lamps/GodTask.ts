@@ -1,6 +1,6 @@
 import type { Handles, Reply } from '../../../../content/schema';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { eventmanager } from '../../../foundation/eventmanager';
+import { emit } from '../../../foundation/eventmanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -14,9 +14,9 @@ export class GodTask extends handler implements Handles<'GodTask'> {
   onUpdateGodTaskDB({ data }: Reply<'GodTask', 'onUpdateGodTaskDB'>): void {
     godtaskmanager.instance.updateGodTaskDB(data);
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.MAIN);
-    eventmanager.getInstance().emit(NET_EVT.GODTASK_REWARD, data);
+    emit(NET_EVT.GODTASK_REWARD, data);
   }
   onReward({ data }: Reply<'GodTask', 'onReward'>): void {
-    eventmanager.getInstance().emit(NET_EVT.GODTASK_REWARD, data);
+    emit(NET_EVT.GODTASK_REWARD, data);
   }
 }

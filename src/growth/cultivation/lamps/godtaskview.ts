@@ -3,7 +3,7 @@ import { type Button, Label, type Node, type Part, ProgressBar, Sprite, stopTwee
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { clientdb } from '../../../foundation/clientdb';
+import { clientdb, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { spinemanager } from '../../../foundation/spinemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
@@ -16,7 +16,6 @@ import { lampcell } from './lampcell';
 import { lamptaskcell } from './lamptaskcell';
 
 const TEXT = { BONUS: 203742, NOW: 203747, AHEAD: 203746, ALL_LIT: 500374, LEVEL: 500375 };
-const text = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 
 export class godtaskview extends baseview {
   node_top!: Part<basetopview>;
