@@ -12,7 +12,7 @@ const SERIES: readonly { kind: number; way: number; needLevel: number; targets: 
   { kind: T_OWER_LEVEL, way: 3, needLevel: 1, targets: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150, 160] },
   { kind: T_BATTLE_LEVEL, way: 204, needLevel: 2, targets: [10, 40, 80, 120, 200, 280, 400, 600, 800, 1000, 1200, 1400, 1600].map(stageId) },
   { kind: T_TOWER_LEVEL, way: 7, needLevel: 12, targets: [5, 10, 20, 40, 60, 90, 120, 160, 200, 250, 296] },
-  { kind: T_PET_ALL_CALL_CNT, way: 113, needLevel: 1, targets: [50, 200, 500, 1000, 3000, 10000, 30000, 100000] },
+  { kind: T_PET_ALL_CALL_CNT, way: 3, needLevel: 1, targets: [50, 200, 500, 1000, 3000, 10000, 30000, 100000] },
   { kind: T_EQUIP_STRONG_CNT, way: 201, needLevel: 5, targets: [10, 50, 200, 500, 1000, 3000] },
 ];
 const FIRST = 1;

@@ -18,12 +18,12 @@ const {
   T_TOWER_SWEEP_CNT,
 } = constants;
 const TOWER_CLIMBS = 303;
-const [IDLING, TOWER, ARENA, CARD_BOX, GEAR, TRAVEL, FRIENDS, ESCORT] = [3, 7, 19, 113, 201, 204, 210, 214];
+const [IDLING, TOWER, ARENA, GEAR, TRAVEL, FRIENDS, ESCORT] = [3, 7, 19, 201, 204, 210, 214];
 
 /** What is to be done how often, and the way there. */
 type Task = readonly [kind: number, times: number, way: number];
 const TASKS: readonly Task[] = [
-  [T_PET_ALL_CALL_CNT, 30, CARD_BOX],
+  [T_PET_ALL_CALL_CNT, 30, IDLING],
   [T_EQUIP_STRONG_CNT, 5, GEAR],
   [T_BATTLE_CNT, 3, TRAVEL],
   [T_FRIEND_SEND_CNT, 3, FRIENDS],
@@ -36,18 +36,18 @@ const TASKS: readonly Task[] = [
 const MORE: readonly Task[] = [
   [T_QUICKBATTLE_CNT, 1, IDLING],
   [T_EQUIP_STRONG_CNT, 15, GEAR],
-  [T_PET_ALL_CALL_CNT, 60, CARD_BOX],
+  [T_PET_ALL_CALL_CNT, 60, IDLING],
   [T_BATTLE_CNT, 10, TRAVEL],
-  [T_PET_ALL_CALL_CNT, 100, CARD_BOX],
+  [T_PET_ALL_CALL_CNT, 100, IDLING],
 ];
 /** A newcomer has neither friends nor an arena yet: his first day leads him through what is open to him. */
 const FIRST_DAY: readonly Task[] = [
-  [T_PET_ALL_CALL_CNT, 10, CARD_BOX],
+  [T_PET_ALL_CALL_CNT, 10, IDLING],
   [T_BATTLE_CNT, 3, TRAVEL],
   [T_EQUIP_STRONG_CNT, 2, GEAR],
   [T_QUICKBATTLE_CNT, 1, IDLING],
   [T_BATTLE_LEVEL, 120, TRAVEL],
-  [T_PET_ALL_CALL_CNT, 60, CARD_BOX],
+  [T_PET_ALL_CALL_CNT, 60, IDLING],
   [T_EQUIP_STRONG_CNT, 10, GEAR],
   [T_BATTLE_LEVEL, 140, TRAVEL],
 ];

@@ -27,7 +27,7 @@ const STEPS = EFFECTS.length;
 const RATE = 25;
 
 const [CARDS, INGOTS, WHETSTONES, COINS] = [45002, 43501, 40571, 43001];
-const [IDLING, TOWER, CARD_BOX, GEAR, TRAVEL] = [3, 7, 113, 201, 204];
+const [IDLING, TOWER, GEAR, TRAVEL] = [3, 7, 201, 204];
 const [STAGE, FLOOR, RECRUITS, ENHANCED, LEVEL] = [101, 301, 804, 901, 1302];
 
 /** The tasks of row r fit the level at which it falls due: a stage, a level, recruits, and by turns gear or the tower, if there is one. */
@@ -56,7 +56,7 @@ function row(r: number) {
     rewardNum2: 10,
     taskType3: RECRUITS,
     taskValue3: [20 + 10 * r],
-    obtainWay3: CARD_BOX,
+    obtainWay3: IDLING,
     taskReward3: WHETSTONES,
     rewardNum3: 50,
     taskType4: last[0],

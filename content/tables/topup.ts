@@ -7,6 +7,8 @@ const PRICES = [6, 30, 68, 98, 198, 328, 648];
 /** Where a row is sold. */
 const [EVERYWHERE, IOS, PACKS, VOUCHERS] = [1, 2, 3, 4];
 const [INGOTS, PRIVILEGES, VOUCHER_KIND] = [2, 5, 6];
+/** More than anybody has: a price of none would be free. */
+const NOT_FOR_VOUCHERS = 999_999_999;
 
 const ingots = (os: number) => (cost: number, i: number) => {
   const count = 10 * cost;
@@ -54,6 +56,7 @@ const vouchers = (cost: number, i: number) => {
     os: VOUCHERS,
     objId: [VOUCHER],
     objCount: [cost],
+    cash_voucher: NOT_FOR_VOUCHERS,
     productCode: `vouchers_${cost}`,
     productiosCode: `vouchers_${cost}`,
     sort: i + 1,

@@ -21,6 +21,9 @@ test('vouchers pay, but only as many as there are', async () => {
   expect(p.my.Item[VOUCHERS]).toBe(6);
   expect(bought(ask('Topup', 'useVouchersToBuy', 101, 0, 0))[0]).toBe('Topup.onUseVouchersToBuy');
   expect(p.my.Item[VOUCHERS]).toBeUndefined();
+  // nothing is free: neither vouchers nor what no table knows
+  for (const id of [401, 99]) expect(bought(ask('Topup', 'useVouchersToBuy', id, 0, 0))[0]).toBe('ErrorCode.onErrorCode');
+  expect(p.my.Item[VOUCHERS]).toBeUndefined();
 });
 
 test('a pack that nobody sells cannot be bought', async () => {

@@ -30,7 +30,7 @@ serverModule('Topup', {
       p.push.Topup.onQueryTopup({ ...order, dropData: deliver(p, order) });
     },
     useVouchersToBuy(p, topupID, actID, packageID) {
-      take(p, { [constants.ITEM_VOUCHER]: rowOf(topup, topupID)?.cash_voucher ?? 0 });
+      take(p, { [constants.ITEM_VOUCHER]: rowOf(topup, topupID)?.cash_voucher || refuse('common_game_praram') });
       p.push.Topup.onUseVouchersToBuy({ topupID, actID, packageID, dropData: deliver(p, { topupID, actID, packageID }) });
     },
   },
