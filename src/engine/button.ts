@@ -7,6 +7,9 @@ import { guarded } from './platform';
 import { withSettings } from './settings';
 import { type Tween, tween } from './tween';
 
+/** What a tap sounds like is the game's business: this runs around all that a tap does. */
+export const taps = { around: (tap: () => void) => tap() };
+
 export class Button extends withSettings({
   interactable: true,
   /** Looks gray while not interactable. */
@@ -26,7 +29,9 @@ export class Button extends withSettings({
     this.node.on('click', touch => {
       if (!this.listeners.length || !this.answers) return;
       touch.stop(); // a button within a larger one is tapped alone
-      this.click();
+      // without a zoom it is a ground, not a button
+      if (this.zoom === 1) this.click();
+      else taps.around(() => this.click());
     });
   }
   override changed(key: keyof Button['settings']) {

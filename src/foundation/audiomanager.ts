@@ -23,6 +23,8 @@ export class audiomanager {
   private _isOpenBgAudio = isOn('bgMusic');
   private _isOpenEffect = isOn('effect');
   private _isOpenBattleSound = true;
+  /** Sounds so far. */
+  private _asked = 0;
   /** Battle sounds that were heard just now. */
   private readonly _gatherEffectList = new Set<string>();
 
@@ -114,7 +116,15 @@ export class audiomanager {
 
   // ---- sounds ----
 
+  /** Does what a tap does, with a click when it makes no sound of its own. */
+  heard(tap: () => void): void {
+    const before = this._asked;
+    tap();
+    if (this._asked === before) this.palyButtonEffect();
+  }
+
   playEffect(path: string): void {
+    this._asked++;
     if (!this._isOpenEffect) return;
     resmanager.instance.loadResource(AssetType.AudioClip, path, (_error, clip) => {
       if (!clip) return;
@@ -146,6 +156,7 @@ export class audiomanager {
 
   /** A hero speaks: one at a time. */
   playPetSay(path: string): void {
+    this._asked++;
     if (!path || !this._isOpenEffect) return;
     if (sdk.getIsSDKAudio()) {
       sdk.playPetSay(path);

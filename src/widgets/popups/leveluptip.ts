@@ -1,4 +1,6 @@
 import { type Label, type Node, type Part, tween } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
@@ -12,6 +14,7 @@ export class leveluptip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.setMaskUIOpacity(10);
+    audiomanager.instance.playEffect(AudioConfig.UI_Levelup);
     this.text_level.text = clientdb.instance.playerLvToLvStr(player.getLevel());
     this.text_level.node.active = false;
     spinemanager.instance.createSpine(
