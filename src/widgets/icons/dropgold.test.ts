@@ -9,16 +9,20 @@ beforeEach(() => {
   scene.run(new Node('test'));
 });
 
-test.each([null, { x: 50, y: 300 }])('a coin comes to rest, arrives once and is gone (goal: %o)', goal => {
+test.each([
+  ['nowhere', null, 1 / 60],
+  ['a goal', { x: 50, y: 300 }, 1 / 60],
+  ['a goal on a slow device', { x: 50, y: 300 }, 1 / 8],
+])('a coin on its way to %s comes to rest, arrives once and is gone', (_, goal, frame) => {
   const arrivals: { x: number; y: number }[] = [];
   for (let i = 0; i < 20; i++) {
     const coin = new dropgold('icon/coin');
     scene.current.addChild(coin);
     coin.setData({ x: 0, y: 0 }, goal, at => arrivals.push(at));
   }
-  engine.run(1);
+  engine.run(1, frame);
   expect(arrivals).toEqual([]);
-  engine.run(15);
+  engine.run(15, frame);
   expect(arrivals.length).toBe(20);
   if (goal) expect(arrivals[0]).toEqual(goal);
   expect(scene.current.children).toEqual([]);
