@@ -77,6 +77,7 @@ export interface Keeper {
   take(p: Player, id: number, count: number): void;
 }
 
+/** What a module says of itself, in this order. */
 export interface Definition<M extends keyof Protocol> {
   /** Modules run in rising order, 0 unless said otherwise. */
   order?: number;
@@ -86,24 +87,24 @@ export interface Definition<M extends keyof Protocol> {
   changed?(p: Player, fields: Partial<Part<M, Save>>, patch: Patch<Part<M, Save>>): void;
   /** Once a day for each player, before his first request of the day. */
   midnight?(p: Player): void;
-  /** Every few seconds while the player is online: for what falls due by the clock. */
-  pulse?(p: Player): void;
   /** Once a day for the shared world, also when no one is online. */
   worldMidnight?(realm: Realm): void;
-  /** The module's fields of records that many modules fill together. */
-  shares?: { [R in keyof Shared]?: (p: Player) => Patch<Shared[R]> };
+  /** Every few seconds while the player is online: for what falls due by the clock. */
+  pulse?(p: Player): void;
   /** Hears of every player's deeds, see Player.did. */
   deed?(p: Player, kind: number, count: number, value: number): void;
   /** What strengthens a hero (by server id) from this module, by the same formula as the client's registerPower. */
   power?(p: Player, heroID: number, lent: Lent): Readonly<attrdata> | undefined;
   /** All that the module keeps for a hero (by server id) becomes another's, who takes his place; 0: he leaves, and nobody does. See heroes.ts. */
   handOver?(p: Player, from: number, to: number): void;
-  /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
-  ready?: { mid?(p: Player): void; full?(p: Player): void };
-  /** What an order buys from this module (an event's pack, a privilege), for the module to mark as bought; undefined when it is not its order. */
-  sells?(p: Player, order: Order): Goods | undefined;
   /** The kinds of objects that the module keeps, or single ones of a kind that is kept elsewhere. */
   keeps?: Readonly<Record<number, Keeper>>;
+  /** The module's fields of records that many modules fill together. */
+  shares?: { [R in keyof Shared]?: (p: Player) => Patch<Shared[R]> };
+  /** What an order buys from this module (an event's pack, a privilege), for the module to mark as bought; undefined when it is not its order. */
+  sells?(p: Player, order: Order): Goods | undefined;
+  /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
+  ready?: { mid?(p: Player): void; full?(p: Player): void };
   /** Values arrive checked against the protocol: an int is whole and not negative, what was left out is 0, '', false, [] or {}. */
   requests?: { [K in keyof Requests<M>]?: (p: Player, ...values: Parameters<Requests<M>[K]>) => void };
 }

@@ -2,10 +2,10 @@
 import type { Hero } from '../content/protocol/Pet';
 import petpack from '../content/tables/petpack';
 import type { Player } from './frame';
-import { addHero, removeHero } from './heroes';
+import { addHero, IN_A_GUEST_ROOM, removeHero } from './heroes';
 import { countOf, take } from './holdings';
 import { rowsOf, setting } from './tables';
-import { cardsEach, giftsOf, IN_A_GUEST_ROOM, MEETING, nextVisitor, worthOf } from './visitors';
+import { cardsEach, giftsOf, MEETING, nextVisitor, worthOf } from './visitors';
 
 const [BY_LEVEL, BY_BOX] = [1, 2];
 

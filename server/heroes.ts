@@ -12,17 +12,22 @@ import { rowOf, rowsOf } from './tables';
 
 // ---- coming and going ----
 
+/** hero.state */
+export const AT_THE_DOOR = 0;
+export const IN_THE_HOUSE = 1;
+export const IN_A_GUEST_ROOM = 2;
+
 /** A hero of a kind who comes at the player's level, in the quality of his birth unless said otherwise. */
 export function newHero(p: Player, id: number, quality?: number): Hero {
   const kind = kinds.find(hero => hero.id === id) ?? refuse('common_game_config');
-  return { ...visitor(kind, p.my.Player.level, quality ?? kind.quality, true, p.random), state: 1 };
+  return { ...visitor(kind, p.my.Player.level, quality ?? kind.quality, true, p.random), state: IN_THE_HOUSE };
 }
 
 /** Takes a hero in and answers his server id. */
 export function addHero(p: Player, hero: Hero): number {
   const id = ++p.my.Pet.lastID;
   p.my.Pet.heroes[id] = hero;
-  if (hero.state === 1) remember(p, hero.id);
+  if (hero.state === IN_THE_HOUSE) remember(p, hero.id);
   return id;
 }
 /** The album shows all kinds who have ever lived in the house. */
@@ -45,7 +50,7 @@ export function removeHero(p: Player, id: number): void {
 export function ownHero(p: Player, id: number | string): Hero {
   const { heroes } = p.my.Pet;
   const hero = Object.hasOwn(heroes, id) ? heroes[id] : undefined;
-  return hero?.state === 1 ? hero : refuse('pet_upgrade_target');
+  return hero?.state === IN_THE_HOUSE ? hero : refuse('pet_upgrade_target');
 }
 
 /** Who stands in the team, as [server id, hero], by their places. */

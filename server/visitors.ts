@@ -9,13 +9,8 @@ import { visitor } from '../src/rules/fighters';
 import { idle, VISITOR_EXP } from '../src/rules/pacing';
 import { fightPoint, readAttributes, sum } from '../src/rules/power';
 import type { Player } from './frame';
-import { addHero } from './heroes';
+import { AT_THE_DOOR, addHero, IN_THE_HOUSE } from './heroes';
 import { rowOf, setting } from './tables';
-
-/** hero.state */
-export const AT_THE_DOOR = 0;
-export const IN_THE_HOUSE = 1;
-export const IN_A_GUEST_ROOM = 2;
 
 /** The first two are always the same: the guide tells of them. */
 const FIRST: readonly Guest[] = [10002, 10003].map(id => ({ kind: heroes.find(hero => hero.id === id)!, quality: 1 }));

@@ -30,6 +30,8 @@ serverModule('Equip', {
     p.push.Equip.onSetFragmentDB({});
   },
   changed: (p, _, patch) => p.push.Equip.onUpdateEquipDB(touched(p.my.Equip, patch).changed),
+  power: (p, _, { gear }) => (gear ? gearAttributes(TABLES, wornAt(p, gear)) : undefined),
+  shares: { detail: p => ({ equip: p.my.Equip }) },
   ready: {
     mid: p =>
       Object.assign(
@@ -42,8 +44,6 @@ serverModule('Equip', {
         outfit(() => ({ quality: 6, enhance: 319, advance: 9, star: 14, soulLevel: 49 })),
       ),
   },
-  power: (p, _, { gear }) => (gear ? gearAttributes(TABLES, wornAt(p, gear)) : undefined),
-  shares: { detail: p => ({ equip: p.my.Equip }) },
   requests: {
     /** All four pieces of a place rise together, on to their next mastery, as far as level and bag allow. */
     oneKeyEnhance(p, ids) {

@@ -27,7 +27,6 @@ serverModule('Item', {
     const gone = counts.filter(([, count]) => !count);
     if (gone.length) p.push.Item.onDelItem(Object.fromEntries(gone));
   },
-  ready: { mid: p => fill(p, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000, [constants.ITEM_ENHANCE]: 25_000 }), full: p => fill(p, 9_999) },
   keeps: {
     [constants.T_ITEM]: {
       count: (p, id) => p.my.Item[id] ?? 0,
@@ -40,6 +39,7 @@ serverModule('Item', {
       },
     },
   },
+  ready: { mid: p => fill(p, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000, [constants.ITEM_ENHANCE]: 25_000 }), full: p => fill(p, 9_999) },
   requests: {
     openBox(p, id, count, choice) {
       p.push.Item.onOpenBox({ dropData: give(p, unpack(p, id, KIND.box, count, choice)) });

@@ -21,16 +21,16 @@ serverModule('Onhook', {
     p.my.Onhook.isBack = true;
     p.push.Onhook.onSyncHookDB(record(p));
   },
+  midnight(p) {
+    Object.assign(p.my.Onhook, { boxStart: p.now, boxStatus: 0, speedNum: 0, freeNum: 1 });
+    if (p.online) p.push.Onhook.onSyncHookDB(record(p));
+  },
   pulse(p) {
     const me = p.my.Onhook;
     const idle = p.now - me.startTime;
     if ((me.isBack && idle >= LEAST) || idle >= HOUR * prestige(p).mapdataOutTime) payIdleTime(p);
     if (me.isBack) me.isBack = false;
     openBox(p);
-  },
-  midnight(p) {
-    Object.assign(p.my.Onhook, { boxStart: p.now, boxStatus: 0, speedNum: 0, freeNum: 1 });
-    if (p.online) p.push.Onhook.onSyncHookDB(record(p));
   },
   requests: {
     speedAward(p) {

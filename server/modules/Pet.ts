@@ -46,22 +46,6 @@ serverModule('Pet', {
     if (next) Object.assign(next, { formation: old.formation, formation_p: old.formation_p });
     Object.assign(old, { formation: 0, formation_p: 0 });
   },
-  ready: {
-    /** A team of three camps, and half a dozen on the bench. */
-    mid(p) {
-      settleIn(p, [10022, 10035, 10023, 10046, 10052, 10034], () => 6);
-      settleIn(p, [10011, 10014, 10021, 10012, 10018, 10036], (_, i) => 3 + (i % 3));
-      Object.assign(p.my.Pet.shards, { 20030: 86, 20024: 37, 20019: 41, 20008: 12 });
-    },
-    /** Six of the moon, and everybody else but two. */
-    full(p) {
-      const team = [10071, 10062, 10063, 10070, 10059, 10066];
-      settleIn(p, team, () => 8);
-      const others = kinds.map(kind => kind.id).filter(id => !team.includes(id) && !DUMMIES.includes(id) && id !== FIRST_HERO);
-      settleIn(p, others.slice(0, -2), (id, i) => Math.min(7, (rowOf(pet, id)?.quality ?? 3) + 1 + (i % 3)));
-      Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
-    },
-  },
   keeps: {
     [constants.T_PET]: {
       count: (p, id) => Object.values(p.my.Pet.heroes).filter(hero => hero.id === id).length,
@@ -87,6 +71,22 @@ serverModule('Pet', {
   },
   shares: {
     detail: p => ({ pet: Object.fromEntries(teamOf(p)), baseInfo: { power: teamPower(p) } }),
+  },
+  ready: {
+    /** A team of three camps, and half a dozen on the bench. */
+    mid(p) {
+      settleIn(p, [10022, 10035, 10023, 10046, 10052, 10034], () => 6);
+      settleIn(p, [10011, 10014, 10021, 10012, 10018, 10036], (_, i) => 3 + (i % 3));
+      Object.assign(p.my.Pet.shards, { 20030: 86, 20024: 37, 20019: 41, 20008: 12 });
+    },
+    /** Six of the moon, and everybody else but two. */
+    full(p) {
+      const team = [10071, 10062, 10063, 10070, 10059, 10066];
+      settleIn(p, team, () => 8);
+      const others = kinds.map(kind => kind.id).filter(id => !team.includes(id) && !DUMMIES.includes(id) && id !== FIRST_HERO);
+      settleIn(p, others.slice(0, -2), (id, i) => Math.min(7, (rowOf(pet, id)?.quality ?? 3) + 1 + (i % 3)));
+      Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
+    },
   },
   requests: {
     /** One place of the team: somebody new stands there, with that place in battle. */

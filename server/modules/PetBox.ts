@@ -5,10 +5,10 @@ import petbox from '../../content/tables/petbox';
 import { boxMinutes } from '../../src/rules/cardbox';
 import { type Player, refuse, serverModule } from '../frame';
 import { freeRooms, receiveWhileAway } from '../guestrooms';
-import { addHero, handOver, ownHero, remember, removeHero } from '../heroes';
+import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero, remember, removeHero } from '../heroes';
 import { give, take } from '../holdings';
 import { rowOf, rowsOf, setting } from '../tables';
-import { AT_THE_DOOR, cardsEach, giftsOf, hostOf, IN_A_GUEST_ROOM, IN_THE_HOUSE, MEETING, nextVisitor } from '../visitors';
+import { cardsEach, giftsOf, hostOf, MEETING, nextVisitor } from '../visitors';
 
 const CARDS = setting('petbox_cost_item');
 const MINUTE = 60;
@@ -35,7 +35,6 @@ serverModule('PetBox', {
     stay(p);
     p.push.PetBox.onSetPetBoxDB(record(p));
   },
-  pulse: stay,
   changed(p, { seen: _, ...fields }) {
     if (Object.keys(fields).length) p.push.PetBox.onUpdatePetBoxDB(record(p));
   },
@@ -44,6 +43,7 @@ serverModule('PetBox', {
     const week = monday(p.now);
     if (p.my.PetBox.time !== week) Object.assign(p.my.PetBox, { time: week, useUpCount: 0 });
   },
+  pulse: stay,
   ready: {
     mid: p => Object.assign(p.my.PetBox, { boxLevel: 11, drawCount: 6_000, upPets: { 1: 10024 } }),
     full(p) {

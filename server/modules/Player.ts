@@ -52,6 +52,20 @@ serverModule('Player', {
   deed(p, kind) {
     if (kind === constants.T_OWER_LEVEL || kind === constants.T_VIP_LEVEL) addFrames(p);
   },
+  keeps: {
+    [constants.ITEM_GOLD]: counter('gold'),
+    [constants.ITEM_DIAMOND]: counter('diamond'),
+    [constants.ITEM_HONOR]: counter('honor'),
+    [constants.ITEM_SPIRIT]: counter('spirit'),
+    [constants.ITEM_PETEXP]: counter('petExp'),
+    [constants.ITEM_EXP]: { ...counter('exp'), give: (p, _, count) => gainExp(p, count) },
+  },
+  shares: {
+    detail(p) {
+      const { roleName: name, face, frame, level: lvl } = p.my.Player;
+      return { baseInfo: { roleID: p.id, name, face, frame, lvl, power: 0, vip: vipLevel(p), heartbeat: p.online ? 0 : 1 } };
+    },
+  },
   ready: {
     mid: p =>
       Object.assign(p.my.Player, { roleName: '灯下客', isNewPlayer: 0, level: 69, exp: 3_400, gold: 30_000_000, diamond: 5_000, spirit: 5_000, honor: 5_000 }),
@@ -66,20 +80,6 @@ serverModule('Player', {
         spirit: 999_999,
         honor: 999_999,
       }),
-  },
-  keeps: {
-    [constants.ITEM_GOLD]: counter('gold'),
-    [constants.ITEM_DIAMOND]: counter('diamond'),
-    [constants.ITEM_HONOR]: counter('honor'),
-    [constants.ITEM_SPIRIT]: counter('spirit'),
-    [constants.ITEM_PETEXP]: counter('petExp'),
-    [constants.ITEM_EXP]: { ...counter('exp'), give: (p, _, count) => gainExp(p, count) },
-  },
-  shares: {
-    detail(p) {
-      const { roleName: name, face, frame, level: lvl } = p.my.Player;
-      return { baseInfo: { roleID: p.id, name, face, frame, lvl, power: 0, vip: vipLevel(p), heartbeat: p.online ? 0 : 1 } };
-    },
   },
   requests: {
     roleCreate(p, name) {

@@ -13,16 +13,16 @@ serverModule('Topup', {
   fresh: () => ({ vipExp: 0, package: [], mcard: {}, bought: [] }),
   login: p => p.push.Player.onSetVipDB(p.my.Topup),
   changed: (p, fields) => p.push.Player.onUpdateVipDB(fields),
-  ready: {
-    mid: p => gainVip(p, rowsOf(vip)[3]?.exp ?? 0),
-    full: p => gainVip(p, rowsOf(vip).at(-1)?.exp ?? 0),
-  },
   keeps: {
     [constants.ITEM_VIP_EXP]: {
       count: p => p.my.Topup.vipExp,
       give: (p, _, count) => gainVip(p, count),
       take: () => refuse('common_game_praram'),
     },
+  },
+  ready: {
+    mid: p => gainVip(p, rowsOf(vip)[3]?.exp ?? 0),
+    full: p => gainVip(p, rowsOf(vip).at(-1)?.exp ?? 0),
   },
   requests: {
     queryOrderID(p, { topupID, actID, packageID }) {
