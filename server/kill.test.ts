@@ -66,4 +66,4 @@ test('a killed server loses at most the last action, and never half of one', asy
   } finally {
     rmSync(folder, { recursive: true });
   }
-}, 30_000);
+});

@@ -49,4 +49,4 @@ test('opened and closed 500 times, it leaves nothing behind', async () => {
   for (let i = 0; i < 500; i++) visit();
   // the road behind goes on meanwhile, so a few things more or less are none of its doing
   for (const [what, count] of alive()) expect(count - before[what]!, what).toBeLessThan(50);
-}, 120_000);
+});

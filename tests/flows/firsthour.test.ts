@@ -7,7 +7,6 @@ import { play } from '../driver';
 import { Newcomer } from '../newcomer';
 
 const AFTER_AN_HOUR = { level: 18, stage: 79 };
-const LONG = { timeout: 240_000 };
 
 setFlagsFromString('--expose_gc');
 const collect = runInNewContext('gc') as () => void;
@@ -18,7 +17,7 @@ function memory(): number {
 }
 const isAbout = (value: number, wanted: number) => expect(Math.abs(value / wanted - 1), `${value} instead of ${wanted}`).toBeLessThanOrEqual(0.2);
 
-test('a newcomer who plays by what he sees gets as far in an hour as he should, and the game stays as light as it was', LONG, async () => {
+test('a newcomer who plays by what he sees gets as far in an hour as he should, and the game stays as light as it was', async () => {
   const newcomer = new Newcomer(await play('newcomer'), line => console.info(line));
   newcomer.playFor(10);
   const before = memory();
@@ -29,7 +28,7 @@ test('a newcomer who plays by what he sees gets as far in an hour as he should, 
   expect(after / before, `${before.toFixed()} MB have become ${after.toFixed()}`).toBeLessThanOrEqual(1.2);
 });
 
-test('with a connection that breaks every two minutes he gets as far, and has all that he sees', LONG, async () => {
+test('with a connection that breaks every two minutes he gets as far, and has all that he sees', async () => {
   const game = await play('newcomer');
   const newcomer = new Newcomer(game);
   for (let minutes = 0; minutes < 60; minutes += 2) {
@@ -49,7 +48,7 @@ test('with a connection that breaks every two minutes he gets as far, and has al
   expect(game.text('text_power')).toBe(String(teamPower(game.role)));
 });
 
-test('nothing on the main screens leaves a touch without an answer', LONG, async () => {
+test('nothing on the main screens leaves a touch without an answer', async () => {
   const game = await play('newcomer');
   const newcomer = new Newcomer(game);
   newcomer.playFor(14);

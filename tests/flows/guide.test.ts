@@ -106,7 +106,7 @@ const opening = guide.rows
   .filter(({ level }) => level > 5)
   .sort((a, b) => a.level - b.level);
 
-test('each great screen that opens is shown to the player, and none that is not there', { timeout: 60_000 }, async () => {
+test('each great screen that opens is shown to the player, and none that is not there', async () => {
   const me = await play('mid');
   me.role.my.Player.level = 6;
   me.restart();

@@ -240,4 +240,4 @@ test('automatic recruiting works for an hour, and all that came and went adds up
   expect(my.Player.gold - before.coins).toBe(left.size * Math.round(idle(my.Player.level).coins / 5)); // what the team earns in 12 seconds
   expect(openPopups(game)).toEqual([]);
   expect(game.sees('spine_recruit')).toBe(true);
-}, 300_000);
+});

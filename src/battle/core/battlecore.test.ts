@@ -169,4 +169,4 @@ test('ten thousand fights between anybody and anybody end in time, and all their
       if (!(soldier.getCurHp() >= 0 && soldier.getCurHp() < 1e12)) wrong.push(`${seed}: ${soldier.getCurHp()} hit points`);
   }
   expect(wrong.slice(0, 5)).toEqual([]);
-}, 120_000);
+});
