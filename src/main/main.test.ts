@@ -115,6 +115,9 @@ describe('the table of screens', () => {
     expect([S.RISK, S.CAMP_SUMMON, S.GUILD, S.WORLDBOSS, S.LIMIT_TIME_SHOP].map(id => systems.isOpenSys(id))).toEqual([false, true, true, false, false]);
     risen(systems.getRiskViewsOpenLevel());
     expect(systems.isOpenSys(S.RISK)).toBe(true);
+    // a map on which nobody lives yet
+    vi.mocked(systems.isBuilt).mockImplementation(id => id === S.RISK);
+    expect(systems.isOpenSys(S.RISK)).toBe(false);
   });
 
   test('a hub lights up for what is open behind it', () => {

@@ -54,12 +54,8 @@ export class hubhouse extends basecomponent {
   private shut(): void {
     for (const name of ['img_build', 'img_title']) setGray(this.part(name), true);
     this.part('img_build').get(Sprite)!.color = '#8c989c';
-    const db = clientdb.instance;
-    this.note(text(OPENS, db.playerLvToLvStr(systemmanager.instance.getSysByID(this.system)!.level)));
-  }
-  /** A word about what goes on there. */
-  note(words: string): void {
-    this.part('text_note').get(Label)!.text = words;
+    const { level } = systemmanager.instance.getSysByID(this.system)!;
+    this.part('text_note').get(Label)!.text = text(OPENS, clientdb.instance.playerLvToLvStr(level));
   }
 
   get isWaiting(): boolean {
