@@ -1,10 +1,18 @@
 // A hero as he stands and breathes.
-import type { Node } from '../engine';
+import { type Node, tween } from '../engine';
 import { type spinebase, spinemanager } from '../foundation/spinemanager';
 import type { petdata } from './petdata';
 
 /** From this scale on he is drawn from finer pictures. */
 const LARGE = 1.3;
+
+/** Whoever fills the screen comes with a small spring. */
+function stepIn(figure: Node): void {
+  const { scale } = figure;
+  figure.setScale(0.9 * scale);
+  figure.opacity = 0;
+  tween(figure).to(0.2, { scale, opacity: 255 }, { easing: 'backOut' }).start();
+}
 
 /** Puts his figure, feet on the node's middle, in place of the one that stands there. Foes are named by their spineCode. */
 export function showFigure(holder: Node, who: petdata | string | null | undefined, scale = 1, ready?: (figure: spinebase) => void): void {
@@ -23,6 +31,7 @@ export function showFigure(holder: Node, who: petdata | string | null | undefine
     holder.destroyAllChildren();
     holder.addChild(figure);
     figure.setScale(scale);
+    if (scale > LARGE) stepIn(figure);
     figure.setAnimation(0, 'wait', true);
     ready?.(figure);
   });
