@@ -46,10 +46,10 @@ export class obtainmanager {
     });
   }
 
-  /** The ids that an object lists. */
+  /** The ids that an object lists, as far as the game has these ways. */
   waysOf(record: iconrecord, row: Record<string, number[] | undefined>, kind: number): readonly number[] {
-    if (kind === D.T_NEWPET) return (record as { obtainWay?: number[] }).obtainWay ?? [];
-    return row[WAYS_OF[kind] ?? 'wayNum'] ?? [];
+    const listed = kind === D.T_NEWPET ? (record as { obtainWay?: number[] }).obtainWay : row[WAYS_OF[kind] ?? 'wayNum'];
+    return (listed ?? []).filter(rowOf);
   }
 
   /** All ways of a list that the player may know of, the open ones first. */
