@@ -54,10 +54,7 @@ export class battleview extends baseview {
     emit(UI_EVT.ACTIVE_ONHOOK_NODE, false);
     this.btn_speed.onClick(this.onClickSpeed, this);
     this.btn_skip.onClick(this.onClickSkip, this);
-    this.btn_halo.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/tips/halotip', this.campData);
-    });
+    this.btn_halo.onClick(() => tipsmanager.instance.showTip('prefab/tips/halotip', this.campData));
     this.addEvt(BATTLE_MSG.SHAKESCENE, ({ count = 2 }: { count?: number }) => this.onShakeEvt(count));
     this.fight = this.node.add(battlecontrol);
     Object.assign(this.fight, { view: this, node_solider: this.node_soldier, node_eft: this.node_eft, node_words: this.node_words });
@@ -128,7 +125,6 @@ export class battleview extends baseview {
     emit(BATTLE_MSG.CHANGE_FIGHT_SPEED, SPEEDS[choice] ?? 1);
   }
   private onClickSpeed() {
-    audiomanager.instance.palyButtonEffect();
     const store = localstoragemanager.instance;
     store.setItem(SPEED_KEY, Number(store.getItem(SPEED_KEY) ?? 1) === 1 ? '2' : '1');
     this.updateFightSpeed();
@@ -144,7 +140,6 @@ export class battleview extends baseview {
       tipsmanager.instance.flyMsg(text(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
       return;
     }
-    audiomanager.instance.palyButtonEffect();
     emit(`${BATTLE_MSG.SKIP_BATTLE}${this.config.battleType}`, true);
   }
 

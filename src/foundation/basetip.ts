@@ -1,6 +1,5 @@
 // Base of all pop-ups.
 import { Button, instantiate, type Node, tween } from '../engine';
-import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
@@ -140,11 +139,7 @@ export class basetip extends basecomponent {
 
   /** These buttons close it. */
   protected closeWith(...buttons: Button[]): void {
-    for (const button of buttons)
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        this.close();
-      });
+    for (const button of buttons) button.onClick(() => this.close());
   }
 
   /** What a close button calls. */

@@ -1,6 +1,5 @@
 // The title bar of a view: its name, help, the way back and up to three currencies.
 import { Button, Label, type Layout, type Node, type Part } from '../engine';
-import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
 import { clientdb, type RowOf } from './clientdb';
 import { commondefine as D } from './commondefine';
@@ -79,10 +78,7 @@ export class basetopview extends basecomponent {
     setCount(cell, record.getCount?.());
     const button = cell.get(Button);
     button?.offClick();
-    button?.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      obtain.showObtainTip(record.getBase().ID);
-    });
+    button?.onClick(() => obtain.showObtainTip(record.getBase().ID));
   }
 
   /** Counts may have changed. */
@@ -99,12 +95,10 @@ export class basetopview extends basecomponent {
   }
 
   onClickHelp(): void {
-    audiomanager.instance.palyButtonEffect();
     tipsmanager.instance.showHelpTip(this._helpID);
   }
 
   onClickReturn(): void {
-    audiomanager.instance.palyButtonEffect();
     if (this._returnFucn) this._returnFucn();
     else scenemanager.instance.returnToRecordPreview();
   }

@@ -1,6 +1,5 @@
 // Chooses heroes by camp: everybody, or one of the four.
 import type { Button, Part, Sprite } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { replaceSpriteFrame } from '../foundation/hvuitool';
 import type { petdata } from './petdata';
@@ -22,7 +21,6 @@ export class camptabs extends basecomponent {
     this.buttons.forEach((button, camp) => {
       button.onClick(() => {
         if (camp === this.camp) return;
-        audiomanager.instance.palyButtonEffect();
         this.show(camp);
         choose(camp);
       });

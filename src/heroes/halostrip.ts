@@ -1,6 +1,5 @@
 // Six lamps that show which halo a team's camps have lit; a touch explains it.
 import type { Button, Part, Sprite } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { replaceSpriteFrame } from '../foundation/hvuitool';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -22,10 +21,7 @@ export class halostrip extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_halo.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/tips/halotip', this.counts);
-    });
+    this.btn_halo.onClick(() => tipsmanager.instance.showTip('prefab/tips/halotip', this.counts));
   }
 
   /** counts: heroes by camp. */

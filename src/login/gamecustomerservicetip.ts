@@ -1,6 +1,5 @@
 // How to reach the game's support.
 import type { Button, Label, Part } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
@@ -21,7 +20,6 @@ export class gamecustomerservicetip extends basetip {
     this.text_num.text = contact?.contact_detail ?? '';
     this.closeWith(this.btn_close);
     this.btn_copy.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       if (this.text_num.text) commontool.instance.webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 500014 : 500228)));
     });
   }

@@ -1,6 +1,5 @@
 // The account of this device, a choice among those it remembers, and the ways in.
 import { type Button, type Label, type Part, platform, type Sprite } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { text } from '../foundation/clientdb';
 import { emit } from '../foundation/eventmanager';
@@ -76,7 +75,6 @@ export class loginandregister extends basecomponent {
   }
 
   private register(): void {
-    audiomanager.instance.palyButtonEffect();
     if (!sdkmanager.instance.getIsBusiness()) {
       emit('show_rigsterLayer');
       return;

@@ -1,6 +1,5 @@
 // The login screen: one of its three panels, and around it the agreement, advice and notices.
 import type { Button, Label, Layout, Node, Part, Sprite } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { baseview } from '../foundation/baseview';
 import { text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
@@ -45,10 +44,7 @@ export class loginview extends baseview {
     this.btn_yh.onClick(() => tipsmanager.instance.showAgeTips(2));
     this.btn_ys.onClick(() => tipsmanager.instance.showAgeTips(3));
     this.btn_notice.node.active = sdkmanager.instance.getIsIosCheck();
-    this.btn_notice.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showNoticeTips();
-    });
+    this.btn_notice.onClick(() => tipsmanager.instance.showNoticeTips());
     this.showPanel(sdkmanager.instance.getLoginType() === 1 ? this.startentergame : this.loginandregister);
     this.startAgreement();
   }

@@ -1,6 +1,5 @@
 // What's new, as the login server tells it.
 import { Button, type Part, type RichText, type ScrollView } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';
 import { logindata } from '../net/logindata';
@@ -24,7 +23,6 @@ export class noticetips extends basetip {
       button.text = title;
       button.onClick(() => {
         if (index === this.shown) return;
-        audiomanager.instance.palyButtonEffect();
         this.showNotice(index);
       });
     });

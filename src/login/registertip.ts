@@ -43,7 +43,6 @@ export class registertip extends basetip {
     fillCells(this.fields, this.cell, FIELDS, (cell, field) => this.fillField(cell, field));
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       const form = Object.fromEntries(FIELDS.map(({ key }) => [key, this.values.get(key)?.() ?? '']));
       this.text_err.text = mistake(form);
       if (this.text_err.text) {
@@ -68,7 +67,6 @@ export class registertip extends basetip {
       const button = option.get(Button)!;
       button.text = text(options[i]);
       button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
         if (!chosen.delete(options[i])) chosen.add(options[i]);
         option.find('mark')!.active = chosen.has(options[i]);
       });

@@ -1,6 +1,5 @@
 // The servers to choose from: those played on, the recommended, and all others in tens.
 import { Button, Label, type Node, type Part, type ScrollView, Sprite } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
@@ -66,7 +65,6 @@ export class serverlist extends basetip {
 
   private tap(index: number): void {
     if (index === this.tab) return;
-    audiomanager.instance.palyButtonEffect();
     this.showTab(index);
   }
 
@@ -84,7 +82,6 @@ export class serverlist extends basetip {
     cell.find('fight')!.active = !!role;
     cell.find('power')!.get(Label)!.text = commontool.instance.intToString(role?.power ?? 0);
     cell.get(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       if (server.state === KServerState.Maintain) {
         tipsmanager.instance.flyMsg(text(100033));
         return;

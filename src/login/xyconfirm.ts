@@ -1,6 +1,5 @@
 // Asks for the agreement at the first start.
 import type { Button, Part } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { tipsmanager } from '../foundation/tipsmanager';
 
@@ -15,7 +14,6 @@ export class xyconfirm extends basetip {
     const answer = (code: 1 | 2) => () => {
       callback(code);
       this.close();
-      audiomanager.instance.palyButtonEffect();
     };
     this.btn_1.onClick(answer(1));
     this.btn_2.onClick(answer(2));

@@ -78,7 +78,6 @@ export class autorecruittip extends basetip {
   }
 
   private openPack(): void {
-    audiomanager.instance.palyButtonEffect();
     tipsmanager.instance.showPetPackTip();
   }
   private updatePack(): void {
@@ -101,7 +100,6 @@ export class autorecruittip extends basetip {
   }
 
   private save(): void {
-    audiomanager.instance.palyButtonEffect();
     localstoragemanager.instance.setItem(KEYS.IDX1, String(this.list_quality.getSelIndex()));
     localstoragemanager.instance.setItem(KEYS.IDX2, String(this.list_count.getSelIndex()));
     petboxmanager.instance.setAutoRecruit(true);

@@ -1,5 +1,4 @@
 import type { Button, Label, Part, Sprite } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { percent } from './probcell';
 
@@ -12,9 +11,6 @@ export class chancecard extends basecomponent {
   show(quality: number, chance: number, touched: () => void): void {
     this.img_card.path = `ui/petbox/petbox_${300 + quality}`;
     this.text_chance.text = percent(chance);
-    this.btn_card.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      touched();
-    });
+    this.btn_card.onClick(touched);
   }
 }

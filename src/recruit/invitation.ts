@@ -15,7 +15,6 @@ export function changeUpPet(seat: upslot, kind: number): void {
   const { itemId, itemNum } = petboxmanager.instance.getUpExchangeCost();
   const isFree = !seat.petId || petboxmanager.instance.getUpOperateRemainingTimes() > 0 || !itemId || !itemNum;
   if (isFree) {
-    audiomanager.instance.palyButtonEffect();
     Server.PetBox.changeUpPets(seat.ID, kind);
     return;
   }

@@ -1,6 +1,5 @@
 // A box to tick whose answer the device keeps for the role.
 import type { Button } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 
 /** What stands for yes and no, and what counts as long as nothing is stored. */
@@ -22,7 +21,6 @@ export function keepTick(button: Button, key: string, { on, off, otherwise = fal
   const stored = localstoragemanager.instance.getItem(key);
   tickIt(button, otherwise ? stored !== off : stored === on);
   button.onClick(() => {
-    audiomanager.instance.palyButtonEffect();
     tickIt(button, !isTicked(button));
     localstoragemanager.instance.setItem(key, isTicked(button) ? on : off);
   });

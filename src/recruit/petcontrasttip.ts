@@ -1,5 +1,4 @@
 import { type Button, type Label, type Node, type Part, tween } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
@@ -48,7 +47,6 @@ export class petcontrasttip extends basetip {
     keepTick(this.btn_autosale, 'isAutoSale', { ...TRUE_FALSE, otherwise: true });
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
     this.btn_save.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       this.wait();
       Server.PetBox.accept(this.unPet.getID(), this.curPet.getID());
     });
@@ -109,7 +107,6 @@ export class petcontrasttip extends basetip {
 
   /** Whoever is better in everything isn't sent away by mistake. */
   private sell(): void {
-    audiomanager.instance.palyButtonEffect();
     const isSure = localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
     if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {
       this.wait();

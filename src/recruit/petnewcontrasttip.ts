@@ -1,5 +1,4 @@
 import type { Button, Label, Part } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
@@ -42,7 +41,6 @@ export class petnewcontrasttip extends basetip {
     petboxmanager.instance.setIsStartRecruit(false);
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
     this.btn_save.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       uihelper.instance.btnClickDelayTime(this.btn_save.node);
       petboxmanager.instance.reportAcceptPet = this.unPet;
       Server.PetBox.accept(this.unPet.getID(), 0);

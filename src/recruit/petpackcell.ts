@@ -56,8 +56,7 @@ export class petpackcell extends basecomponent {
   private onClickNode(): void {
     if (!this.room) return;
     if (!this.room.isLock) {
-      if (this.touch) this.touch(this.room);
-      else audiomanager.instance.palyButtonEffect();
+      this.touch?.(this.room);
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_Warning);

@@ -59,7 +59,6 @@ export class petpacktip extends basetip {
   }
 
   private send(button: Button, request: () => void): void {
-    audiomanager.instance.palyButtonEffect();
     uihelper.instance.btnClickDelayTime(button.node, PAUSE);
     request();
   }

@@ -64,9 +64,9 @@ export class recruitbox extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.node_recruit.onClick(() => this.press());
-    this.touch(this.btn_level, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TIP_RECRUIT_UPGRADE));
-    this.touch(this.btn_auto, () => this.openAuto());
-    this.touch(this.btn_selup, () => tipsmanager.instance.showTip('prefab/petbox/petselectedupinfotip'));
+    this.btn_level.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TIP_RECRUIT_UPGRADE));
+    this.btn_auto.onClick(() => this.openAuto());
+    this.btn_selup.onClick(() => tipsmanager.instance.showTip('prefab/petbox/petselectedupinfotip'));
     this.listen();
     this.schedule(() => {
       if (petboxmanager.instance.isAdvanceDue()) Server.PetBox.advanceEnd();
@@ -74,13 +74,6 @@ export class recruitbox extends basecomponent {
     this.updateRecruitItemCount();
     this.updateSelectUpUI();
     this.updateAuto();
-  }
-
-  private touch(button: Button, open: () => void): void {
-    button.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      open();
-    });
   }
 
   private listen(): void {

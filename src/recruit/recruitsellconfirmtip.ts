@@ -1,5 +1,4 @@
 import type { Button, Part } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import type { petdata } from '../heroes/petdata';
@@ -24,10 +23,7 @@ export class recruitsellconfirmtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     tickIt(this.btn_skip, localstoragemanager.instance.getItem(SKIP) === '1');
-    this.btn_skip.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tickIt(this.btn_skip, !isTicked(this.btn_skip));
-    });
+    this.btn_skip.onClick(() => tickIt(this.btn_skip, !isTicked(this.btn_skip)));
     this.btn_cancel.onClick(() => this.answer(false));
     this.btn_ok.onClick(() => this.answer(true));
   }
@@ -37,7 +33,6 @@ export class recruitsellconfirmtip extends basetip {
   }
 
   private answer(isSure: boolean): void {
-    audiomanager.instance.palyButtonEffect();
     localstoragemanager.instance.setItem(SKIP, isTicked(this.btn_skip) ? '1' : '0');
     if (isSure && this.visitor) petboxmanager.instance.sell(this.visitor);
     this.visitor = undefined;

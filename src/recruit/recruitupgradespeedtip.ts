@@ -1,5 +1,4 @@
 import type { Button, Label, Part } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { countOf, setting, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
@@ -40,16 +39,11 @@ export class recruitupgradespeedtip extends basetip {
     this.most = Math.max(0, Math.min(countOf(this.item), Math.ceil(left / this.seconds)));
     this.icon.setItemId(this.item);
     this.choose(this.most);
-    const step = (button: Button, next: () => number) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        this.choose(next());
-      });
+    const step = (button: Button, next: () => number) => button.onClick(() => this.choose(next()));
     step(this.btn_minus, () => this.count - 1);
     step(this.btn_plus, () => this.count + 1);
     step(this.btn_max, () => this.most);
     this.btn_ok.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       if (this.count > 0) Server.PetBox.advanceSpeed(this.count);
       this.hide();
     });

@@ -66,22 +66,17 @@ export class recruitupgradetip extends basetip {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TIP_RECRUIT_UPGRADE);
     this.node_top.setReturnClick(() => this.hide());
-    const touch = (button: Button, act: () => void) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        act();
-      });
     const showChances = () => tipsmanager.instance.showTip('prefab/petbox/recruitprobtip');
-    touch(this.btn_info, showChances);
+    this.btn_info.onClick(showChances);
     this.fan.onTouch(showChances);
-    touch(this.btn_upgrade, () => this.upgrade());
-    touch(this.btn_advance, () => {
+    this.btn_upgrade.onClick(() => this.upgrade());
+    this.btn_advance.onClick(() => {
       this.btn_advance.interactable = false;
       Server.PetBox.advance();
     });
-    touch(this.btn_speed, () => this.hurry());
-    touch(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: FAVOUR_SHOP }));
-    touch(this.btn_draw, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
+    this.btn_speed.onClick(() => this.hurry());
+    this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: FAVOUR_SHOP }));
+    this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
     this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
     this.addEvt(NET_EVT.PETBOX_UPGRADE, this.onUpgraded);
@@ -121,7 +116,8 @@ export class recruitupgradetip extends basetip {
     this.node_bar.active = state === BOX_STATE.UPGRADE || state === BOX_STATE.ADVANCE;
     this.node_advancing.active = state === BOX_STATE.ADVANCING;
     this.ad.node.active = state === BOX_STATE.ADVANCING && this.ad.isThere();
-    this.btn_shop.node.active = this.lv_pet.node.active = !!next;
+    this.lv_pet.node.active = !!next;
+    this.btn_shop.node.active = !!next && systemmanager.instance.isBuilt(SYS_VIEW_ENUM.SHOP);
     this.text_empty.text = next ? '' : text(402051);
     if (!next) return;
     const newcomers = next.newPetShow.filter(Boolean).slice(0, MOST_SHOWN);

@@ -59,7 +59,6 @@ export class selectedupcell extends basecomponent {
       tipsmanager.instance.flyMsg(text(402067, this.seat.lockLv));
       return;
     }
-    audiomanager.instance.palyButtonEffect();
     this.touch?.();
   }
 }

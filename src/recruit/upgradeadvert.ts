@@ -1,5 +1,4 @@
 import { Button, type Label, type Node, type Part } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
@@ -22,7 +21,6 @@ export class upgradeadvert extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.node.get(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       if (this.left() > 0) adverts.queryAdreward(ADVERT);
       else tipsmanager.instance.flyMsg(text(500121));
     });

@@ -1,5 +1,4 @@
 import { type Button, type Label, type Node, type Part, Skeleton, type Sprite } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { uihelper } from '../foundation/uihelper';
 import { showFigure } from '../heroes/figure';
@@ -24,7 +23,6 @@ export class visitorpicture extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_pet.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       const figure = this.node_pet.children[0]?.get(Skeleton);
       figure?.play('atk', false);
       figure?.queue('wait', true);

@@ -1,5 +1,4 @@
 import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -31,14 +30,8 @@ export class dailycell extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_take.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.take();
-    });
-    this.btn_go.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      scenemanager.instance.gotoViewByObtainWayID(this.jump);
-    });
+    this.btn_take.onClick(() => this.take());
+    this.btn_go.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.jump));
   }
 
   /** take: asks the server for the reward. */

@@ -1,6 +1,5 @@
 // A chest of the daily tasks: what it holds, and how many points it wants.
 import type { Button, Label, Node, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -33,9 +32,6 @@ export class dailyreward extends basetip {
     this.lv_reward.show(gains, rewardcell, showReward);
     this.btn_take.node.active = isReached && !isTaken;
     this.node_taken.active = isTaken;
-    this.btn_take.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      Server.ActivityMission.takeBox(row.ID);
-    });
+    this.btn_take.onClick(() => Server.ActivityMission.takeBox(row.ID));
   }
 }

@@ -1,6 +1,5 @@
 // The tasks of the day, and the chests that their points open.
 import { type Button, Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -37,11 +36,7 @@ export class dailytask extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const [i, chest] of this.chests.entries())
-      chest.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        tipsmanager.instance.showTip('prefab/task/dailyreward', { index: i + 1 });
-      });
+    for (const [i, chest] of this.chests.entries()) chest.onClick(() => tipsmanager.instance.showTip('prefab/task/dailyreward', { index: i + 1 }));
     for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX])
       this.addEvt(name, () => {
         this.refresh();

@@ -26,10 +26,7 @@ export class failtip extends outcometip {
     this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () => {
       this.hasLeft = false;
     });
-    this.btn_strong.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/onhook/strongtip');
-    });
+    this.btn_strong.onClick(() => tipsmanager.instance.showTip('prefab/onhook/strongtip'));
   }
 
   override receive(data: battleresultdata) {
@@ -58,7 +55,6 @@ export class failtip extends outcometip {
       tipsmanager.instance.flyMsg(guide.isFinished() ? text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : text(TEXT.GUIDED));
       return;
     }
-    audiomanager.instance.palyButtonEffect();
     this.hasLeft = true;
     battlemanager.instance.setBattleType(null);
     scenemanager.instance.changeViewBySysID(jump, { obwJumpParam: jumpParam || {} });

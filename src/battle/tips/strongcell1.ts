@@ -1,6 +1,5 @@
 // A recommended team; it opens to say who makes it work, and why.
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { RowOf } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -42,7 +41,6 @@ export class strongcell1 extends basecomponent {
   override onLoad() {
     super.onLoad();
     this.btn_look.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       this.isOpen = !this.isOpen;
       this.fit();
       this.callback?.();

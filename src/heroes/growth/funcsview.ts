@@ -1,6 +1,5 @@
 // One hero close up, with a page for each way in which he grows: a hero of the team, or of a list to leaf through.
 import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import type { basetopview } from '../../foundation/basetopview';
 import { text } from '../../foundation/clientdb';
@@ -112,7 +111,6 @@ export class funcsview extends basetip {
     this.showTabs();
   }
   private leaf(step: number): void {
-    audiomanager.instance.palyButtonEffect();
     this.setIdex((this.index + step + this.list.length) % this.list.length);
   }
 

@@ -1,6 +1,5 @@
 // The saved line-up for battles of several teams: drag heroes from place to place, swap whole teams, look at the foes, save.
 import { type Button, instantiate, type Label, type Part, type Prefab, type ScrollView } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
@@ -54,10 +53,7 @@ export class setformationtip extends basetip implements teamrow {
     this.addEvt(NET_EVT.OB_JUST_FORMATION, () => this.hide());
     this.addEvt(TEAM_MSG.PETADDTOTEAM, this.onJoin);
     this.addEvt(UI_EVT.OB_UPDATE_FORMATION, this.showRows);
-    this.btn_save.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      Server.Formation.justFormation(this.params.typ, this.lineup);
-    });
+    this.btn_save.onClick(() => Server.Formation.justFormation(this.params.typ, this.lineup));
     this.btn_close.onClick(() => {
       formationmanager.instance.setLastFormation(null, null);
       this.close();

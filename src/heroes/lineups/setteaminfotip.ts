@@ -1,6 +1,5 @@
 // One team of a line-up, place by place: who stands there, and whose gear, manual and core he uses. Changes the line-up that it is given.
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -163,7 +162,6 @@ export class setteaminfotip extends basetip {
   /** A camp tower's team is kept at once; every other line-up by the screen that it belongs to. */
   private save(): void {
     const { campType, formationType } = this.info;
-    audiomanager.instance.palyButtonEffect();
     emit(UI_EVT.OB_UPDATE_FORMATION, { index: this.team });
     if (this.sysID === SYS_VIEW_ENUM.TOWER && campType !== 1 && !formationType) Server.Tower.justFormation(campType ?? 0, this.lineup);
     else this.hide();

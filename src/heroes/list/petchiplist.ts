@@ -85,10 +85,7 @@ export class petchiplist extends basecomponent {
   private callAll(): void {
     uihelper.instance.btnClickDelayTime(this.btn_all.node);
     if (!this.all.some(isEnough)) refuse(TEXT.NOBODY);
-    else {
-      audiomanager.instance.palyButtonEffect();
-      Server.Pet.allSummon();
-    }
+    else Server.Pet.allSummon();
   }
 }
 

@@ -1,6 +1,5 @@
 // All heroes of the player, by camp; from here to each of them, and to the handbook.
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
@@ -30,10 +29,7 @@ export class petlist extends baseview {
       petmanager.instance.setPetChooseHandBookRecord(camp);
       this.showHeroes();
     });
-    this.btn_handbook.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showGeniusHandbookTip();
-    });
+    this.btn_handbook.onClick(() => tipsmanager.instance.showGeniusHandbookTip());
     for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON]) this.addEvt(name, this.showHeroes);
   }
 

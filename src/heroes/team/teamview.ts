@@ -1,7 +1,6 @@
 // The team: six heroes, one of them large, with all that he has and what he can be given.
 import { countCamps } from '../../battle/halo';
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -93,11 +92,7 @@ export class teamview extends baseview {
       [this.btn_change, this.replace],
       [this.btn_recomand, () => tipsmanager.instance.showTip('prefab/onhook/strongtip')],
     ];
-    for (const [button, act] of buttons)
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        act.call(this);
-      });
+    for (const [button, act] of buttons) button.onClick(() => act.call(this));
     tween(this.img_grade).to(1, { scale: 1.2 }).to(1, { scale: 1 }).repeatForever().start();
   }
 

@@ -1,7 +1,6 @@
 // Buys all the stones that a step lacks, in one go.
 
 import type { Button, Label, Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -58,7 +57,6 @@ export class equiponebuytip extends basetip {
 
   private buy(): void {
     const { money, cost } = this.total;
-    audiomanager.instance.palyButtonEffect();
     if (countOf(money) < cost) obtain.showObtainTip(money);
     else
       shops.buyAll(

@@ -67,7 +67,6 @@ export abstract class growthpage extends equippage {
   /** The button rests until the server has answered. */
   protected ask(request: () => void): void {
     this.btn_grow.interactable = false;
-    audiomanager.instance.palyButtonEffect();
     request();
   }
   protected warn(): void {

@@ -1,6 +1,5 @@
 // Gear of one place of the team: one piece in the middle, its three companions below, and a page for each way in which it grows.
 import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
@@ -76,16 +75,12 @@ export class equipview extends baseview {
       if (this.page) this.fillPage(this.page);
       this.showRedPoints();
     });
-    this.btn_list.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      scenemanager.instance.changeViewBySysID(S.EQUIP_LIST);
-    });
+    this.btn_list.onClick(() => scenemanager.instance.changeViewBySysID(S.EQUIP_LIST));
     for (const [button, step] of [
       [this.btn_left, -1],
       [this.btn_right, 1],
     ] as const)
       button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
         const count = petmanager.instance.getTeamPetList().length;
         this.place = (this.place + step + count) % count;
         this.updateData();

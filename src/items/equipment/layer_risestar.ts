@@ -1,6 +1,5 @@
 // Stars: fifteen, each with a gift of its own.
 import type { Button, Label, Node, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, setting, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain, player } from '../../foundation/ports';
@@ -27,10 +26,7 @@ export class layer_risestar extends growthpage {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_master.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showEquipMasterTip(this.place, MASTERY.STAR);
-    });
+    this.btn_master.onClick(() => tipsmanager.instance.showEquipMasterTip(this.place, MASTERY.STAR));
   }
 
   protected refresh(): void {

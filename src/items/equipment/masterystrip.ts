@@ -1,6 +1,5 @@
 // What the four pieces of a place give together on one way of growing, and the way to all about it.
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -21,10 +20,7 @@ export class masterystrip extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_more.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showEquipMasterTip(this.place, this.kind);
-    });
+    this.btn_more.onClick(() => tipsmanager.instance.showEquipMasterTip(this.place, this.kind));
   }
 
   /** kind 1 Enhance, 2 Refine, 3 Star. */

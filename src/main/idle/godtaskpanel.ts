@@ -1,7 +1,6 @@
 // The task of the lamps that comes next. When it is done, a touch takes the reward; else it leads to all of them.
 
 import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -47,10 +46,7 @@ export class godtaskpanel extends basecomponent {
   private onClick(): void {
     const { ready } = this;
     if (ready) Server.GodTask.reward(ready.godID, ready.godLv, ready.task);
-    else {
-      audiomanager.instance.palyButtonEffect();
-      scenemanager.instance.changeViewBySysID(S.GODTASK);
-    }
+    else scenemanager.instance.changeViewBySysID(S.GODTASK);
   }
 
   private refresh(): void {

@@ -1,6 +1,5 @@
 // One house at the foot of the idle screen.
 import { Button, type Label, type Node, type Part, type Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
@@ -21,10 +20,7 @@ export class idlehouse extends basecomponent {
     this.img_house.path = entry.house.includes('/') ? entry.house : `ui/house/${entry.house}`;
     this.text_name.text = text(entry.text);
     for (const name of [UI_EVT.PLAYER_UPDATE_MSG, CITY_MSG.RED_POINT, ...(entry.events ?? [])]) this.addEvt(name, this.refresh);
-    this.get(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      open(entry);
-    });
+    this.get(Button)!.onClick(() => open(entry));
     this.refresh();
   }
 

@@ -1,6 +1,5 @@
 // The home of the game: the team in its yard, what it earns meanwhile, and the way on.
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
@@ -58,14 +57,8 @@ export class onhookview extends baseview {
     this.hang('gate', this.node_gate);
     this.hang('front', this.node_front);
     this.btn_battle.onClick(() => this.travel());
-    this.btn_idle.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/onhook/speedrewardtip');
-    });
-    this.btn_stagebox.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/onhook/levelrewardtip');
-    });
+    this.btn_idle.onClick(() => tipsmanager.instance.showTip('prefab/onhook/speedrewardtip'));
+    this.btn_stagebox.onClick(() => tipsmanager.instance.showTip('prefab/onhook/levelrewardtip'));
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.updateMysteryEvt);
     this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.updateMysteryEvt);
     this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.updateIdleTime);

@@ -1,6 +1,5 @@
 // A gift under a paper lantern that drifts over the yard, as long as there is one to be had for watching.
 import { Button, type Node, tween } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { adverts, server } from '../../foundation/ports';
@@ -22,10 +21,7 @@ export class skygift extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.gift = this.node.child('btn_ad')!;
-    this.gift.get(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.openByName('showAdrewardtip');
-    });
+    this.gift.get(Button)!.onClick(() => tipsmanager.instance.openByName('showAdrewardtip'));
     const tour = tween(this.gift);
     for (const { x, y, rest } of TOUR) tour.to(FLIGHT, { x, y }, { easing: 'sineInOut' }).delay(rest);
     tour.repeatForever().start();

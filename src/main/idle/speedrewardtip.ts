@@ -78,7 +78,6 @@ export class speedrewardtip extends basetip {
     }
     Server.Onhook.speedAward();
     this.btn_ok.interactable = false;
-    audiomanager.instance.palyButtonEffect();
   }
 
   private onAward(): void {

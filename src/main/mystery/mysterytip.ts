@@ -34,10 +34,7 @@ export class mysterytip extends basetip {
     };
     this.btn_get.onClick(take);
     this.btn_buy.onClick(take);
-    this.btn_skip.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      Server.Mystery.skip();
-    });
+    this.btn_skip.onClick(() => Server.Mystery.skip());
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.refresh);
   }
   override start(): void {

@@ -1,6 +1,5 @@
 // Which face the player wears, and in which frame.
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -55,7 +54,6 @@ export class changehead extends basetip {
   }
   private refresh(toStart = false): void {
     const choose = (one: look) => {
-      audiomanager.instance.palyButtonEffect();
       if (one.isLock) tipsmanager.instance.flyMsg(one.lockMsg);
       this.select(one);
       this.refresh();
@@ -73,7 +71,6 @@ export class changehead extends basetip {
   }
 
   private use(): void {
-    audiomanager.instance.palyButtonEffect();
     if (!this._selData) return;
     if (this.isFrames) Server.Player.modifyRoleFrame(this._selData.ID);
     else Server.Player.modifyRoleFace(this._selData.ID);

@@ -62,13 +62,6 @@ export class playerinfo extends basetip {
     this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.showFace);
   }
 
-  private open(button: Button, run: () => void): void {
-    button.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      run();
-    });
-  }
-
   // ---- who he is ----
 
   private showRole(): void {
@@ -83,8 +76,8 @@ export class playerinfo extends basetip {
     this.text_fightnum.text = commontool.instance.intToString(petmanager.instance.getTeamFightPoint(true));
     this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;
     this.text_loadbar.text = `${player.getExp()}/${needed}`;
-    this.open(this.btn_name, () => tipsmanager.instance.showRename());
-    this.open(this.btn_icon, () => tipsmanager.instance.showChangeHead());
+    this.btn_name.onClick(() => tipsmanager.instance.showRename());
+    this.btn_icon.onClick(() => tipsmanager.instance.showChangeHead());
   }
   private showName(): void {
     this.text_name.text = text(203960) + playerdata.instance.getRoleName();
@@ -127,7 +120,7 @@ export class playerinfo extends basetip {
     });
     this.bindSwitch(this.btn_music2, 'effect', on => audio.setEffectSoundIsOpen(on));
     this.btn_speed.node.child('mark')!.active = localstoragemanager.instance.getItem(`gamespeed${playerdata.instance.getRoleID()}`) === 'true';
-    this.open(this.btn_speed, () => tipsmanager.instance.flyMsg(text(500190)));
+    this.btn_speed.onClick(() => tipsmanager.instance.flyMsg(text(500190)));
     this.text_lan.text = text(500191) + text(lanmanager.instance.curLanCfg?.textID ?? 0);
     this.btn_change.node.active = !!configEnum.getGameConfig()?.lan?.length;
     this.btn_change.onClick(() => tipsmanager.instance.showTip('prefab/playerinfo/lantip'));
@@ -150,11 +143,11 @@ export class playerinfo extends basetip {
     const tips = tipsmanager.instance;
     const channel = configEnum.getChannel();
     const hasSupport = WITH_SUPPORT.includes(channel);
-    this.open(this.btn_notice, () => tips.showNoticeTips());
-    this.open(this.btn_xieyi, () => tips.showAgeTips(PRIVACY));
-    this.open(this.btn_gift, () => tips.showRedeemCodeTip());
+    this.btn_notice.onClick(() => tips.showNoticeTips());
+    this.btn_xieyi.onClick(() => tips.showAgeTips(PRIVACY));
+    this.btn_gift.onClick(() => tips.showRedeemCodeTip());
     this.btn_exit.onClick(() => sdk.exitGame());
-    this.open(this.btn_joingroup, () => {
+    this.btn_joingroup.onClick(() => {
       if (channel === SDK_ENUM.Vantor) sdk.KeFu();
       else if (hasSupport) tips.showTip('prefab/tips/gamecustomerservicetip');
     });

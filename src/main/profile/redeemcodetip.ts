@@ -24,7 +24,6 @@ export class redeemcodetip extends basetip {
         return;
       }
       Server.ActivityDaily.useGiftCode(code);
-      audiomanager.instance.palyButtonEffect();
     });
   }
 }

@@ -1,6 +1,5 @@
 // A new name: one is proposed, and the first change is free.
 import type { Button, EditBox, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -28,10 +27,7 @@ export class rename extends basetip {
     this.text_1.node.active = playerdata.instance.getIsFirstChangeName();
     this.text_costnum.text = String(clientdb.instance.getCtrlCfgBtName('nickname_modify_expend')?.value ?? '');
     this.EditBox.text = this.EditBox.hint = randomName();
-    this.btnOK.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.confirm();
-    });
+    this.btnOK.onClick(() => this.confirm());
     this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_NAME, () => {
       emit(MODIFY_MSG.NAME);
       this.close();

@@ -32,10 +32,7 @@ export class activityicons extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_activity.node.active = this.btn_Retract.node.active = false;
-    this.btn_Retract.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.fold(!this.isOpen);
-    });
+    this.btn_Retract.onClick(() => this.fold(!this.isOpen));
     this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.rebuild);
     this.rebuild();
     this.schedule(this.everySecond, 1);

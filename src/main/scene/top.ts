@@ -21,7 +21,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { playerdata } from '../player/playerdata';
 import { activities } from '../ports';
-import type { sysdata } from '../system/systemmanager';
+import { type sysdata, systemmanager } from '../system/systemmanager';
 import type { activityicons } from './activityicons';
 
 const VIP = 203956;
@@ -103,7 +103,6 @@ export class top extends baseview {
     this.btn_joingroup.onClick(() => {
       localstoragemanager.instance.setItem(key, 'true');
       node.active = false;
-      audiomanager.instance.palyButtonEffect();
       sdkmanager.instance.joinGroup(group);
     });
   }
@@ -159,7 +158,8 @@ export class top extends baseview {
 
   private getMore(purse: number): void {
     const id = this._itemIDs[purse]!;
-    if (id === D.ITEM_DIAMOND) scenemanager.instance.changeViewBySysID(S.RECHARGE, { index: RECHARGE_PAGE.money });
+    if (id === D.ITEM_DIAMOND && systemmanager.instance.isOpenSys(S.RECHARGE))
+      scenemanager.instance.changeViewBySysID(S.RECHARGE, { index: RECHARGE_PAGE.money });
     else obtain.showObtainTip(id);
   }
 
@@ -171,7 +171,6 @@ export class top extends baseview {
       tipsmanager.instance.flyMsg(text(FIGHTING));
       return;
     }
-    audiomanager.instance.palyButtonEffect();
     act();
   }
 

@@ -1,5 +1,4 @@
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
@@ -21,10 +20,7 @@ export class levelrewardcell extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_get.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      Server.NorCopy.takeSceneBox(1, this.box.mapNum, this.box.sceneNum);
-    });
+    this.btn_get.onClick(() => Server.NorCopy.takeSceneBox(1, this.box.mapNum, this.box.sceneNum));
   }
 
   setData(_index: number, box: stagebox): void {

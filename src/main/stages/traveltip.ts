@@ -130,7 +130,6 @@ export class traveltip extends basetip {
 
   private meet(): void {
     if (this.encounters > 0) {
-      audiomanager.instance.palyButtonEffect();
       Server.Mystery.query();
     } else {
       audiomanager.instance.playUIWarningEffect();

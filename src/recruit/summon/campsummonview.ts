@@ -1,5 +1,4 @@
 import { type Button, type Node, type Part, platform, tween } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -42,7 +41,6 @@ export class campsummonview extends baseview {
     this.camps.forEach((button, i) => {
       this.float(button.node);
       button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
         this.camp = i + 1;
         this.updateUI();
       });

@@ -1,5 +1,4 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { countOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -23,7 +22,6 @@ export class drawbutton extends basecomponent {
     super.onLoad();
     this.btn_draw.onClick(() => {
       if (!this.price) return;
-      audiomanager.instance.palyButtonEffect();
       if (canPay(this.price)) this.draw();
       else refuseDraw(this.price, this.short);
     });

@@ -43,10 +43,7 @@ export abstract class drawresult extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.btn_close.node.active = this.btn_again.node.active = false;
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.close();
-    });
+    this.btn_close.onClick(() => this.close());
     this.panel_click.onClick(() => this.begin());
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.showCost);
   }

@@ -1,5 +1,4 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, tween } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { setting, text } from '../../foundation/clientdb';
@@ -54,22 +53,13 @@ export class summonview extends baseview {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.SUMMON);
     [this.Btn_1, this.Btn_2, this.Btn_3].forEach((button, page) => {
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        this.choose(page);
-      });
+      button.onClick(() => this.choose(page));
     });
     this.btn_one.setDraw(text(112043), () => this.draw(false));
     this.btn_ten.setDraw(text(112044), () => this.draw(true));
-    this.btn_box.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/tips/callrewardtips');
-    });
+    this.btn_box.onClick(() => tipsmanager.instance.showTip('prefab/tips/callrewardtips'));
     this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
-    this.btn_camp.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON);
-    });
+    this.btn_camp.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON));
     for (const name of [NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND]) this.addEvt(name, this.showResults);
     this.addEvt(NET_EVT.RECRUIT_DRAW_REWARD, this.updateScore);
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updatePanel);

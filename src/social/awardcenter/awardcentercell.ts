@@ -1,5 +1,4 @@
 import { Button, type Label, type Node, type Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -23,10 +22,9 @@ export class awardcentercell extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.node.get(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', { data: this.letter, handlerTakeAward: this.take });
-    });
+    this.node
+      .get(Button)!
+      .onClick(() => tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', { data: this.letter, handlerTakeAward: this.take }));
   }
 
   setData(letter: letter, take: (id: number) => void): void {

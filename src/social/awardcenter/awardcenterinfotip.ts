@@ -1,5 +1,4 @@
 import type { Button, Label, Mask, Node, Part, RichText, ScrollView } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
@@ -27,7 +26,6 @@ export class awardcenterinfotip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_take.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       this.take?.();
       this.close();
     });

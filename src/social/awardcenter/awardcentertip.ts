@@ -56,7 +56,6 @@ export class awardcentertip extends basetip {
   /** Sends a request when there is something to do for it, else says that there is nothing. */
   private ask(isWorthIt: boolean, refusal: number, send: () => void): void {
     if (isWorthIt) {
-      audiomanager.instance.palyButtonEffect();
       send();
       return;
     }

@@ -1,5 +1,4 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -20,7 +19,6 @@ export class c_activityicon extends basecomponent {
     super.onLoad();
     this.btn_activity.onClick(() => {
       if (!this.callback) return;
-      audiomanager.instance.palyButtonEffect();
       this.callback(this.index);
     });
   }

@@ -108,7 +108,6 @@ export class c_faceicon extends basecomponent {
       if (roleID !== undefined) tipsmanager.instance.flyMsg(text(127005));
       return;
     }
-    audiomanager.instance.palyButtonEffect();
     if (this.callback) this.callback();
     else if (this.profile) this.showProfile(this.profile, this.source);
     else if (roleID! < FIRST_ROLE) withRobotProfile(roleID!, (profile: roleprofile) => this.showProfile(profile));

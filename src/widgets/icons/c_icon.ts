@@ -3,7 +3,6 @@
 //   this.icon.setItem(hero); this.icon.showPetBottom();       a record of the player's own
 // Every new object hides what was switched on for the last one, so counts, names and marks are set after it.
 import { Button, instantiate, type Node, type Part, type Prefab, type Sprite, tween } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import { text } from '../../foundation/clientdb';
@@ -340,7 +339,6 @@ export class c_icon extends basecomponent {
   }
 
   private onClick(): void {
-    audiomanager.instance.palyButtonEffect();
     if (this.isBroken) tipsmanager.instance.flyMsg(text(500126));
     else if (this.callback) this.callback(this.record);
     else if (this.record) this.showDetails(this.record);

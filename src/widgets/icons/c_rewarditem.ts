@@ -1,5 +1,4 @@
 import { Button, type Label, type Node, type Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { c_icon } from './c_icon';
 
@@ -15,7 +14,6 @@ export class c_rewarditem extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.node.get(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       if (this.callback) this.callback(this.id);
       else this.setSelState(!this.img_sel.active);
     });

@@ -1,5 +1,4 @@
 import { Button, type Label, type Part, type Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
@@ -55,7 +54,6 @@ export class c_skillicon extends basecomponent {
   }
 
   private onClick(): void {
-    audiomanager.instance.palyButtonEffect();
     if (this.callback) this.callback(this.hero);
     else if (this.skill) {
       const { node, hero: petData, skill: skillData, needAwakeLv, frameType } = this;

@@ -1,5 +1,4 @@
 import { type Button, type Label, type Node, type Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -38,7 +37,6 @@ export class s_bustIcon extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.panel_touch.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       if (this.touched) this.touched(this.record);
       else if (this.record) tipsmanager.instance.showIconInfoTip(this.record);
     });

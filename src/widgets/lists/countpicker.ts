@@ -1,5 +1,4 @@
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 
 /** How many of something: buttons change the number, which stays between one and the limit. */
@@ -24,10 +23,7 @@ export class countpicker extends basecomponent {
       [this.btn_more10, 10],
     ] as const) {
       if (Math.abs(step) > 1) button.node.active = this.hasBigSteps;
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        this.value = this.count + step;
-      });
+      button.onClick(() => (this.value = this.count + step));
     }
   }
 

@@ -1,5 +1,4 @@
 import { Button, type Label, type Node, type Part, type ScrollView, type Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -66,7 +65,6 @@ export class dropdownlist extends basecomponent {
   }
 
   private choose(index: number): void {
-    audiomanager.instance.palyButtonEffect();
     if (this.itemClickFunc && !this.itemClickFunc(index)) return;
     this.setSelIndex(index);
     this.toggle();

@@ -1,5 +1,4 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
@@ -18,7 +17,6 @@ export class obtaincell extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_go.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       if (this.way) obtainmanager.instance.go(this.way);
     });
   }

@@ -1,5 +1,4 @@
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 
 /** Confirms a purchase. It can stay open for several in a row: the screen calls setData again with the next price. */
@@ -20,7 +19,6 @@ export class buytip extends basetip {
     this.btn_buy.onClick(() => {
       this.buy?.();
       if (this.left && --this.left > 0) return;
-      audiomanager.instance.palyButtonEffect();
       this.close();
     });
   }

@@ -1,5 +1,4 @@
 import type { Button, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { c_rewarditem } from '../icons/c_rewarditem';
 import type { hvlistview } from '../lists/hvlistview';
@@ -25,7 +24,6 @@ export class choosetip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => {
       if (this.chosen) this.func?.(this.chosen);
-      audiomanager.instance.palyButtonEffect();
       this.close();
     });
   }

@@ -1,6 +1,5 @@
 // Asks the player something: one or two buttons, and what is to happen then.
 import type { Button, Label, Part, RichText, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 
@@ -64,6 +63,5 @@ export class confirmtip extends basetip {
   private answer(button: number): void {
     this.callback?.(button);
     this.close();
-    audiomanager.instance.palyButtonEffect();
   }
 }

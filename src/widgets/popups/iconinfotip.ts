@@ -1,6 +1,5 @@
 // Tells about an object: every icon opens it that has no pop-up of its own. From the bag, things can be used here, too.
 import type { Button, Label, Part, RichText } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
@@ -52,15 +51,11 @@ export class iconinfotip extends basetip {
       this.used?.(this.row.ID, this.row.quickUse);
       this.finish();
     });
-    this.btn_get.onClick(() => {
-      obtainmanager.instance.showObtainTip(this.row.ID ?? this.row.id);
-      audiomanager.instance.palyButtonEffect();
-    });
+    this.btn_get.onClick(() => obtainmanager.instance.showObtainTip(this.row.ID ?? this.row.id));
   }
 
   private finish(isKeptOpen = false): void {
     if (!isKeptOpen) this.close();
-    audiomanager.instance.palyButtonEffect();
   }
 
   /** data: a record or a bare row. */

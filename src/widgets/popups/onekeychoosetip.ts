@@ -1,5 +1,4 @@
 import type { Button, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { c_rewarditem } from '../icons/c_rewarditem';
@@ -27,7 +26,6 @@ export class onekeychoosetip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => {
       this.func?.(this.chosen ?? this.choices[0]?.place ?? 0, this.count.value);
-      audiomanager.instance.palyButtonEffect();
       this.close();
     });
   }

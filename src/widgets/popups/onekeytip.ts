@@ -1,5 +1,4 @@
 import type { Button, Label, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
@@ -33,14 +32,10 @@ export class onekeytip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close, this.btn_cancel);
-    this.btn_max.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.count.toLimit();
-    });
+    this.btn_max.onClick(() => this.count.toLimit());
     this.btn_ok.onClick(() => {
       const { showType, func } = this.asked ?? {};
       if (showType === SHOW.BUY || showType === SHOW.USE) func?.(this.count.value);
-      audiomanager.instance.palyButtonEffect();
       this.close();
     });
   }

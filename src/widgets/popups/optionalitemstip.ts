@@ -1,5 +1,4 @@
 import type { Button, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -32,7 +31,6 @@ export class optionalitemstip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
       this.close();
       if (this.chosen) this.callback?.(this.chosen);
       else tipsmanager.instance.flyMsg(text(400043));

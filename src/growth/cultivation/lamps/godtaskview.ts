@@ -1,5 +1,5 @@
 // The Twelve Lamps: the chain, the levels of one lamp, what they give, and the four tasks that light the next one.
-import { type Button, Label, type Node, type Part, ProgressBar, Sprite, stopTweens, tween } from '../../../engine';
+import { Button, Label, type Node, type Part, ProgressBar, Sprite, stopTweens, tween } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
@@ -40,12 +40,9 @@ export class godtaskview extends baseview {
     this.img_attr.node.setScale(0);
     this.levels().forEach((node, i) => {
       node.find('Label')!.get(Label)!.text = text(TEXT.LEVEL, i + 1);
-      node.on('click', () => this.showBonus(i + 1));
+      node.get(Button)!.onClick(() => this.showBonus(i + 1));
     });
-    this.btn_attr.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showAddAttrTip(this.lamps.getAttr());
-    });
+    this.btn_attr.onClick(() => tipsmanager.instance.showAddAttrTip(this.lamps.getAttr()));
     this.addEvt(NET_EVT.GODTASK_REWARD, this.onReward);
     this.goTo(this.place().godID);
   }
@@ -72,7 +69,6 @@ export class godtaskview extends baseview {
       if (isAhead) tipsmanager.instance.flyMsg(text(TEXT.AHEAD, this.lamps.getName(godID)));
       return;
     }
-    audiomanager.instance.palyButtonEffect();
     this.goTo(godID);
   }
 
@@ -108,7 +104,6 @@ export class godtaskview extends baseview {
   // ---- what a level gives ----
 
   private showBonus(level: number): void {
-    audiomanager.instance.palyButtonEffect();
     const { node } = this.img_attr;
     const at = this.levels()[level - 1]!;
     stopTweens(node);

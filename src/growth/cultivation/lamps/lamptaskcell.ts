@@ -1,5 +1,4 @@
 import type { Button, Label, Node, Part } from '../../../engine';
-import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { Server } from '../../../net/csdefmanager';
@@ -25,12 +24,8 @@ export class lamptaskcell extends basecomponent {
     this.btn_get.onClick(() => {
       const { godID = 1, godLv = 1 } = godtaskmanager.instance.getGodTaskDB();
       Server.GodTask.reward(godID, godLv, this.n);
-      audiomanager.instance.palyButtonEffect();
     });
-    this.btn_goto.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      scenemanager.instance.gotoViewByObtainWayID(this.task.way);
-    });
+    this.btn_goto.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.task.way));
   }
 
   show(task: lamptask, n: TaskNumber): void {
