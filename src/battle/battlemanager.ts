@@ -1,7 +1,6 @@
 // The road of every battle: a mode asks for one, both sides are made, the battle screen opens, the outcome is told, and the player goes back.
 // What differs from mode to mode stands in its battletype.
 import { clock, platform } from '../engine';
-import { audiomanager } from '../foundation/audiomanager';
 import { single } from '../foundation/basemanager';
 import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
@@ -65,8 +64,7 @@ export class battlemanager extends battlestatistics {
       return false;
     }
     if (this._battleType !== null) {
-      audiomanager.instance.playUIWarningEffect();
-      fly(TEXT.BUSY);
+      tipsmanager.instance.refuse(text(TEXT.BUSY));
       return false;
     }
     this.start = { type, enemyData, sceneParam, formationType: formationType ?? 0 };

@@ -136,8 +136,7 @@ export class battleview extends baseview {
   private onClickSkip() {
     const [level, vip] = [setting('fight_jump_need_level'), setting('fight_jump_need_vip')];
     if (player.getLevel() < level && player.getMyVipLevel() < vip) {
-      audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(text(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
+      tipsmanager.instance.refuse(text(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
       return;
     }
     emit(`${BATTLE_MSG.SKIP_BATTLE}${this.config.battleType}`, true);

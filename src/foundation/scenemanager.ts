@@ -230,8 +230,7 @@ export class scenemanager {
     if ((way.jump === S.SHOP || way.jump === S.SHOP2) && params.shopType) ({ isOpen, openLv } = shops.isShopOpen(params.shopType));
     if (activity) [isOpen, openLv] = [activity.showLevel <= player.getLevel(), activity.showLevel];
     if (!isOpen) {
-      audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(text(200173, openLv, way.name));
+      tipsmanager.instance.refuse(text(200173, openLv, way.name));
     } else if (activity) activities.showActivityTip(activity);
     else this.changeViewBySysID(way.jump, params);
   }

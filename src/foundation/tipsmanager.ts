@@ -85,6 +85,12 @@ export class tipsmanager {
     this.showTip(FLY, text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
   }
 
+  /** Says why something can't be done, and sounds like it. */
+  refuse(why: string): void {
+    audiomanager.instance.playUIWarningEffect();
+    this.flyMsg(why);
+  }
+
   /** Asks. The answer is 1 for the first button (no) and 2 for the second (yes); with mode 2 there is only the second. */
   showConfirm(
     callback: ((answer: number) => void) | null,

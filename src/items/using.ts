@@ -1,7 +1,5 @@
 // What the buttons of the bag do with an item: chests and packs are opened, potions and tokens used up.
 
-import { AudioConfig } from '../foundation/audioconfig';
-import { audiomanager } from '../foundation/audiomanager';
 import { setting, text } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -42,8 +40,7 @@ function open(item: itemdata): void {
     tipsmanager.instance.showOneKeyChooseTips(item, (at, count) => Server.Item.openBox(ID, getMaxOpenCount(item, count), reward[at]!));
   } else if (itemType === TYPE.PACK) Server.Item.openPackage(ID, 1);
   else if (itemType === TYPE.BOX && player.getLevel() < needLevel) {
-    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-    tipsmanager.instance.flyMsg(text(TOO_LOW));
+    tipsmanager.instance.refuse(text(TOO_LOW));
   } else if (itemType === TYPE.BOX) Server.Item.openBox(ID, 1, 0);
 }
 

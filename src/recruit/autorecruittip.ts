@@ -1,6 +1,4 @@
 import type { Button, Label, Node, Part } from '../engine';
-import { AudioConfig } from '../foundation/audioconfig';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { clientdb, setting, text } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
@@ -71,8 +69,7 @@ export class autorecruittip extends basetip {
     this.list_count.setItemClickFunc(index => {
       const level = index ? setting(AT_ONCE[index]!) : 0;
       if (petboxmanager.instance.getLevel() >= level) return true;
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      tipsmanager.instance.flyMsg(text(402058, level));
+      tipsmanager.instance.refuse(text(402058, level));
       return false;
     });
   }

@@ -1,6 +1,5 @@
 // Inviting somebody, or no longer: free for an empty seat and a few times a week, else the player is asked whether he wants to pay.
 
-import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { clientdb, text } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -18,7 +17,7 @@ export function changeUpPet(seat: upslot, kind: number): void {
     Server.PetBox.changeUpPets(seat.ID, kind);
     return;
   }
-  audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+  audiomanager.instance.playUIWarningEffect();
   const answer = (button: number) => {
     if (button === YES) Server.PetBox.changeUpPets(seat.ID, kind);
   };

@@ -1,6 +1,4 @@
 import { Button, type Label, type Node, type Part } from '../engine';
-import { AudioConfig } from '../foundation/audioconfig';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, text } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -59,8 +57,7 @@ export class petpackcell extends basecomponent {
       this.touch?.(this.room);
       return;
     }
-    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-    tipsmanager.instance.flyMsg(this.lockText());
+    tipsmanager.instance.refuse(this.lockText());
     const row = clientdb.instance.getBaseVoById_not_Clone('petpack', this.room.slotId);
     if (row) obtainmanager.instance.goToObtainWayId(row.obtainWayID);
   }

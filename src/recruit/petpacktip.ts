@@ -1,6 +1,4 @@
 import type { Button, Label, Part } from '../engine';
-import { AudioConfig } from '../foundation/audioconfig';
-import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';
 import { NET_EVT } from '../foundation/eventdef';
@@ -18,10 +16,6 @@ import { petpackcell } from './petpackcell';
 
 const PAUSE = 0.2;
 const YES = 2;
-const refuse = (id: number) => {
-  audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-  tipsmanager.instance.flyMsg(text(id));
-};
 
 /** The guest rooms: who came while nobody answered the door, and what those have left who went on. */
 export class petpacktip extends basetip {
@@ -41,11 +35,11 @@ export class petpacktip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => {
       if (this.rewards.length) this.send(this.btn_get, () => Server.PetBox.getOfflineReward());
-      else refuse(401607);
+      else tipsmanager.instance.refuse(text(401607));
     });
     this.btn_sell.onClick(() => {
       if (petmanager.instance.getPetPackList().length) this.send(this.btn_sell, () => this.askToSell());
-      else refuse(401608);
+      else tipsmanager.instance.refuse(text(401608));
     });
     this.btn_offline.onClick(() => this.send(this.btn_offline, () => Server.PetBox.changeOfflineOpenStatus()));
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateRooms);

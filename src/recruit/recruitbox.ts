@@ -1,6 +1,5 @@
 // The round gate on the idle screen. A touch on the Card Box asks somebody in; he stands there until the player has answered him.
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
-import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, countOf, setting, text } from '../foundation/clientdb';
@@ -268,8 +267,7 @@ export class recruitbox extends basecomponent {
   private openAuto(): void {
     const level = setting('open_lv_auto_draw');
     if (petboxmanager.instance.getLevel() < level && playerdata.instance.getMyVipLevel() < setting('open_vip_auto_draw')) {
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      say(402058, level);
+      tipsmanager.instance.refuse(text(402058, level));
     } else tipsmanager.instance.showTip('prefab/petbox/autorecruittip');
   }
   private updateAuto(): void {

@@ -1,5 +1,4 @@
 import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, tween } from '../engine';
-import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { basetip } from '../foundation/basetip';
 import type { basetopview } from '../foundation/basetopview';
@@ -190,7 +189,7 @@ export class recruitupgradetip extends basetip {
     const item = setting('petbox_time_item');
     if (countOf(item)) tipsmanager.instance.showTip('prefab/petbox/recruitupgradespeedtip');
     else {
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      audiomanager.instance.playUIWarningEffect();
       obtain.showObtainTip(item, true);
     }
   }

@@ -1,6 +1,4 @@
 import { Button, type Label, type Node, type Part } from '../engine';
-import { AudioConfig } from '../foundation/audioconfig';
-import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, text } from '../foundation/clientdb';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -55,8 +53,7 @@ export class selectedupcell extends basecomponent {
 
   private press(): void {
     if (this.seat?.isLock) {
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      tipsmanager.instance.flyMsg(text(402067, this.seat.lockLv));
+      tipsmanager.instance.refuse(text(402067, this.seat.lockLv));
       return;
     }
     this.touch?.();

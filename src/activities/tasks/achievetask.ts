@@ -89,8 +89,7 @@ export class achievetask extends basecomponent {
     const rank = fame();
     const isLast = !rank || conditions(rank).length < CONDITIONS;
     if (isLast || !isFameReady()) {
-      audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(text(isLast ? LAST_RANK : NOT_YET));
+      tipsmanager.instance.refuse(text(isLast ? LAST_RANK : NOT_YET));
       return;
     }
     this.btn_level.interactable = false;

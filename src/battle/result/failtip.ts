@@ -1,7 +1,6 @@
 // A battle is lost: a word of comfort, and where the heroes can grow.
 import { type Button, type Label, type Part, Sprite, setGray } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
-import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { guide, player } from '../../foundation/ports';
@@ -51,8 +50,7 @@ export class failtip extends outcometip {
   }
   private go({ openLevel, jump, jumpParam }: RowOf<'obtainway'>, isOpen: boolean) {
     if (!guide.isFinished() || !isOpen) {
-      audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(guide.isFinished() ? text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : text(TEXT.GUIDED));
+      tipsmanager.instance.refuse(guide.isFinished() ? text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : text(TEXT.GUIDED));
       return;
     }
     this.hasLeft = true;

@@ -72,7 +72,7 @@ export class petchiplist extends basecomponent {
       tip.setConfirmTitle(text(TEXT.CALL));
       tip.setConfirmCallFunc(() => {
         if (!needOf(record) || !isEnough(record)) {
-          refuse(TEXT.TOO_FEW);
+          tipsmanager.instance.refuse(text(TEXT.TOO_FEW));
           return;
         }
         Server.Pet.summon(record instanceof petsprite ? record.getID() : record.getBase().ID);
@@ -84,12 +84,7 @@ export class petchiplist extends basecomponent {
 
   private callAll(): void {
     uihelper.instance.btnClickDelayTime(this.btn_all.node);
-    if (!this.all.some(isEnough)) refuse(TEXT.NOBODY);
+    if (!this.all.some(isEnough)) tipsmanager.instance.refuse(text(TEXT.NOBODY));
     else Server.Pet.allSummon();
   }
-}
-
-function refuse(words: number): void {
-  audiomanager.instance.playUIWarningEffect();
-  tipsmanager.instance.flyMsg(text(words));
 }

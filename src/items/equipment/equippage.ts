@@ -1,6 +1,5 @@
 // The pages of the gear screen. On most of them the chosen piece grows: they show what the next step costs and ask the server for it.
 import type { Button, Label, Node, Part } from '../../engine';
-import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';
@@ -70,6 +69,6 @@ export abstract class growthpage extends equippage {
     request();
   }
   protected warn(): void {
-    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+    audiomanager.instance.playUIWarningEffect();
   }
 }

@@ -1,5 +1,4 @@
 import type { Button, EditBox, Part } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -19,8 +18,7 @@ export class redeemcodetip extends basetip {
     this.btn_ok.onClick(() => {
       const code = this.edit_code.text;
       if (!code) {
-        audiomanager.instance.playUIWarningEffect();
-        tipsmanager.instance.flyMsg(text(EMPTY));
+        tipsmanager.instance.refuse(text(EMPTY));
         return;
       }
       Server.ActivityDaily.useGiftCode(code);

@@ -2,7 +2,6 @@
 
 import { battlemanager } from '../../battle/battlemanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, stopTweens, tween } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
@@ -167,8 +166,7 @@ export class top extends baseview {
   private unlessFighting(act: () => void): void {
     const type = battlemanager.instance.getBattleType();
     if (type && type !== G_BATTLE_TYPE_TAB.BattleAuto && type !== G_BATTLE_TYPE_TAB.BattleLevel) {
-      audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(text(FIGHTING));
+      tipsmanager.instance.refuse(text(FIGHTING));
       return;
     }
     act();

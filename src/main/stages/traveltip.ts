@@ -3,7 +3,6 @@
 import { getMonsterTeam } from '../../battle/fightlists';
 import { fightStage, isReadyFor } from '../../battle/stagebattle';
 import { type Button, type Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -132,8 +131,7 @@ export class traveltip extends basetip {
     if (this.encounters > 0) {
       Server.Mystery.query();
     } else {
-      audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.flyMsg(text(TEXT.NO_ENCOUNTER));
+      tipsmanager.instance.refuse(text(TEXT.NO_ENCOUNTER));
     }
   }
 }

@@ -1,6 +1,5 @@
 // What each kind of draw costs and how it is drawn again. The result screens show every draw of the game: a feature with one of its own calls registerDraw().
 
-import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
@@ -74,7 +73,7 @@ export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree |
 
 /** Says what is missing, or where to get Ingots. */
 export function refuseDraw({ itemId }: drawprice, short?: (itemId: number) => void): void {
-  audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+  audiomanager.instance.playUIWarningEffect();
   if (short) short(itemId);
   else if (itemId === D.ITEM_DIAMOND) {
     const answer = (button: number) => {

@@ -1,6 +1,4 @@
 import type { Button, Node, Part } from '../../engine';
-import { AudioConfig } from '../../foundation/audioconfig';
-import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -59,7 +57,6 @@ export class awardcentertip extends basetip {
       send();
       return;
     }
-    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-    tipsmanager.instance.flyMsg(text(refusal));
+    tipsmanager.instance.refuse(text(refusal));
   }
 }

@@ -1,5 +1,4 @@
 import { Button, type Node, type Part, type Sprite } from '../../engine';
-import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
@@ -104,7 +103,7 @@ export class c_faceicon extends basecomponent {
     const { roleID } = this;
     const isRefused = !this.callback && !this.profile && (roleID === undefined || roleID === player.getRoleID());
     if (isRefused) {
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      audiomanager.instance.playUIWarningEffect();
       if (roleID !== undefined) tipsmanager.instance.flyMsg(text(127005));
       return;
     }
