@@ -30,25 +30,12 @@ export class achievetask extends basecomponent {
   node_taken!: Part<Node>;
   lv_task!: Part<hvlistview>;
 
-  private changed = (): void => {};
-
-  /** Called after every reward. */
-  setCallback(changed: () => void): void {
-    this.changed = changed;
-  }
-
   override onLoad(): void {
     super.onLoad();
     this.btn_level.onClick(() => this.riseInFame());
     this.addEvt(TOPUP_MSG.TOPUP, this.showList);
-    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD, () => {
-      this.showList();
-      this.changed();
-    });
-    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, () => {
-      this.showFame();
-      this.changed();
-    });
+    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD, this.showList);
+    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, this.showFame);
     this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, this.hasRisen);
   }
   override start(): void {
@@ -102,7 +89,6 @@ export class achievetask extends basecomponent {
       .call(() => {
         this.btn_level.interactable = true;
         this.showFame();
-        this.changed();
       })
       .start();
   }

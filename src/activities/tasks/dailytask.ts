@@ -27,21 +27,10 @@ export class dailytask extends basecomponent {
   btn_box4!: Part<Button>;
   lv_task!: Part<hvlistview>;
 
-  private changed = (): void => {};
-
-  /** Called after every reward. */
-  setCallback(changed: () => void): void {
-    this.changed = changed;
-  }
-
   override onLoad(): void {
     super.onLoad();
     for (const [i, chest] of this.chests.entries()) chest.onClick(() => tipsmanager.instance.showTip('prefab/task/dailyreward', { index: i + 1 }));
-    for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX])
-      this.addEvt(name, () => {
-        this.refresh();
-        this.changed();
-      });
+    for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX]) this.addEvt(name, this.refresh);
   }
   override start(): void {
     super.start();

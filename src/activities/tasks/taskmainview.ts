@@ -8,10 +8,16 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { activitymamanager } from '../activitymamanager';
-import { achievetask } from './achievetask';
-import { dailytask } from './dailytask';
 
 const POINT = { x: 50, y: 20 };
+/** After each of these something else may be waiting. */
+const REWARDS = [
+  NET_EVT.ACTIVITY_MISSION_TAKE_AWARD,
+  NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
+  NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD,
+  NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE,
+  NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV,
+];
 
 export class taskmainview extends baseview {
   node_top!: Part<basetopview>;
@@ -27,7 +33,7 @@ export class taskmainview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TASK);
     this.node_tab.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.TASK) ?? {});
     this.node_tab.setTabClickFunc(page => this.showPage(page));
-    this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, this.updateRedPoint);
+    for (const name of REWARDS) this.addEvt(name, this.updateRedPoint);
   }
   override start(): void {
     super.start();
@@ -35,16 +41,11 @@ export class taskmainview extends baseview {
   }
 
   private showPage(shown: number): void {
-    this.pages[shown] ??= this.build([this.dailyTaskView, this.achieveTaskView][shown]!);
+    this.pages[shown] ??= this.node_show.addChild(instantiate([this.dailyTaskView, this.achieveTaskView][shown]!));
     this.pages.forEach((page, i) => {
       if (page) page.active = i === shown;
     });
     this.updateRedPoint();
-  }
-  private build(prefab: Prefab): Node {
-    const page = instantiate(prefab);
-    (page.get(dailytask) ?? page.get(achievetask))!.setCallback(() => this.updateRedPoint());
-    return this.node_show.addChild(page);
   }
 
   override updateRedPoint(): void {
