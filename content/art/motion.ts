@@ -355,6 +355,8 @@ const EFFECTS: readonly (readonly [RegExp, (code: string) => Effect])[] = [
   [/^effect_ui_hd$/, fireflies],
   [/^ui_waiting/, waiting],
   [/^ui_soul/, () => burst('#ffd27a', 46, 1200)],
+  // long enough to read the new level in it
+  [/^eft_ui_13$/, () => burst('#ffd27a', 210, 1900)],
   [/^ui_victory|^ui_cross|^ui_fighting|^ui_popup|^ui_skill/, () => banner(true)],
   [/^ui_fail/, () => banner(false)],
   [/^ui_die$/, inkRising],

@@ -14,6 +14,7 @@ export interface rolevo {
 }
 export const player = port({
   getRoleID: (): number => 0,
+  getRoleName: (): string => '',
   getLevel: (): number => 1,
   getMyVipLevel: (): number => 0,
   getFaceID: (): number => 1,

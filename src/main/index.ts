@@ -13,6 +13,7 @@ import { systemmanager } from './system/systemmanager';
 export function install(): void {
   player.fill({
     getRoleID: () => playerdata.instance.getRoleID(),
+    getRoleName: () => playerdata.instance.getRoleName(),
     getLevel: () => playerdata.instance.getLevel(),
     getMyVipLevel: () => playerdata.instance.getMyVipLevel(),
     getFaceID: () => playerdata.instance.getFaceID() ?? 1,

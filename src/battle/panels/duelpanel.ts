@@ -3,7 +3,7 @@ import { Label, type Node, type Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { BATTLE_MSG } from '../../foundation/eventdef';
-import { playerdata } from '../../main/player/playerdata';
+import { player } from '../../foundation/ports';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { battlemanager } from '../battlemanager';
 import { battleTypeOf } from '../battletypes';
@@ -19,7 +19,7 @@ export class duelpanel extends basecomponent {
     const { instance } = battlemanager;
     const start = instance.getBattleStart();
     const { ourFightList, enemyFightList } = instance.getBattleConfig();
-    this.text_mine_name.text = playerdata.instance.getRoleName();
+    this.text_mine_name.text = player.getRoleName();
     this.text_enemy_name.text = (start && battleTypeOf(start.type).rival?.(start)?.name) ?? '';
     [ourFightList, enemyFightList].forEach((teams, side) => {
       this.tiles(side).forEach((tile, i) => {

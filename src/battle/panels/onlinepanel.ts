@@ -2,7 +2,7 @@
 import type { Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { keyed, UI_EVT } from '../../foundation/eventdef';
-import { playerdata } from '../../main/player/playerdata';
+import { player } from '../../foundation/ports';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import { battlemanager } from '../battlemanager';
 import { battleTypeOf } from '../battletypes';
@@ -25,8 +25,8 @@ export class onlinepanel extends basecomponent {
     super.onLoad();
     const start = battlemanager.instance.getBattleStart();
     const rival = start && battleTypeOf(start.type).rival?.(start);
-    this.node_obicon1.setData(playerdata.instance.getFaceID(), true);
-    this.text_ob_1.text = playerdata.instance.getRoleName();
+    this.node_obicon1.setData(player.getFaceID(), true);
+    this.text_ob_1.text = player.getRoleName();
     this.node_obicon2.setData(rival?.face, false, rival?.roleID, undefined, rival?.frame);
     this.text_ob_2.text = rival?.name ?? '';
     if (start) this.addEvt(keyed(UI_EVT.OB_UPDATE_RESULT, start.type), () => this.updateOBResult(start.type));

@@ -46,8 +46,9 @@ export class outcometip extends basetip {
     this.node_skel.play('wait');
     this.node_skel.queue('wait_01', true);
     const { ourFightList } = battlemanager.instance.getBattleConfig();
-    const team = ourFightList.find(fighters => fighters?.length) ?? [];
-    this.node_team.children.forEach((place, i) => {
+    const team = (ourFightList.find(fighters => fighters?.length) ?? []).filter(Boolean);
+    // few stand in front
+    [...this.node_team.children].reverse().forEach((place, i) => {
       const row = team[i] && clientdb.instance.getBaseVoById_not_Clone('pet', team[i].petID);
       place.active = !!row;
       const figure = place.getInChildren(Skeleton);

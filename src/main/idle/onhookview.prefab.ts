@@ -1,8 +1,8 @@
 import { prefab } from '../../engine/layout';
 import { comp, mask, node, spine, use } from '../../engine/specs';
+import type { godtaskpanel } from '../../growth/cultivation/lamps/godtaskpanel';
 import { disc, hanging, picture, pictureButton, scene, text } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
-import type { godtaskpanel } from './godtaskpanel';
 import type { onhookview } from './onhookview';
 import type { skygift } from './skygift';
 import type { teamyard } from './teamyard';

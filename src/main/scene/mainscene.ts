@@ -1,5 +1,5 @@
 // Where the player is from the end of loading until he goes back to login: one view at a time, pop-ups above it, passing lines above all.
-import { type Button, clock, type Node, type Part, type Prefab } from '../../engine';
+import { AssetType, type Button, clock, type Node, type Part, type Prefab } from '../../engine';
 import { basescene } from '../../foundation/basescene';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
@@ -10,6 +10,7 @@ import { emit } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { guide } from '../../foundation/ports';
+import { resmanager } from '../../foundation/resmanager';
 import { scenemanager, type viewchange } from '../../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -39,6 +40,7 @@ export class mainscene extends basescene {
   top!: Part<top>;
   btm!: Part<btm>;
   btn_chat!: Part<Button>;
+  private readonly hasChat = !!resmanager.instance.getBundle(AssetType.Prefab, 'prefab/chat/chattip');
   prefab_guideFinger!: Prefab;
   prefab_guideTalk!: Prefab;
 
@@ -101,7 +103,7 @@ export class mainscene extends basescene {
   override update(dt: number): void {
     super.update(dt);
     // screens without the bottom bar are full to the edge: there it would stand in front of cards and fighters
-    this.btn_chat.node.active = guide.isFinished() && !this.isChecked && this.btm.node.active;
+    this.btn_chat.node.active = this.hasChat && guide.isFinished() && !this.isChecked && this.btm.node.active;
   }
 
   /** Real seconds, whatever the speed of a battle. */

@@ -1,9 +1,10 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { text } from '../kit';
+import { inkPlate, text } from '../kit';
 import type { leveluptip } from './leveluptip';
 
 export default prefab<leveluptip>('prefab/tips/leveluptip', {
   node_spine: node({ box: [260, 440, 200, 200] }),
-  text_level: text('title', { box: [110, 500, 500, 84], font: 64 }),
+  node_level: node({ box: [150, 494, 420, 96], inner: { ink: inkPlate({ size: [420, 96] }) } }),
+  text_level: text('title', { in: 'node_level', at: [0, 0], size: [400, 84], font: 64 }),
 });

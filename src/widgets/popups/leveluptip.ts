@@ -9,14 +9,21 @@ import { spinemanager } from '../../foundation/spinemanager';
 /** The player has risen: light, and the name of the new level at its brightest moment. It closes by itself. */
 export class leveluptip extends basetip {
   node_spine!: Part<Node>;
+  node_level!: Part<Node>;
   text_level!: Part<Label>;
+
+  constructor() {
+    super();
+    // a victory stays in sight
+    this.isHideOtherTip = false;
+  }
 
   override onLoad(): void {
     super.onLoad();
     this.setMaskUIOpacity(10);
     audiomanager.instance.playEffect(AudioConfig.UI_Levelup);
     this.text_level.text = clientdb.instance.playerLvToLvStr(player.getLevel());
-    this.text_level.node.active = false;
+    this.node_level.active = false;
     spinemanager.instance.createSpine(
       'eft_ui_13',
       light => {
@@ -35,14 +42,13 @@ export class leveluptip extends basetip {
   }
 
   private showLevel(): void {
-    const { node } = this.text_level;
-    node.active = true;
-    node.setScale(2);
-    tween(node).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
+    this.node_level.active = true;
+    this.node_level.setScale(2);
+    tween(this.node_level).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
   }
   private finish(): void {
     if (!this.isValid) return;
-    this.text_level.node.active = false;
+    this.node_level.active = false;
     this.hide();
   }
 

@@ -1,7 +1,7 @@
-import { prefab } from '../../engine/layout';
-import { spine } from '../../engine/specs';
-import { bar, panel, picture, sign, text } from '../../widgets/kit';
-import { redPoint } from '../../widgets/pieces';
+import { prefab } from '../../../engine/layout';
+import { spine } from '../../../engine/specs';
+import { bar, panel, picture, sign, text } from '../../../widgets/kit';
+import { redPoint } from '../../../widgets/pieces';
 import type { godtaskpanel } from './godtaskpanel';
 
 export default prefab<godtaskpanel>(

@@ -1,18 +1,18 @@
 // The task of the lamps that comes next. When it is done, a touch takes the reward; else it leads to all of them.
 
-import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../engine';
-import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { replaceSpriteFrame } from '../../foundation/hvuitool';
-import { scenemanager } from '../../foundation/scenemanager';
-import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
-import { uihelper } from '../../foundation/uihelper';
-import { godtaskmanager, TASK, TASKS } from '../../growth/cultivation/lamps/godtaskmanager';
-import { Server } from '../../net/csdefmanager';
-import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { systemmanager } from '../system/systemmanager';
+import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../../foundation/hvuitool';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
+import { systemmanager } from '../../../main/system/systemmanager';
+import { Server } from '../../../net/csdefmanager';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import { godtaskmanager, TASK, TASKS } from './godtaskmanager';
 
 const ALL_LIT = 500178;
 const NO_REWARD = 'icon/obtainWay/obtainWay_13';
