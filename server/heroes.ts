@@ -63,10 +63,10 @@ export const teamOf = (p: Player): [number, Hero][] =>
 // ---- strength ----
 
 /** What he is born with and what the modules add, before the percentages apply. */
-export function attributesOf(p: Player, id: number, lent?: Lent): attrdata {
+export function attributesOf(p: Player, id: number): attrdata {
   const { baseAttr, extAttr1, extAttr2, formation } = p.my.Pet.heroes[id];
-  const own = { gear: formation, reader: id, chi: formation };
-  const added = [...modules.values()].map(module => module.power?.(p, id, lent ?? own));
+  const own: Lent = { gear: formation, reader: id, chi: formation };
+  const added = [...modules.values()].map(module => module.power?.(p, id, own));
   return sum(readAttributes(baseAttr), readAttributes(extAttr1), readAttributes(extAttr2), ...added);
 }
 

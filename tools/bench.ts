@@ -15,11 +15,12 @@ const tell = (what: string, { usual, slow, drawCalls, textures, nodes, listeners
   );
 
 /** The whole client and its server in this process, while the team wanders on the main scene. */
-async function framesWithoutScreen(seconds = 3): Promise<number> {
+async function framesWithoutScreen(): Promise<number> {
   const world = await World.open();
   const player = await Player.arrive(world, 'zh-CN', 'mid');
   player.enter();
   player.seconds(10);
+  const seconds = 3;
   let frames = 0;
   const begin = performance.now();
   for (; performance.now() - begin < seconds * 1000; frames++) world.step();

@@ -129,11 +129,11 @@ export function getMonsterTeam(row: Cells): FoeTeam[] {
 }
 
 /** Teams of foes as fighters, once their tables are loaded. Places without a foe stay empty. */
-export function loadFoes(teams: readonly FoeTeam[], done: (teams: Team[]) => void, style: number = SOLDIER_ENTER_STYLE.MOVE_IN) {
+export function loadFoes(teams: readonly FoeTeam[], done: (teams: Team[]) => void) {
   const ids = teams.flatMap(team => Object.values(team)).filter(foe => typeof foe === 'number' && foe > 0) as number[];
   clientdb.instance.addMonsterConfig([...new Set(ids.map(id => Math.floor(id / 1000000)))], () => {
     const fighter = (foe: Foe, place: number) => {
-      const at = { teamPos: place, style };
+      const at = { teamPos: place, style: SOLDIER_ENTER_STYLE.MOVE_IN };
       return typeof foe === 'number' ? createMonsterFighter(foe, at) : foe ? createMonsterFighterByBaseID(foe.baseID, foe.attrID, at) : null;
     };
     done(teams.map(team => PLACES.flatMap(place => fighter(team[place], place) ?? [])));
