@@ -38,16 +38,3 @@ test('a hub that is not open yet says when it opens, and the player stays where 
   me.seconds(25);
   expect(me.sees('btn_4/node_lock')).toBe(false);
 });
-
-test('the chat button settles at the edge where it was left, also the next time', async () => {
-  const me = await play('mid');
-  const place = () => Math.round(me.client.hands.spot('btn_chat').x);
-  expect(place()).toBe(320);
-  me.drag('btn_chat', -500, 0);
-  expect(place()).toBe(-320);
-  expect(me.sees('chattip')).toBe(false);
-  me.restart();
-  me.enter();
-  me.seconds(1);
-  expect(place()).toBe(-320);
-});

@@ -38,9 +38,9 @@ export class chatbutton extends basecomponent {
     this.home = { x: this.node.x, y: this.node.y };
   }
   private drag(touch: Touch): void {
-    const { node, home } = this;
-    if (Math.hypot(node.x - home.x, node.y - home.y) > DRAGGED) this.isMoved = true;
-    node.setPosition(home.x + touch.x - touch.startX, home.y + touch.y - touch.startY);
+    const [dx, dy] = [touch.x - touch.startX, touch.y - touch.startY];
+    if (Math.hypot(dx, dy) > DRAGGED) this.isMoved = true;
+    this.node.setPosition(this.home.x + dx, this.home.y + dy);
   }
   private settle(): void {
     const x = this.node.x <= 0 ? -EDGE : EDGE;

@@ -1,5 +1,5 @@
 // Where the player is from the end of loading until he goes back to login: one view at a time, pop-ups above it, passing lines above all.
-import { AssetType, type Button, clock, type Node, type Part, type Prefab } from '../../engine';
+import { type Button, clock, type Node, type Part, type Prefab } from '../../engine';
 import { basescene } from '../../foundation/basescene';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
@@ -10,7 +10,7 @@ import { emit } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { guide } from '../../foundation/ports';
-import { resmanager } from '../../foundation/resmanager';
+import { AssetType, resmanager } from '../../foundation/resmanager';
 import { scenemanager, type viewchange } from '../../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';

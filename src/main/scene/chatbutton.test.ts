@@ -1,0 +1,39 @@
+import { beforeEach, expect, test } from 'vitest';
+import { device } from '../../../tools/device';
+import { Button, finger, Node, scene, startHeadless } from '../../engine';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { chatbutton } from './chatbutton';
+
+const game = startHeadless(device());
+const opened: string[] = [];
+tipsmanager.instance.showTip = ((path: string) => opened.push(path)) as never;
+
+function button(): Node {
+  scene.run(new Node('test'));
+  const node = scene.current.addChild(new Node('btn_chat'));
+  node.setSize(64, 64);
+  node.setPosition(320, 100);
+  node.add(Button);
+  node.add(chatbutton);
+  game.step();
+  return node;
+}
+beforeEach(() => opened.splice(0));
+
+test('it settles at the edge where it was left, also the next time, and a drag opens nothing', () => {
+  const node = button();
+  finger.down(320, 100);
+  finger.move(-100, 50);
+  finger.up(-100, 50);
+  game.run(1);
+  expect([node.x, Math.round(node.y)]).toEqual([-320, 50]);
+  expect(opened).toEqual([]);
+  expect(button().x).toBe(-320);
+});
+
+test('a touch opens the chat', () => {
+  const { x, y } = button();
+  finger.down(x, y);
+  finger.up(x, y);
+  expect(opened).toEqual(['prefab/chat/chattip']);
+});
