@@ -155,6 +155,7 @@ const BAND =
 /** The brushed band behind the word of an outcome. */
 const banner = (won: boolean): Effect => ({
   ms: 1200,
+  stays: 12_000,
   events: [[260, 'hit']],
   layers: [
     {
@@ -166,6 +167,10 @@ const banner = (won: boolean): Effect => ({
         [240, { s: 0.3, a: 0 }],
         [520, { s: 1, a: 1 }, 'out'],
         [1200, { s: 1, r: 12, a: 1 }],
+      ],
+      after: [
+        [0, { r: 12 }],
+        [12_000, { r: 372 }],
       ],
     },
     {

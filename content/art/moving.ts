@@ -20,11 +20,15 @@ export interface Layer {
   box: readonly [number, number];
   track: Track;
   light?: boolean;
+  /** How it goes on afterwards, in an effect that stays. */
+  after?: Track;
 }
 export interface Effect {
   ms: number;
   layers: readonly Layer[];
   loop?: boolean;
+  /** It stays when its clip is over: what layouts repeat is this many milliseconds long. */
+  stays?: number;
   events?: Clip['events'];
 }
 
@@ -57,15 +61,34 @@ const ALSO = Object.fromEntries(
     'loop',
   ].map(name => [name, 'wait']),
 );
-const STEP = 50;
+/** What layouts repeat when an effect has come and stays. */
+const REPEATED = { wait_01: 'after', wait_02: 'after', wait_2: 'after', loop: 'after' };
 
-/** The effect as a figure with one clip. */
-export function moving({ ms, layers, loop, events = [[ms * 0.35, 'hit']] }: Effect, scale = 1.2): Skeleton {
-  const tracks = layers.map(
-    (layer, i): Clip => ({ ms, keys: layer.track.map(([t, state, ease]) => [t, { joints: { [`l${i}`]: turn(state) } }, ease ?? 'line'] as const) }),
-  );
-  const times = Array.from({ length: Math.ceil(ms / STEP) + 1 }, (_, i) => Math.min(ms, i * STEP));
-  const pose = (t: number): Pose => ({ joints: Object.assign({}, ...tracks.map(track => sample(track, t).joints)) });
+/** All tracks as one clip, with a key every so many milliseconds. */
+function together(ms: number, tracks: readonly Track[], step: number): Clip {
+  const clips = tracks.map((track, i): Clip => ({ ms, keys: track.map(([t, state, ease]) => [t, { joints: { [`l${i}`]: turn(state) } }, ease ?? 'line']) }));
+  const pose = (t: number): Pose => ({ joints: Object.assign({}, ...clips.map(clip => sample(clip, t).joints)) });
+  const times = Array.from({ length: Math.ceil(ms / step) + 1 }, (_, i) => Math.min(ms, i * step));
+  return { ms, keys: times.map(t => [t, pose(t), 'line']) };
+}
+
+/** The effect as a figure with one clip, and another one when it stays. */
+export function moving({ ms, layers, loop, stays = 0, events = [[ms * 0.35, 'hit']] }: Effect, scale = 1.2): Skeleton {
+  const wait = {
+    ...together(
+      ms,
+      layers.map(({ track }) => track),
+      50,
+    ),
+    ...(loop && { loop }),
+    events,
+  };
+  const after = () =>
+    together(
+      stays,
+      layers.map(layer => layer.after ?? [[0, layer.track.at(-1)![1]]]),
+      1000,
+    );
   const figure: Figure<string> = {
     size: 1,
     top: 0,
@@ -79,8 +102,8 @@ export function moving({ ms, layers, loop, events = [[ms * 0.35, 'hit']] }: Effe
       looks: { own: { x: -w / 2, y: -h / 2, w, h, art } },
       ...(light && { light }),
     })),
-    clips: { wait: { ms, ...(loop && { loop }), events, keys: times.map(t => [t, pose(t), 'line'] as const) } },
-    also: ALSO,
+    clips: { wait, ...(stays && { after: { ...after(), loop: true } }) },
+    also: stays ? { ...ALSO, ...REPEATED } : ALSO,
   };
   return sheet(figure, scale);
 }

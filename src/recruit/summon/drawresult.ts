@@ -34,11 +34,8 @@ export abstract class drawresult extends basetip {
   private isBegun = false;
   protected abstract readonly isTen: boolean;
 
-  constructor() {
-    super();
-    this.setAnimEnabled(false);
-    this.setCanTouchMask(false);
-  }
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -8,8 +8,9 @@ const SLOTS = 12;
 const cards = Object.fromEntries(Array.from({ length: SLOTS }, (_, i) => [`icon_${i + 1}`, use('prefab/summon/s_bustIcon', { active: false })]));
 
 export default prefab<s_drawten>('prefab/summon/s_drawten', {
-  rays: mark('rays', { box: [-40, -110, 800, 800] }),
-  title: titlePlate({ box: [160, 92, 400, 84], text: 402078 }),
+  node_title: node({ box: [0, 0, 720, 1280] }),
+  rays: mark('rays', { in: 'node_title', box: [-40, -110, 800, 800] }),
+  title: titlePlate({ in: 'node_title', box: [160, 92, 400, 84], text: 402078 }),
   panel_icon: node({ box: [360, 324, 0, 0], inner: cards }),
   node_eft: node({ box: [360, 560, 0, 0] }),
   btn_close: button('secondary', { box: [60, 1050, 240, 88], text: 104037 }),

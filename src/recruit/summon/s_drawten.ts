@@ -12,6 +12,7 @@ const INTRO = 1.5;
 
 /** Up to twelve results, one card after the other; whoever is rare is introduced first. */
 export class s_drawten extends drawresult {
+  node_title!: Part<Node>;
   /** Holds icon_1 to icon_12. */
   panel_icon!: Part<Node>;
 
@@ -24,23 +25,26 @@ export class s_drawten extends drawresult {
     this.results = results;
     this.open(kind, camp, activity);
     this.arrange();
+    this.node_title.active = false;
     this.shine(INTRO);
   }
 
   private cards = (): Node[] => this.panel_icon.children.slice(0, this.results.length);
 
-  /** Four a row; the last row stands in the middle. */
+  /** Four a row; the last row stands in the middle. Their pictures load while the light gathers. */
   private arrange(): void {
     for (const card of this.panel_icon.children) card.active = false;
     for (const [i, card] of this.cards().entries()) {
       const row = Math.floor(i / 4);
       const inRow = Math.min(4, this.results.length - 4 * row);
       card.setPosition(172 * ((i % 4) - (inRow - 1) / 2), -252 * row);
+      card.get(s_bustIcon)!.setItem(recordOfDraw(this.results[i]!), this.results[i]);
     }
   }
 
   protected present(): void {
     this.node_eft.active = false;
+    this.node_title.active = true;
     this.showNextPetIcon();
   }
 
@@ -56,7 +60,6 @@ export class s_drawten extends drawresult {
     const icon = card.get(s_bustIcon)!;
     card.active = true;
     card.setScale(0);
-    icon.setItem(record, entry);
     icon.showLightEft(true);
     icon.enableIconClick(() => this.tell(icon));
     const appear = () => {
