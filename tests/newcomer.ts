@@ -16,6 +16,8 @@ const STRONGER = 1.03;
 /** The bar at the bottom: its upper edge, and the button that leads home. */
 const BAR = -528;
 const ROAD = 3;
+/** What shows another page or hero: first he deals with the one before him. */
+const LEADS_AWAY = /^(tab|slot)/;
 const ENHANCE = 'tabs/tab_312';
 
 export class Newcomer {
@@ -122,7 +124,7 @@ export class Newcomer {
       .points()
       .map(point => ({ ...point, id: [screen, point.name.startsWith('slot') || who, point.name, Math.round(point.x), Math.round(point.y)].join(' ') }))
       .filter(({ id, y }) => !this.followed.has(id) && (isHome || y > BAR))
-      .sort((a, b) => Number(a.name.startsWith('tab')) - Number(b.name.startsWith('tab')))[0];
+      .sort((a, b) => Number(LEADS_AWAY.test(a.name)) - Number(LEADS_AWAY.test(b.name)))[0];
   }
   /** Goes where a red point is, each once; then leaves. */
   private follow(screen: string) {
