@@ -23,10 +23,8 @@ export class battletestcfgtip extends basetip {
   img_sel!: Part<Sprite>;
   private slot: Slot | null = null;
 
-  constructor() {
-    super();
-    this._isAnim = this._isCanTouchMask = false;
-  }
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
 
   override onLoad() {
     super.onLoad();

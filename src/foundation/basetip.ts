@@ -14,7 +14,8 @@ export class basetip extends basecomponent {
   /** Fully open and not yet closing. */
   protected _isAnimOver = false;
   protected _isCanTouchMask = true;
-  protected _isHideOtherTip = true;
+  /** The pop-up below is hidden while this one is open. */
+  isHideOtherTip = true;
   protected tipmask: Node | null = null;
   private _hideCallFunc?: (() => void) | null;
   private _clickCloseCallFunc?: (() => void) | null;
@@ -35,14 +36,6 @@ export class basetip extends basecomponent {
 
   setRootPrefabPath(path: string): void {
     this._rootPrefabPath = path;
-  }
-
-  /** The pop-up below is hidden while this one is open. */
-  get isHideOtherTip(): boolean {
-    return this._isHideOtherTip;
-  }
-  set isHideOtherTip(hides: boolean) {
-    this._isHideOtherTip = hides;
   }
 
   // ---- the mask ----

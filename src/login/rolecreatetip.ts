@@ -30,11 +30,8 @@ export class rolecreatetip extends basetip {
   btn_random!: Part<Button>;
   btn_confirm!: Part<Button>;
 
-  constructor() {
-    super();
-    this.setAnimEnabled(false);
-    this.setCanTouchMask(false);
-  }
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

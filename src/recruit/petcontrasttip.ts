@@ -36,10 +36,7 @@ export class petcontrasttip extends basetip {
   private unPet!: petdata;
   private curPet!: petdata;
 
-  constructor() {
-    super();
-    this.setAnimEnabled(false);
-  }
+  protected override _isAnim = false;
 
   override onLoad(): void {
     super.onLoad();

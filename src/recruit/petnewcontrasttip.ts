@@ -31,10 +31,7 @@ export class petnewcontrasttip extends basetip {
   private unPet!: petdata;
   private isPetPack = false;
 
-  constructor() {
-    super();
-    this.setAnimEnabled(false);
-  }
+  protected override _isAnim = false;
 
   override onLoad(): void {
     super.onLoad();

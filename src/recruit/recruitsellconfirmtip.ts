@@ -15,10 +15,7 @@ export class recruitsellconfirmtip extends basetip {
 
   private visitor?: petdata;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-  }
+  override isHideOtherTip = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -26,10 +26,7 @@ export class recruitupgradespeedtip extends basetip {
   private most = 0;
   private count = 1;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-  }
+  override isHideOtherTip = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -55,11 +55,8 @@ export class recruitupgradetip extends basetip {
   btn_draw!: Part<Button>;
   draw_point!: Part<Node>;
 
-  constructor() {
-    super();
-    this.setAnimEnabled(false);
-    this.setCanTouchMask(false);
-  }
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

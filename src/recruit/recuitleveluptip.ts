@@ -14,10 +14,7 @@ export class recuitleveluptip extends basetip {
   line_3!: Part<Label>;
   lv_pet!: Part<hvlistview>;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-  }
+  override isHideOtherTip = false;
 
   override start(): void {
     super.start();

@@ -18,6 +18,7 @@ test('the team earns while the player is away, wins its first fight, finds what 
   me.see('onhookrewardtip');
   expect(me.role.my.Player.level).toBe(21);
   expect(me.texts('onhookrewardtip/text_name')).toEqual(['铜钱', '经验', '拜帖', '磨石']);
+  me.seconds(4); // the light of his new level goes out
   leave(me);
 
   me.tap('btn_battle');

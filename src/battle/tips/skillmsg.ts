@@ -32,11 +32,8 @@ export class skillmsg extends basetip {
   /** What opens it. */
   node_condition!: Part<RichText>;
 
-  constructor() {
-    super();
-    this._isAnim = false;
-    this.isHideOtherTip = false;
-  }
+  protected override _isAnim = false;
+  override isHideOtherTip = false;
 
   override receive({ node, petData, skillData, needAwakeLv = 0, frameType }: skillmsgdata) {
     this.setMaskUIOpacity(100);

@@ -65,11 +65,8 @@ export class funcsview extends basetip {
   /** Place whose chooser was opened from here. */
   private chosenFor = 0;
 
-  constructor() {
-    super();
-    this._isAnim = false;
-    this._isCanTouchMask = false;
-  }
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -60,10 +60,7 @@ export class setteaminfotip extends basetip {
   private info: teaminfo = {};
   private sysID = 0;
 
-  constructor() {
-    super();
-    this._isCanTouchMask = false;
-  }
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

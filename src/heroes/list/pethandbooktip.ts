@@ -33,10 +33,7 @@ export class pethandbooktip extends basetip {
   text_section!: Part<Label>;
   card!: Part<s_bustIcon>;
 
-  constructor() {
-    super();
-    this._isCanTouchMask = false;
-  }
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -28,11 +28,8 @@ export class selectpettip extends basetip {
   private params!: chooserparams;
   private candidates: readonly petdata[] = [];
 
-  constructor() {
-    super();
-    this._isCanTouchMask = false;
-    this._isAnim = false;
-  }
+  protected override _isCanTouchMask = false;
+  protected override _isAnim = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -20,11 +20,8 @@ export class attrchangetip extends basetip {
   private change: attrchange | null = null;
   private isStarted = false;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-    this.setCanTouchMask(false);
-  }
+  override isHideOtherTip = false;
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -19,10 +19,7 @@ export class confirmtip extends basetip {
 
   private callback?: ((answer: number) => void) | null;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-  }
+  override isHideOtherTip = false;
 
   override onLoad(): void {
     super.onLoad();

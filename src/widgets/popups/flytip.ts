@@ -24,12 +24,9 @@ export class flytip extends basetip {
   private opacity = 0;
   private isFading = false;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-    this.setAnimEnabled(false);
-    this.setCanTouchMask(false);
-  }
+  override isHideOtherTip = false;
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -31,10 +31,7 @@ export class getrewardtip extends basetip {
 
   private closed?: (() => void) | null;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-  }
+  override isHideOtherTip = false;
 
   override onLoad(): void {
     super.onLoad();

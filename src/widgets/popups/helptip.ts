@@ -13,10 +13,7 @@ export class helptip extends basetip {
   lv_text!: Part<hvlistview>;
   btn_close!: Part<Button>;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-  }
+  override isHideOtherTip = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -31,10 +31,7 @@ export class iconinfotip extends basetip {
   private isKeptOpen = false;
   private used?: (id: number, quickUse?: number) => void;
 
-  constructor() {
-    super();
-    this.isHideOtherTip = false;
-  }
+  override isHideOtherTip = false;
 
   override onLoad(): void {
     super.onLoad();

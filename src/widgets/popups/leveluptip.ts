@@ -12,11 +12,8 @@ export class leveluptip extends basetip {
   node_level!: Part<Node>;
   text_level!: Part<Label>;
 
-  constructor() {
-    super();
-    // a victory stays in sight
-    this.isHideOtherTip = false;
-  }
+  /** A victory stays in sight. */
+  override isHideOtherTip = false;
 
   override onLoad(): void {
     super.onLoad();
