@@ -16,7 +16,7 @@ type Draw = (D: Hour, seed: number) => string;
 
 /** Flagstones that run towards the horizon. */
 const paving: Draw = D => {
-  const colour = { stroke: D.ink, 'stroke-width': 2, opacity: 0.16 };
+  const colour = { stroke: D.ink, 'stroke-width': 2, opacity: 0.24 };
   const across = [0.05, 0.12, 0.21, 0.33, 0.48, 0.68, 0.94, 1.24].map(t => `M0 ${n1(TOP + 40 + t * 800)}H${W}`);
   const along = [-6, -4, -2.4, -1.2, 0, 1.2, 2.4, 4, 6].map(k => `M${n1(360 + k * 62)} ${TOP + 30}L${n1(360 + k * 268)} ${H + BEYOND}`);
   return path(across.join('') + along.join(''), 'none', colour);
@@ -163,11 +163,11 @@ function atmosphere(D: Hour, sun: Place['sun']): string {
     'h',
   );
   const night = wash(0, H, [
-    [0, '#07151b', 0.7],
-    [0.12, '#07151b', 0.12],
+    [0, '#07151b', 0.4],
+    [0.12, '#07151b', 0.08],
     [0.3, '#07151b', 0],
     [0.8, '#07151b', 0],
-    [1, '#07151b', 0.78],
+    [1, '#07151b', 0.45],
   ]);
   const beam = linear([
     [0, D.light, 0],
@@ -217,7 +217,7 @@ export function field(n: number, hour?: HourName): string {
   );
   const low = there.layers?.map(layer => ({ ...layer, height: layer.height * 0.72 }));
   return (
-    scene({ ...there, sun, hour: light, marks: lifted, horizon: HORIZON, layers: low, ground: isShore ? 'sand' : there.ground }) +
+    scene({ ...there, sun, hour: light, marks: lifted, horizon: HORIZON, layers: low, ground: isShore || there.ground === 'stone' ? 'sand' : there.ground }) +
     (isShore ? SHORE.def + el('rect', { y: 424, width: W, height: 110, fill: SHORE.url }) : '') +
     (there.ground === 'snow' ? DIM : '') +
     ground(D, n + 3) +

@@ -6,7 +6,7 @@ export interface Item {
   readonly id: number;
   readonly name: Text;
   readonly quality: number;
-  /** A drawing of our own ("thing coin"), or an outline of the icon set and what it is made of ("letter-bomb paper"). */
+  /** A drawing of our own ("thing coin"), or an outline of the icon set and what it is made of ("letter-bomb paper"); "ticket-lotus jade" is a pass with a lotus on it. */
   readonly icon: string;
   /** Where it comes from: rows of table obtainway. */
   readonly ways: readonly number[];
