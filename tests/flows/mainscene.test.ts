@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../driver';
-import { newcomer } from '../support/newcomer';
+import { taught } from '../support/taught';
 
 test('one pop-up hides the other, and a new view closes them all', async () => {
   const me = await play('mid');
@@ -30,7 +30,7 @@ test('the road waits beside the screen and is as it was when the player comes ba
 });
 
 test('a hub that is not open yet says when it opens, and the player stays where he is', async () => {
-  const me = await newcomer(2);
+  const me = await taught(2);
   me.tap('btn_4');
   expect(me.texts('flytip')).toEqual(['达到火星三重开启']);
   expect(me.sees('onhookview')).toBe(true);

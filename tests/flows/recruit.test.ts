@@ -4,7 +4,7 @@ import { rowOf } from '../../server/tables';
 import { FAVOURS } from '../../src/rules/cardbox';
 import { idle } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
-import { newcomer } from '../support/newcomer';
+import { taught } from '../support/taught';
 
 const CARDS = 45002;
 const POPUPS = ['petcontrasttip', 'petnewcontrasttip', 'recruitsellconfirmtip', 'autorecruittip', 'petpacktip', 'obtainwaytip', 'getrewardtip'];
@@ -16,7 +16,7 @@ function answer(game: Player, button: 'btn_save' | 'btn_sell' = 'btn_save'): voi
 }
 
 test('the first visitors move in, and each finds his place in the team', async () => {
-  const game = await newcomer();
+  const game = await taught();
   for (let size = 2; size <= 3; size++) {
     game.tap('node_recruit');
     game.see('petnewcontrasttip');

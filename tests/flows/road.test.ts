@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Player, play } from '../driver';
-import { newcomer } from '../support/newcomer';
+import { taught } from '../support/taught';
 
 /** Looks at a pop-up, then touches the screen beside it. */
 function leave(me: Player) {
@@ -9,7 +9,7 @@ function leave(me: Player) {
 }
 
 test('the team earns while the player is away, wins its first fight, finds what lies by the road and opens its boxes', async () => {
-  const me = await newcomer(20);
+  const me = await taught(20);
   // the one who opened the door turns out to be strong
   const { baseAttr } = me.role.my.Pet.heroes[1]!;
   for (const name of Object.keys(baseAttr) as (keyof typeof baseAttr)[]) baseAttr[name]! *= 5;

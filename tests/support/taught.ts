@@ -3,7 +3,7 @@ import { type Player, play } from '../driver';
 const TAUGHT = -1;
 
 /** Somebody at the beginning of the road who needs no tutorial any more. */
-export async function newcomer(level = 1): Promise<Player> {
+export async function taught(level = 1): Promise<Player> {
   const me = await play('new');
   me.tap('btn_confirm');
   me.seconds(1);
