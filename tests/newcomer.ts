@@ -7,8 +7,8 @@ import type { Player } from './driver';
 
 /** Minutes without any gain are a dead end. */
 const PATIENCE = 3;
-/** Bars, and what passes by itself. */
 const FIGHT = ['battleview', 'norcopywintip', 'failtip'];
+/** Bars, and what passes by itself. */
 const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip'];
 /** After a defeat he asks so many in at a time, until his team is so much stronger. */
 const VISITORS = 10;
