@@ -1,4 +1,4 @@
-// Components that place nodes: Layout its children, Widget itself in its parent.
+// Places the children of a node in a row, a column or a grid.
 import { registerComponent } from './component';
 import type { Node } from './node';
 import { withSettings } from './settings';
@@ -85,44 +85,4 @@ function fitting(widths: readonly number[], room: number, gap: number) {
   return Math.max(1, Math.floor((room + gap + 0.01) / (widest + gap)));
 }
 
-/** Keeps distances to the parent's edges or middle; both of a pair stretch the node. */
-export class Widget extends withSettings({
-  left: undefined as number | undefined,
-  right: undefined as number | undefined,
-  top: undefined as number | undefined,
-  bottom: undefined as number | undefined,
-  centerX: undefined as number | undefined,
-  centerY: undefined as number | undefined,
-}) {
-  override onEnable() {
-    this.updateNow();
-    this.node.parent?.on('size', this.updateNow, this);
-  }
-  override onDisable() {
-    this.node.parent?.off('size', this.updateNow, this);
-  }
-  override changed() {
-    refreshSoon(this);
-  }
-  refresh() {
-    if (this.isOn) this.updateNow();
-  }
-  updateNow() {
-    const { node, left, right, top, bottom, centerX, centerY } = this;
-    const holder = node.parent;
-    if (!holder) return;
-    const x0 = -holder.anchorX * holder.width;
-    const y0 = -holder.anchorY * holder.height;
-    if (left !== undefined && right !== undefined) node.width = holder.width - left - right;
-    if (top !== undefined && bottom !== undefined) node.height = holder.height - top - bottom;
-    if (left !== undefined) node.x = x0 + left + node.anchorX * node.width;
-    else if (right !== undefined) node.x = x0 + holder.width - right - (1 - node.anchorX) * node.width;
-    else if (centerX !== undefined) node.x = x0 + holder.width / 2 + centerX + (node.anchorX - 0.5) * node.width;
-    if (bottom !== undefined) node.y = y0 + bottom + node.anchorY * node.height;
-    else if (top !== undefined) node.y = y0 + holder.height - top - (1 - node.anchorY) * node.height;
-    else if (centerY !== undefined) node.y = y0 + holder.height / 2 + centerY + (node.anchorY - 0.5) * node.height;
-  }
-}
-
 registerComponent('Layout', Layout);
-registerComponent('Widget', Widget);

@@ -1,5 +1,5 @@
 // Builders for the parts of layouts: the engine's own components without any look. src/widgets/kit.ts puts the game's look on top.
-import type { Layout, Widget } from './arrange';
+import type { Layout } from './arrange';
 import type { Button } from './button';
 import type { Component } from './component';
 import type { EditBox } from './editbox';
@@ -70,7 +70,6 @@ export const scroll = (o: Place & Omit<Settings<ScrollView>, 'content'> & { cont
 };
 /** Places its inner parts, or what stands `in` it, in a row, a column or a grid. */
 export const layout = (o: Place & Inner & Settings<Layout>): Spec<Layout> => one('Layout', o);
-export const widget = (o: Place & Inner & Settings<Widget>): Spec<Widget> => one('Widget', o);
 export const mask = (o: Place & Inner & Settings<Mask>): Spec<Mask> => one('Mask', o);
 /** A figure that moves: spine('spine/guide/guide', { animation: 'wait' }). */
 export const spine = (path: string, o: Place & Inner & Settings<Skeleton> = {}): Spec<Skeleton> => one('Skeleton', { path, ...o });

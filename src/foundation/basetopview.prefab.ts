@@ -4,7 +4,7 @@ import { comp, layout, sprite } from '../engine/specs';
 import { backButton, helpButton, picture, shade, text } from '../widgets/kit';
 import type { basetopview } from './basetopview';
 
-/** Lies over a view: topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }). */
+/** Lies over a view: node_top: titleBar(). */
 export default prefab<basetopview>('prefab/common/basetopview', {
   shade: shade('top'),
   btn_return: backButton({ box: [10, 14, 64, 64] }),

@@ -1,13 +1,12 @@
 import { prefab } from '../engine/layout';
-import { node, use } from '../engine/specs';
-import type { basetopview } from '../foundation/basetopview';
+import { node } from '../engine/specs';
 import { bubble, mark, panel, scene, text } from '../widgets/kit';
-import { list } from '../widgets/pieces';
+import { list, titleBar } from '../widgets/pieces';
 import type { bagview } from './bagview';
 
 export default prefab<bagview>('prefab/bag/bagview', {
   scenery: scene('dusk'),
-  node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  node_top: titleBar(),
   shadow: mark('shadow', { box: [50, 276, 110, 26] }),
   node_spine: node({ at: [-256, 348] }),
   img_tipBg: node({ box: [196, 112, 500, 104], anchor: [0, 0.5] }),

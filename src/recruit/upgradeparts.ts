@@ -1,9 +1,8 @@
 // The Card Box's own screen, in the light that its version wants.
 import type { Parts } from '../engine/layout';
 import { node, use } from '../engine/specs';
-import type { basetopview } from '../foundation/basetopview';
 import { bar, button, clock, disc, helpButton, inkPlate, mark, panel, picture, type Scene, scene, text } from '../widgets/kit';
-import { list, redPoint } from '../widgets/pieces';
+import { list, redPoint, titleBar } from '../widgets/pieces';
 import type { chancefan } from './chancefan';
 import type { recruitupgradetip } from './recruitupgradetip';
 import type { upgradeadvert } from './upgradeadvert';
@@ -41,7 +40,7 @@ export function upgradeParts(light: Scene): Parts<recruitupgradetip> {
     btn_draw: disc({ box: [44, 1104, 72, 72], icon: 'ui/sign/card_random', text: 500274 }),
     draw_point: redPoint({ in: 'btn_draw', at: [28, 28] }),
     btn_shop: disc({ box: [604, 1104, 72, 72], icon: 'ui/sign/shopping_bag', text: 402275 }),
-    node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+    node_top: titleBar(),
   };
   return parts;
 }

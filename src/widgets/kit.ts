@@ -366,18 +366,6 @@ export const cost = (o: Place & { icon?: string; onPaper?: boolean; text?: Words
     },
   });
 };
-/** Title bar of full-screen views: shade, back arrow, name, question mark. Purses stand beside it: ...purse(…). */
-export function viewBar<B extends string = 'btn_close', T extends string = 'text_title', H extends string = 'btn_help'>(
-  o: { title?: Words; back?: B; titleName?: T; help?: H | false } = {},
-): Record<NoInfer<B>, Spec<Button>> & Record<NoInfer<T>, Spec<Label>> & Record<NoInfer<H>, Spec<Button>> {
-  const parts: Record<string, AnySpec> = {
-    bar_shade: shade('top'),
-    [o.back ?? 'btn_close']: backButton({ box: [10, 14, 64, 64] }),
-    [o.titleName ?? 'text_title']: text('title', { box: [84, 18, 190, 56], text: o.title, align: 'left', font: 42 }),
-  };
-  if (o.help !== false) parts[o.help ?? 'btn_help'] = helpButton({ box: [270, 6, 48, 48] });
-  return parts as ReturnType<typeof viewBar<B, T, H>>;
-}
 
 // ---- how pieces are put together ----
 

@@ -2,6 +2,7 @@
 import type { Node } from '../engine';
 import { layoutAt, type Place, type Spec } from '../engine/layout';
 import { comp, use } from '../engine/specs';
+import type { basetopview } from '../foundation/basetopview';
 
 import type { c_costitem } from './icons/c_costitem';
 import type { c_faceicon } from './icons/c_faceicon';
@@ -37,6 +38,8 @@ export const skillIcon = (o: Place = {}): Spec<c_skillicon> => use<c_skillicon>(
 export const costItem = (o: Place = {}): Spec<c_costitem> => use<c_costitem>('prefab/common/c_costitem', o);
 /** The red point that breathes; its middle on the corner of what waits. */
 export const redPoint = (o: Place = {}): Spec<Node> => ({ place: { active: false, ...o }, components: {}, prefab: 'prefab/common/c_redpoint' });
+/** What stands above a full-screen view: the way back, its name, its rules, what the player has to spend. this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG); */
+export const titleBar = (): Spec<basetopview> => use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] });
 /** Tabs on the upper edge of a pop-up's panel; they share the width. */
 export const tabs = (o: Place): Spec<c_uitablist> => use<c_uitablist>('prefab/common/c_uitablist', o);
 /** The same for full-screen views. */

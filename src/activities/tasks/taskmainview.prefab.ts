@@ -1,8 +1,7 @@
 import { layoutAt, prefab } from '../../engine/layout';
-import { node, use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
+import { node } from '../../engine/specs';
 import { panel, scene } from '../../widgets/kit';
-import { viewTabs } from '../../widgets/pieces';
+import { titleBar, viewTabs } from '../../widgets/pieces';
 import type { taskmainview } from './taskmainview';
 
 const whole = { box: [0, 0, 720, 1280] } as const;
@@ -15,7 +14,7 @@ export default prefab<taskmainview>(
     node_tab: viewTabs({ box: [28, 100, 664, 62] }),
     panel: panel({ box: [14, 160, 692, 1106] }),
     node_show: node(whole),
-    node_top: use<basetopview>('prefab/common/basetopview', whole),
+    node_top: titleBar(),
   },
   { components: { taskmainview: pages } },
 );

@@ -1,14 +1,13 @@
 import { prefab } from '../../engine/layout';
-import { node, use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
+import { node } from '../../engine/specs';
 import { arrow, inkPlate, mark, panel, picture, scene, text } from '../../widgets/kit';
-import { viewTabs } from '../../widgets/pieces';
+import { titleBar, viewTabs } from '../../widgets/pieces';
 import { heroEntry, teamSlots } from '../pieces';
 import type { funcsview } from './funcsview';
 
 export default prefab<funcsview>('prefab/team/funcsview', {
   scenery: scene('dusk'),
-  topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  topview: titleBar(),
   slots: teamSlots({ at: [0, 490] }),
   img_ring: picture('', { box: [160, 236, 400, 400] }),
   shadow: mark('shadow', { box: [250, 606, 220, 46] }),

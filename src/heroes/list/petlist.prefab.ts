@@ -1,14 +1,12 @@
 import { prefab } from '../../engine/layout';
-import { use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
 import { button, panel, scene, text, well } from '../../widgets/kit';
-import { list } from '../../widgets/pieces';
+import { list, titleBar } from '../../widgets/pieces';
 import { campTabs } from '../pieces';
 import type { petlist } from './petlist';
 
 export default prefab<petlist>('prefab/genius/petlist', {
   scenery: scene('dusk'),
-  topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  topview: titleBar(),
   panel: panel({ box: [14, 104, 692, 1162] }),
   tabs: campTabs({ box: [24, 120, 420, 72] }),
   label_count: text('soft', { box: [446, 138, 110, 36], align: 'left', font: 22 }),

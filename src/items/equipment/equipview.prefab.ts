@@ -1,8 +1,7 @@
 import { prefab } from '../../engine/layout';
-import { node, use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
+import { node } from '../../engine/specs';
 import { arrow, disc, inkPlate, mark, panel, picture, scene, text } from '../../widgets/kit';
-import { icon, viewTabs } from '../../widgets/pieces';
+import { icon, titleBar, viewTabs } from '../../widgets/pieces';
 import type { equipview } from './equipview';
 import { starMarks } from './pieces';
 
@@ -12,7 +11,7 @@ export default prefab<equipview>('prefab/equip/equipview', {
   scenery: scene('dusk'),
   ring: mark('ring', { box: [170, 132, 380, 380] }),
   img_thing: picture('', { box: [210, 166, 300, 300] }),
-  topview: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  topview: titleBar(),
   btn_list: disc({ box: [20, 96, 60, 60], icon: 'ui/sign/breastplate', text: 500242 }),
   text_hero: text('name', { box: [130, 104, 460, 40] }),
   btn_left: arrow({ box: [8, 216, 64, 64], left: true }),

@@ -1,8 +1,8 @@
 import { prefab } from '../../engine/layout';
-import { node, use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
+import { node } from '../../engine/specs';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { scene } from '../../widgets/kit';
+import { titleBar } from '../../widgets/pieces';
 import type { everydayview } from './everydayview';
 import { hubHouse } from './pieces';
 
@@ -21,5 +21,5 @@ export default prefab<everydayview>('prefab/everyday/everydayview', {
       btn_mining: hubHouse('cave', { x: 166, y: 1056, name: 500303, system: S.MINING_MAIN_VIEW }),
     },
   }),
-  node_top: use<basetopview>('prefab/common/basetopview', whole),
+  node_top: titleBar(),
 });

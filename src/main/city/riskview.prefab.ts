@@ -1,8 +1,8 @@
 import { prefab } from '../../engine/layout';
-import { node, spine, use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
+import { node, spine } from '../../engine/specs';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { scene } from '../../widgets/kit';
+import { titleBar } from '../../widgets/pieces';
 import { hubHouse } from './pieces';
 import type { riskview } from './riskview';
 
@@ -23,5 +23,5 @@ export default prefab<riskview>('prefab/risk/riskview', {
       btn_minigame: hubHouse('stall', { x: 160, y: 810, name: 500313, system: S.MINIGAME_MAIN_VIEW }),
     },
   }),
-  node_top: use<basetopview>('prefab/common/basetopview', whole),
+  node_top: titleBar(),
 });

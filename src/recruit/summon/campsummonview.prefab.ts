@@ -1,8 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
 import { mark, panel, pictureButton, scene, text } from '../../widgets/kit';
-import { list } from '../../widgets/pieces';
+import { list, titleBar } from '../../widgets/pieces';
 import type { campsummonview } from './campsummonview';
 import type { drawbutton } from './drawbutton';
 import type { opengate } from './opengate';
@@ -23,5 +22,5 @@ export default prefab<campsummonview>('prefab/summon/campsummonview', {
   lv_content: list('prefab/petbox/invitecell', { box: [60, 950, 600, 142], horizontal: true, isCentred: true, gap: 16 }),
   btn_one: use<drawbutton>('prefab/summon/drawone', { box: [32, 1104, 320, 136], name: 'drawbutton' }),
   btn_ten: use<drawbutton>('prefab/summon/drawten', { box: [368, 1104, 320, 136], name: 'drawbutton' }),
-  node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  node_top: titleBar(),
 });

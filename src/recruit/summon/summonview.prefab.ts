@@ -1,8 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
-import type { basetopview } from '../../foundation/basetopview';
 import { bar, clock, disc, mark, panel, picture, pictureButton, scene, text } from '../../widgets/kit';
-import { redPoint } from '../../widgets/pieces';
+import { redPoint, titleBar } from '../../widgets/pieces';
 import type { drawbutton } from './drawbutton';
 import type { opengate } from './opengate';
 import type { summonview } from './summonview';
@@ -39,5 +38,5 @@ export default prefab<summonview>('prefab/summon/summonview', {
   btn_box: pictureButton('ui/common/common_020', { in: 'node_box', box: [582, 1168, 88, 88] }),
   text_boxnum: text('num', { in: 'node_box', box: [636, 1222, 56, 32], font: 25 }),
   box_point: redPoint({ in: 'node_box', box: [668, 1178, 0, 0] }),
-  node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  node_top: titleBar(),
 });

@@ -1,8 +1,7 @@
 // What the screen of the lamps is made of.
-import { node, use } from '../../../engine/specs';
-import type { basetopview } from '../../../foundation/basetopview';
+import { node } from '../../../engine/specs';
 import { bar, button, house, inkPlate, mark, panel, picture, plate, scene, text, touchArea, well } from '../../../widgets/kit';
-import { list } from '../../../widgets/pieces';
+import { list, titleBar } from '../../../widgets/pieces';
 
 /** Six lights in an arc above the lamp. */
 const level = (i: number) => {
@@ -20,7 +19,7 @@ const level = (i: number) => {
 /** The screen before one of the game's sceneries. */
 export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
   scenery: scene(ground),
-  node_top: use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] }),
+  node_top: titleBar(),
   ground: well({ box: [14, 104, 692, 142] }),
   lv_icon: list('prefab/godtask/lampcell', { box: [22, 110, 676, 130], horizontal: true }),
   glow: mark('glow', { box: [190, 330, 340, 340] }),
