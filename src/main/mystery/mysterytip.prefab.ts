@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
-import { node } from '../../engine/specs';
+import { mask, node } from '../../engine/specs';
 import { button, frame, paper, picture, popup, text } from '../../widgets/kit';
 import { icon } from '../../widgets/pieces';
 import type { mysterytip } from './mysterytip';
@@ -9,7 +9,8 @@ const whole = { box: [0, 0, 720, 1280] } as const;
 
 export default prefab<mysterytip>('prefab/onhook/mysterytip', {
   ...popup({ box: [40, 250, 640, 760], title: 900204 }),
-  window: picture('ui/loginbg/startup_005', { box: [64, 312, 592, 0] }),
+  window: mask({ box: [64, 312, 592, 236] }),
+  valley: picture('ui/scene/dusk', { in: 'window', box: [64, -180, 592, 1316] }),
   rim: frame({ box: [64, 312, 592, 236] }),
   icon: icon({ box: [300, 360, 120, 120] }),
   text_name: text('name', { box: [160, 492, 400, 36] }),
