@@ -9,7 +9,7 @@ import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { invitecell } from '../invitecell';
+import { invitecell } from '../invitations/invitecell';
 import type { drawbutton } from './drawbutton';
 import { DRAW, drawKind } from './drawkinds';
 import type { drawentry } from './drawresult';

@@ -1,0 +1,90 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { petmanager } from '../../heroes/petmanager';
+import { Server } from '../../net/csdefmanager';
+import { c_icon } from '../../widgets/icons/c_icon';
+import { showDrop } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { packslot } from '../cardbox';
+import { tickIt } from '../knocking/kepttick';
+import { petboxmanager } from '../petboxmanager';
+import { petpackcell } from './petpackcell';
+
+const PAUSE = 0.2;
+const YES = 2;
+
+/** The guest rooms: who came while nobody answered the door, and what those have left who went on. */
+export class petpacktip extends basetip {
+  btn_close!: Part<Button>;
+  lv_rooms!: Part<hvlistview>;
+  btn_offline!: Part<Button>;
+  text_cost!: Part<Label>;
+  lv_reward!: Part<hvlistview>;
+  text_noreward!: Part<Label>;
+  btn_get!: Part<Button>;
+  btn_sell!: Part<Button>;
+
+  private rewards: dropentry[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_get.onClick(() => {
+      if (this.rewards.length) this.send(this.btn_get, () => Server.PetBox.getOfflineReward());
+      else tipsmanager.instance.refuse(text(401607));
+    });
+    this.btn_sell.onClick(() => {
+      if (petmanager.instance.getPetPackList().length) this.send(this.btn_sell, () => this.askToSell());
+      else tipsmanager.instance.refuse(text(401608));
+    });
+    this.btn_offline.onClick(() => this.send(this.btn_offline, () => Server.PetBox.changeOfflineOpenStatus()));
+    this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateRooms);
+    this.addEvt(NET_EVT.OFFLINE_RECRUIT_CONFIG, this.updateSwitch);
+    this.addEvt(NET_EVT.OFFLINE_RECRUIT_REWARD, this.refresh);
+  }
+  /** Also when a pop-up above it has closed: a guest may have moved in or left. */
+  override onEnable(): void {
+    super.onEnable();
+    this.refresh();
+  }
+
+  private send(button: Button, request: () => void): void {
+    uihelper.instance.btnClickDelayTime(button.node, PAUSE);
+    request();
+  }
+  private askToSell(): void {
+    const answer = (button: number) => {
+      if (button === YES) Server.PetBox.oneKeySell();
+    };
+    tipsmanager.instance.showConfirm(answer, text(100069), text(401609), text(402039), text(402040));
+  }
+
+  private refresh(): void {
+    this.updateSwitch();
+    this.updateRooms();
+    const { costNum, totalReward } = petboxmanager.instance.getOfflineData();
+    this.text_cost.text = text(401610, costNum || 0);
+    this.rewards = Object.entries(totalReward).flatMap(([id, objectCount]) => (objectCount > 0 ? { objectID: Number(id), objectCount } : []));
+    this.text_noreward.node.active = !this.rewards.length;
+    this.lv_reward.show(this.rewards, c_icon, showDrop);
+  }
+  private updateSwitch(): void {
+    tickIt(this.btn_offline, petboxmanager.instance.getIsOpenOfflineRecruit());
+  }
+  private updateRooms(): void {
+    this.lv_rooms.show(petboxmanager.instance.getPetPackList(), petpackcell, (cell, room) => {
+      cell.setData(room);
+      cell.setClickFun(room => this.meet(room));
+    });
+  }
+
+  private meet({ petId }: packslot): void {
+    const guest = petId ? petmanager.instance.getPetByID(petId) : undefined;
+    if (guest) petboxmanager.instance.receive(guest, true);
+    else tipsmanager.instance.flyMsg(text(401611));
+  }
+}

@@ -1,0 +1,26 @@
+// Inviting somebody, or no longer: free for an empty seat and a few times a week, else the player is asked whether he wants to pay.
+
+import { audiomanager } from '../../foundation/audiomanager';
+import { clientdb, text } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import type { upslot } from '../cardbox';
+import { petboxmanager } from '../petboxmanager';
+
+const YES = 2;
+
+/** kind 0: the seat becomes free. */
+export function changeUpPet(seat: upslot, kind: number): void {
+  const { itemId, itemNum } = petboxmanager.instance.getUpExchangeCost();
+  const isFree = !seat.petId || petboxmanager.instance.getUpOperateRemainingTimes() > 0 || !itemId || !itemNum;
+  if (isFree) {
+    Server.PetBox.changeUpPets(seat.ID, kind);
+    return;
+  }
+  audiomanager.instance.playUIWarningEffect();
+  const answer = (button: number) => {
+    if (button === YES) Server.PetBox.changeUpPets(seat.ID, kind);
+  };
+  const price = text(402064, itemNum, clientdb.instance.getDataByID(itemId)?.getBase().name);
+  tipsmanager.instance.showConfirm(answer, text(112018), price, text(402039), text(402040));
+}

@@ -1,0 +1,26 @@
+import type { Button, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { petboxmanager } from '../petboxmanager';
+import { selectedupcell } from './selectedupcell';
+
+/** Who has been invited. */
+export class petselectedupinfotip extends basetip {
+  btn_close!: Part<Button>;
+  lv_seats!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.PETBOX_UP_EXCHANGE, this.refresh);
+    this.refresh();
+  }
+  private refresh(): void {
+    this.lv_seats.show(petboxmanager.instance.getUpSlotInfo(), selectedupcell, (cell, seat) => {
+      cell.setData(seat);
+      cell.setClickFun(() => tipsmanager.instance.showTip('prefab/petbox/petselectedupselecttip'));
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb, text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { camptabs } from '../../heroes/camptabs';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { upslot } from '../cardbox';
+import { petboxmanager } from '../petboxmanager';
+import { changeUpPet } from './invitation';
+import { invitecell } from './invitecell';
+import { selectedupcell } from './selectedupcell';
+
+/** Whom to invite to which seat. */
+export class petselectedupselecttip extends basetip {
+  btn_close!: Part<Button>;
+  text_hint!: Part<Label>;
+  lv_seats!: Part<hvlistview>;
+  tabs!: Part<camptabs>;
+  lv_pet!: Part<hvlistview>;
+
+  private selected = 0;
+  /** 0: everybody. */
+  private camp = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.text_hint.text = text(402061, petboxmanager.instance.getUpPetOnePetAddCost());
+    this.tabs.show(this.camp);
+    this.tabs.onChoose(camp => {
+      this.camp = camp;
+      this.showKinds(true);
+    });
+    this.addEvt(NET_EVT.PETBOX_UP_EXCHANGE, this.refresh);
+    this.refresh();
+  }
+
+  private get seat(): upslot | undefined {
+    return petboxmanager.instance.getUpSlotInfo()[this.selected];
+  }
+
+  private refresh(): void {
+    this.lv_seats.show(petboxmanager.instance.getUpSlotInfo(), selectedupcell, (cell, seat, i) => {
+      cell.setData(seat);
+      cell.setSelect(i === this.selected);
+      cell.setClickFun(() => {
+        this.selected = i;
+        this.refresh();
+      });
+    });
+    this.showKinds();
+  }
+
+  private showKinds(toStart = false): void {
+    const kinds = petboxmanager.instance.getCanSelPetIdByLv();
+    const shown = this.camp ? kinds.filter(kind => clientdb.instance.getBaseVoById_not_Clone('pet', kind)?.camp === this.camp) : kinds;
+    this.lv_pet.show(shown, invitecell, (cell, kind) => cell.setData(kind, kind === this.seat?.petId, () => this.choose(kind)), toStart);
+  }
+
+  private choose(kind: number): void {
+    const { seat } = this;
+    if (!seat) return;
+    if (seat.petId === kind) tipsmanager.instance.flyMsg(text(402063));
+    else changeUpPet(seat, kind);
+  }
+}

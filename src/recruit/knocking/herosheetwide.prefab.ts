@@ -1,0 +1,6 @@
+import { prefab } from '../../engine/layout';
+import type { herosheet } from './herosheet';
+import { sheetParts } from './sheetparts';
+
+/** Alone: what a narrow sheet has below stands at the right. */
+export default prefab<herosheet>('prefab/petbox/herosheetwide', sheetParts([644, 288], [352, 202], [352, 72]), { size: [644, 288], name: 'herosheet' });

@@ -1,0 +1,121 @@
+import { type Button, type Label, type Node, type Part, tween } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { petcalculatemanager } from '../../heroes/petcalculatemanager';
+import type { petdata } from '../../heroes/petdata';
+import { NEW_PET } from '../../heroes/petroster';
+import { Server } from '../../net/csdefmanager';
+import { C } from '../../rules/colours';
+import { petboxmanager } from '../petboxmanager';
+import type { herosheet } from './herosheet';
+import { isTicked, keepTick, TRUE_FALSE } from './kepttick';
+import type { visitorpicture } from './visitorpicture';
+
+/** After this time without an answer the player may try again. */
+const PATIENCE = 2;
+const NEW_SIDE = 280;
+
+/** Somebody knocks whose kind lives here already: the two side by side. Whoever is kept stays at the left; the other is sent on his way. */
+export class petcontrasttip extends basetip {
+  view_pet!: Part<visitorpicture>;
+  label_powerA!: Part<Label>;
+  label_powerB!: Part<Label>;
+  label_gain!: Part<Label>;
+  img_new!: Part<Node>;
+  sheetA!: Part<herosheet>;
+  sheetB!: Part<herosheet>;
+  btn_autosale!: Part<Button>;
+  btn_autojoin!: Part<Button>;
+  btn_sell!: Part<Button>;
+  btn_save!: Part<Button>;
+
+  private unPet!: petdata;
+  private curPet!: petdata;
+
+  protected override _isAnim = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    petboxmanager.instance.setIsStartRecruit(false);
+    keepTick(this.btn_autosale, 'isAutoSale', { ...TRUE_FALSE, otherwise: true });
+    keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
+    this.btn_save.onClick(() => {
+      this.wait();
+      Server.PetBox.accept(this.unPet.getID(), this.curPet.getID());
+    });
+    this.btn_sell.onClick(() => this.sell());
+    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccepted);
+    this.addEvt(NET_EVT.PETBOX_SELL, this.onSold);
+  }
+
+  override receive({ unPet, curPet }: { unPet: petdata; curPet: petdata }): void {
+    this.unPet = unPet;
+    this.curPet = curPet;
+    this.view_pet.show(unPet);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { unPet, curPet } = this;
+    this.sheetA.show(curPet);
+    this.sheetB.show(unPet, curPet);
+    const [ours, his] = [curPet, unPet].map(hero => petcalculatemanager.instance.getFightPointByAttr(petcalculatemanager.instance.getPetBaseAttr(hero))) as [
+      number,
+      number,
+    ];
+    const short = (value: number) => commontool.instance.intToString(value);
+    this.label_powerA.text = short(ours);
+    this.label_powerB.text = short(his);
+    this.label_gain.text = `${his < ours ? '-' : '+'}${short(Math.abs(his - ours))}`;
+    this.label_gain.color = his < ours ? C.short : C.gain;
+    const isHostNew = localstoragemanager.instance.getItem(NEW_PET) === String(curPet.getID());
+    this.img_new.x = isHostNew ? -NEW_SIDE : NEW_SIDE;
+  }
+
+  // ---- answering ----
+
+  /** Nothing can be touched until the server has answered, or has been silent for too long. */
+  private wait(): void {
+    this.setReady(false);
+    this.unschedule(this.ready);
+    this.scheduleOnce(this.ready, PATIENCE);
+  }
+  private readonly ready = (): void => this.setReady(true);
+  private setReady(isReady: boolean): void {
+    this.btn_save.interactable = this.btn_sell.interactable = isReady;
+    this.setCanTouchMask(isReady);
+  }
+
+  /** They change places: now the other one is to leave. */
+  private onAccepted(): void {
+    this.unschedule(this.ready);
+    this.ready();
+    [this.unPet, this.curPet] = [this.curPet, this.unPet];
+    this.refresh();
+    this.sheetA.node.setScale(1.06);
+    tween(this.sheetA.node).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
+    petcalculatemanager.instance.checkBaseAttrChangeTip(this.unPet, this.curPet);
+    if (isTicked(this.btn_autosale)) this.sell();
+  }
+
+  /** Whoever is better in everything isn't sent away by mistake. */
+  private sell(): void {
+    const isSure = localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
+    if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {
+      this.wait();
+      petboxmanager.instance.sell(this.unPet);
+    } else tipsmanager.instance.showFilled('prefab/petbox/recruitsellconfirmtip', [this.unPet, this.curPet]);
+  }
+
+  private onSold(): void {
+    petboxmanager.instance.checkReplaceTeam(this.curPet);
+    this.hide();
+  }
+  override hideOver(): void {
+    emit(NET_EVT.PETBOX_CHANGE_PET, this.curPet);
+  }
+}

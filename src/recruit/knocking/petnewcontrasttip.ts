@@ -1,0 +1,81 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { petcalculatemanager } from '../../heroes/petcalculatemanager';
+import type { petdata } from '../../heroes/petdata';
+import { petmanager } from '../../heroes/petmanager';
+import { NEW_PET } from '../../heroes/petroster';
+import { Server } from '../../net/csdefmanager';
+import { constants } from '../../rules/constants';
+import { petboxmanager } from '../petboxmanager';
+import type { herosheet } from './herosheet';
+import { keepTick, TRUE_FALSE } from './kepttick';
+import type { visitorpicture } from './visitorpicture';
+
+const NEXT = 0.5;
+
+/** Somebody knocks whose kind is new here. He is always welcome, and joins the team if it has a free place. */
+export class petnewcontrasttip extends basetip {
+  view_pet!: Part<visitorpicture>;
+  label_power!: Part<Label>;
+  sheet!: Part<herosheet>;
+  btn_autojoin!: Part<Button>;
+  btn_save!: Part<Button>;
+
+  private unPet!: petdata;
+  private isPetPack = false;
+
+  protected override _isAnim = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    petboxmanager.instance.setIsStartRecruit(false);
+    keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
+    this.btn_save.onClick(() => {
+      uihelper.instance.btnClickDelayTime(this.btn_save.node);
+      petboxmanager.instance.reportAcceptPet = this.unPet;
+      Server.PetBox.accept(this.unPet.getID(), 0);
+    });
+    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccepted);
+  }
+
+  override receive({ unPet, isPetPack }: { unPet: petdata; isPetPack: boolean }): void {
+    this.unPet = unPet;
+    this.isPetPack = isPetPack;
+    this.view_pet.show(unPet);
+    this.sheet.show(unPet);
+    const own = petcalculatemanager.instance.getPetBaseAttr(unPet);
+    this.label_power.text = commontool.instance.intToString(petcalculatemanager.instance.getFightPointByAttr(own));
+  }
+
+  private onAccepted(): void {
+    const isJoining = this.joinTeam();
+    if (!isJoining && !petboxmanager.instance.checkReplaceTeam(this.unPet)) tipsmanager.instance.flyMsg(text(402084, this.unPet.getBase().name));
+    const isSomebodyWaiting = petmanager.instance.getUnPetList().length > 0;
+    if (isJoining) emit(UI_EVT.SHOW_JOIN_TEAM, true);
+    else if (!isSomebodyWaiting) emit(UI_EVT.SHOW_RECRUIT_UI, true);
+    if ((petboxmanager.instance.isAutoRecruit() && !this.isPetPack) || isSomebodyWaiting)
+      commontool.instance.delayTime(NEXT, () => {
+        if (petboxmanager.instance.isAutoRecruit() || isSomebodyWaiting) emit(UI_EVT.RECRUIT_START);
+      });
+    localstoragemanager.instance.removeItem(NEW_PET);
+    this.hide();
+    emit(NET_EVT.PETBOX_CHANGE_PET, this.unPet);
+  }
+
+  /** Asks for the first free place. */
+  private joinTeam(): boolean {
+    const team = petmanager.instance.getTeamPetList();
+    const place = Array.from({ length: constants.G_BATTLE_PET_MAX_COUNT }, (_, i) => i + 1).find(place => !team.some(hero => hero.getTeamPos() === place));
+    const battlePlace = petmanager.instance.getFreeBattlePos();
+    if (!place || !battlePlace) return false;
+    Server.Pet.joinFormation(battlePlace, place, this.unPet.getID());
+    return true;
+  }
+}

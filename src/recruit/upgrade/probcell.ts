@@ -1,0 +1,40 @@
+import { type Label, type Node, type Part, type Sprite, tween } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { uihelper } from '../../foundation/uihelper';
+
+/** Chances in 1/10000; next: none at the highest level. */
+export interface prob {
+  quality: number;
+  chance: number;
+  next?: number;
+}
+export const percent = (chance: number): string => `${(chance / 100).toFixed(2)}%`;
+
+const SLIDE = { from: -720, seconds: 0.5, each: 0.08 };
+
+/** One quality and how often it comes. */
+export class probcell extends basecomponent {
+  node_row!: Part<Node>;
+  img_quality!: Part<Sprite>;
+  text_quality!: Part<Label>;
+  text_chance!: Part<Label>;
+  node_next!: Part<Node>;
+  text_next!: Part<Label>;
+
+  setData({ quality, chance, next }: prob): void {
+    this.img_quality.path = uihelper.instance.getPetQualityResPath(quality);
+    this.text_quality.text = uihelper.instance.getPetQualityName(quality);
+    this.text_chance.text = percent(chance);
+    this.node_next.active = next !== undefined;
+    this.text_next.text = percent(next ?? 0);
+  }
+
+  /** One row after the other, when the list opens. */
+  slideIn(index: number): void {
+    this.node_row.x = SLIDE.from;
+    tween(this.node_row)
+      .delay(SLIDE.each * index)
+      .to(SLIDE.seconds, { x: 0 }, { easing: 'backOut' })
+      .start();
+  }
+}

@@ -1,0 +1,193 @@
+import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import type { basetopview } from '../../foundation/basetopview';
+import { countOf, setting, text } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { obtain, server } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { systemmanager } from '../../main/system/systemmanager';
+import { Server } from '../../net/csdefmanager';
+import { C } from '../../rules/colours';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { dropgold } from '../../widgets/icons/dropgold';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { BOX_STATE } from '../cardbox';
+import { petboxmanager } from '../petboxmanager';
+import type { chancefan } from './chancefan';
+import { newcomercell } from './newcomercell';
+import type { upgradeadvert } from './upgradeadvert';
+
+const FLYING = 10;
+const MOST_SHOWN = 5;
+const CLOCK = 3;
+const FAVOUR_SHOP = 101;
+
+/** The Card Box and its next level: Favours fill the bar, then the advance takes its time, then better visitors come. */
+export class recruitupgradetip extends basetip {
+  node_top!: Part<basetopview>;
+  fan!: Part<chancefan>;
+  text_level!: Part<Label>;
+  btn_info!: Part<Button>;
+  lv_pet!: Part<hvlistview>;
+  text_empty!: Part<Label>;
+  node_bar!: Part<Node>;
+  bar!: Part<ProgressBar>;
+  text_stage!: Part<Label>;
+  btn_upgrade!: Part<Button>;
+  node_cost!: Part<Node>;
+  img_cost!: Part<Sprite>;
+  text_have!: Part<Label>;
+  text_need!: Part<Label>;
+  btn_advance!: Part<Button>;
+  node_advancing!: Part<Node>;
+  text_time!: Part<Label>;
+  btn_speed!: Part<Button>;
+  speed_point!: Part<Node>;
+  img_speed!: Part<Sprite>;
+  text_speed!: Part<Label>;
+  ad!: Part<upgradeadvert>;
+  btn_shop!: Part<Button>;
+  btn_draw!: Part<Button>;
+  draw_point!: Part<Node>;
+
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.TIP_RECRUIT_UPGRADE);
+    this.node_top.setReturnClick(() => this.hide());
+    const showChances = () => tipsmanager.instance.showTip('prefab/petbox/recruitprobtip');
+    this.btn_info.onClick(showChances);
+    this.fan.onTouch(showChances);
+    this.btn_upgrade.onClick(() => this.upgrade());
+    this.btn_advance.onClick(() => {
+      this.btn_advance.interactable = false;
+      Server.PetBox.advance();
+    });
+    this.btn_speed.onClick(() => this.hurry());
+    this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: FAVOUR_SHOP }));
+    this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
+    this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
+    this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
+    this.addEvt(NET_EVT.PETBOX_UPGRADE, this.onUpgraded);
+    this.addEvt(NET_EVT.PETBOX_ADVANCE, () => {
+      this.btn_advance.interactable = true;
+      this.updateUI();
+    });
+    this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
+      this.updateUI(true);
+      this.fan.unfold();
+      tipsmanager.instance.showRecuitleveluptip();
+    });
+    for (const name of [NET_EVT.PETBOX_ADVANCE_SPEED, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateSpeedItem);
+  }
+
+  override start(): void {
+    super.start();
+    this.updateUI(true);
+    this.fan.unfold();
+  }
+  override update(dt: number): void {
+    super.update(dt);
+    const left = Math.max(0, petboxmanager.instance.getUpgradeEndTime() - server.getNowServerTime());
+    this.text_time.text = commontool.instance.formatclock(left, CLOCK) ?? '';
+  }
+
+  // ---- what is shown ----
+
+  private updateUI(isNewLevel = false): void {
+    const box = petboxmanager.instance;
+    const next = box.getRow(1);
+    const state = next ? box.getBoxState() : -1;
+    this.text_level.text = text(402044, box.getLevel());
+    this.btn_upgrade.node.active = state === BOX_STATE.UPGRADE;
+    this.node_cost.active = state === BOX_STATE.UPGRADE;
+    this.btn_advance.node.active = state === BOX_STATE.ADVANCE;
+    this.node_bar.active = state === BOX_STATE.UPGRADE || state === BOX_STATE.ADVANCE;
+    this.node_advancing.active = state === BOX_STATE.ADVANCING;
+    this.ad.node.active = state === BOX_STATE.ADVANCING && this.ad.isThere();
+    this.lv_pet.node.active = !!next;
+    this.btn_shop.node.active = !!next && systemmanager.instance.isBuilt(SYS_VIEW_ENUM.SHOP);
+    this.text_empty.text = next ? '' : text(402051);
+    if (!next) return;
+    const newcomers = next.newPetShow.filter(Boolean).slice(0, MOST_SHOWN);
+    if (!newcomers.length) this.text_empty.text = text(402052);
+    if (isNewLevel) this.showNewcomers(newcomers, next.probShow);
+    const have = countOf(next.needItem);
+    this.img_cost.path = uihelper.instance.getIconResByID(next.needItem);
+    this.text_have.text = commontool.instance.intToString(have);
+    this.text_have.color = have < next.boxExp ? C.short : C.light;
+    this.text_need.text = `/${next.boxExp}`;
+    this.text_need.node.x = this.text_have.node.x + this.text_have.textWidth + 3;
+    this.bar.progress = box.getUpgradeStage() / next.boxLvStage;
+    this.text_stage.text = `${box.getUpgradeStage()}/${next.boxLvStage}`;
+    this.updateSpeedItem();
+  }
+
+  private showNewcomers(kinds: readonly number[], chances: readonly number[]): void {
+    const best = chances.findLastIndex(chance => chance > 0) + 1 || 1;
+    this.lv_pet.show(kinds, newcomercell, (cell, kind) => cell.setData(kind, best));
+  }
+
+  private updateSpeedItem(): void {
+    const item = setting('petbox_time_item');
+    this.img_speed.path = uihelper.instance.getIconResByID(item);
+    this.text_speed.text = String(countOf(item));
+    this.speed_point.active = petboxmanager.instance.isCanUseSpeedItem();
+  }
+
+  // ---- what is done ----
+
+  private upgrade(): void {
+    const next = petboxmanager.instance.getRow(1)!;
+    if (countOf(next.needItem) < next.boxExp) {
+      obtain.showObtainTip(next.needItem, true);
+      return;
+    }
+    this.btn_upgrade.interactable = false;
+    Server.PetBox.upgrade();
+  }
+
+  /** What was paid flies into the box, and the bar grows. */
+  private onUpgraded(): void {
+    let arrived = 0;
+    const random = (from: number, to: number) => commontool.instance.getRandomNum(from, to);
+    for (let i = 0; i < FLYING; i++) {
+      const piece = new dropgold(uihelper.instance.getIconResByID(D.ITEM_SPIRIT));
+      piece.isRemoveAnim = true;
+      this.btn_upgrade.node.addChild(piece);
+      piece.setData({ x: 0, y: 100 }, { x: random(-20, 19), y: 600 + random(-100, -1) }, () => {
+        arrived++;
+        if (arrived === 1) this.growBar();
+        if (arrived === FLYING) this.finishUpgrade();
+      });
+    }
+  }
+  private growBar(): void {
+    const next = petboxmanager.instance.getRow(1);
+    if (next)
+      tween(this.bar)
+        .to(1, { progress: petboxmanager.instance.getUpgradeStage() / next.boxLvStage })
+        .start();
+  }
+  private finishUpgrade(): void {
+    this.btn_upgrade.interactable = true;
+    this.updateUI();
+    tipsmanager.instance.flyMsg(text(203917));
+  }
+
+  private hurry(): void {
+    const item = setting('petbox_time_item');
+    if (countOf(item)) tipsmanager.instance.showTip('prefab/petbox/recruitupgradespeedtip');
+    else {
+      audiomanager.instance.playUIWarningEffect();
+      obtain.showObtainTip(item, true);
+    }
+  }
+}

@@ -1,0 +1,16 @@
+import { prefab } from '../../engine/layout';
+import { mark, panel, picture, text, titlePlate } from '../../widgets/kit';
+import { list } from '../../widgets/pieces';
+import type { recuitleveluptip } from './recuitleveluptip';
+
+export default prefab<recuitleveluptip>('prefab/petbox/recuitleveluptip', {
+  rays: mark('rays', { box: [80, 130, 560, 560] }),
+  img_box: picture('ui/home/cardbox', { box: [220, 300, 280, 229] }),
+  panel: panel({ box: [50, 560, 620, 360], curls: 'top' }),
+  text_level: titlePlate({ box: [170, 524, 380, 72] }),
+  line_1: text('body', { box: [80, 616, 560, 36], text: 500185 }),
+  line_2: text('body', { box: [80, 656, 560, 36], text: 500186 }),
+  line_3: text('soft', { box: [80, 700, 560, 34], text: 500187 }),
+  lv_pet: list('prefab/petbox/invitecell', { box: [90, 746, 540, 142], horizontal: true, isCentred: true, gap: 20 }),
+  text_close: text('soft', { box: [160, 950, 400, 36], text: 204153 }),
+});

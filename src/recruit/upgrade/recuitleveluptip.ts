@@ -1,0 +1,28 @@
+import type { Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { invitecell } from '../invitations/invitecell';
+import { petboxmanager } from '../petboxmanager';
+
+/** Room that nobody needs when nobody is new. */
+const NEWCOMERS = 184;
+
+/** The Card Box has grown: its new level, and who knows the way from now on. */
+export class recuitleveluptip extends basetip {
+  text_level!: Part<Label>;
+  line_3!: Part<Label>;
+  lv_pet!: Part<hvlistview>;
+
+  override isHideOtherTip = false;
+
+  override start(): void {
+    super.start();
+    this.text_level.text = text(402044, petboxmanager.instance.getLevel() || 1);
+    const newcomers = petboxmanager.instance.getRow()?.newPetShow.filter(Boolean) ?? [];
+    this.lv_pet.show(newcomers, invitecell, (cell, kind) => cell.setData(kind));
+    if (newcomers.length) return;
+    this.line_3.node.active = false;
+    this.stretch(-NEWCOMERS, this.lv_pet.node, this.node.child('panel')!);
+  }
+}
