@@ -1,8 +1,8 @@
 // Events: which run, what they offer, and how far the player is.
 import { clientdb } from '../foundation/clientdb';
 import { activities } from '../foundation/ports';
-import type { contact } from '../login/contact';
 import { activities as named } from '../login/ports';
+import type { contact } from '../login/support/contact';
 import { registerSystem } from '../main/system/systemmanager';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';

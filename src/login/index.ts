@@ -1,4 +1,5 @@
-// From the address bar into the game: login, choice of a server, loading, naming a new role; and what the game says across all screens.
+// From the address bar into the game: the login with its accounts, the choice of a server, loading, a new role's name; and what the game says across all screens.
+// support/ tells where help is to be had.
 import { systems } from '../foundation/ports';
 import type { sysdata } from '../foundation/sysdata';
 import { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '../rules/systems';

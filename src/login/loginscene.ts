@@ -13,7 +13,7 @@ import { httpproxy } from '../net/httpproxy';
 import { logindata } from '../net/logindata';
 import { sdkmanager } from '../net/sdkmanager';
 import type { gamelogo } from './gamelogo';
-import { loadresmanager } from './loadresmanager';
+import { loadresmanager } from './loading/loadresmanager';
 
 /** The background that moves; any other path is a picture. */
 const ANIMATED = 'ui/loginbg/startup_005';

@@ -3,10 +3,10 @@ import { prefab } from '../engine/layout';
 import { comp, layout, node, use } from '../engine/specs';
 import { C } from '../rules/colours';
 import { disc, picture, text, touchArea } from '../widgets/kit';
-import type { loginandregister } from './loginandregister';
+import type { loginandregister } from './account/loginandregister';
+import type { loginwithpassword } from './account/loginwithpassword';
 import type { loginview } from './loginview';
-import type { loginwithpassword } from './loginwithpassword';
-import type { startentergame } from './startentergame';
+import type { startentergame } from './servers/startentergame';
 
 const small = { font: 19, color: '#b9c9c0' } as const;
 /** As high as a finger needs. */

@@ -8,10 +8,10 @@ import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
 import { sdkmanager } from '../net/sdkmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
-import { agreement } from './agreement';
-import type { loginandregister } from './loginandregister';
-import type { loginwithpassword } from './loginwithpassword';
-import type { startentergame } from './startentergame';
+import { agreement } from './account/agreement';
+import type { loginandregister } from './account/loginandregister';
+import type { loginwithpassword } from './account/loginwithpassword';
+import type { startentergame } from './servers/startentergame';
 
 export class loginview extends baseview {
   loginandregister!: Part<loginandregister>;

@@ -1,6 +1,6 @@
 // Openers of the pop-ups around the login and the player's own account.
 import { type Openers, openers } from '../foundation/tipsmanager';
-import type { ServerListParams } from './serverlist';
+import type { ServerListParams } from './servers/serverlist';
 
 const tips = openers({
   /** Takes a callback that receives the filled form. */

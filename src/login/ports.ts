@@ -1,6 +1,6 @@
 // What the way into the game asks of the features that lie beyond it.
 import { port } from '../foundation/port';
-import type { contact } from './contact';
+import type { contact } from './support/contact';
 
 export const newcomer = port({
   /** The role that has entered had no name yet, and hasn't been welcomed. */

@@ -6,7 +6,7 @@ import { commontool } from '../../foundation/commontool';
 import { MODIFY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { checkWording, randomName } from '../../login/rolename';
+import { checkWording, randomName } from '../../login/role/rolename';
 import { Server } from '../../net/csdefmanager';
 import { playerdata } from '../player/playerdata';
 

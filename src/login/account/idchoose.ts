@@ -1,0 +1,67 @@
+// The accounts that this device remembers, and the way to another one.
+import { Button, Label, type Node, type Part, type Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { emit } from '../../foundation/eventmanager';
+import { logindata } from '../../net/logindata';
+
+const GAP = 6;
+const MARGIN = 14;
+
+export class idchoose extends basecomponent {
+  ground!: Part<Sprite>;
+  /** Template of an entry, hidden in the layout. */
+  cell!: Part<Button>;
+  btn_other!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt('selectId', (chosen?: boolean) => chosen && this.hide());
+    this.addEvt('deleteId', () => this.hide());
+    this.btn_other.onClick(() => {
+      this.hide();
+      emit('show_rigsterLayer');
+    });
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    const { parent, height } = this.cell.node;
+    const { node: other } = this.btn_other;
+    const names = logindata.instance.nowidarr;
+    const row = height + GAP;
+    for (const old of parent!.children.filter(node => node.name === 'entry')) {
+      old.removeFromParent();
+      old.destroy();
+    }
+    // the last one stands right above the way to others
+    this.ground.node.height = (names.length + 1) * row + 2 * MARGIN;
+    this.ground.node.y = other.y + (names.length * row) / 2;
+    names.forEach((name, i) => {
+      const entry = this.cell.node.clone();
+      entry.name = 'entry';
+      entry.active = true;
+      entry.y = other.y + (names.length - i) * row;
+      parent!.addChild(entry);
+      this.fill(entry, name);
+    });
+  }
+
+  private fill(entry: Node, name: string): void {
+    entry.find('name')!.get(Label)!.text = name;
+    entry.get(Button)!.onClick(() => {
+      logindata.instance.updateNowId(name);
+      emit('selectId', true);
+    });
+    entry
+      .find('delete')!
+      .get(Button)!
+      .onClick(() => {
+        logindata.instance.deleteId(name);
+        emit('deleteId', true);
+      });
+  }
+
+  private hide(): void {
+    this.node.active = false;
+  }
+}

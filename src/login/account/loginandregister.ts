@@ -1,0 +1,91 @@
+// The account of this device, a choice among those it remembers, and the ways in.
+import { type Button, type Label, type Part, platform, type Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { emit } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { httpproxy } from '../../net/httpproxy';
+import { logindata } from '../../net/logindata';
+import { sdkmanager } from '../../net/sdkmanager';
+import { socketmanager } from '../../net/socketmanager';
+import { agreement } from './agreement';
+import type { idchoose } from './idchoose';
+
+/** The platform's own login gets this long before taps count again. */
+const LOGIN_MS = 3000;
+
+export class loginandregister extends basecomponent {
+  btn_account!: Part<Button>;
+  text_account!: Part<Label>;
+  img_arrow!: Part<Sprite>;
+  choose!: Part<idchoose>;
+  btn_register!: Part<Button>;
+  btn_login!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt('selectId', this.refresh);
+    this.addEvt('deleteId', this.refresh);
+    this.btn_account.onClick(() => this.toggleChoice());
+    this.btn_register.onClick(() => this.register());
+    this.btn_login.onClick(() => this.login());
+
+    if (sdkmanager.instance.getLoginType() !== 2) return;
+    this.btn_register.node.active = this.btn_account.node.active = false;
+    if (!agreement.isMissing) this.platformLogin(sdkmanager.instance.getNeedXy() ? LOGIN_MS : 0);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.choose.node.active = false;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { nowid } = logindata.instance;
+    this.text_account.text = nowid || text(500343);
+    this.btn_login.node.active = !!nowid || sdkmanager.instance.getLoginType() === 2;
+    this.img_arrow.node.angle = this.choose.node.active ? 0 : 270;
+  }
+
+  private toggleChoice(): void {
+    this.choose.node.active = !this.choose.node.active;
+    emit('selectId');
+  }
+
+  private login(): void {
+    if (agreement.isMissing) {
+      tipsmanager.instance.flyMsg(text(500007));
+      return;
+    }
+    const type = sdkmanager.instance.getLoginType();
+    if (type === 0) httpproxy.instance.loginLoginServer();
+    else if (type === 1) emit('show_startentergame');
+    else this.platformLogin(0);
+  }
+
+  /** Under the wait mask, at once or after a while. */
+  private platformLogin(delay: number): void {
+    socketmanager.instance.showMask();
+    platform.setTimeout(() => {
+      socketmanager.instance.hideMask();
+      if (delay && this.isValid) sdkmanager.instance.sdkClassLogin();
+    }, LOGIN_MS);
+    if (!delay) sdkmanager.instance.sdkClassLogin();
+  }
+
+  private register(): void {
+    if (!sdkmanager.instance.getIsBusiness()) {
+      emit('show_rigsterLayer');
+      return;
+    }
+    tipsmanager.instance.showRegisterTip((form: Record<string, string>) => {
+      const login = logindata.instance;
+      login.updateNowId(decodeURI(form.aname));
+      login.updateId(login.nowid);
+      login.setRegisterParam(form);
+      httpproxy.instance.loginEnterFunc();
+      this.refresh();
+    });
+  }
+}

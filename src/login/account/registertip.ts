@@ -1,0 +1,86 @@
+// The registration form of the business channel.
+import { Button, EditBox, Label, type Node, type Part, type ScrollView } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { fillCells } from '../cells';
+
+interface Field {
+  key: string;
+  title: number;
+  /** Longest text; a choice has options instead. */
+  limit?: number;
+  masked?: boolean;
+  mode?: EditBox['mode'];
+  options?: readonly number[];
+}
+const FIELDS: readonly Field[] = [
+  { key: 'aname', title: 100046, limit: 10 },
+  { key: 'passwd', title: 100047, limit: 10, masked: true },
+  { key: 'password2', title: 100048, limit: 10, masked: true },
+  { key: 'contact', title: 100049, limit: 20 },
+  { key: 'WX', title: 100050, limit: 20 },
+  { key: 'qq', title: 100051, limit: 11, mode: 'number' },
+  { key: 'phonenum', title: 100052, limit: 11, mode: 'phone' },
+  { key: 'company', title: 100053, limit: 20 },
+  { key: 'district', title: 100054, options: [100055, 100056] },
+  { key: 'platform', title: 100057, options: [100058, 100059, 100060, 100061] },
+];
+/** Printable signs of the plain alphabet, no blank. */
+const isAccountName = (name: string) => [...name].every(sign => sign > '\0' && sign <= '\x7f' && sign !== '\n' && sign !== ' ');
+
+export class registertip extends basetip {
+  btn_close!: Part<Button>;
+  btn_ok!: Part<Button>;
+  text_err!: Part<Label>;
+  fields!: Part<ScrollView>;
+  /** Template of a field with all that any kind needs. */
+  cell!: Part<Node>;
+
+  private readonly values = new Map<string, () => string>();
+
+  override receive(callback: (form: Record<string, string>) => void): void {
+    fillCells(this.fields, this.cell, FIELDS, (cell, field) => this.fillField(cell, field));
+    this.closeWith(this.btn_close);
+    this.btn_ok.onClick(() => {
+      const form = Object.fromEntries(FIELDS.map(({ key }) => [key, this.values.get(key)?.() ?? '']));
+      this.text_err.text = mistake(form);
+      if (this.text_err.text) {
+        audiomanager.instance.playUIWarningEffect();
+        return;
+      }
+      callback(Object.fromEntries(Object.entries(form).map(([key, value]) => [key, encodeURI(value)])));
+      this.close();
+    });
+  }
+
+  private fillField(cell: Node, { key, title, limit = 0, masked = false, mode = 'any', options = [] }: Field): void {
+    cell.find('title')!.get(Label)!.text = text(title);
+    const box = cell.getInChildren(EditBox)!;
+    cell.find('line')!.active = !options.length;
+    Object.assign(box, { maxLength: limit, password: masked, mode });
+    const chosen = new Set<number>();
+    [0, 1, 2, 3].forEach(i => {
+      const option = cell.find(`option${i}`)!;
+      option.active = i < options.length;
+      if (!option.active) return;
+      const button = option.get(Button)!;
+      button.text = text(options[i]);
+      button.onClick(() => {
+        if (!chosen.delete(options[i])) chosen.add(options[i]);
+        option.find('mark')!.active = chosen.has(options[i]);
+      });
+    });
+    this.values.set(key, options.length ? () => options.filter(id => chosen.has(id)).join(',') : () => box.text);
+  }
+}
+
+/** What is wrong with the form, in words; '' when nothing is. */
+export function mistake(form: Record<string, string>): string {
+  if (!isAccountName(form.aname)) return text(203023);
+  for (const { key, title, limit, options } of FIELDS) {
+    if (!form[key]) return options ? text(100066) + text(title) : text(title) + text(100065);
+    if (limit && form[key].length > limit) return text(title) + text(100067);
+  }
+  return form.passwd === form.password2 ? '' : text(100068);
+}

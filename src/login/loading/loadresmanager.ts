@@ -1,0 +1,163 @@
+// Everything between the handshake and the main scene, counted: common assets, tables, protocol, the login to the game server and its first data.
+
+import { startRole } from '../../foundation/basemanager';
+import { clientdb, text } from '../../foundation/clientdb';
+import { GAME_EVT_DEF } from '../../foundation/commondefine';
+import { UI_EVT } from '../../foundation/eventdef';
+import { emit, eventmanager } from '../../foundation/eventmanager';
+import { lanmanager } from '../../foundation/lanmanager';
+import { AssetType, resmanager } from '../../foundation/resmanager';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { csdefmanager, Server } from '../../net/csdefmanager';
+import { httpproxy } from '../../net/httpproxy';
+import { logindata } from '../../net/logindata';
+import { sdkmanager } from '../../net/sdkmanager';
+import { socketmanager } from '../../net/socketmanager';
+import { initialPushes } from './initialpushes';
+
+/** Wanted soon, but nobody waits for them. */
+const SOON = [1, 2, 3, 4, 5, 101, 102, 103, 104, 105].map(n => `ui/common2/common2_${String(n).padStart(3, '0')}`);
+
+const COUNTED = {
+  Prefab: [
+    'prefab/common/getrewardtip',
+    'prefab/common/tipmask',
+    'prefab/main/mainview',
+    'prefab/onhook/onhookview',
+    'prefab/common/c_faceicon',
+    'prefab/common/c_icon',
+    'prefab/common/c_redpoint',
+    'prefab/petbox/petcontrasttip',
+    'prefab/petbox/petnewcontrasttip',
+  ],
+  SkeletonData: ['spine/ui_skill_1/ui_skill_1', 'spine/ui_00001/ui_00001'],
+  Font: ['font/font', 'font/bmf_common', 'font/bmf_black_outline', 'font/bmf_tab_norsel', 'font/bmf_tab_sel'],
+} satisfies Partial<Record<AssetType, string[]>>;
+const NEW_PLAYER = 'prefab/rolecreatetip/rolecreatetip';
+/** A counted asset weighs as much as so many tables. */
+const ASSET_WEIGHT = 10;
+
+export class loadresmanager {
+  private static _instance?: loadresmanager;
+  static get instance(): loadresmanager {
+    loadresmanager._instance ??= new loadresmanager();
+    return loadresmanager._instance;
+  }
+
+  private _loadIndex = 0;
+  private _maxLoadCount = 0;
+  /** Pushes that the server still owes. */
+  private missing = new Set<string>();
+  private isLoading = false;
+  /** Requests can be made and replies understood. */
+  private isReady = false;
+  /** The server has been asked for its data. */
+  private hasEntered = false;
+
+  private constructor() {
+    eventmanager.getInstance().on(UI_EVT.LOAD_ENTER_GAME, this.enterGame, this);
+  }
+
+  getloadIndex(): number {
+    return this._loadIndex;
+  }
+  getMaxLoadCount(): number {
+    return this._maxLoadCount;
+  }
+
+  /** Back at the login scene: whoever logs in next enters only when all is loaded for him. */
+  reset(): void {
+    this.isReady = this.isLoading = this.hasEntered = false;
+    this.missing.clear();
+  }
+
+  loadAllRes(): void {
+    this.reset();
+    this.isLoading = true;
+    for (const path of SOON) resmanager.instance.preloadResource(AssetType.SpriteFrame, path);
+
+    const assets = this.countedAssets();
+    this.missing = new Set(initialPushes((module, reply) => csdefmanager.instance.hears(module, reply)));
+    this._loadIndex = 0;
+    this._maxLoadCount = clientdb.instance.getLoadConfigCount() + this.missing.size + assets.length * ASSET_WEIGHT + 2;
+    csdefmanager.instance.onReply = name => this.pushCame(name);
+
+    say(500229);
+    for (const [kind, path] of assets) resmanager.instance.loadResource(kind, path, () => this.add(ASSET_WEIGHT));
+    resmanager.instance.loadResource(AssetType.JsonAsset, 'config/configtextnode', () => {
+      this.add(1);
+      clientdb.instance.loadConfigTextNode();
+      resmanager.instance.loadResourceAll(AssetType.TextAsset, 'protocol', () => {
+        this.add(1);
+        clientdb.instance.loadConfig(
+          () => this.add(1),
+          () => this.requestServerData(),
+        );
+      });
+    });
+  }
+
+  private countedAssets(): [AssetType, string][] {
+    const { lanCode } = lanmanager.instance;
+    const inLanguage = (path: string) => (path === 'font/font' && lanCode && lanCode !== 'zhcn' ? `font/font_${lanCode}` : path);
+    const assets = Object.entries(COUNTED).flatMap(([kind, paths]) => paths.map((path): [AssetType, string] => [kind as AssetType, inLanguage(path)]));
+    return logindata.instance.getIsNewPlayer() ? [...assets, [AssetType.Prefab, NEW_PLAYER]] : assets;
+  }
+
+  private requestServerData(): void {
+    say(500230);
+    resmanager.instance.removeResource(AssetType.JsonAsset, 'config/configtextnode');
+    startRole(`${logindata.instance.aUUID}@${logindata.instance.getGameServerID()}`);
+    csdefmanager.instance.loadData();
+    if (!Server.Player?.enterGame || !clientdb.instance.getControlConfig()) {
+      this.askToStartAgain();
+      return;
+    }
+    this.isReady = true;
+    socketmanager.instance.requestEnterGameServer();
+    httpproxy.instance.evtRequest(GAME_EVT_DEF.ENTER_GAMESERVER);
+  }
+
+  /** The connection broke while the game's data was fetched: nobody could play with half of it. */
+  private askToStartAgain(): void {
+    this.isLoading = false;
+    socketmanager.instance.close();
+    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp: null, callFunc: () => sdkmanager.instance.resetGame() });
+  }
+
+  /**
+   * The game server has let the client in, for the first time or again after a loss of connection.
+   * It is asked for all its data each time: what it sent meanwhile is lost.
+   */
+  private enterGame(): void {
+    if (!this.isReady) return;
+    httpproxy.instance.evtRequest(GAME_EVT_DEF.SERVER_ENTERGAME);
+    this.hasEntered = true;
+    Server.Player.enterGame(logindata.instance.aUUID, logindata.instance.getGameServerID());
+  }
+
+  /** Each push counts once. With '' the server has sent all it has: nobody waits for the rest. */
+  private pushCame(name: string): void {
+    if (!this.hasEntered) return;
+    const came = name ? [name].filter(push => this.missing.has(push)) : [...this.missing];
+    for (const push of came) this.missing.delete(push);
+    if (this.missing.size) socketmanager.instance.awaitAnswer();
+    this.add(came.length);
+  }
+
+  private add(weight: number): void {
+    if (!this.isLoading) return;
+    this._loadIndex += weight;
+    emit(UI_EVT.LOADING_PROGRESS_UPDATE);
+    if (!this.hasEntered || this._loadIndex < this._maxLoadCount) return;
+    this.isLoading = false;
+    csdefmanager.instance.onReply = undefined;
+    scenemanager.instance.replaceScene('scene/mainscene');
+  }
+}
+
+/** The line on the loading view. */
+function say(id: number): void {
+  emit('set_load_tip', text(id));
+}

@@ -1,0 +1,46 @@
+// The way into the game: a bar that fills, and somebody who runs along it.
+import type { Label, Node, Part, ProgressBar } from '../../engine';
+import { baseview } from '../../foundation/baseview';
+import { GAME_EVT_DEF } from '../../foundation/commondefine';
+import { UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { httpproxy } from '../../net/httpproxy';
+import { loadresmanager } from './loadresmanager';
+
+/** Where the bar begins, seen from the middle, and how long it is. */
+export const BAR = { left: -304, length: 619 };
+
+export class loadview extends baseview {
+  loadpros!: Part<ProgressBar>;
+  run_eft!: Part<Node>;
+  barani!: Part<Node>;
+  label_tip!: Part<Label>;
+
+  /** The share that is shown; it follows the real one. */
+  private _curPer = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt('set_load_tip', (text: string) => {
+      this.label_tip.text = text;
+    });
+    httpproxy.instance.evtRequest(GAME_EVT_DEF.LOAD_VIEW);
+  }
+
+  override start(): void {
+    super.start();
+    emit(UI_EVT.HIDE_CHANGE_URL_BTN);
+  }
+
+  override receive(): void {
+    loadresmanager.instance.loadAllRes();
+  }
+
+  override update(dt: number): void {
+    const { instance } = loadresmanager;
+    const real = instance.getMaxLoadCount() ? instance.getloadIndex() / instance.getMaxLoadCount() : 0;
+    this._curPer = real >= 1 ? 1 : Math.min(real, this._curPer + (real - this._curPer) * dt);
+    this.loadpros.progress = this._curPer;
+    this.barani.x = this.run_eft.x = BAR.left + BAR.length * this._curPer;
+  }
+}

@@ -1,0 +1,26 @@
+// How to reach the game's support.
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { logindata } from '../../net/logindata';
+import { contactOf } from './contact';
+
+export class gamecustomerservicetip extends basetip {
+  btn_close!: Part<Button>;
+  btn_copy!: Part<Button>;
+  text_channel!: Part<Label>;
+  text_num!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    const contact = contactOf(Object.values(clientdb.instance.getData('customer') ?? {}), logindata.instance.getGameServerID());
+    this.text_channel.text = contact ? `${contact.contact_way}:` : '';
+    this.text_num.text = contact?.contact_detail ?? '';
+    this.closeWith(this.btn_close);
+    this.btn_copy.onClick(() => {
+      if (this.text_num.text) commontool.instance.webCopyString(this.text_num.text, isCopied => tipsmanager.instance.flyMsg(text(isCopied ? 500014 : 500228)));
+    });
+  }
+}
