@@ -96,7 +96,9 @@ export class commontool {
   // ---- times; all in seconds, calendars in the device's time zone ----
 
   /** Modes: 1 seconds with decimals, 2 mm:ss, 3 hh:mm:ss, 4 dd:hh:mm:ss, 5 hh:mm:ss of the day. Style 1 writes it in words. */
-  formatclock(seconds: number, mode: number, style = 0): string | undefined {
+  formatclock(seconds: number, mode?: 1 | 2 | 3 | 4 | 5, style?: 0 | 1): string;
+  formatclock(seconds: number, mode: number, style?: number): string | undefined;
+  formatclock(seconds: number, mode = 3, style = 0): string | undefined {
     const total = { hours: Math.floor(seconds / 3600), minutes: Math.floor(seconds / 60) };
     const days = Math.floor(seconds / DAY);
     const [d, h, m, s] = [days, total.hours % 24, total.minutes % 60, seconds % 60].map(two);

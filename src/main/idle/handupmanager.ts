@@ -1,6 +1,7 @@
 // What the player gains while he waits: idle time, timed boxes, quick battles. The server counts, this goes on counting between its messages.
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, setting, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { server } from '../../foundation/ports';
@@ -8,8 +9,6 @@ import { playerdata } from '../player/playerdata';
 
 const READY = 137033;
 const HOUR = 3600;
-
-const two = (value: number): string => String(value).padStart(2, '0');
 
 export interface boxtime {
   /** Time left, or that the box is ready. */
@@ -58,8 +57,7 @@ export class handupmanager extends basemanager {
 
   /** Hours and minutes. */
   getOnHookTimeDate(): string {
-    const time = Math.floor(this._onHookTime);
-    return `${two(Math.floor(time / HOUR))}:${two(Math.floor((time % HOUR) / 60))}`;
+    return clock(Math.floor(this._onHookTime)).slice(0, -':00'.length);
   }
 
   /** The countdown of the next box. */
@@ -99,4 +97,4 @@ export class handupmanager extends basemanager {
 /** Whoever has no prestige yet has that of the first row. */
 const prestige = () => playerdata.instance.getVipDB().getBase() ?? clientdb.instance.getBaseVoById('vip', 1)!;
 
-const clock = (time: number): string => [time / HOUR, (time % HOUR) / 60, time % 60].map(value => two(Math.floor(value))).join(':');
+const clock = (seconds: number): string => commontool.instance.formatclock(seconds);

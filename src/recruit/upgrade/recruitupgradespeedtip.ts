@@ -8,8 +8,6 @@ import { Server } from '../../net/csdefmanager';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { petboxmanager } from '../petboxmanager';
 
-const CLOCK = 3;
-
 /** Things that shorten the advance of the Card Box: as many as are of use, unless the player takes fewer. */
 export class recruitupgradespeedtip extends basetip {
   btn_close!: Part<Button>;
@@ -49,7 +47,7 @@ export class recruitupgradespeedtip extends basetip {
   private choose(count: number): void {
     this.count = Math.max(0, Math.min(this.most, count));
     this.text_count.text = `${this.count}/${this.most}`;
-    this.text_time.text = `${text(402041)}  ${commontool.instance.formatclock(this.count * this.seconds, CLOCK)}`;
+    this.text_time.text = `${text(402041)}  ${commontool.instance.formatclock(this.count * this.seconds)}`;
     this.icon.setCount(this.count);
   }
 }

@@ -24,7 +24,6 @@ import type { upgradeadvert } from './upgradeadvert';
 
 const FLYING = 10;
 const MOST_SHOWN = 5;
-const CLOCK = 3;
 const FAVOUR_SHOP = 101;
 
 /** The Card Box and its next level: Favours fill the bar, then the advance takes its time, then better visitors come. */
@@ -96,7 +95,7 @@ export class recruitupgradetip extends basetip {
   override update(dt: number): void {
     super.update(dt);
     const left = Math.max(0, petboxmanager.instance.getUpgradeEndTime() - server.getNowServerTime());
-    this.text_time.text = commontool.instance.formatclock(left, CLOCK) ?? '';
+    this.text_time.text = commontool.instance.formatclock(left);
   }
 
   // ---- what is shown ----

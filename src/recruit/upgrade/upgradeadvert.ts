@@ -6,8 +6,7 @@ import { adverts, server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 
 const ADVERT = 1;
-const CLOCK = 3;
-const clockOf = (seconds: number): string => commontool.instance.formatclock(seconds, CLOCK) ?? '';
+const clockOf = (seconds: number): string => commontool.instance.formatclock(seconds);
 
 /** The extra help that shortens the advance a few times a day. */
 export class upgradeadvert extends basecomponent {
