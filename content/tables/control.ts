@@ -91,7 +91,7 @@ const control = table(
     { name: 'open_lv_equip_advance', value: '16' }, // player level: its stones come from tower and Exchange
     { name: 'open_lv_equip_forgesoul', value: '80' }, // player level: last growth of gear, twelfth day
     { name: 'open_lv_equip_star', value: '45' }, // player level: a day brings 3 million Coins, the first star costs 2
-    { name: 'open_lv_equip_upgrade', value: '5' }, // player level: first growth: minute six, first Whetstones
+    { name: 'open_lv_equip_upgrade', value: '3' }, // player level: with the team: the first victories bring Whetstones
     { name: 'open_lv_expedition', value: '30' }, // player level: morning of the second day
     { name: 'open_lv_fabao', value: '33' }, // player level: second day
     { name: 'open_lv_fabao_draw', value: '33' }, // player level: the same level as the treasures themselves, so that the view is never empty

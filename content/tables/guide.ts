@@ -120,6 +120,8 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
       says('人多了，得排个座次。来看看，谁站前头，谁带什么。', 'That makes a team. Come and see who stands where, and who carries what.'),
       points(TEAM),
       points('teamview/equip1', 1),
+      says('刀钝了切菜都费劲。拿磨石磨一磨，大伙都有劲。', 'A blunt knife makes slow soup. Take the Whetstones and put an edge on things.'),
+      points('equipview/btn_grow', 1),
     ],
   ],
   [
@@ -129,16 +131,6 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
       points(TOWN),
       { ...points('mainview/btn_awardcenter'), scroll_y: 2 },
       points('awardcentertip/btn_takeall', 1),
-    ],
-  ],
-  [
-    S.EQUIP_STRING,
-    [
-      says('刀钝了切菜都费劲。拿磨石磨一磨，大伙都有劲。', 'A blunt knife makes slow soup. Take the Whetstones and put an edge on things.'),
-      points(TEAM),
-      points('teamview/equip1', 1),
-      points('equipview/tab_312', 1),
-      points('equipview/btn_grow', 1),
     ],
   ],
 ];

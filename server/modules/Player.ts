@@ -17,7 +17,7 @@ serverModule('Player', {
     level: 1,
     exp: 0,
     diamond: 100,
-    gold: 0,
+    gold: 2_000, // for the first edge on the gear of one hero
     battlepet_coin: 0,
     face: 1,
     frame: 1,

@@ -69,7 +69,7 @@ function evenly(opens: number, rows: number, parts: number, share: number, coinS
 
 export const GROWTH = {
   enhance: {
-    opens: 5,
+    opens: 3,
     rows: 320,
     parts: 24,
     top: L => 2 * L,
