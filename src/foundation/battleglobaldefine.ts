@@ -1,7 +1,5 @@
-// The numbers of the turn-based battle: those that the server shares, and where the client puts the fighters.
+// Where the fighters of the turn-based battle stand, and in how many teams. Its other numbers, which the server shares, are in src/rules/battle.ts.
 import { G_BATTLE_MODE_TAB, G_BATTLE_TYPE_TAB } from '../rules/battle';
-
-export * from '../rules/battle';
 
 const B = G_BATTLE_TYPE_TAB;
 

@@ -1,8 +1,6 @@
 // Constants of the client by one name. Those that the server shares stand in src/rules/.
 import { constants } from '../rules/constants';
 
-export * from '../rules/constants';
-
 type ByNumber = Readonly<Record<string, string>>;
 const colours = (...list: string[]): ByNumber => Object.fromEntries(list.map((colour, i) => [`COLOR_${i + 1}`, colour]));
 

@@ -1,7 +1,8 @@
 // Formats, times and checks of texts: they fix what the player reads.
 import { Button, clock, type Node, platform, screen, stopTweens, tween } from '../engine';
+import { TANBAO_ISSUE_TYPE } from '../rules/constants';
 import { clientdb } from './clientdb';
-import { commondefine as D, TANBAO_ISSUE_TYPE } from './commondefine';
+import { commondefine as D } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format } from './formats';
 import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';

@@ -2,7 +2,6 @@
 import type { Button, Label, Node, Part, Sprite } from '../engine';
 import { basescene } from '../foundation/basescene';
 import { clientdb } from '../foundation/clientdb';
-import { GAME_EVT_DEF } from '../foundation/commondefine';
 import { UI_EVT } from '../foundation/eventdef';
 import { hostTip, hostView } from '../foundation/hosting';
 import { AssetType, resmanager } from '../foundation/resmanager';
@@ -12,6 +11,7 @@ import { configEnum } from '../foundation/urlconfig';
 import { httpproxy } from '../net/httpproxy';
 import { logindata } from '../net/logindata';
 import { sdkmanager } from '../net/sdkmanager';
+import { GAME_EVT_DEF } from '../rules/constants';
 import type { gamelogo } from './gamelogo';
 import { loadresmanager } from './loading/loadresmanager';
 

@@ -1,11 +1,11 @@
 // The login server: where the game servers are, who may log in, and what's new.
 import { platform } from '../engine';
 import { text } from '../foundation/clientdb';
-import type { GAME_EVT_DEF } from '../foundation/commondefine';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
+import type { GAME_EVT_DEF } from '../rules/constants';
 import { errorcodedef } from './errorcodedef';
 import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
 import { chat } from './ports';

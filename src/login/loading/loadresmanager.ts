@@ -2,7 +2,6 @@
 
 import { startRole } from '../../foundation/basemanager';
 import { clientdb, text } from '../../foundation/clientdb';
-import { GAME_EVT_DEF } from '../../foundation/commondefine';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit, eventmanager } from '../../foundation/eventmanager';
 import { lanmanager } from '../../foundation/lanmanager';
@@ -14,6 +13,7 @@ import { httpproxy } from '../../net/httpproxy';
 import { logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
 import { socketmanager } from '../../net/socketmanager';
+import { GAME_EVT_DEF } from '../../rules/constants';
 import { initialPushes } from './initialpushes';
 
 /** Wanted soon, but nobody waits for them. */

@@ -1,10 +1,10 @@
 // The way into the game: a bar that fills, and somebody who runs along it.
 import type { Label, Node, Part, ProgressBar } from '../../engine';
 import { baseview } from '../../foundation/baseview';
-import { GAME_EVT_DEF } from '../../foundation/commondefine';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { httpproxy } from '../../net/httpproxy';
+import { GAME_EVT_DEF } from '../../rules/constants';
 import { loadresmanager } from './loadresmanager';
 
 /** Where the bar begins, seen from the middle, and how long it is. */

@@ -2,7 +2,6 @@
 import { type Button, type EditBox, type Label, type Node, type Part, platform, type RichText, type Skeleton, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { GAME_EVT_DEF } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -11,6 +10,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
+import { GAME_EVT_DEF } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { newcomer } from '../ports';
 import { checkWording, randomName } from './rolename';

@@ -2,13 +2,13 @@
 import { type Button, type Label, type Part, platform, type Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { GAME_EVT_DEF } from '../../foundation/commondefine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { KServerState, logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
 import { socketmanager } from '../../net/socketmanager';
+import { GAME_EVT_DEF } from '../../rules/constants';
 import { agreement } from '../account/agreement';
 import { loginview } from '../loginview';
 import { serverState } from './serverstate';

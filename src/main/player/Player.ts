@@ -1,12 +1,13 @@
 // Answers to the server module Player: the role, its name, its standing and its looks.
 import type { Handles, Reply } from '../../../content/schema';
 import { text } from '../../foundation/clientdb';
-import { commondefine, GAME_EVT_DEF } from '../../foundation/commondefine';
+import { commondefine } from '../../foundation/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
+import { GAME_EVT_DEF } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { summary } from '../ports';
 import { systemmanager } from '../system/systemmanager';
