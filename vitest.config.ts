@@ -8,6 +8,8 @@ const project = (name: string, include: string[], globalSetup: string[] = []) =>
 
 export default defineConfig({
   test: {
+    // what a test prints is of interest when it fails; --silent=false shows it always
+    silent: 'passed-only',
     projects: [
       project('unit', ['{src,content,server,tools}/**/*.test.ts']),
       project('flows', ['tests/flows/**/*.test.ts'], ['tests/built.ts']),

@@ -1,4 +1,4 @@
-// The first hour of somebody who knows nothing. His diary is printed: it tells what has become of the game's pace.
+// The first hour of somebody who knows nothing. His diary tells what has become of the game's pace: npm run flows -- firsthour --silent=false
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
