@@ -34,6 +34,22 @@ test('a newcomer names the role and is back with one tap', async () => {
   expect(game.sees('rolecreatetip')).toBe(false);
 });
 
+test('a server is chosen from its tab', async () => {
+  const game = await arrive();
+  game.see('startbtn');
+  game.tap('qufubtn');
+  game.see('servercell');
+  const name = game.text('servercell/text_name');
+  game.tap('servercell');
+  game.seconds(1);
+  expect(game.sees('serverlist')).toBe(false);
+  expect(game.text('qufuname')).toBe(name);
+  game.tap('qufubtn');
+  game.see('servercell');
+  game.tap('tabs/sidetab'); // those played on: none yet
+  expect(game.sees('servercell')).toBe(false);
+});
+
 test('a name that is refused says why, and no role is made of it', async () => {
   await play('mid');
   const game = await arrive();

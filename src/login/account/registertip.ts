@@ -3,7 +3,6 @@ import { Button, EditBox, Label, type Node, type Part, type ScrollView } from '.
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { fillCells } from '../cells';
 
 interface Field {
   key: string;
@@ -26,6 +25,7 @@ const FIELDS: readonly Field[] = [
   { key: 'district', title: 100054, options: [100055, 100056] },
   { key: 'platform', title: 100057, options: [100058, 100059, 100060, 100061] },
 ];
+const GAP = 8;
 /** Printable signs of the plain alphabet, no blank. */
 const isAccountName = (name: string) => [...name].every(sign => sign > '\0' && sign <= '\x7f' && sign !== '\n' && sign !== ' ');
 
@@ -40,7 +40,7 @@ export class registertip extends basetip {
   private readonly values = new Map<string, () => string>();
 
   override receive(callback: (form: Record<string, string>) => void): void {
-    fillCells(this.fields, this.cell, FIELDS, (cell, field) => this.fillField(cell, field));
+    this.showFields();
     this.closeWith(this.btn_close);
     this.btn_ok.onClick(() => {
       const form = Object.fromEntries(FIELDS.map(({ key }) => [key, this.values.get(key)?.() ?? '']));
@@ -52,6 +52,19 @@ export class registertip extends basetip {
       callback(Object.fromEntries(Object.entries(form).map(([key, value]) => [key, encodeURI(value)])));
       this.close();
     });
+  }
+
+  private showFields(): void {
+    const { content } = this.fields;
+    const row = this.cell.height + GAP;
+    FIELDS.forEach((field, i) => {
+      const cell = content.addChild(this.cell.clone());
+      cell.active = true;
+      cell.setPosition(this.cell.width / 2, -i * row - this.cell.height / 2);
+      this.fillField(cell, field);
+    });
+    content.height = Math.max(this.fields.node.height, FIELDS.length * row);
+    this.fields.scrollToTop();
   }
 
   private fillField(cell: Node, { key, title, limit = 0, masked = false, mode = 'any', options = [] }: Field): void {

@@ -1,7 +1,6 @@
-import type { Button } from '../../engine';
 import { prefab } from '../../engine/layout';
-import { comp, scroll } from '../../engine/specs';
-import { paper, picture, popup, tab, text, well } from '../../widgets/kit';
+import { picture, popup, text, well } from '../../widgets/kit';
+import { list } from '../../widgets/pieces';
 import type { serverlist } from './serverlist';
 
 const legend = (x: number, lamp: string, words: number) => ({
@@ -11,18 +10,9 @@ const legend = (x: number, lamp: string, words: number) => ({
 
 export default prefab<serverlist>('prefab/login/serverlist', {
   ...popup({ box: [20, 170, 680, 970], title: 500353 }),
-  tabs: scroll({ box: [40, 226, 176, 836] }),
+  tabs: list('prefab/login/sidetab', { box: [40, 222, 176, 840], gap: 8 }),
   ground: well({ box: [226, 220, 454, 848] }),
-  servers: scroll({ box: [236, 230, 434, 828] }),
-
-  cell_tab: tab({ box: [40, 226, 176, 62], active: false }),
-  cell_server: comp<Button>('Button', {}, paper({ box: [236, 230, 434, 92], active: false })),
-  serstate: picture('ui/login/state_normal', { in: 'cell_server', box: [256, 263, 26, 26] }),
-  name: text('paper', { in: 'cell_server', box: [296, 240, 250, 40], align: 'left' }),
-  fight: picture('ui/login/power', { in: 'cell_server', box: [296, 282, 26, 26] }),
-  power: text('paperSoft', { in: 'fight', box: [328, 280, 200, 30], align: 'left' }),
-  new: picture('ui/login/new', { in: 'cell_server', box: [590, 232, 66, 34] }),
-  text_new: text('tiny', { in: 'new', box: [592, 234, 62, 30], text: 208011, font: 19 }),
+  servers: list('prefab/login/servercell', { box: [236, 226, 434, 832], gap: 8 }),
 
   ...legend(66, 'down', 500349),
   ...legend(220, 'normal', 500350),

@@ -1,14 +1,14 @@
 // The servers to choose from: those played on, the recommended, and all others in tens.
-import { Button, Label, type Node, type Part, type ScrollView, Sprite } from '../../engine';
+import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { type gameserverdata, KServerState, logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
-import { fillCells, lightTab } from '../cells';
-import { serverState } from './serverstate';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { sidetab } from '../sidetab';
+import { servercell } from './servercell';
 
 const GROUP = 10;
 
@@ -38,11 +38,8 @@ export function serverTabs(): Tab[] {
 
 export class serverlist extends basetip {
   btn_close!: Part<Button>;
-  tabs!: Part<ScrollView>;
-  servers!: Part<ScrollView>;
-  /** Templates of a tab and of a server. */
-  cell_tab!: Part<Button>;
-  cell_server!: Part<Button>;
+  tabs!: Part<hvlistview>;
+  servers!: Part<hvlistview>;
 
   private list: Tab[] = [];
   private tab = 0;
@@ -56,39 +53,22 @@ export class serverlist extends basetip {
   override receive(params: ServerListParams): void {
     this.params = params;
     this.list = serverTabs();
-    fillCells(this.tabs, this.cell_tab.node, this.list, (cell, { title }, index) => {
-      cell.get(Button)!.text = title;
-      cell.get(Button)!.onClick(() => this.tap(index));
-    });
     this.showTab(params.selTitleIdx ?? 0);
   }
 
-  private tap(index: number): void {
-    if (index === this.tab) return;
-    this.showTab(index);
+  private showTab(shown: number): void {
+    this.tab = shown;
+    this.tabs.show(this.list, sidetab, (cell, { title }, index) => cell.show(title, index === shown, () => this.showTab(index)));
+    this.servers.show(this.list[shown]?.servers ?? [], servercell, (cell, server) => cell.show(server, () => this.pick(server)), true);
   }
 
-  private showTab(index: number): void {
-    this.tab = index;
-    lightTab(this.tabs, index);
-    fillCells(this.servers, this.cell_server.node, this.list[index]?.servers ?? [], (cell, server) => this.fillServer(cell, server));
-  }
-
-  private fillServer(cell: Node, server: gameserverdata): void {
-    const role = logindata.instance.getRole_list()[server.gameID];
-    cell.find('name')!.get(Label)!.text = server.name;
-    cell.find('serstate')!.get(Sprite)!.path = serverState(server);
-    cell.find('new')!.active = Number(server.isNewState) === 1;
-    cell.find('fight')!.active = !!role;
-    cell.find('power')!.get(Label)!.text = commontool.instance.intToString(role?.power ?? 0);
-    cell.get(Button)!.onClick(() => {
-      if (server.state === KServerState.Maintain) {
-        tipsmanager.instance.flyMsg(text(100033));
-        return;
-      }
-      sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.SELECTSERVER);
-      this.choose(server.gameID);
-    });
+  private pick({ state, gameID }: gameserverdata): void {
+    if (state === KServerState.Maintain) {
+      tipsmanager.instance.flyMsg(text(100033));
+      return;
+    }
+    sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.SELECTSERVER);
+    this.choose(gameID);
   }
 
   private choose(id: number): void {
