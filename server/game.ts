@@ -47,6 +47,7 @@ export class Game implements Realm {
     private readonly clock: Clock,
   ) {
     for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
+    for (const role of this.roles.values()) this.step(() => role.renew());
     this.step(() => openAccounts(this));
     for (const role of this.roles.values()) if (role.base.ready) this.wake(role);
   }
@@ -64,7 +65,9 @@ export class Game implements Realm {
   }
 
   newPlayer(base: Base): Role {
-    const id = 100_001 + this.roles.size;
+    let id = 100_001;
+    // not by their number: one whose first step failed was counted, too
+    while (this.store.has(`player/${id}`)) id++;
     this.store.get(`player/${id}`, () => base);
     return this.addRole(id);
   }

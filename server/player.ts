@@ -18,6 +18,8 @@ export class Role implements Player {
   day = 0;
   /** Stands for one run of his client: another one when he enters the game anew. */
   visit: object = {};
+  /** Parts that the version before this one may have saved. */
+  private readonly old = new Set<string>();
   readonly my: Save;
   readonly push: Push;
 
@@ -55,10 +57,19 @@ export class Role implements Player {
     for (const module of modules.values()) module.deed?.(this, kind, count, value);
   }
 
+  /** Call once after a start: what an earlier version has saved gets the fields that came later. */
+  renew(): void {
+    for (const [name, { fresh }] of modules) if (fresh && this.game.store.has(`player/${this.id}/${name}`)) this.old.add(name);
+    for (const name of this.old) this.part(name);
+  }
+
   private part(name: string): object {
     const { fresh } = modules.get(name) ?? {};
     if (!fresh) throw new Error(`Module ${name} saves nothing`);
-    return this.game.store.get(`player/${this.id}/${name}`, () => fresh(this));
+    const part = this.game.store.get(`player/${this.id}/${name}`, () => fresh(this));
+    // one part may need another, whose turn then comes first
+    if (this.old.delete(name)) addMissing(part as Fields, fresh(this) as Fields);
+    return part;
   }
 
   private send(module: string, reply: string, values: unknown[]): void {
@@ -66,5 +77,17 @@ export class Role implements Player {
     if (this.session) this.game.say(this.session, [...this.game.protocol.reply(module, reply), ...values]);
   }
 }
+
+type Fields = Record<string, unknown>;
+
+/** Only fields: what stands under an id, as items do, is missing because it was used up. */
+function addMissing(part: Fields, fresh: Fields): void {
+  for (const [field, value] of Object.entries(fresh)) {
+    if (/^\d/.test(field)) continue;
+    const own = (part[field] ??= value);
+    if (isRecord(own) && isRecord(value)) addMissing(own, value);
+  }
+}
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const byName = (get: (name: string) => unknown): object => new Proxy({}, { get: (_, name) => (typeof name === 'string' ? get(name) : undefined) });

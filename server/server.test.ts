@@ -2,6 +2,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, describe, expect, test } from 'vitest';
+import { login } from './accounts';
+import { Refusal } from './frame';
 import type { Game } from './game';
 import { give, take } from './holdings';
 import { openGame } from './open';
@@ -149,6 +151,46 @@ test('everything is there after a restart', async () => {
     expect(p.my.Player.roleName).toBe('灯下客人');
     expect(p.my.Item[45002]).toBe(200);
     expect(p.my.AwardCenter.mails).toEqual([]);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+});
+
+test('a game that an earlier version has saved gets the fields that came later, and nothing that was used up', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  try {
+    const first = await openGame({ clock, folder });
+    const { p } = await visit('somebody', first);
+    first.step(() => {
+      take(p, { 46001: 1 });
+      for (const [part, field] of [
+        [p.my.ActivityAchieve, 'deeds'],
+        [p.my.PetBox.offlineData, 'costNum'],
+        [p.my.GodTask, 'task'],
+      ] as const)
+        delete (part as Record<string, unknown>)[field];
+    });
+    first.store.close();
+    const { my } = (await visit('somebody', await openGame({ clock, folder }))).p;
+    expect([my.ActivityAchieve.deeds, my.PetBox.offlineData.costNum, Object.keys(my.GodTask.task)]).toEqual([{}, 0, ['1', '2', '3', '4']]);
+    expect(my.Item[46001]).toBeUndefined();
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+});
+
+test('nobody gets the game of another, though an account could not be saved', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  try {
+    const first = await openGame({ clock, folder });
+    first.step(() => {
+      login(first, 'lost');
+      throw new Refusal('disk full');
+    });
+    const early = (await visit('early', first)).p.id;
+    first.store.close();
+    const late = (await visit('late', await openGame({ clock, folder }))).p.id;
+    expect(late).not.toBe(early);
   } finally {
     rmSync(folder, { recursive: true });
   }
