@@ -195,3 +195,31 @@ test('nobody gets the game of another, though an account could not be saved', as
     rmSync(folder, { recursive: true });
   }
 });
+
+test('a clock that was a year ahead and is put right holds nothing up', async () => {
+  const year = 365 * 86_400_000;
+  clock.time += year;
+  const { p, ask, news } = await visit('somebody', game);
+  game.step(() => {
+    Object.assign(p.my.PetBox, { progress: 1e6 });
+  });
+  ask('PetBox', 'advance');
+  clock.time -= year;
+  game.tick();
+  news();
+  clock.time += 9 * 3_600_000;
+  game.tick();
+  expect(news().map(([name]) => name)).toContain('Onhook.onHookAward');
+  expect(ask('Mystery', 'query').at(-1)).toEqual(['Mystery.onQuery', {}]);
+  expect(ask('PetBox', 'advanceEnd').at(-1)).toEqual(['PetBox.onAdvanceEnd', {}]);
+});
+
+test('a connection that logs in for somebody else speaks for him alone', async () => {
+  const other = await visit('somebody', game);
+  let proof = { aUUID: '', time: 0, loginToken: '' };
+  game.step(() => {
+    proof = login(game, 'new');
+  });
+  other.send(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, proof.aUUID, proof.time, proof.loginToken, 1, ''] }));
+  expect(other.p.online).toBe(false);
+});

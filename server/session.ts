@@ -65,7 +65,9 @@ export class Session implements Line {
       return;
     }
     const role = this.game.player(Number(account));
-    if (role.session && role.session !== this) role.session.replaced();
+    // one connection, one player
+    this.closed();
+    role.session?.replaced();
     this.role = role;
     role.session = this;
     this.entered = false;

@@ -13,6 +13,8 @@ serverModule('Mystery', {
   fresh: p => ({ number: 0, refreshTime: p.now, eventID: anyone(p) }),
   login: p => p.push.Mystery.onSetMysteryDB(p.my.Mystery),
   changed: (p, fields) => p.push.Mystery.onUpdateMysteryDB(fields),
+  /** The clock may have been set back. */
+  midnight: p => void (p.my.Mystery.refreshTime = Math.min(p.my.Mystery.refreshTime, p.now)),
   ready: {
     mid: p => void (p.my.Mystery.number = 3),
     full: p => void (p.my.Mystery.number = ENCOUNTERS.most),

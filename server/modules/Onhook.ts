@@ -28,6 +28,8 @@ serverModule('Onhook', {
   pulse(p) {
     const me = p.my.Onhook;
     const idle = p.now - me.startTime;
+    // the clock was set back
+    if (idle < 0) me.startTime = p.now;
     if ((me.isBack && idle >= LEAST) || idle >= HOUR * prestige(p).mapdataOutTime) payIdleTime(p);
     if (me.isBack) me.isBack = false;
     openBox(p);

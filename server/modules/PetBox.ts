@@ -40,8 +40,11 @@ serverModule('PetBox', {
   },
   /** Each week begins with free changes of who is invited. */
   midnight(p) {
+    const me = p.my.PetBox;
     const week = monday(p.now);
-    if (p.my.PetBox.time !== week) Object.assign(p.my.PetBox, { time: week, useUpCount: 0 });
+    if (me.time !== week) Object.assign(me, { time: week, useUpCount: 0 });
+    // the clock may have been set back
+    me.levelTime = Math.min(me.levelTime, p.now + MINUTE * boxMinutes(me.boxLevel));
   },
   pulse: stay,
   ready: {
@@ -158,11 +161,11 @@ const record = ({ my: { PetBox } }: Player): CardBox => {
   return box;
 };
 
-/** Notes that the player is here. If he was not, the door has been answered for him. */
+/** Notes that the player is here, also when the clock was set back. If he was not, the door has been answered for him. */
 function stay(p: Player): void {
   const me = p.my.PetBox;
   const away = p.now - me.seen;
-  if (away < MINUTE) return;
+  if (away >= 0 && away < MINUTE) return;
   me.seen = p.now;
   if (away >= AWAY && me.openState) receiveWhileAway(p, Math.floor(away / MINUTE));
 }
