@@ -1,14 +1,14 @@
 // Finding source files.
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, sep } from 'node:path';
 
-/** All files below a folder whose names end so, sorted; none when there is no such folder. */
+/** All files below a folder whose names end so, sorted, with slashes on every system; none when there is no such folder. */
 export function filesBelow(folder: string, ending = ''): string[] {
   if (!existsSync(folder)) return [];
   const found = readdirSync(folder, { recursive: true, withFileTypes: true });
   return found
     .filter(entry => entry.isFile() && entry.name.endsWith(ending))
-    .map(entry => join(entry.parentPath, entry.name))
+    .map(entry => join(entry.parentPath, entry.name).replaceAll(sep, '/'))
     .sort();
 }
 
@@ -26,8 +26,11 @@ export function sweep(folder: string, wanted: ReadonlySet<string>) {
 function isHeld(lock: string): boolean {
   try {
     const holder = Number(readFileSync(lock, 'utf8'));
+    const taken = statSync(lock).mtimeMs;
+    // in a container, every start has the same number
+    if (holder === process.pid && taken < Date.now() - 1000 * process.uptime()) return false;
     if (holder) process.kill(holder, 0);
-    return Date.now() - statSync(lock).mtimeMs < 10 * MINUTE;
+    return Date.now() - taken < 10 * MINUTE;
   } catch (error) {
     return (error as NodeJS.ErrnoException).code === 'EPERM';
   }

@@ -21,7 +21,11 @@ if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  if (npm.status) process.exit(npm.status);
+  // null: it couldn't be started, or was stopped
+  if (npm.status !== 0) {
+    console.error(`The packages could not be installed. ${npm.error?.message ?? ''}`);
+    process.exit(npm.status ?? 1);
+  }
   writeFileSync(mark, wanted);
 }
 

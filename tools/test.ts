@@ -1,6 +1,7 @@
 // npm test: everything that must hold before a change goes out. Ends with one line that counts.
 import { spawn } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
+import { join, relative } from 'node:path';
 import { findBrowser } from './browser';
 import { buildAll } from './build/all';
 import { CACHE } from './build/places';
@@ -16,7 +17,7 @@ function count(name: string, isRight: boolean, output = '') {
 /** Runs a program of an installed package. */
 function run(program: string, args: string[], isLoud = false): Promise<{ isRight: boolean; output: string }> {
   return new Promise(done => {
-    const child = spawn(`node_modules/.bin/${program}`, args, {
+    const child = spawn(join('node_modules', '.bin', program), args, {
       stdio: ['ignore', isLoud ? 'inherit' : 'pipe', isLoud ? 'inherit' : 'pipe'],
       shell: process.platform === 'win32',
     });
@@ -39,7 +40,8 @@ for (const [name, check] of Object.entries(checks)) {
 }
 
 await findBrowser();
-const report = `${CACHE}/tests.json`;
+// relative: on Windows the arguments pass a shell, which would cut a path at its blanks
+const report = relative('.', join(CACHE, 'tests.json'));
 rmSync(report, { force: true });
 const { isRight } = await run('vitest', ['run', '--reporter=dot', '--reporter=json', `--outputFile.json=${report}`, ...process.argv.slice(2)], true);
 const tests = JSON.parse(readFileSync(report, 'utf8')) as { numPassedTests: number; numFailedTests: number; numFailedTestSuites: number };

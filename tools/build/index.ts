@@ -1,6 +1,7 @@
 // The asset build: typed sources in, the bundles that the game loads out.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import type { Module, Table, Text } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
 import { LanCfg } from '../../src/foundation/landef';
@@ -50,7 +51,8 @@ export async function buildAssets(): Promise<Findings> {
   for (const files of Object.values(data)) for (const [file, content] of Object.entries(files)) if (!content) delete files[file];
   const names = namesInCode();
   const cache = new Cache(join(CACHE, 'steps'));
-  const pool = new Pool(workerFile, { art, audio });
+  // the workers import by address: a path on Windows is none
+  const pool = new Pool(workerFile, { art: pathToFileURL(art).href, audio: pathToFileURL(audio).href });
   const bundles = {
     script: new BundleWriter('script'),
     login: new BundleWriter('login'),
