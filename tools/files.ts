@@ -1,5 +1,5 @@
 // Finding source files.
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 
 /** All files below a folder whose names end so, sorted, with slashes on every system; none when there is no such folder. */
@@ -10,6 +10,13 @@ export function filesBelow(folder: string, ending = ''): string[] {
     .filter(entry => entry.isFile() && entry.name.endsWith(ending))
     .map(entry => join(entry.parentPath, entry.name).replaceAll(sep, '/'))
     .sort();
+}
+
+/** Writes a file whole or not at all: whoever is stopped, or runs out of space, leaves no half one under its name. */
+export function writeWhole(file: string, data: string | Uint8Array) {
+  const part = `${file}.${process.pid}`;
+  writeFileSync(part, data);
+  renameSync(part, file);
 }
 
 const MINUTE = 60_000;

@@ -1,8 +1,8 @@
 // Builds what has changed since the last time: the bundles and the client, together in dist.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { alone, filesBelow, sweep } from '../files';
+import { alone, filesBelow, sweep, writeWhole } from '../files';
 import type { Findings } from './index';
 import { CACHE, DIST, ROOT } from './places';
 
@@ -50,7 +50,7 @@ export async function buildAll(): Promise<Findings> {
     const { buildAssets } = await import('./index');
     const [faults, { problems, missing }] = await Promise.all([buildClient(), buildAssets()]);
     const findings = { problems: [...new Set([...faults, ...problems])], missing };
-    writeFileSync(STAMP, JSON.stringify({ sources, begun, findings } satisfies Build));
+    writeWhole(STAMP, JSON.stringify({ sources, begun, findings } satisfies Build));
     return findings;
   });
 }

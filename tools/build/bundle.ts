@@ -1,9 +1,9 @@
 // One bundle on its way to the disk: assets come in by kind and path, an index and few files go out.
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleIndex, FrameEntry } from '../../src/engine/bundle';
-import { sweep } from '../files';
+import { sweep, writeWhole } from '../files';
 
 export interface Sheet {
   /** File ending: png or webp. */
@@ -59,8 +59,8 @@ export class BundleWriter {
     mkdirSync(target, { recursive: true });
     this.index.packs = [...this.packs].map(([name, assets]) => this.addFile(name, 'json', JSON.stringify(assets)));
     const written = new Set(readdirSync(target));
-    for (const [file, data] of this.files) if (!written.has(file)) writeFileSync(join(target, file), data);
-    writeFileSync(join(target, 'index.json'), JSON.stringify(this.index));
+    for (const [file, data] of this.files) if (!written.has(file)) writeWhole(join(target, file), data);
+    writeWhole(join(target, 'index.json'), JSON.stringify(this.index));
     sweep(target, new Set(['index.json', ...this.files.keys()]));
     return [...this.files.values()].reduce((sum, data) => sum + data.length, 0);
   }

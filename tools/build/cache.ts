@@ -1,9 +1,9 @@
 // Remembers what a step made of the same inputs, so that only what has changed is made again.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
-import { filesBelow } from '../files';
+import { filesBelow, writeWhole } from '../files';
 
 export const hash = (input: string | Uint8Array) => createHash('sha1').update(input).digest('hex').slice(0, 16);
 
@@ -20,10 +20,7 @@ export class Cache {
     }
     const made = await make();
     mkdirSync(dirname(file), { recursive: true });
-    // renamed when whole, so that a build that is stopped leaves no half file
-    const unfinished = `${file}.${process.pid}`;
-    writeFileSync(unfinished, serialize(made));
-    renameSync(unfinished, file);
+    writeWhole(file, serialize(made));
     return made;
   }
 

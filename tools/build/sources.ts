@@ -1,8 +1,9 @@
 // Loads the typed sources: bundled into one file, so that hundreds of small modules cost one import and every build sees them fresh.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { writeWhole } from '../files';
 import { CACHE, ROOT } from './places';
 import { bundle } from './vite';
 
@@ -36,10 +37,8 @@ export async function bundleModule(entry: string, problems: string[], form: 'mod
   const file = join(MODULES, `${createHash('sha1').update(code).digest('hex').slice(0, 16)}.${isScript ? 'cjs' : 'mjs'}`);
   if (!existsSync(file)) {
     mkdirSync(MODULES, { recursive: true });
-    // whole or not at all: several programs may want it at once
-    const part = `${file}.${process.pid}`;
-    writeFileSync(part, code);
-    renameSync(part, file);
+    // several programs may want it at once
+    writeWhole(file, code);
   }
   return file;
 }
