@@ -86,8 +86,9 @@ export class Player {
         random: seeded(world.players.size + 1),
         storage: { get: key => storage.get(key) ?? null, set: (key, value) => void storage.set(key, value), remove: key => void storage.delete(key) },
         get: (url, done) => {
-          const { href, pathname } = new URL(url, HOST);
-          const answer = loginRoad(world.game, href);
+          const { href, pathname, hash } = new URL(url, HOST);
+          // what stands behind a # never leaves the device
+          const answer = loginRoad(world.game, href.slice(0, href.length - hash.length));
           const change = this.answers.get(pathname);
           const changed = change?.(JSON.parse(answer?.text ?? '{}'));
           if (change && !changed) world.deliver(() => done(0, ''));

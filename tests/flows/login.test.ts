@@ -75,7 +75,8 @@ test('a name that is refused says why, and no role is made of it', async () => {
 test('a wrong password lets nobody in; the right one does, without being kept', async () => {
   const owner = await arrive();
   owner.see('startbtn');
-  logInAs(owner, 'ann', 'right');
+  const right = 'r#1&100%+?';
+  logInAs(owner, 'ann', right);
   owner.see('startbtn');
 
   const other = await arrive();
@@ -84,9 +85,9 @@ test('a wrong password lets nobody in; the right one does, without being kept', 
   expect(reads(other, '密码错误')).toBe(true);
   other.seconds(5);
   expect(other.sees('startbtn')).toBe(false);
-  logInAs(other, 'ann', 'right');
+  logInAs(other, 'ann', right);
   other.see('startbtn');
-  expect(other.stored()).not.toContain('right');
+  expect(other.stored()).not.toContain(right);
 
   // the device is known from now on
   other.restart();

@@ -182,7 +182,8 @@ export class basesdk {
       done(answer);
     };
     const timeout = platform.setTimeout(() => finish(null), REQUEST_MS);
-    platform.http.get(encodeURI(url), (status, text) => finish(status >= 200 && status < 400 ? parse(text) : null));
+    // encodeURI() takes a # for the end of the address
+    platform.http.get(encodeURI(url).replaceAll('#', '%23'), (status, text) => finish(status >= 200 && status < 400 ? parse(text) : null));
   }
 
   initSocket(
