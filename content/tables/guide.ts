@@ -40,6 +40,8 @@ const MAIN = [
     'Whoever comes in belongs here, and washes up. There is one more outside: take another card.',
   ),
   points('recruitbox/node_recruit'),
+  points('petnewcontrasttip/btn_save', 1),
+  points('recruitbox/node_recruit', 1),
 ].map((step, i) => ({ ...step, ID: 10001 + i, condType: 1, groupID: 1, forceGuide: 1 }));
 
 const S = SYS_VIEW_ENUM;
@@ -117,7 +119,7 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
   [
     S.TEAM,
     [
-      says('人多了，得排个座次。来看看，谁站前头，谁带什么。', 'That makes a team. Come and see who stands where, and who carries what.'),
+      says('人多了，得排个座次。来看看谁站前头，谁带家伙，谁去洗碗。', 'That makes a team. Come and see who stands where, and who carries what.'),
       points(TEAM),
       points('teamview/equip1', 1),
       says('刀钝了切菜都费劲。拿磨石磨一磨，大伙都有劲。', 'A blunt knife makes slow soup. Take the Whetstones and put an edge on things.'),
@@ -127,7 +129,7 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
   [
     S.MAIN,
     [
-      says('有你的信。附了点东西，比信沉。在山门的邮件那儿。', 'There is a letter for you, and something with it that weighs more. The mail waits at home.'),
+      says('有你的信。附了点东西，比信沉。去山门的邮件里取吧。', 'There is a letter for you, and something with it that weighs more. The mail waits at home.'),
       points(TOWN),
       { ...points('mainview/btn_awardcenter'), scroll_y: 2 },
       points('awardcentertip/btn_takeall', 1),

@@ -38,7 +38,7 @@ async function newcomer(): Promise<Player> {
 test('a newcomer who touches only what the finger shows him finds heroes, his first fight, his team, a gift and a sharper blade', async () => {
   const me = await newcomer();
   follow(me);
-  expect(Object.keys(me.role.my.Pet.heroes)).toHaveLength(3);
+  expect(Object.keys(me.role.my.Pet.heroes)).toHaveLength(4);
   recruitTo(me, 2);
   follow(me);
   expect(me.sees('battleview')).toBe(true);
