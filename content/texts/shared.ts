@@ -225,7 +225,7 @@ export default texts({
   203921: ['购买成功', 'Bought'],
   203923: ['当前', 'Current'],
   203948: ['所需材料', 'Materials'],
-  203956: ['声望', 'Prestige '],
+  203956: ['声望', 'Prestige'],
   203964: ['兑换码', 'Gift code'],
   203972: ['领奖', 'Claim '],
   203973: ['活动', ' Event '],

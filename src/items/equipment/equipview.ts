@@ -116,7 +116,7 @@ export class equipview extends baseview {
     this.hero = team.find(hero => hero.getTeamPos() === this.place + 1) ?? this.hero;
     for (const arrow of [this.btn_left, this.btn_right]) arrow.node.active = team.length > 1;
     for (const [i, icon] of this.icons.entries()) this.showIcon(icon, i);
-    this.text_hero.text = this.hero ? `${text(WORN_BY)}  ${this.hero.getBase().name}` : '';
+    this.text_hero.text = this.hero ? `${text(WORN_BY)} ${this.hero.getBase().name}` : '';
     if (this.piece) this.showPiece(this.piece);
     const tab = this.tabs.getCurTabIdx();
     if (tab >= 0) this.showListByType(tab);
