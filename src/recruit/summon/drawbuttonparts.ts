@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine/layout';
-import { button, type Face, inkPlate, picture, text } from '../../widgets/kit';
+import { button, type Face, picture, plate, text } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { drawbutton } from './drawbutton';
 
@@ -9,7 +9,7 @@ export function drawButtonParts(face: Face): Parts<drawbutton> {
   const draw = button(face, { box: [0, 48, 320, 88], font: 34 });
   const { Label, ...inner } = draw.inner!;
   const parts = {
-    ink: inkPlate({ box: [70, 2, 180, 42] }),
+    ground: plate({ box: [70, 0, 180, 46] }),
     img_cost: picture('', { box: [84, 2, 42, 42] }),
     text_count: text('num', { box: [130, 6, 116, 34], align: 'left' }),
     btn_draw: { ...draw, inner },

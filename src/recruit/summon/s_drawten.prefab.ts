@@ -13,7 +13,7 @@ export default prefab<s_drawten>('prefab/summon/s_drawten', {
   title: titlePlate({ in: 'node_title', box: [160, 92, 400, 84], text: 402078 }),
   panel_icon: node({ box: [360, 324, 0, 0], inner: cards }),
   node_eft: node({ box: [360, 560, 0, 0] }),
-  btn_close: button('secondary', { box: [60, 1050, 240, 88], text: 104037 }),
-  btn_again: use<drawbutton>('prefab/summon/drawten', { box: [340, 1002, 320, 136], name: 'drawbutton' }),
+  btn_close: button('secondary', { box: [32, 1032, 320, 88], text: 104037 }),
+  btn_again: use<drawbutton>('prefab/summon/drawten', { box: [368, 984, 320, 136], name: 'drawbutton' }),
   panel_click: touchArea({ box: [0, 0, 720, 1280] }),
 });

@@ -1,7 +1,7 @@
 // The Card Box's own screen, in the light that its version wants.
 import type { Parts } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
-import { bar, button, clock, disc, helpButton, inkPlate, mark, panel, picture, type Scene, scene, text } from '../../widgets/kit';
+import { bar, button, clock, disc, helpButton, inkPlate, mark, panel, picture, type Scene, scene, sign, text } from '../../widgets/kit';
 import { list, redPoint, titleBar } from '../../widgets/pieces';
 import type { chancefan } from './chancefan';
 import type { recruitupgradetip } from './recruitupgradetip';
@@ -14,6 +14,7 @@ export function upgradeParts(light: Scene): Parts<recruitupgradetip> {
     fan: use<chancefan>('prefab/petbox/chancefan', { box: [360, 520, 0, 0] }),
     shadow: mark('shadow', { box: [240, 552, 240, 50] }),
     img_box: picture('ui/home/cardbox', { box: [250, 396, 220, 180] }),
+    crest: sign('lantern_flame_blood', { box: [343, 503, 34, 34] }),
     ink: inkPlate({ box: [220, 590, 280, 52] }),
     text_level: text('head', { box: [230, 592, 260, 46] }),
     btn_info: helpButton({ box: [508, 592, 48, 48] }),
