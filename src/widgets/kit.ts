@@ -37,8 +37,8 @@ const STYLES = {
   paperSoft: { size: 22, color: C.textSoft },
   /** Counts on tiles, amounts of money. */
   num: { size: 24, color: '#fff4d2', outline: edge(5) },
-  /** The strength of a team, great numbers. */
-  power: { font: 'brush', size: 40, color: '#ffe6a8', outline: edge(6) },
+  /** The strength of a team, great numbers. Never by brush: its 4 reads as a 9. */
+  power: { size: 32, color: '#ffe6a8', outline: edge(6) },
   /** What was gained, or lies in reach; small and green. */
   gain: { size: 22, color: C.gain, outline: edge(4) },
   /** Names beside figures and other small labels on pictures. */
