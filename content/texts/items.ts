@@ -82,7 +82,7 @@ export default texts({
   500134: ['铸魂等级：', 'Soulforge Lv. '],
   500135: ['铸魂暂无这一级的资料：', 'No Soulforge details for Lv. '],
   500136: ['尚未铸魂', 'Not forged yet'],
-  500137: ['【解锁等级】', ' Opens at Soulforge Lv. '],
+  500137: ['，解锁需铸魂等级', ' Opens at Soulforge Lv. '],
   500138: ['铸魂', 'Soulforge'],
   500139: ['当前等级', 'This level'],
   500140: ['当前属性', 'Attributes'],
