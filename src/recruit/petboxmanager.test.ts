@@ -8,7 +8,9 @@ import { localstoragemanager } from '../foundation/localstoragemanager';
 import { registerRecord } from '../foundation/objectrecords';
 import { server } from '../foundation/ports';
 import { petdata } from '../heroes/petdata';
+import { petmanager } from '../heroes/petmanager';
 import { privileges } from '../main/ports';
+import { Server } from '../net/csdefmanager';
 import { petboxmanager } from './petboxmanager';
 
 const [CARD, FAVOUR, SLIP] = [45002, 47501, 40551];
@@ -72,6 +74,20 @@ test('places for invited heroes are shown up to the next one', () => {
     return petboxmanager.instance.getUpSlotInfo().map(({ isLock }) => isLock);
   };
   expect([places(0), places(5), places(12), places(20)]).toEqual([[true], [false, true], [false, false, true], [false, false, false]]);
+});
+
+test('whoever is kept asks for a place by himself: his pop-up may be gone before the server answers', () => {
+  const asked: unknown[] = [];
+  Server.PetBox = { accept: (id: number) => asked.push(['accept', id]) } as unknown as typeof Server.PetBox;
+  Server.Pet = { joinFormation: (...place: number[]) => asked.push(['join', ...place]) } as unknown as typeof Server.Pet;
+  const newcomer = hero(3);
+  petboxmanager.instance.takeIn(newcomer);
+  petboxmanager.instance.settle();
+  petboxmanager.instance.settle();
+  expect(asked).toEqual([
+    ['accept', newcomer.getID()],
+    ['join', petmanager.instance.getFreeBattlePos(), 1, newcomer.getID()],
+  ]);
 });
 
 test('privileges open guest rooms one by one, and an open room stays open until the next login', () => {

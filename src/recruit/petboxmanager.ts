@@ -1,7 +1,7 @@
 // Who has knocked, and what becomes of him: how many are asked in, what automatic recruiting does with each, when the player has to decide.
 
 import { single } from '../foundation/basemanager';
-import { countOf, setting } from '../foundation/clientdb';
+import { countOf, setting, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { TEAM_MSG, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
@@ -14,6 +14,7 @@ import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
 import { NEW_PET } from '../heroes/petroster';
 import { Server } from '../net/csdefmanager';
+import { constants } from '../rules/constants';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { cardbox } from './cardbox';
 
@@ -48,6 +49,7 @@ export class petboxmanager extends cardbox {
 
   /** Whoever has just moved in: the idle screen shows how he joins the team. */
   reportAcceptPet: petdata | null = null;
+  private newcomer: petdata | null = null;
   private isRecruiting = false;
 
   constructor() {
@@ -131,6 +133,36 @@ export class petboxmanager extends cardbox {
     const [his, ours] = [visitor.getBaseAttr(), host.getBaseAttr()];
     return CONDITIONS.every(([key, value]) => store().getItem(key) !== '1' || his[value] > ours[value]);
   }
+  // ---- moving in ----
+
+  /** The player keeps somebody whose kind is new here. */
+  takeIn(visitor: petdata): void {
+    this.newcomer = visitor;
+    this.reportAcceptPet = visitor;
+    Server.PetBox.accept(visitor.getID(), 0);
+  }
+  /** He has moved in and looks for a place in the team. Not his pop-up's business: a new level may have cleared the screen by now. */
+  settle(): void {
+    const hero = this.newcomer;
+    this.newcomer = null;
+    if (!hero) return;
+    if (this.joinTeam(hero)) {
+      emit(UI_EVT.SHOW_JOIN_TEAM, true);
+      return;
+    }
+    if (!this.checkReplaceTeam(hero)) tipsmanager.instance.flyMsg(text(402084, hero.getBase().name));
+    if (!petmanager.instance.getUnPetList().length) emit(UI_EVT.SHOW_RECRUIT_UI, true);
+  }
+  /** Asks for the first free place. */
+  private joinTeam(hero: petdata): boolean {
+    const team = petmanager.instance.getTeamPetList();
+    const place = Array.from({ length: constants.G_BATTLE_PET_MAX_COUNT }, (_, i) => i + 1).find(place => !team.some(one => one.getTeamPos() === place));
+    const battlePlace = petmanager.instance.getFreeBattlePos();
+    if (!place || !battlePlace) return false;
+    Server.Pet.joinFormation(battlePlace, place, hero.getID());
+    return true;
+  }
+
   /** Better in all that counts, speed aside. */
   isFoundPetUpAttr(visitor: petdata, host: petdata): boolean {
     const [his, ours] = [visitor.getBaseAttr(), host.getBaseAttr()];

@@ -1,18 +1,14 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
 import { NEW_PET } from '../../heroes/petroster';
-import { Server } from '../../net/csdefmanager';
-import { constants } from '../../rules/constants';
 import { petboxmanager } from '../petboxmanager';
 import type { herosheet } from './herosheet';
 import { keepTick, TRUE_FALSE } from './kepttick';
@@ -39,8 +35,7 @@ export class petnewcontrasttip extends basetip {
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
     this.btn_save.onClick(() => {
       uihelper.instance.btnClickDelayTime(this.btn_save.node);
-      petboxmanager.instance.reportAcceptPet = this.unPet;
-      Server.PetBox.accept(this.unPet.getID(), 0);
+      petboxmanager.instance.takeIn(this.unPet);
     });
     this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccepted);
   }
@@ -55,11 +50,7 @@ export class petnewcontrasttip extends basetip {
   }
 
   private onAccepted(): void {
-    const isJoining = this.joinTeam();
-    if (!isJoining && !petboxmanager.instance.checkReplaceTeam(this.unPet)) tipsmanager.instance.flyMsg(text(402084, this.unPet.getBase().name));
     const isSomebodyWaiting = petmanager.instance.getUnPetList().length > 0;
-    if (isJoining) emit(UI_EVT.SHOW_JOIN_TEAM, true);
-    else if (!isSomebodyWaiting) emit(UI_EVT.SHOW_RECRUIT_UI, true);
     if ((petboxmanager.instance.isAutoRecruit() && !this.isPetPack) || isSomebodyWaiting)
       commontool.instance.delayTime(NEXT, () => {
         if (petboxmanager.instance.isAutoRecruit() || isSomebodyWaiting) emit(UI_EVT.RECRUIT_START);
@@ -67,15 +58,5 @@ export class petnewcontrasttip extends basetip {
     localstoragemanager.instance.removeItem(NEW_PET);
     this.hide();
     emit(NET_EVT.PETBOX_CHANGE_PET, this.unPet);
-  }
-
-  /** Asks for the first free place. */
-  private joinTeam(): boolean {
-    const team = petmanager.instance.getTeamPetList();
-    const place = Array.from({ length: constants.G_BATTLE_PET_MAX_COUNT }, (_, i) => i + 1).find(place => !team.some(hero => hero.getTeamPos() === place));
-    const battlePlace = petmanager.instance.getFreeBattlePos();
-    if (!place || !battlePlace) return false;
-    Server.Pet.joinFormation(battlePlace, place, this.unPet.getID());
-    return true;
   }
 }
