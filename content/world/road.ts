@@ -1,8 +1,10 @@
 // Who stands on which stage of the road, and how strong he is.
+
 import { FIRST_ENERGY, foe, JOBS, placed, type Strength, times } from '../../src/rules/fighters';
 import { foesAt, isFight, isLastOfMap, LAST_STAGE, mapOf, stageId, stageLevel } from '../../src/rules/pacing';
 import { table } from '../schema';
 import type { Foe, Hero } from './fighter';
+import { FOE_ATTRIBUTES } from './foeattributes';
 import { foes } from './foes';
 import { heroes } from './heroes';
 import { places } from './places';
@@ -37,28 +39,7 @@ export const foeTable = <N extends string>(name: N, rows: readonly ReturnType<ty
       id: 'int',
       petID: 'int',
       level: 'int',
-      speed: 'int',
-      attr1: 'int',
-      attr2: 'int',
-      attr3: 'int',
-      attr4: 'int',
-      attr5: 'int',
-      attr6: 'int',
-      attr7: 'int',
-      attr51: 'int',
-      attr52: 'int',
-      attr53: 'int',
-      attr54: 'int',
-      attr55: 'int',
-      attr101: 'int',
-      attr102: 'int',
-      attr103: 'int',
-      attr104: 'int',
-      attr105: 'int',
-      attr106: 'int',
-      attr107: 'int',
-      attr108: 'int',
-      attr109: 'int',
+      ...FOE_ATTRIBUTES,
       buffList: 'stringarray',
     },
     rows,
