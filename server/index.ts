@@ -6,10 +6,10 @@ import { extname, join, normalize, sep } from 'node:path';
 import { pipeline } from 'node:stream';
 import { createGzip } from 'node:zlib';
 import { type RawData, WebSocketServer } from 'ws';
-import type { Game } from './game';
-import { loginRoad } from './loginroad';
-import { prepareGame } from './open';
-import { everySecond, machine } from './platform';
+import type { Game } from './core/game';
+import { loginRoad } from './core/loginroad';
+import { prepareGame } from './core/open';
+import { everySecond, machine } from './core/platform';
 
 export interface ServerOptions {
   /** 0 takes any free port. */

@@ -1,7 +1,7 @@
 // Somebody who knows nothing and plays by what he sees: he follows the finger, answers whoever knocks, takes what is offered,
 // touches what has a red point, and after a defeat grows first. He notes what he meets.
-import { teamPower } from '../server/heroes';
-import { lastStage } from '../server/income';
+import { teamPower } from '../server/shared/heroes';
+import { lastStage } from '../server/shared/income';
 import { stageNumber } from '../src/rules/pacing';
 import type { Player } from './driver';
 

@@ -1,7 +1,7 @@
 // One player: a device with the whole client on it, without a screen, and what he does and sees there.
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
-import { loginRoad } from '../server/loginroad';
+import { loginRoad } from '../server/core/loginroad';
 import { seeded } from '../src/engine/headless';
 import { BUNDLES } from '../tools/build/places';
 import { bundleModule } from '../tools/build/sources';

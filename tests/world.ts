@@ -1,7 +1,8 @@
 // A server, the players on it and the network between them, in one process and on one clock that only steps move.
+
+import type { Game, Line } from '../server/core/game';
+import { openGame } from '../server/core/open';
 import { modules } from '../server/frame';
-import type { Game, Line } from '../server/game';
-import { openGame } from '../server/open';
 import type { Platform } from '../src/engine';
 import { seeded } from '../src/engine/headless';
 import type { Player } from './player';

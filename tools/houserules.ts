@@ -24,7 +24,7 @@ const LOOK = ['src/widgets/kit', 'src/widgets/pieces'];
 /** Types alone weigh nothing: everyone above the engine may take them from here. */
 const TYPES_FROM = ['content', 'src/engine', 'src/rules'];
 
-const PLATFORM = /^(src\/engine\/(platform|browser|headless|steps)|server\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
+const PLATFORM = /^(src\/engine\/(platform|browser|headless|steps)|server\/core\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
 const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|setInterval|new Date\(\))(?!\w)/;
 
 const within = (file: string, folder: string) => file === folder || file.startsWith(`${folder}/`);

@@ -3,10 +3,10 @@ import activityachieve from '../../content/tables/activityachieve';
 import activityachievecallname from '../../content/tables/activityachievecallname';
 import { constants } from '../../src/rules/constants';
 import { type Player, refuse, serverModule } from '../frame';
-import { teamPower } from '../heroes';
-import { give, goods } from '../holdings';
-import { rowOf, rowsOf } from '../tables';
-import { type Deeds, READY, remember, soFar, TAKEN } from '../tasks';
+import { teamPower } from '../shared/heroes';
+import { give, goods } from '../shared/holdings';
+import { rowOf, rowsOf } from '../shared/tables';
+import { type Deeds, READY, remember, soFar, TAKEN } from '../shared/tasks';
 
 const [OPEN_TODAY, TAKEN_TODAY] = [0, 1];
 

@@ -1,7 +1,7 @@
 import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
 import { GIFT_CODES } from '../../content/world/giftcodes';
 import { refuse, serverModule } from '../frame';
-import { give } from '../holdings';
+import { give } from '../shared/holdings';
 
 /** The player's progress in most events. */
 serverModule('ActivityDaily', {

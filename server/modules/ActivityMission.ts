@@ -2,9 +2,9 @@ import type { MissionRecord } from '../../content/protocol/ActivityMission';
 import activitymission from '../../content/tables/activitymission';
 import activitymissionscore from '../../content/tables/activitymissionscore';
 import { type Player, refuse, serverModule } from '../frame';
-import { give, goods } from '../holdings';
-import { rowOf, rowsOf } from '../tables';
-import { begin, proceed, READY, TAKEN } from '../tasks';
+import { give, goods } from '../shared/holdings';
+import { rowOf, rowsOf } from '../shared/tables';
+import { begin, proceed, READY, TAKEN } from '../shared/tasks';
 
 /** Daily tasks: each pays, and brings points that open boxes. */
 serverModule('ActivityMission', {

@@ -1,7 +1,7 @@
 import type { AwardMail } from '../../content/protocol/AwardCenter';
 import { constants } from '../../src/rules/constants';
 import { type Player, refuse, serverModule } from '../frame';
-import { give } from '../holdings';
+import { give } from '../shared/holdings';
 
 const { UNREAD, READ } = { UNREAD: 1, READ: 2 };
 /** The source of a mail decides its words; this one is a greeting from the road. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { handOver } from '../heroes';
-import { visit } from '../testclient';
+import { visit } from '../../tests/support/testclient';
+import { handOver } from '../shared/heroes';
 
 const [WHETSTONES, ROUGH_HONE, WOODEN_CHEST, PICK_ONE] = [40571, 45505, 46001, 46003];
 const refusals = (answers: unknown[][]) => answers.filter(([name]) => String(name).startsWith('ErrorCode')).length;

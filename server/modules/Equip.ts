@@ -10,8 +10,8 @@ import equipstarmaster from '../../content/tables/equipstarmaster';
 import { constants } from '../../src/rules/constants';
 import { enhanceCap, GEAR_KINDS, type GearTables, gearAttributes, masteryLevel, type Worn } from '../../src/rules/gear';
 import { type Player, refuse, serverModule, touched } from '../frame';
-import { has, take } from '../holdings';
-import { rowOf, rowsOf, setting } from '../tables';
+import { has, take } from '../shared/holdings';
+import { rowOf, rowsOf, setting } from '../shared/tables';
 
 const TABLES: GearTables = {
   equip: rowsOf(equip),

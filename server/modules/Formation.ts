@@ -2,7 +2,7 @@ import type { ById, FormationEntry, LineUp } from '../../content/records';
 import { FORMATION_TYP } from '../../src/rules/battle';
 import { constants } from '../../src/rules/constants';
 import { type Player, refuse, serverModule } from '../frame';
-import { ownHero } from '../heroes';
+import { ownHero } from '../shared/heroes';
 
 const SIZE = constants.PET_ARRAY_NUM;
 const TYPES: readonly number[] = Object.values(FORMATION_TYP);

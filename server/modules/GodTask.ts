@@ -2,9 +2,9 @@ import type { LampRecord } from '../../content/protocol/GodTask';
 import godtask from '../../content/tables/godtask';
 import { lampAttributes } from '../../src/rules/lamps';
 import { type Player, refuse, serverModule } from '../frame';
-import { give } from '../holdings';
-import { rowOf, rowsOf } from '../tables';
-import { begin, proceed, READY, TAKEN } from '../tasks';
+import { give } from '../shared/holdings';
+import { rowOf, rowsOf } from '../shared/tables';
+import { begin, proceed, READY, TAKEN } from '../shared/tasks';
 
 const TASKS = [1, 2, 3, 4] as const;
 

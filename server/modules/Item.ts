@@ -2,8 +2,8 @@ import item from '../../content/tables/item';
 import { CARD_OFFER } from '../../src/rules/cardbox';
 import { constants } from '../../src/rules/constants';
 import { modules, type Player, refuse, serverModule } from '../frame';
-import { give, goods, take } from '../holdings';
-import { rowOf, rowsOf, setting } from '../tables';
+import { give, goods, take } from '../shared/holdings';
+import { rowOf, rowsOf, setting } from '../shared/tables';
 
 /** What the bag does with an item, by its itemType. */
 const KIND = { box: 2, pack: 3, stamina: 4, vigour: 5, raids: 13, patrols: 19 } as const;

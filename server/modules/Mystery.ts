@@ -3,8 +3,8 @@ import activitymystery from '../../content/tables/activitymystery';
 import { constants } from '../../src/rules/constants';
 import { ENCOUNTERS } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule } from '../frame';
-import { give, take } from '../holdings';
-import { rowOf, rowsOf } from '../tables';
+import { give, take } from '../shared/holdings';
+import { rowOf, rowsOf } from '../shared/tables';
 
 const GIFT = 1;
 

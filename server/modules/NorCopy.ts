@@ -5,10 +5,10 @@ import monster01 from '../../content/tables/monster01';
 import { constants } from '../../src/rules/constants';
 import { stageId, stageNumber } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule, touched } from '../frame';
-import { give, goods } from '../holdings';
-import { lastStage } from '../income';
-import { rowOf } from '../tables';
-import { canWin } from '../victories';
+import { give, goods } from '../shared/holdings';
+import { lastStage } from '../shared/income';
+import { rowOf } from '../shared/tables';
+import { canWin } from '../shared/victories';
 
 const [FIGHT, BOX] = [2, 1];
 const STARS = 3;

@@ -3,9 +3,9 @@ import costcount from '../../content/tables/costcount';
 import vip from '../../content/tables/vip';
 import { constants } from '../../src/rules/constants';
 import { type Player, refuse, serverModule } from '../frame';
-import { give, take } from '../holdings';
-import { idleIncome } from '../income';
-import { rowsOf, setting } from '../tables';
+import { give, take } from '../shared/holdings';
+import { idleIncome } from '../shared/income';
+import { rowsOf, setting } from '../shared/tables';
 import { vipLevel } from './Topup';
 
 const HOUR = 3600;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { addHero, handOver, newHero, removeHero, teamOf, teamPower } from '../heroes';
-import { type Answer, testGame, visit } from '../testclient';
+import { type Answer, testGame, visit } from '../../tests/support/testclient';
+import { addHero, handOver, newHero, removeHero, teamOf, teamPower } from '../shared/heroes';
 
 const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 const kindsOf = (p: Parameters<typeof teamOf>[0]) => teamOf(p).map(([, hero]) => hero.id);

@@ -7,10 +7,10 @@ import { heroes as kinds } from '../../content/world/heroes';
 import { constants } from '../../src/rules/constants';
 import { sum, writeAttributes } from '../../src/rules/power';
 import { type Player, refuse, serverModule, touched } from '../frame';
-import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf, teamPower } from '../heroes';
-import { give, take } from '../holdings';
-import { rowOf, rowsOf } from '../tables';
-import { receive, roomFor } from '../visitors';
+import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf, teamPower } from '../shared/heroes';
+import { give, take } from '../shared/holdings';
+import { rowOf, rowsOf } from '../shared/tables';
+import { receive, roomFor } from '../shared/visitors';
 
 /** Opened the door on the first evening. */
 const FIRST_HERO = 10001;

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import petbox from '../../content/tables/petbox';
 import { guest, guestsAt } from '../../content/world/guests';
-import { AT_THE_DOOR, addHero, IN_A_GUEST_ROOM, newHero, teamOf, teamPower } from '../heroes';
-import { rowOf, rowsOf } from '../tables';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../testclient';
-import { worthOf } from '../visitors';
+import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { AT_THE_DOOR, addHero, IN_A_GUEST_ROOM, newHero, teamOf, teamPower } from '../shared/heroes';
+import { rowOf, rowsOf } from '../shared/tables';
+import { worthOf } from '../shared/visitors';
 
 const CARDS = 45002;
 const FAVOURS = 47501;

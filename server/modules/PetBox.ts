@@ -4,11 +4,11 @@ import dingxiangunlock from '../../content/tables/dingxiangunlock';
 import petbox from '../../content/tables/petbox';
 import { boxMinutes } from '../../src/rules/cardbox';
 import { type Player, refuse, serverModule } from '../frame';
-import { freeRooms, receiveWhileAway } from '../guestrooms';
-import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero, remember, removeHero } from '../heroes';
-import { give, take } from '../holdings';
-import { rowOf, rowsOf, setting } from '../tables';
-import { cardsEach, giftsOf, hostOf, MEETING, nextVisitor } from '../visitors';
+import { freeRooms, receiveWhileAway } from '../shared/guestrooms';
+import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero, remember, removeHero } from '../shared/heroes';
+import { give, take } from '../shared/holdings';
+import { rowOf, rowsOf, setting } from '../shared/tables';
+import { cardsEach, giftsOf, hostOf, MEETING, nextVisitor } from '../shared/visitors';
 
 const CARDS = setting('petbox_cost_item');
 const MINUTE = 60;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { expToNext } from '../../src/rules/pacing';
-import type { Game } from '../game';
-import { give } from '../holdings';
-import { testGame, type Visitor, visit } from '../testclient';
+import { testGame, type Visitor, visit } from '../../tests/support/testclient';
+import type { Game } from '../core/game';
+import { give } from '../shared/holdings';
 
 let game: Game;
 let me: Visitor;

@@ -4,8 +4,8 @@ import faceframe from '../../content/tables/faceframe';
 import playerlv from '../../content/tables/playerlv';
 import { constants } from '../../src/rules/constants';
 import { gather, type Keeper, type Player, refuse, serverModule } from '../frame';
-import { take } from '../holdings';
-import { rowOf, rowsOf, setting } from '../tables';
+import { take } from '../shared/holdings';
+import { rowOf, rowsOf, setting } from '../shared/tables';
 import { vipLevel } from './Topup';
 
 /** The role itself: name, level, currencies, looks. Other modules fill the records that show it to others. */

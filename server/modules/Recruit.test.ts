@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { campDraw, cardDraw, friendDraw, type Prize, plainDraw } from '../../content/world/draws';
 import { chances } from '../../src/rules/cardbox';
-import { type Answer, testClock, testGame, visit } from '../testclient';
+import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
 
 const [PLAIN, CARD, FRIEND, GOLD] = [45001, 45002, 45003, 45004];
 const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];

@@ -3,9 +3,9 @@ import type { Drop } from '../../content/records';
 import { campDraw, cardDraw, friendDraw, type Prize, plainDraw, TEN_CARDS_GIVE } from '../../content/world/draws';
 import { constants } from '../../src/rules/constants';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
-import { give, has, take } from '../holdings';
-import { setting } from '../tables';
-import { receive, roomFor } from '../visitors';
+import { give, has, take } from '../shared/holdings';
+import { setting } from '../shared/tables';
+import { receive, roomFor } from '../shared/visitors';
 import { vipLevel } from './Topup';
 
 const HOUR = 3600;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Visitor, visit } from '../testclient';
+import { type Visitor, visit } from '../../tests/support/testclient';
 import { vipLevel } from './Topup';
 
 const DIAMONDS = 43501;

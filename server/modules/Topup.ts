@@ -4,8 +4,8 @@ import topup from '../../content/tables/topup';
 import vip from '../../content/tables/vip';
 import { constants } from '../../src/rules/constants';
 import { modules, type Order, type Player, refuse, serverModule } from '../frame';
-import { give, goods, take } from '../holdings';
-import { rowOf, rowsOf } from '../tables';
+import { give, goods, take } from '../shared/holdings';
+import { rowOf, rowsOf } from '../shared/tables';
 
 /** Purchases, and the VIP record that grows with them. There is no payment: an order is answered with the goods at once. */
 serverModule('Topup', {

@@ -5,7 +5,7 @@ import equiplvmaster from '../../content/tables/equiplvmaster';
 import equipqualitymaster from '../../content/tables/equipqualitymaster';
 import equipstarlv from '../../content/tables/equipstarlv';
 import equipstarmaster from '../../content/tables/equipstarmaster';
-import { rowOf, rowsOf } from '../../server/tables';
+import { rowOf, rowsOf } from '../../server/shared/tables';
 import { AttrIDEnum } from './attributes';
 import { type GearTables, gearAttributes, masteryLevel, pieceEffects, refinedEffects, soulEffects, starEffects, type Worn } from './gear';
 

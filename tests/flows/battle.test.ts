@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import pet from '../../content/tables/pet';
 import { robots } from '../../content/world/robots';
-import { rowsOf } from '../../server/tables';
+import { rowsOf } from '../../server/shared/tables';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import type { Player } from '../driver';
 import { play } from '../driver';

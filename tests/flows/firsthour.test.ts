@@ -2,7 +2,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
-import { teamPower } from '../../server/heroes';
+import { teamPower } from '../../server/shared/heroes';
 import { play } from '../driver';
 import { Newcomer } from '../newcomer';
 

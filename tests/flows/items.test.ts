@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import equiplevel from '../../content/tables/equiplevel';
-import { heroPower, teamOf } from '../../server/heroes';
+import { heroPower, teamOf } from '../../server/shared/heroes';
 import { play } from '../driver';
 
 type Game = Awaited<ReturnType<typeof play>>;

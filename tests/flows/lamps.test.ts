@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { READY, TAKEN } from '../../server/tasks';
+import { READY, TAKEN } from '../../server/shared/tasks';
 import { play } from '../driver';
 
 test('rewards of a lamp are taken on the idle screen or at the lamps', async () => {

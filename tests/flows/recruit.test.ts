@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import pet from '../../content/tables/pet';
-import { rowOf } from '../../server/tables';
+import { rowOf } from '../../server/shared/tables';
 import { FAVOURS } from '../../src/rules/cardbox';
 import { idle } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { heroPower, teamOf, teamPower } from '../../server/heroes';
+import { heroPower, teamOf, teamPower } from '../../server/shared/heroes';
 import { play } from '../driver';
 
 const strength = (words: string) => Number(words.replace(/\D/g, ''));

@@ -4,7 +4,7 @@ import buff from '../../content/tables/buff';
 import effect from '../../content/tables/effect';
 import pet from '../../content/tables/pet';
 import petstarlv from '../../content/tables/petstarlv';
-import { type FullRow, rowOf, rowsOf } from '../../server/tables';
+import { type FullRow, rowOf, rowsOf } from '../../server/shared/tables';
 import type { battleconfig } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import pet from '../../../content/tables/pet';
-import { rowsOf } from '../../../server/tables';
+import { rowsOf } from '../../../server/shared/tables';
 import { readBattleTables, someBattle, someone, stand } from '../../../tests/support/battles';
 import { G_BATTLE_ATK_MODE_TAB, G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../../rules/battle';
 import type { battleconfig } from './battleconfig';

@@ -2,7 +2,7 @@
 import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import type { Module } from '../content/schema';
+import type { Module } from '../../content/schema';
 import { type Clock, Game } from './game';
 import { ProtocolBook } from './protocol';
 import { Store } from './store';
@@ -15,8 +15,8 @@ export interface GameOptions {
 
 /** Finds the modules and the protocol. The function that it answers opens a game at once. */
 export async function prepareGame(): Promise<(options: GameOptions) => Game> {
-  await importAll('modules');
-  const protocol = Object.fromEntries((await importAll('../content/protocol')).map(([name, file]) => [name, file.default as Module]));
+  await importAll('../modules');
+  const protocol = Object.fromEntries((await importAll('../../content/protocol')).map(([name, file]) => [name, file.default as Module]));
   return ({ clock, folder }) => new Game(new Store(folder && join(folder, 'journal')), new ProtocolBook(protocol), clock);
 }
 

@@ -1,6 +1,6 @@
 // The game's tables as the server reads them: rows by key, with every cell there. A text stands as [Chinese, English].
-import type { Columns, ColumnType, RowSource, Table } from '../content/schema';
-import control from '../content/tables/control';
+import type { Columns, ColumnType, RowSource, Table } from '../../content/schema';
+import control from '../../content/tables/control';
 
 /** A row with the cells that its source left out: 0, false, '' or []. */
 export type FullRow<C extends Columns> = { readonly [K in keyof C]-?: NonNullable<RowSource<C>[K]> };

@@ -2,12 +2,12 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, describe, expect, test } from 'vitest';
+import { type Answer, type testClock as Clock, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { Refusal } from '../frame';
+import { give, take } from '../shared/holdings';
 import { login } from './accounts';
-import { Refusal } from './frame';
 import type { Game } from './game';
-import { give, take } from './holdings';
 import { openGame } from './open';
-import { type Answer, type testClock as Clock, testClock, testGame, type Visitor, visit } from './testclient';
 
 let clock: ReturnType<typeof Clock>;
 let game: Game;

@@ -1,7 +1,7 @@
 // The guest rooms: how many there are, and who rests in them when the player comes back.
-import type { Hero } from '../content/protocol/Pet';
-import petpack from '../content/tables/petpack';
-import type { Player } from './frame';
+import type { Hero } from '../../content/protocol/Pet';
+import petpack from '../../content/tables/petpack';
+import type { Player } from '../frame';
 import { addHero, IN_A_GUEST_ROOM, removeHero } from './heroes';
 import { countOf, take } from './holdings';
 import { rowsOf, setting } from './tables';

@@ -1,13 +1,13 @@
 // The player's heroes for all modules: how they come, take each other's place and leave, and how strong they are.
-import type { Hero } from '../content/protocol/Pet';
-import battlegroup from '../content/tables/battlegroup';
-import pet from '../content/tables/pet';
-import { heroes as kinds } from '../content/world/heroes';
-import { attrdata, setTypeAttr } from '../src/rules/attributes';
-import { visitor } from '../src/rules/fighters';
-import { getHalo } from '../src/rules/halo';
-import { fightPoint, type Lent, readAttributes, settle, sum } from '../src/rules/power';
-import { modules, type Player, refuse } from './frame';
+import type { Hero } from '../../content/protocol/Pet';
+import battlegroup from '../../content/tables/battlegroup';
+import pet from '../../content/tables/pet';
+import { heroes as kinds } from '../../content/world/heroes';
+import { attrdata, setTypeAttr } from '../../src/rules/attributes';
+import { visitor } from '../../src/rules/fighters';
+import { getHalo } from '../../src/rules/halo';
+import { fightPoint, type Lent, readAttributes, settle, sum } from '../../src/rules/power';
+import { modules, type Player, refuse } from '../frame';
 import { rowOf, rowsOf } from './tables';
 
 // ---- coming and going ----

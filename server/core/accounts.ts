@@ -1,6 +1,6 @@
 // Accounts: who may log in, and the token that proves it to the game server.
 import { createHmac, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-import { refuse } from './frame';
+import { refuse } from '../frame';
 import type { Game } from './game';
 
 interface Account {

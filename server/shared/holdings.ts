@@ -1,6 +1,6 @@
 // Everything a player can own, whatever its kind: heroes, items, equipment, currencies ...
-import type { Drop } from '../content/records';
-import { type Goods, type Keeper, modules, type Player, refuse } from './frame';
+import type { Drop } from '../../content/records';
+import { type Goods, type Keeper, modules, type Player, refuse } from '../frame';
 
 /** Hands out goods and returns the reward list for the reply: p.push.Mall.onBuy({ dropData: give(p, goods) }). */
 export function give(p: Player, goods: Goods): Drop[] {

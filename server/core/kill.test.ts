@@ -6,12 +6,12 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
 import { WebSocket } from 'ws';
+import { testClock } from '../../tests/support/testclient';
 import type { Game } from './game';
 import { openGame } from './open';
-import { testClock } from './testclient';
 
 const IN_FLIGHT = 8;
-const fixture = fileURLToPath(new URL('kill.fixture.ts', import.meta.url));
+const fixture = fileURLToPath(new URL('../../tests/support/killedserver.ts', import.meta.url));
 
 async function start(folder: string): Promise<{ process: ChildProcess; port: number }> {
   const child = spawn(process.execPath, ['--import', 'tsx', fixture, folder], { stdio: ['ignore', 'pipe', 'inherit'] });

@@ -1,14 +1,14 @@
 // Who knocks at the door, what he leaves when he goes, and how heroes come who were won elsewhere.
-import type { Hero } from '../content/protocol/Pet';
-import playerlv from '../content/tables/playerlv';
-import { type Guest, guest } from '../content/world/guests';
-import { heroes } from '../content/world/heroes';
-import { FAVOURS } from '../src/rules/cardbox';
-import { constants } from '../src/rules/constants';
-import { visitor } from '../src/rules/fighters';
-import { idle, VISITOR_EXP } from '../src/rules/pacing';
-import { fightPoint, readAttributes, sum } from '../src/rules/power';
-import type { Player } from './frame';
+import type { Hero } from '../../content/protocol/Pet';
+import playerlv from '../../content/tables/playerlv';
+import { type Guest, guest } from '../../content/world/guests';
+import { heroes } from '../../content/world/heroes';
+import { FAVOURS } from '../../src/rules/cardbox';
+import { constants } from '../../src/rules/constants';
+import { visitor } from '../../src/rules/fighters';
+import { idle, VISITOR_EXP } from '../../src/rules/pacing';
+import { fightPoint, readAttributes, sum } from '../../src/rules/power';
+import type { Player } from '../frame';
 import { AT_THE_DOOR, addHero, IN_THE_HOUSE } from './heroes';
 import { rowOf, setting } from './tables';
 

@@ -1,7 +1,7 @@
 // What idling pays: for every minute, by the stage that the player has reached.
-import { constants } from '../src/rules/constants';
-import { idle, stageLevel, stageNumber } from '../src/rules/pacing';
-import type { Player } from './frame';
+import { constants } from '../../src/rules/constants';
+import { idle, stageLevel, stageNumber } from '../../src/rules/pacing';
+import type { Player } from '../frame';
 
 const { ITEM_GOLD, ITEM_EXP, ITEM_MEDIUM_CALL, ITEM_ENHANCE } = constants;
 

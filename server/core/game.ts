@@ -1,7 +1,8 @@
 // The running game: players, the world that they share, and the steps in which they change. Knows no network and no clock of its own.
+
+import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
 import { openAccounts } from './accounts';
 import { Chat, ChatLine } from './chat';
-import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from './frame';
 import { type Base, Role } from './player';
 import type { ProtocolBook } from './protocol';
 import { Session } from './session';

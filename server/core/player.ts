@@ -1,5 +1,5 @@
 // One player as the modules see him.
-import { modules, type Player, type Push, refuse, type Save } from './frame';
+import { modules, type Player, type Push, refuse, type Save } from '../frame';
 import type { Game } from './game';
 import type { Session } from './session';
 

@@ -1,6 +1,7 @@
 // One client's connection: handshake, login, and its requests one after the other.
+
+import { modules, refuse } from '../frame';
 import { isLoginValid } from './accounts';
-import { modules, refuse } from './frame';
 import type { Game, Line, Peer } from './game';
 import type { Role } from './player';
 

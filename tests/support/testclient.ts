@@ -1,9 +1,9 @@
 // A client without screens, for tests of the server: const { ask } = await visit('mid'); ask('Guide', 'save', 3).
-import type { Module, Protocol, Requests } from '../content/schema';
-import { login } from './accounts';
-import type { Clock, Game } from './game';
-import { openGame } from './open';
-import type { Role } from './player';
+import type { Module, Protocol, Requests } from '../../content/schema';
+import { login } from '../../server/core/accounts';
+import type { Clock, Game } from '../../server/core/game';
+import { openGame } from '../../server/core/open';
+import type { Role } from '../../server/core/player';
 
 /** What came back, in order: ['Guide.onSave', { id: 3 }]. An empty frame is ['']. */
 export type Answer = [reply: string, ...values: unknown[]];

@@ -1,11 +1,11 @@
 // The chat: a connection of its own with messages of its own. What was said lately greets whoever comes in.
 
+import { refuse } from '../frame';
+import { vipLevel } from '../modules/Topup';
+import { setting } from '../shared/tables';
 import { isLoginValid } from './accounts';
-import { refuse } from './frame';
 import type { Game, Line, Peer } from './game';
-import { vipLevel } from './modules/Topup';
 import type { Role } from './player';
-import { setting } from './tables';
 
 const WORLD = 1;
 const LOCAL = 2;

@@ -1,7 +1,7 @@
 // Tasks that count what a player does. Every module hears of all deeds; this remembers them, so that a task that begins later knows what is already done.
-import type { TaskState } from '../content/protocol/ActivityAchieve';
-import { constants as K } from '../src/rules/constants';
-import type { Player } from './frame';
+import type { TaskState } from '../../content/protocol/ActivityAchieve';
+import { constants as K } from '../../src/rules/constants';
+import type { Player } from '../frame';
 
 /** These ask how far somebody has come, whenever that was; all others count how often he does it from now on. */
 const REACHED: ReadonlySet<number> = new Set([

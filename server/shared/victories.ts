@@ -1,7 +1,7 @@
 // Fights are decided on the player's device. Whether he can have won at all is known here.
-import { attrdata } from '../src/rules/attributes';
-import { fightPoint } from '../src/rules/power';
-import type { Player } from './frame';
+import { attrdata } from '../../src/rules/attributes';
+import { fightPoint } from '../../src/rules/power';
+import type { Player } from '../frame';
 import { teamPower } from './heroes';
 
 /** A row of a table of foes, as far as it tells how strong they are. */

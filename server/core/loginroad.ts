@@ -1,6 +1,7 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
+
+import { refuse } from '../frame';
 import { type Login, login, register } from './accounts';
-import { refuse } from './frame';
 import type { Game } from './game';
 
 /** The one game server that there is. */

@@ -1,8 +1,9 @@
 // A server process for kill.test.ts, with a request that changes two players at once: a coin goes from one to the other.
-import { type Player, serverModule } from './frame';
-import { give, take } from './holdings';
-import { startServer } from './index';
-import { prepareGame } from './open';
+
+import { prepareGame } from '../../server/core/open';
+import { type Player, serverModule } from '../../server/frame';
+import { startServer } from '../../server/index';
+import { give, take } from '../../server/shared/holdings';
 
 await prepareGame();
 serverModule('Friend', {

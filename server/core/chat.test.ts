@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from './game';
-import { testGame, type Visitor, visit } from './testclient';
 
 let game: Game;
 let mid: Visitor;

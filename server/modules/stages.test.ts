@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { idle, stageId, stageLevel } from '../src/rules/pacing';
-import { testClock, testGame, visit } from './testclient';
+import { idle, stageId, stageLevel } from '../../src/rules/pacing';
+import { testClock, testGame, visit } from '../../tests/support/testclient';
 
 const goods = (answers: unknown[][], reply: string) => {
   const data = answers.find(([name]) => name === reply)?.[1] as { dropData?: { objectID: number; objectCount: number }[] } | undefined;

@@ -1,6 +1,6 @@
 // The messages between client and server by number and by name, and the check of what a client sends.
-import type { Field, Message, Module } from '../content/schema';
-import { refuse } from './frame';
+import type { Field, Message, Module } from '../../content/schema';
+import { refuse } from '../frame';
 
 export interface Request {
   module: string;
