@@ -2,11 +2,16 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-import { type Picture, paths, picture } from '../content/art';
-import { hero } from '../content/art/hero';
-import { at, el, svg } from '../content/art/shape';
+import type * as Art from '../content/art';
+import type { Picture } from '../content/art';
+import { at, el, svg } from '../content/art/draw/shape';
+import { hero } from '../content/art/figures/hero';
 import { foes } from '../content/world/foes';
 import { heroes } from '../content/world/heroes';
+import { bundleModule, importModule } from './build/sources';
+
+// the art finds its files as it is bundled
+const { paths, picture } = await importModule<typeof Art>(await bundleModule('content/art/index.ts', []));
 
 const GROUND = '#6f8f88';
 const folder = process.argv[2] ?? 'dist/sheets';

@@ -1,9 +1,20 @@
-// A family draws all pictures whose path fits its pattern.
-import { svg } from './shape';
-import type { Picture } from './types';
+// What a file of pictures gives: families, each of which draws all pictures whose path fits its pattern.
+import { svg } from './draw/shape';
+import type { Picture, Skeleton } from './types';
 
 /** What the brackets of the pattern hold goes to draw; undefined: there is no such picture. */
 export type Family = readonly [pattern: RegExp, draw: (...found: string[]) => Picture | undefined];
+
+export interface Pictures {
+  /** The first family that draws a path has it. */
+  readonly draws?: readonly Family[];
+  /** Effects and figures that move, by their code: moving() of effects/tracks.ts makes one. */
+  readonly moves?: Readonly<Record<string, () => Skeleton>>;
+  /** Paths that code puts together (paths.ts). Those that layouts and code write out are found by the build. */
+  readonly paths?: readonly string[];
+}
+/** The default export of a file in features/. */
+export const pictures = (all: Pictures) => all;
 
 /** Small pictures that belong together share sheets. */
 export const piece = (group: string, w: number, h: number, inner: string, more: Partial<Picture> = {}): Picture => ({

@@ -1,36 +1,20 @@
 // All pictures of the game, drawn by code. The asset build asks for those that code, tables and layouts name.
-import { asked } from './asked';
-import type { Family } from './family';
-import { FEATURES } from './features';
-import { FIGHT } from './fight';
-import { figure, sheet } from './figure';
-import { GROUNDS } from './grounds';
-import { GUIDE } from './guide';
-import { HOME } from './home';
-import { KIT } from './kit';
-import { LOGIN } from './login';
-import { effect } from './motion';
-import { OBJECTS } from './objects';
-import { PEOPLE, personOf } from './people';
-import { SIGNS } from './signs';
-import { SUMMON } from './summon';
+import { effect } from './effects/effects';
+import type { Pictures } from './family';
+import { figure, sheet } from './figures/cutout';
+import people, { personOf } from './figures/people';
+import signs from './interface/signs';
+import grounds from './land/grounds';
+import objects from './things/objects';
 import type { Picture, Skeleton } from './types';
 
 export type { Picture, Skeleton } from './types';
 
-const FAMILIES: readonly Family[] = [
-  [/^ui\/kit\/(\w+)$/, name => KIT[name]?.()],
-  ...LOGIN,
-  ...HOME,
-  ...GUIDE,
-  ...FIGHT,
-  ...FEATURES,
-  ...PEOPLE,
-  ...GROUNDS,
-  ...OBJECTS,
-  ...SIGNS,
-  ...SUMMON,
-];
+const features = import.meta.glob<Pictures>(['./features/*.ts', '!**/*.test.ts'], { eager: true, import: 'default' });
+/** Features come first: what they draw themselves holds over what is drawn for everybody. */
+const ALL = [...Object.values(features), people, grounds, objects, signs];
+const FAMILIES = ALL.flatMap(({ draws = [] }) => draws);
+const MOVES = new Map(ALL.flatMap(({ moves = {} }) => Object.entries(moves)));
 
 /** The picture of a path such as ui/kit/panel or icon/item/item_43001; undefined when the game has none of that name. */
 export function picture(path: string): Picture | undefined {
@@ -55,9 +39,11 @@ const FIGURE_SCALE = 1.2;
 const LARGE_SCALE = 2.4;
 /** The animated figure of a code: a hero's spineCode, or that with _large behind it, ui_select, eft_heal. */
 export function skeleton(code: string): Skeleton | undefined {
+  const own = MOVES.get(code);
+  if (own) return own();
   const who = personOf(BODIES[code] ?? (/^(pet|monster)_/.test(code) ? code : ''));
   if (!who) return effect(code);
   return code.endsWith('_large') ? sheet(figure(who.look), LARGE_SCALE, 2048) : sheet(figure(who.look), FIGURE_SCALE);
 }
 /** Paths that code puts together, so that no text search finds them. */
-export const paths = asked;
+export const paths = (): readonly string[] => [...new Set(ALL.flatMap(({ paths = [] }) => paths))];

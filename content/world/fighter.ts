@@ -1,6 +1,6 @@
 // What there is to say of a hero or a foe. Skills are short lines of code: see skillcode.ts.
 import type { Job } from '../../src/rules/fighters';
-import type { Look } from '../art/look';
+import type { Look } from '../art/figures/look';
 import type { Text } from '../schema';
 
 interface Skill {

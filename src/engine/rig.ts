@@ -1,5 +1,5 @@
 // Figures made of joints and pieces, and the arithmetic that moves them. Plain numbers: no drawing, no clock.
-// The art build makes figures (content/art/figure.ts) and poses them for portraits; Skeleton plays them in the game.
+// The art build makes figures (content/art/figures/cutout.ts) and poses them for portraits; Skeleton plays them in the game.
 
 /** Degrees (clockwise), x, y, scale x, scale y, and how much of it shows (0 to 1). A figure looks right, y runs downwards, feet stand at (0, 0). */
 export type Turn = readonly [degrees: number, x: number, y: number, scaleX: number, scaleY: number, shown?: number];

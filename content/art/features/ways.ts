@@ -1,0 +1,51 @@
+// Ways to things: the house where they are found, or what one does.
+
+import obtainway from '../../tables/obtainway';
+import { at } from '../draw/shape';
+import { pictures } from '../family';
+import { type Building, building } from '../land/buildings';
+import { iconPath, named } from '../paths';
+import { emblem, filled } from '../things/emblems';
+import type { Material } from '../things/icon';
+import type { Picture } from '../types';
+
+const WAYS: Readonly<Record<string, Building | readonly [string, Material]>> = {
+  3: ['hourglass', 'gold'],
+  7: 'pagoda',
+  19: 'ring',
+  33: ['lotus', 'jade'],
+  51: 'farm',
+  54: 'cave',
+  70: 'gate',
+  71: ['gem-pendant', 'violet'],
+  73: 'pavilion',
+  74: 'tent',
+  77: 'watch',
+  82: 'cave',
+  113: ['envelope', 'paper'],
+  116: ['crown', 'gold'],
+  201: ['ninja-heroic-stance', 'steel'],
+  202: 'forge',
+  203: 'tent',
+  204: 'inn',
+  205: 'board',
+  206: 'stall',
+  207: ['cycle', 'jade'],
+  208: ['meditation', 'leaf'],
+  209: 'hall',
+  210: ['shaking-hands', 'gold'],
+  212: ['gem-pendant', 'water'],
+  213: 'library',
+  214: 'cart',
+  215: 'tent',
+  216: ['laurels-trophy', 'gold'],
+};
+function way(id: string): Picture | undefined {
+  const what = WAYS[id] ?? ['compass', 'gold'];
+  return emblem(typeof what === 'string' ? at(0, 40, building(what, what === 'pagoda' ? 0.34 : 0.48)) : filled(what[0], what[1] as Material));
+}
+
+export default pictures({
+  draws: [[/^icon\/obtainWay\/obtainWay_(\d+)$/, way]],
+  paths: [...named(obtainway, ['code'], iconPath)],
+});
