@@ -29,8 +29,10 @@ const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|se
 
 const within = (file: string, folder: string) => file === folder || file.startsWith(`${folder}/`);
 const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(file, layer));
-/** A feature is a folder below src; some are gathered in a common one, such as modes/pve. */
-const featureOf = (file: string) => file.match(/^src\/((?:modes|activities|growth)\/[^/]+|[^/]+)\//)?.[1];
+/** Folders below src that only gather features: each of their subfolders is one. */
+const GATHERINGS = ['modes/pve', 'modes/pvp', 'modes', 'activities', 'adventures', 'growth', 'social'];
+const FEATURE = new RegExp(`^src/((?:${GATHERINGS.join('|')})/[^/]+|[^/]+)/`);
+const featureOf = (file: string) => file.match(FEATURE)?.[1];
 const isView = (file: string) => existsSync(file.replace(/(\.ts)?$/, '.prefab.ts'));
 
 /** Folders of somebody's machine, and hosts that packages come from there. */
