@@ -80,8 +80,8 @@ export const int = <N extends string>(name: N, bits = 32): Field<N, number> => (
 export const signed = <N extends string>(name: N, bits = 32): Field<N, number> => ({ name, type: 'int', bits, signed: true });
 export const string = <N extends string>(name: N, bits = 128): Field<N, string> => ({ name, type: 'string', bits });
 export const bool = <N extends string>(name: N): Field<N, boolean> => ({ name, type: 'bool', bits: 0 });
-export const array = <T, N extends string = string>(name: N): Field<N, readonly T[]> => ({ name, type: 'array', bits: 0 });
-export const json = <T, N extends string = string>(name: N): Field<N, T> => ({ name, type: 'json', bits: 0 });
+export const array = <T, N extends string = string>(name: N): Field<N, readonly T[]> & { type: 'array' } => ({ name, type: 'array', bits: 0 });
+export const json = <T, N extends string = string>(name: N): Field<N, T> & { type: 'json' } => ({ name, type: 'json', bits: 0 });
 /** The usual reply: one field called data. */
 export const data = <T>(): readonly [Field<'data', T>] => [{ name: 'data', type: 'json', bits: 0 }];
 

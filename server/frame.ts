@@ -1,7 +1,7 @@
 // What a server module is written with: serverModule(), the player it serves, refuse().
 // game.ts runs the modules, store.ts keeps what they change.
 import type { ArenaInfo, RedPoints, RoleDetail } from '../content/protocol/Player';
-import type { Message, Module, Protocol, Requests } from '../content/schema';
+import type { Message, Module, Protocol } from '../content/schema';
 import type { attrdata } from '../src/rules/attributes';
 import type { Lent } from '../src/rules/power';
 
@@ -14,6 +14,9 @@ export interface Save {}
 export interface World {}
 
 type Values<M> = M extends Message ? { -readonly [K in keyof M]: M[K] extends { readonly value?: infer T } ? T : never } : never;
+/** What is inside a list or a json value is unknown until shared/values.ts has read it. */
+type Unread<M> = { -readonly [K in keyof M]: M[K] extends { type: 'array' | 'json' } ? unknown : M[K] extends { readonly value?: infer T } ? T : never };
+type Asked<M extends keyof Protocol> = Protocol[M] extends Module<infer Q, Record<string, Message>> ? Q : never;
 type Replies<M extends keyof Protocol> = Protocol[M] extends Module<Record<string, Message>, infer A> ? A : never;
 /** Sends to the client: push.Guide.onSave({ id }). A value must not be null, 0, false or '': the client drops such a message; {} means "nothing". */
 export type Push = {
@@ -106,7 +109,7 @@ export interface Definition<M extends keyof Protocol> {
   /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
   ready?: { mid?(p: Player): void; full?(p: Player): void };
   /** Values arrive checked against the protocol: an int is whole and not negative, what was left out is 0, '', false, [] or {}. */
-  requests?: { [K in keyof Requests<M>]?: (p: Player, ...values: Parameters<Requests<M>[K]>) => void };
+  requests?: { [K in keyof Asked<M>]?: (p: Player, ...values: Unread<Asked<M>[K]> extends infer V extends unknown[] ? V : never) => void };
 }
 type Part<M, S> = M extends keyof S ? S[M] : object;
 type Fresh<M, S> = M extends keyof S ? (p: Player) => S[M] : undefined;

@@ -10,6 +10,11 @@ export interface Request {
 
 const EMPTY = { int: () => 0, string: () => '', bool: () => false, array: () => [], json: () => ({}), data: () => ({}) };
 
+/** Bounds of one value of a request. The largest that the client sends, the report of a battle, stays far within them. */
+const DEEPEST = 8;
+const MOST_PARTS = 4000;
+const LONGEST_TEXT = 1000;
+
 export class ProtocolBook {
   private readonly names = new Map<number, string>();
 
@@ -38,9 +43,21 @@ export class ProtocolBook {
 
 function checked(field: Field, value: unknown): unknown {
   if (value === undefined || value === null) return EMPTY[field.type]();
-  if (!fits(field, value)) refuse('common_game_praram');
+  if (!fits(field, value) || partsOf(value) > MOST_PARTS) refuse('common_game_praram');
   return value;
 }
+
+/** Of how many values a value is made; infinite when it is too deep, or holds what no save could keep. */
+function partsOf(value: unknown, depth = 0): number {
+  if (typeof value === 'string') return value.length > LONGEST_TEXT ? Infinity : 1;
+  if (typeof value === 'number') return Number.isFinite(value) ? 1 : Infinity;
+  if (typeof value !== 'object' || value === null) return 1;
+  if (depth >= DEEPEST) return Infinity;
+  return Object.entries(value).reduce((parts, [key, part]) => parts + (isPlainKey(key) ? partsOf(part, depth + 1) : Infinity), 1);
+}
+
+/** Short, and none that every object has, as __proto__ and toString. */
+const isPlainKey = (key: string): boolean => key.length <= 64 && !(key in Object.prototype);
 
 function fits({ type, bits, signed }: Field, value: unknown): boolean {
   switch (type) {

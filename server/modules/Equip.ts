@@ -12,6 +12,7 @@ import { enhanceCap, GEAR_KINDS, type GearTables, gearAttributes, masteryLevel, 
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { has, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
+import { asIds } from '../shared/values';
 
 const TABLES: GearTables = {
   equip: rowsOf(equip),
@@ -48,7 +49,7 @@ serverModule('Equip', {
     /** All four pieces of a place rise together, on to their next mastery, as far as level and bag allow. */
     oneKeyEnhance(p, ids) {
       isOpen(p, 'open_lv_equip_upgrade');
-      const owner = placeOf(p, ids);
+      const owner = placeOf(p, asIds(ids));
       const set = Object.values(p.my.Equip).filter(piece => piece.owner === owner);
       const mastery = () => masteryLevel(TABLES, wornAt(p, owner), 1);
       const before = mastery();
@@ -124,14 +125,11 @@ const wornAt = (p: Player, place: number): Worn[] =>
     .map(piece => ({ ...piece, row: rowOf(equip, piece.id)! }));
 
 /** A piece of the player's own; refuses a stranger's. */
-function pieceOf({ my }: Player, id: unknown): EquipRecord {
-  const isKnown = (typeof id === 'number' || typeof id === 'string') && Object.hasOwn(my.Equip, id);
-  return isKnown ? my.Equip[id] : refuse('equip_not_found');
-}
+const pieceOf = ({ my }: Player, id: number): EquipRecord => my.Equip[id] ?? refuse('equip_not_found');
 
 /** The place of the team that wears all of these. */
-function placeOf(p: Player, ids: unknown): number {
-  const places = new Set(Array.isArray(ids) ? ids.map(id => pieceOf(p, id).owner) : []);
+function placeOf(p: Player, ids: readonly number[]): number {
+  const places = new Set(ids.map(id => pieceOf(p, id).owner));
   const [place] = places;
   return place && places.size === 1 ? place : refuse('equip_not_found');
 }

@@ -10,6 +10,7 @@ import { type Player, refuse, serverModule, touched } from '../frame';
 import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf, teamPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
+import { asPairs, asWhole } from '../shared/values';
 import { receive, roomFor } from '../shared/visitors';
 
 /** Opened the door on the first evening. */
@@ -103,14 +104,13 @@ serverModule('Pet', {
       p.push.Pet.onJoinFormation({});
     },
     /** The whole team's places in battle. */
-    adjustFormation(p, places) {
+    adjustFormation(p, sent) {
       const team = teamOf(p);
-      const wanted = Object.entries(places);
-      if (!wanted.length) refuse('formation_adjust_slot_zero');
-      if (wanted.length !== team.length || !team.every(([id]) => Object.hasOwn(places, id))) refuse('formation_adjust_pet_invalid');
-      if (!wanted.every(([, place]) => isPlace(place))) refuse('common_game_praram');
-      if (new Set(Object.values(places)).size < team.length) refuse('formation_adjust_slot_dup');
-      for (const [id, hero] of team) hero.formation_p = places[id];
+      const places = new Map(asPairs(sent, place => asWhole(place, 1, PLACES)));
+      if (!places.size) refuse('formation_adjust_slot_zero');
+      if (places.size !== team.length || !team.every(([id]) => places.has(id))) refuse('formation_adjust_pet_invalid');
+      if (new Set(places.values()).size < team.length) refuse('formation_adjust_slot_dup');
+      for (const [id, hero] of team) hero.formation_p = places.get(id)!;
       p.push.Pet.onAdjustFormation({});
     },
     /** A hero comes for his shards. */
@@ -137,7 +137,7 @@ serverModule('Pet', {
   },
 });
 
-const isPlace = (place: unknown): boolean => Number.isInteger(place) && (place as number) >= 1 && (place as number) <= PLACES;
+const isPlace = (place: number): boolean => place >= 1 && place <= PLACES;
 /** Player levels that open the places of the team. */
 const OPENS = (rowsOf(control).find(row => row.name === 'formation_enable')?.value ?? '').split(',').map(Number);
 

@@ -6,6 +6,7 @@ import { constants } from '../../src/rules/constants';
 import { modules, type Order, type Player, refuse, serverModule } from '../frame';
 import { give, goods, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
+import { asId, asRecord, asWhole } from '../shared/values';
 
 /** Purchases, and the VIP record that grows with them. There is no payment: an order is answered with the goods at once. */
 serverModule('Topup', {
@@ -25,8 +26,9 @@ serverModule('Topup', {
     full: p => gainVip(p, rowsOf(vip).at(-1)?.exp ?? 0),
   },
   requests: {
-    queryOrderID(p, { topupID, actID, packageID }) {
-      const order = { topupID, actID: Number(actID) || 0, packageID: Number(packageID) || 0 };
+    queryOrderID(p, query) {
+      const { topupID, actID, packageID } = asRecord(query);
+      const order = { topupID: asId(topupID), actID: asWhole(actID ?? 0), packageID: asWhole(packageID ?? 0) };
       p.push.Topup.onQueryTopup({ ...order, dropData: deliver(p, order) });
     },
     useVouchersToBuy(p, topupID, actID, packageID) {
