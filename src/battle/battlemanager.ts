@@ -1,5 +1,6 @@
 // The road of every battle: a mode asks for one, both sides are made, the battle screen opens, the outcome is told, and the player goes back.
 // What differs from mode to mode stands in its battletype.
+
 import { clock, platform } from '../engine';
 import { single } from '../foundation/basemanager';
 import { clientdb, text } from '../foundation/clientdb';
@@ -10,6 +11,7 @@ import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { Server } from '../net/csdefmanager';
+import { askServer } from '../net/waiting';
 import { addAttr, attrdata } from '../rules/attributes';
 import { G_BATTLE_RESULT_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
@@ -21,6 +23,8 @@ import { arrays, heroes } from './ports';
 
 /** How long the server may take to name the team's attributes. */
 const QUERY_SECONDS = 5;
+/** How long the pop-up of the result may take to arrive. */
+const RESULT_SECONDS = 10;
 const TEXT = { QUERYING: 500023, NO_ANSWER: 500024, BUSY: 203734 };
 /** Roads for battles without a place of their own. */
 const SOMEWHERE = { first: 3, last: 10, music: 'zuzoulindi' };
@@ -32,6 +36,7 @@ export interface battleground {
 }
 
 const fly = (id: number) => tipsmanager.instance.flyMsg(text(id));
+const isOnField = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
 
 export class battlemanager extends battlestatistics {
   static get instance(): battlemanager {
@@ -49,6 +54,8 @@ export class battlemanager extends battlestatistics {
   private ground: battleground | null = null;
   /** The fight is over and the server has been told; its answer opens the result. */
   private isReported = false;
+  /** The battle whose result was left last: none is left twice. */
+  private left: battlestart | null = null;
 
   constructor() {
     super();
@@ -67,15 +74,22 @@ export class battlemanager extends battlestatistics {
       tipsmanager.instance.refuse(text(TEXT.BUSY));
       return false;
     }
-    this.start = { type, enemyData, sceneParam, formationType: formationType ?? 0 };
-    this.ground = this.findGround(this.start);
+    const start = { type, enemyData, sceneParam, formationType: formationType ?? 0 };
+    this.start = start;
+    this.ground = this.findGround(start);
     this.svrTeamAttrs = new Map();
     this.clearStatistics(type);
     this._isQuerying = true;
     if (battleTypeOf(type).isOffline) this.approach();
     else {
       clock.schedule(this.queryTeamAttrOutTime, QUERY_SECONDS, this, 0);
-      Server.Pet?.queryTeamAttr(type, {});
+      askServer(
+        {},
+        () => Server.Pet?.queryTeamAttr(type, {}),
+        isAnswered => {
+          if (!isAnswered && this._isQuerying && this.start === start) this.queryTeamAttrOutTime();
+        },
+      );
     }
     return true;
   }
@@ -98,9 +112,17 @@ export class battlemanager extends battlestatistics {
   }
 
   private queryTeamAttrOutTime() {
+    clock.unschedule(this.queryTeamAttrOutTime, this);
     this._isQuerying = false;
-    this.start = null;
     fly(TEXT.NO_ANSWER);
+    this.giveUp();
+  }
+
+  /** The battle asked for will not be fought. Whoever waits for it on the field of the last one goes back to the mode's screen. */
+  private giveUp() {
+    const { start } = this;
+    this.start = null;
+    if (start && isOnField()) battleTypeOf(start.type).leave({}, start);
   }
 
   /** Makes both sides and opens the battle screen; it waits until the tables of the enemy are there. */
@@ -114,7 +136,8 @@ export class battlemanager extends battlestatistics {
       start.formationType ? ourTeams(heroes.getLineup(start.formationType), start.type) : ourTeams(heroes.getTeam(), start.type, this.svrTeamAttrs);
     const ours = type.ours?.(start) ?? own();
     type.enemies(start, enemies => {
-      if (this._battleType !== start.type) return; // left meanwhile
+      if (this.start !== start) return; // another one was asked for meanwhile
+      if (this._battleType !== start.type) return this.giveUp();
       for (const fighter of [...ours, ...enemies].flat()) if (fighter) fighter.battleType = start.type;
       this.config = { battleType: start.type, ourFightList: ours, enemyFightList: enemies, ...arrays.inBattle(start), stageNum: type.stage?.(start)[1] };
       type.ready?.(start, ours, enemies);
@@ -167,11 +190,17 @@ export class battlemanager extends battlestatistics {
     if (!start) return;
     const type = battleTypeOf(start.type);
     const report = this.report(start);
-    this.isReported = won || !!type.lose;
     this.outcome = won ? G_BATTLE_RESULT_TAB.Win : G_BATTLE_RESULT_TAB.Failed;
-    if (won) type.win(report, start);
-    else if (type.lose) type.lose(report, start);
-    else tipsmanager.instance.showTip(FAIL_TIP, { battleType: start.type });
+    if (!won && !type.lose) return this.showResult(FAIL_TIP, { battleType: start.type });
+    this.isReported = true;
+    askServer(
+      {},
+      () => (won ? type.win(report, start) : type.lose?.(report, start)),
+      () => {
+        // refused or lost: no result will open
+        if (this.isReported && this.start === start) this.exitBattleScene(start.type);
+      },
+    );
   }
   /** Power and attributes of the heroes who fought: summed for a saved line-up, else by place in the team. */
   private report({ formationType }: battlestart): battlereport {
@@ -191,12 +220,18 @@ export class battlemanager extends battlestatistics {
     else if (data.battleResult === 0) this.outcome = G_BATTLE_RESULT_TAB.Failed;
     const { resultTip = {}, onResult } = battleTypeOf(battleType);
     const path = this.outcome === G_BATTLE_RESULT_TAB.Win ? (resultTip.win ?? WIN_TIP) : (resultTip.lose ?? FAIL_TIP);
-    tipsmanager.instance.showTip(path, { ...data, battleType, battleResult: this.outcome }, () => onResult?.());
+    this.showResult(path, { ...data, battleType, battleResult: this.outcome }, onResult);
   }
 
-  /** The player is back after a loss of connection. The answer to a report may have been lost, so nobody waits for it. */
-  cameBack() {
-    if (this.isReported && this.start) this.exitBattleScene(this.start.type);
+  /** The way out leads through the pop-up of the result, or past it when it can't be loaded. */
+  private showResult(path: string, data: { battleType: number; battleResult?: number }, onShown?: () => void) {
+    const { start } = this;
+    const goWithout = () => this.start === start && this.exitBattleScene(data.battleType);
+    clock.schedule(goWithout, RESULT_SECONDS, this, 0);
+    tipsmanager.instance.showTip(path, data, () => {
+      clock.unschedule(goWithout, this);
+      onShown?.();
+    });
   }
 
   /** The result is left: back to the mode's screen or, with continue, on to its next fight. */
@@ -205,7 +240,18 @@ export class battlemanager extends battlestatistics {
     this.setBattleType(null);
     scenemanager.instance.clearRecordPreviewData();
     const { start } = this;
-    if (start && scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE) battleTypeOf(battleType).leave(options, start);
+    if (!start || start === this.left || !isOnField()) return;
+    this.left = start;
+    const type = battleTypeOf(battleType);
+    if (!options.continue) return type.leave(options, start);
+    askServer(
+      {},
+      () => type.leave(options, start),
+      isAnswered => {
+        // the mode has asked the server for its next fight, in vain
+        if (!isAnswered && this.start === start && isOnField()) type.leave({}, start);
+      },
+    );
   }
 }
 

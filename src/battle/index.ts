@@ -24,10 +24,7 @@ export function install() {
       return type !== null && type !== G_BATTLE_TYPE_TAB.BattleAuto;
     },
   });
-  battle.fill({
-    leave: () => battlemanager.instance.setBattleType(null),
-    cameBack: () => battlemanager.instance.cameBack(),
-  });
+  battle.fill({ leave: () => battlemanager.instance.setBattleType(null) });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleLevel, stagebattle);
   registerBattleType(G_BATTLE_TYPE_TAB.BattlePlayer, friendlyfight);
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTest, testbattle);

@@ -20,7 +20,7 @@ export type { AnySpec, Part, Parts, Place, Spec } from './layout';
 export * from './mask';
 export * from './node';
 export * from './particles';
-export { type Platform, platform, type Socket } from './platform';
+export { guarded, type Platform, platform, type Socket } from './platform';
 export * from './polygon';
 export * from './progressbar';
 export * from './richtext';

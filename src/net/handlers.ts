@@ -8,6 +8,7 @@ import { handler } from './csdefmanager';
 import { errorcodedef } from './errorcodedef';
 import { battle } from './ports';
 import { socketmanager } from './socketmanager';
+import { line } from './waiting';
 
 /** What ends the login, with the text that says so. Everything else is only said. */
 const FORCED: Readonly<Record<string, number>> = {
@@ -20,6 +21,7 @@ const TITLE = 204015;
 /** The server has refused a request. */
 export class ErrorCode extends handler implements Handles<'ErrorCode'> {
   onErrorCode({ code, message }: Reply<'ErrorCode', 'onErrorCode'> & { message?: string }): void {
+    line.onRefusal();
     emit(NET_EVT.ERROR_CODE, code);
     if (Object.hasOwn(FORCED, code)) {
       if (code === 'common_player_login_other_device') battle.leave();

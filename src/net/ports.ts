@@ -10,6 +10,4 @@ export const chat = port({
 export const battle = port({
   /** No battle counts as running any more. */
   leave: (): void => {},
-  /** The player is logged in again after a loss of connection; answers may have been lost. */
-  cameBack: (): void => {},
 });

@@ -9,6 +9,7 @@ import { connectiontip } from './connectiontip';
 import { logindata } from './logindata';
 import { battle } from './ports';
 import { sdkmanager } from './sdkmanager';
+import { line } from './waiting';
 
 export const kSocketMsgTypeHeart = 1;
 export const kSocketMsgTypeSys = 2;
@@ -67,6 +68,12 @@ export class socketmanager {
   private _lastServerTime = 0;
   private _timeTaken = platform.now();
 
+  private constructor() {
+    line.sendBeat = () => {
+      if (this.netStatus === kSocketNetStatusOk) this.send(kSocketMsgTypeSys, [this.kSocketMsgTypeSysDefs.heart]);
+    };
+  }
+
   // ---- opening and closing ----
 
   connect(): void {
@@ -96,6 +103,8 @@ export class socketmanager {
     this.unregisterWs();
     this._tip.close();
     this.hideMask();
+    line.forget();
+    battle.leave();
   }
 
   setClientID(id: number): void {
@@ -205,7 +214,7 @@ export class socketmanager {
   }
 
   private onSysMessage([kind, value]: unknown[]): void {
-    const { hello, reconnect, loginGameServer, error } = this.kSocketMsgTypeSysDefs;
+    const { hello, reconnect, loginGameServer, heart, error } = this.kSocketMsgTypeSysDefs;
     if (kind === hello || kind === reconnect) {
       this.stopWaiting();
       this.hideMask();
@@ -216,13 +225,14 @@ export class socketmanager {
     } else if (kind === loginGameServer) {
       this.stopWaiting();
       this.netStatus = kSocketNetStatusOk;
-      const isBack = !!this._clientID;
       this._clientID = Number(value);
       this._reconnects = 0;
       this.startHeart();
       emit(UI_EVT.LOAD_ENTER_GAME);
       this.hideMask();
-      if (isBack) battle.cameBack();
+      line.onReturn();
+    } else if (kind === heart) {
+      line.onBeat();
     } else if (kind === error) {
       this.onSysError(Number(value));
     }
@@ -291,7 +301,7 @@ export class socketmanager {
 
   private startHeart(): void {
     this.stopHeart();
-    this.heartScheduler = platform.setInterval(() => this.send(kSocketMsgTypeSys, [this.kSocketMsgTypeSysDefs.heart]), HEART_MS);
+    this.heartScheduler = platform.setInterval(line.beat, HEART_MS);
   }
 
   private stopHeart(): void {

@@ -1,4 +1,5 @@
 // Fame: what the next rank wants and what this one pays a day; below it the achievements.
+
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
@@ -7,6 +8,7 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { dailycell } from './dailycell';
@@ -79,10 +81,10 @@ export class achievetask extends basecomponent {
       tipsmanager.instance.refuse(text(isLast ? LAST_RANK : NOT_YET));
       return;
     }
-    this.btn_level.interactable = false;
-    Server.ActivityAchieve.updateAchieveLv();
+    askServer(this.btn_level, Server.ActivityAchieve.updateAchieveLv, isAnswered => isAnswered || this.showFame());
   }
   private hasRisen(): void {
+    this.btn_level.interactable = false;
     tween(this.img_level.node)
       .by(0.7, { y: 20 })
       .by(0.1, { y: -20 }, { easing: 'backOut' })

@@ -2,7 +2,6 @@
 import { type Button, type Label, type Part, Sprite, setGray } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
-import { UI_EVT } from '../../foundation/eventdef';
 import { guide, player } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -22,9 +21,6 @@ export class failtip extends outcometip {
   override onLoad() {
     super.onLoad();
     this.enter(AudioConfig.UI_ZhanDouShiBai, 'die');
-    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () => {
-      this.hasLeft = false;
-    });
     this.btn_strong.onClick(() => tipsmanager.instance.showTip('prefab/onhook/strongtip'));
   }
 
@@ -53,7 +49,8 @@ export class failtip extends outcometip {
       tipsmanager.instance.refuse(guide.isFinished() ? text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : text(TEXT.GUIDED));
       return;
     }
-    this.hasLeft = true;
+    // a view takes this pop-up with it; behind another pop-up it waits, and stays the way off the field
+    this.stopCountDown();
     battlemanager.instance.setBattleType(null);
     scenemanager.instance.changeViewBySysID(jump, { obwJumpParam: jumpParam || {} });
   }

@@ -26,8 +26,8 @@ export class outcometip extends basetip {
   c_clickcontinue!: Part<c_clickcontinue>;
 
   protected data!: battleresultdata;
-  /** The player has gone elsewhere: the battle is no longer left from here. */
-  protected hasLeft = false;
+  /** The battle that it tells of; a pop-up above it may start another. */
+  private readonly battle = battlemanager.instance.getBattleStart();
   private goesOn = false;
   private restTime = SECONDS;
 
@@ -60,8 +60,7 @@ export class outcometip extends basetip {
 
   /** Another fight may follow by itself, for players who are far enough. */
   protected offerNext(won: boolean) {
-    const start = battlemanager.instance.getBattleStart();
-    const next = start ? battleTypeOf(this.data.battleType).hasNext?.(won, start) : undefined;
+    const next = this.battle ? battleTypeOf(this.data.battleType).hasNext?.(won, this.battle) : undefined;
     const isUnlocked = player.getLevel() >= setting('open_lv_auto_pata') || player.getMyVipLevel() >= setting('open_vip_auto_pata');
     const isOffered = next !== undefined && isUnlocked;
     this.node_continue.active = isOffered;
@@ -72,6 +71,11 @@ export class outcometip extends basetip {
     if (this.goesOn) this.schedule(this.countDown, 1);
     else this.btn_continue.text = text(TEXT.DONE);
   }
+  /** The player has turned to something else: the next fight waits for his tap. */
+  protected stopCountDown() {
+    this.unschedule(this.countDown);
+    if (this.goesOn) this.btn_continue.text = text(TEXT.NEXT) + text(TEXT.CHALLENGE);
+  }
   private countDown() {
     this.btn_continue.text = text(TEXT.NEXT_IN, --this.restTime);
     if (this.restTime > 0) return;
@@ -81,7 +85,7 @@ export class outcometip extends basetip {
 
   override onDestroy() {
     super.onDestroy();
-    if (!this.hasLeft) battlemanager.instance.exitBattleScene(this.data.battleType, { continue: this.goesOn });
+    if (this.battle === battlemanager.instance.getBattleStart()) battlemanager.instance.exitBattleScene(this.data.battleType, { continue: this.goesOn });
     guide.resume();
   }
 }

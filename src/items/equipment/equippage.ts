@@ -1,9 +1,10 @@
 // The pages of the gear screen. On most of them the chosen piece grows: they show what the next step costs and ask the server for it.
+
 import type { Button, Label, Node, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { askServer } from '../../net/waiting';
 import type { c_costitem } from '../../widgets/icons/c_costitem';
 import { isCovered } from './costs';
 import type { equipdata } from './equipdata';
@@ -30,16 +31,10 @@ export abstract class growthpage extends equippage {
   node_cost!: Part<Node>;
   text_max!: Part<Label>;
 
-  /** The event of the answer that lets the button be pressed again. */
-  protected abstract readonly answer: string;
   protected price: readonly costentry[] = [];
 
   override onLoad(): void {
     super.onLoad();
-    for (const name of [this.answer, NET_EVT.ERROR_CODE])
-      this.addEvt(name, () => {
-        this.btn_grow.interactable = true;
-      });
     this.btn_grow.onClick(() => this.grow());
   }
 
@@ -65,8 +60,7 @@ export abstract class growthpage extends equippage {
 
   /** The button rests until the server has answered. */
   protected ask(request: () => void): void {
-    this.btn_grow.interactable = false;
-    request();
+    askServer(this.btn_grow, request);
   }
   protected warn(): void {
     audiomanager.instance.playUIWarningEffect();

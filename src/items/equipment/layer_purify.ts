@@ -31,7 +31,6 @@ export class layer_purify extends growthpage {
   mastery!: Part<masterystrip>;
   eft_refined!: Part<Skeleton>;
 
-  protected readonly answer = NET_EVT.EQUIP_ADVANCE;
   private shown?: equipdata;
 
   override onLoad(): void {

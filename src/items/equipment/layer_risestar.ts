@@ -1,7 +1,6 @@
 // Stars: fifteen, each with a gift of its own.
 import type { Button, Label, Node, Part } from '../../engine';
 import { clientdb, setting, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { obtain, player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -20,7 +19,6 @@ export class layer_risestar extends growthpage {
   lv_star!: Part<hvlistview>;
   btn_master!: Part<Button>;
 
-  protected readonly answer = NET_EVT.EQUIP_STAR;
   /** Piece and star to which the list was last moved. */
   private at = '';
 

@@ -1,7 +1,6 @@
 // Forged souls: attributes with every level, and a buff in battle with every fifth.
 import type { Label, Node, Part } from '../../engine';
 import { type RowOf, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { C } from '../../rules/colours';
@@ -21,8 +20,6 @@ export class layer_soul extends growthpage {
   text_nextLevel!: Part<Label>;
   text_nextAttr!: Part<Label>;
   text_nextSoul!: Part<Label>;
-
-  protected readonly answer = NET_EVT.EQUIP_SOULLEVELUP;
 
   protected refresh(): void {
     const souls = equipmanager.instance;

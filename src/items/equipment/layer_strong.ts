@@ -1,7 +1,6 @@
 // Enhancing: one press raises all four pieces of the place, on to their next mastery.
 import type { Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -19,8 +18,6 @@ export class layer_strong extends growthpage {
   text_value!: Part<Label>;
   text_nextValue!: Part<Label>;
   mastery!: Part<masterystrip>;
-
-  protected readonly answer = NET_EVT.EQUIP_ONEKEY_ENHANCE;
 
   protected refresh(): void {
     const { piece } = this;

@@ -1,4 +1,5 @@
 // The idle income at a glance, and quick battles: two hours of it at once, for nothing or for ingots.
+
 import type { Button, Label, Node, Part, ProgressBar, RichText } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
@@ -7,6 +8,7 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { guide, obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { playerdata } from '../player/playerdata';
 import { privileges } from '../ports';
@@ -36,7 +38,6 @@ export class speedrewardtip extends basetip {
     this.btn_ok.onClick(this.onClick, this);
     this.text_1.text = text(TEXT.MINUTES, clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
     this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.onAward);
-    this.addEvt(NET_EVT.ERROR_CODE, this.refresh);
     this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.updateTimes);
   }
   override start(): void {
@@ -76,12 +77,10 @@ export class speedrewardtip extends basetip {
       audiomanager.instance.playUIWarningEffect();
       return;
     }
-    Server.Onhook.speedAward();
-    this.btn_ok.interactable = false;
+    askServer(this.btn_ok, Server.Onhook.speedAward, () => this.refresh());
   }
 
   private onAward(): void {
-    this.refresh();
     if (!guide.isFinished()) this.close();
   }
 }

@@ -1,4 +1,5 @@
 // Somebody has something for the player: a gift to take, or a thing to buy for less.
+
 import type { Button, Label, Node, Part } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
@@ -6,6 +7,7 @@ import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { mysterymanager } from './mysterymanager';
 
@@ -30,16 +32,21 @@ export class mysterytip extends basetip {
     this.closeWith(this.btn_close);
     const take = () => {
       audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
-      Server.Mystery.reward(mysterymanager.instance.getMysteryDB().eventID ?? 0);
+      this.answer(() => Server.Mystery.reward(mysterymanager.instance.getMysteryDB().eventID ?? 0));
     };
     this.btn_get.onClick(take);
     this.btn_buy.onClick(take);
-    this.btn_skip.onClick(() => Server.Mystery.skip());
+    this.btn_skip.onClick(() => this.answer(Server.Mystery.skip));
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.refresh);
   }
   override start(): void {
     super.start();
     this.refresh();
+  }
+
+  /** One answer at a time: a second tap would be meant for an encounter that the player hasn't seen. */
+  private answer(request: () => void): void {
+    askServer(this, request, isAnswered => isAnswered || this.refresh());
   }
 
   private refresh(): void {

@@ -9,6 +9,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { FORMATION_TYP } from '../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { c_icon } from '../../widgets/icons/c_icon';
@@ -114,7 +115,12 @@ export class traveltip extends basetip {
   }
 
   private arrive(stage: stagerow): void {
-    if (stage.mapType === BOX_STAGE) Server.NorCopy.takeTreasueBox(stage.mapNum, stage.sceneNum);
+    if (stage.mapType === BOX_STAGE)
+      askServer(
+        this.btn_travel,
+        () => Server.NorCopy.takeTreasueBox(stage.mapNum, stage.sceneNum),
+        isAnswered => isAnswered || this.refresh(),
+      );
     else if (!isReadyFor(stage)) this.lineUp(stage);
     else {
       levelmanager.instance.isShowTravelTip = true;

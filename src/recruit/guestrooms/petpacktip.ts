@@ -3,9 +3,9 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
-import { uihelper } from '../../foundation/uihelper';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -14,7 +14,6 @@ import { tickIt } from '../knocking/kepttick';
 import { petboxmanager } from '../petboxmanager';
 import { petpackcell } from './petpackcell';
 
-const PAUSE = 0.2;
 const YES = 2;
 
 /** The guest rooms: who came while nobody answered the door, and what those have left who went on. */
@@ -34,14 +33,14 @@ export class petpacktip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => {
-      if (this.rewards.length) this.send(this.btn_get, () => Server.PetBox.getOfflineReward());
+      if (this.rewards.length) askServer(this.btn_get, () => Server.PetBox.getOfflineReward());
       else tipsmanager.instance.refuse(text(401607));
     });
     this.btn_sell.onClick(() => {
-      if (petmanager.instance.getPetPackList().length) this.send(this.btn_sell, () => this.askToSell());
+      if (petmanager.instance.getPetPackList().length) this.askToSell();
       else tipsmanager.instance.refuse(text(401608));
     });
-    this.btn_offline.onClick(() => this.send(this.btn_offline, () => Server.PetBox.changeOfflineOpenStatus()));
+    this.btn_offline.onClick(() => askServer(this.btn_offline, () => Server.PetBox.changeOfflineOpenStatus()));
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateRooms);
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_CONFIG, this.updateSwitch);
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_REWARD, this.refresh);
@@ -52,10 +51,6 @@ export class petpacktip extends basetip {
     this.refresh();
   }
 
-  private send(button: Button, request: () => void): void {
-    uihelper.instance.btnClickDelayTime(button.node, PAUSE);
-    request();
-  }
   private askToSell(): void {
     const answer = (button: number) => {
       if (button === YES) Server.PetBox.oneKeySell();

@@ -12,6 +12,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { dropgold } from '../../widgets/icons/dropgold';
@@ -65,20 +66,14 @@ export class recruitupgradetip extends basetip {
     this.btn_info.onClick(showChances);
     this.fan.onTouch(showChances);
     this.btn_upgrade.onClick(() => this.upgrade());
-    this.btn_advance.onClick(() => {
-      this.btn_advance.interactable = false;
-      Server.PetBox.advance();
-    });
+    this.btn_advance.onClick(() => this.ask(this.btn_advance, () => Server.PetBox.advance()));
     this.btn_speed.onClick(() => this.hurry());
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: FAVOUR_SHOP }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
     this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
     this.addEvt(NET_EVT.PETBOX_UPGRADE, this.onUpgraded);
-    this.addEvt(NET_EVT.PETBOX_ADVANCE, () => {
-      this.btn_advance.interactable = true;
-      this.updateUI();
-    });
+    this.addEvt(NET_EVT.PETBOX_ADVANCE, () => this.updateUI());
     this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
       this.updateUI(true);
       this.fan.unfold();
@@ -149,12 +144,16 @@ export class recruitupgradetip extends basetip {
       obtain.showObtainTip(next.needItem, true);
       return;
     }
-    this.btn_upgrade.interactable = false;
-    Server.PetBox.upgrade();
+    this.ask(this.btn_upgrade, () => Server.PetBox.upgrade());
+  }
+  /** A step whose answer was lost may have been taken all the same. */
+  private ask(button: Button, request: () => void): void {
+    askServer(button, request, isAnswered => isAnswered || this.updateUI());
   }
 
   /** What was paid flies into the box, and the bar grows. */
   private onUpgraded(): void {
+    this.btn_upgrade.interactable = false;
     let arrived = 0;
     const random = (from: number, to: number) => commontool.instance.getRandomNum(from, to);
     for (let i = 0; i < FLYING; i++) {
