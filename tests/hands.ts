@@ -1,5 +1,5 @@
 // Eyes and hands of a player inside a running client. The driver of the flow tests and the screenshots work through them.
-import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText, scene } from '../src/engine';
+import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
 import { scenemanager } from '../src/foundation/scenemanager';
@@ -26,7 +26,7 @@ const middleOf = (node: Node) => {
 /** Views that wait beside the screen can't be seen. */
 function isNear(node: Node): boolean {
   const { x, y } = middleOf(node);
-  return Math.abs(x) <= 360 && Math.abs(y) <= 640;
+  return Math.abs(x) <= screen.width / 2 && Math.abs(y) <= screen.height / 2;
 }
 const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
 

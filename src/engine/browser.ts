@@ -31,7 +31,7 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
 
   const resize = () => {
     const ratio = Math.min(3, window.devicePixelRatio || 1);
-    screen.fit(window.innerWidth, window.innerHeight, ratio);
+    screen.fit(window.innerWidth, window.innerHeight, ratio, unsafeEdges());
     renderer.resize(screen.width * screen.scale, screen.height * screen.scale, ratio);
     canvas.style.width = `${screen.width * screen.scale}px`;
     canvas.style.height = `${screen.height * screen.scale}px`;
@@ -70,6 +70,15 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
     requestAnimationFrame(frame);
   }
   return steps;
+}
+
+/** Only a style can ask what a phone's camera and bar cover. */
+function unsafeEdges() {
+  const probe = document.body.appendChild(document.createElement('div'));
+  probe.style.cssText = 'position:fixed;padding:env(safe-area-inset-top) 0 env(safe-area-inset-bottom)';
+  const { paddingTop, paddingBottom } = getComputedStyle(probe);
+  probe.remove();
+  return { top: Number.parseFloat(paddingTop) || 0, bottom: Number.parseFloat(paddingBottom) || 0 };
 }
 
 /** One finger at a time: the first one that comes down. */

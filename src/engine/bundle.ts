@@ -36,11 +36,17 @@ export interface PrefabData {
   pictures: string[];
   prefabs: string[];
 }
+/** On a tall screen a node rises by these shares of the room above and below the design; one that grows takes both. */
+export interface HoldData {
+  rise: [above: number, below: number];
+  grows: boolean;
+}
 export interface NodeData {
   name: string;
   /** Component that a field of that name on the root's class receives; '' for the node itself; absent for decoration. */
   part?: string;
   place: { x: number; y: number; w: number; h: number; ax?: number; ay?: number; sx?: number; sy?: number; angle?: number; opacity?: number; off?: true };
+  hold?: HoldData;
   components?: [name: string, props: Record<string, unknown>][];
   prefab?: string;
   children?: NodeData[];

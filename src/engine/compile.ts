@@ -1,6 +1,7 @@
 // Turns a layout as it is written into the form that lies in a bundle: a tree with places relative to the parent.
 import type { NodeData, PrefabData } from './bundle';
 import { type AnySpec, isLink, type Place, type Prefab } from './layout';
+import { openAtSeam } from './seam';
 
 const SCREEN = [720, 1280] as const;
 type Specs = Readonly<Record<string, AnySpec>>;
@@ -14,6 +15,7 @@ interface Stand {
 export function compile(prefab: Prefab): PrefabData {
   const pictures = new Set<string>();
   const prefabs = new Set<string>();
+  const places = new Map<NodeData, Place>();
   const fail = (name: string, what: string): never => {
     throw new Error(`${prefab.path}, ${name}: ${what}`);
   };
@@ -36,6 +38,7 @@ export function compile(prefab: Prefab): PrefabData {
 
   function stand(name: string, spec: AnySpec, holder: Stand, counts: boolean): Stand {
     const { data, x, y } = placed(name, spec.place, holder);
+    places.set(data, spec.place);
     if (counts) data.part = spec.main ?? '';
     if (spec.prefab) prefabs.add((data.prefab = spec.prefab));
     const made = components(name, spec.components);
@@ -69,6 +72,7 @@ export function compile(prefab: Prefab): PrefabData {
   // the layout's own component comes first: it receives the parts
   data.components = components('root', { ...(prefab.root && { [prefab.root]: {} }), ...prefab.components });
   fill(prefab.parts, { data, x: left + ax * w, y: -(top + (1 - ay) * h) }, true);
+  openAtSeam(data, top + (1 - ay) * h, places.set(data, place));
   return { root: data, pictures: [...pictures], prefabs: [...prefabs] };
 }
 

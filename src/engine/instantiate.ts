@@ -2,6 +2,7 @@
 import type { Prefab } from './assets';
 import type { NodeData } from './bundle';
 import { componentClass } from './component';
+import { hold } from './hold';
 import { isLink } from './layout';
 import { Node } from './node';
 import { platform } from './platform';
@@ -31,6 +32,7 @@ export function instantiate(prefab: Prefab, part?: string): Node {
     if (data.part !== undefined) parts.push([data.name, node, data.part]);
     for (const child of data.children ?? []) node.addChild(build(child));
     for (const [name, props] of data.components ?? []) equip(node, name, props);
+    if (data.hold || within) hold(node, data.hold);
     return node;
   }
 

@@ -29,7 +29,16 @@ export interface Place {
   /** 0 to 255, for the whole subtree. */
   opacity?: number;
   active?: boolean;
+  /** The edge of a tall screen that it holds to, where the seam would say otherwise or there is none. */
+  hold?: Hold;
 }
+/** both: it grows. */
+export type Hold = 'top' | 'middle' | 'foot' | 'both';
+/**
+ * Where a layout opens on a tall screen, y downwards: what stands above holds to the top, what stands below to the foot, lists and grounds across it grow.
+ * Between two lines everything stays in the middle, with the painting.
+ */
+export type Seam = number | readonly [head: number, foot: number];
 
 /** One part: a node with its components. T is what a Part field of that name receives: the node, or the component named by main. */
 export interface Spec<T = unknown> {
@@ -54,7 +63,7 @@ export interface Prefab {
   readonly path: string;
   /** Registered name of the component on the root: the last part of the path unless said otherwise. */
   readonly root: string;
-  readonly place: Place;
+  readonly place: Place & { seam?: Seam };
   readonly components: Readonly<Record<string, object>>;
   readonly parts: Readonly<Record<string, AnySpec>>;
 }
@@ -63,7 +72,7 @@ export interface Prefab {
 export function prefab<V>(
   path: string,
   parts: Parts<V> & Readonly<Record<string, AnySpec>>,
-  root: Place & { name?: string; components?: Record<string, object> } = {},
+  root: Place & { seam?: Seam; name?: string; components?: Record<string, object> } = {},
 ): Prefab {
   const { name, components, ...place } = root;
   return { path, root: name ?? path.slice(path.lastIndexOf('/') + 1), place, components: components ?? {}, parts };

@@ -1,5 +1,6 @@
 // What is on the screen: one scene at a time, and in it the canvas that holds the views.
 import { clock } from './clock';
+import { followEdges } from './hold';
 import { buryDoomed, rest, wake } from './life';
 import { Node } from './node';
 import { Container } from './pixi';
@@ -39,11 +40,12 @@ clock.addSystem(9, () => {
 let { pixels } = screen;
 screen.changed.add(() => {
   scene.current.setSize(screen.width, screen.height);
-  if (pixels !== screen.pixels) redraw(scene.current);
+  refit(scene.current, pixels !== screen.pixels);
   pixels = screen.pixels;
 });
-/** Texts are painted for the pixels of the window. */
-function redraw(node: Node) {
-  for (const component of node.components) if ('refresh' in component) refreshSoon(component as unknown as Stale);
-  node.children.forEach(redraw);
+/** Parts follow the edges of the window, and texts are painted for its pixels. */
+function refit(node: Node, isRedrawn: boolean) {
+  followEdges(node);
+  if (isRedrawn) for (const component of node.components) if ('refresh' in component) refreshSoon(component as unknown as Stale);
+  for (const child of node.children) refit(child, isRedrawn);
 }

@@ -6,6 +6,9 @@ export const screen = {
   /** What is seen, in design units. Never less than the design. */
   width: DESIGN.width,
   height: DESIGN.height,
+  /** How far the edges that parts hold to lie beyond the design: inside the safe area, clear of a phone's camera and its bar. */
+  above: 0,
+  below: 0,
   /** Size of a design unit on the page, and in pixels of the device. */
   scale: 1,
   pixels: 1,
@@ -14,10 +17,13 @@ export const screen = {
   drawCalls: 0,
   textures: () => 0,
 
-  /** Fits the design into a window: all of it is seen, on tall screens more above and below. */
-  fit(width: number, height: number, pixelRatio: number) {
-    this.scale = Math.min(width / DESIGN.width, height / DESIGN.height);
+  /** Fits the design into a window: all of it is seen, on tall screens more above and below. unsafe: what the device covers of the window. */
+  fit(width: number, height: number, pixelRatio: number, unsafe = { top: 0, bottom: 0 }) {
+    this.scale = Math.min(width / DESIGN.width, (height - 2 * Math.max(unsafe.top, unsafe.bottom)) / DESIGN.height);
     this.height = Math.max(DESIGN.height, Math.min(DESIGN.height + 2 * BEYOND, Math.floor(height / this.scale)));
+    const room = (covered: number) => Math.max(0, Math.min(BEYOND, Math.round((height / 2 - covered) / this.scale - DESIGN.height / 2)));
+    this.above = room(unsafe.top);
+    this.below = room(unsafe.bottom);
     this.pixels = this.scale * pixelRatio;
     this.changed.call();
   },

@@ -44,6 +44,8 @@ export class ScrollView extends withSettings({
   private moved: Point = { x: 0, y: 0 };
   private glide: Glide | null = null;
   private clip!: Clip;
+  /** The window's upper edge, from its anchor. */
+  private top = 0;
 
   get viewport(): Node {
     return this.node;
@@ -53,6 +55,13 @@ export class ScrollView extends withSettings({
     const content = this.node.child('content') ?? this.node.addChild(new Node('content'));
     this.clip = new Clip(this.node);
     this.content = content;
+    this.top = (1 - this.node.anchorY) * this.node.height;
+  }
+  /** The content hangs from the upper edge, wherever that goes. */
+  override resized() {
+    const top = (1 - this.node.anchorY) * this.node.height;
+    if (this.vertical) this.content.y += top - this.top;
+    this.top = top;
   }
   override changed(key: keyof ScrollView['settings']) {
     if (key !== 'content') return;

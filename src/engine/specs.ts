@@ -24,7 +24,7 @@ type Inner = { readonly inner?: Readonly<Record<string, AnySpec>>; readonly slot
 /** size is the node's, as everywhere; the height of letters is called font, as in the kit. */
 type Letters<C> = Omit<Settings<C>, 'size' | 'font'> & { readonly font?: number; readonly family?: string };
 
-const PLACE = ['in', 'box', 'at', 'size', 'anchor', 'scale', 'angle', 'opacity', 'active'] as const;
+const PLACE = ['in', 'box', 'at', 'size', 'anchor', 'scale', 'angle', 'opacity', 'active', 'hold'] as const;
 function split(o: object): { place: Place; inner: Inner; props: Record<string, unknown> } {
   const { inner, slot, ...props } = o as Inner & Record<string, unknown>;
   const place: Record<string, unknown> = {};

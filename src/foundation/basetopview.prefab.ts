@@ -5,13 +5,17 @@ import { backButton, helpButton, picture, shade, text } from '../widgets/kit';
 import type { basetopview } from './basetopview';
 
 /** Lies over a view: node_top: titleBar(). */
-export default prefab<basetopview>('prefab/common/basetopview', {
-  shade: shade('top'),
-  btn_return: backButton({ box: [10, 14, 64, 64] }),
-  text_title: text('title', { at: [-276, 594], font: 42, align: 'left' }),
-  btn_help: helpButton({ at: [-70, 615], anchor: [0, 0.5] }),
-  node_item: layout({ box: [260, 26, 446, 40], anchor: [1, 0.5], type: 'horizontal', resize: 'container', spacingX: 8 }),
-  cell_item: comp<Button>('Button', {}, sprite('ui/kit/purse_plus', { box: [560, 26, 142, 40], type: 'sliced', active: false })),
-  img_icon: picture('', { in: 'cell_item', box: [546, 22, 48, 48] }),
-  text_num: text('num', { in: 'cell_item', box: [592, 28, 76, 36], align: 'right', font: 21 }),
-});
+export default prefab<basetopview>(
+  'prefab/common/basetopview',
+  {
+    shade: shade('top'),
+    btn_return: backButton({ box: [10, 14, 64, 64] }),
+    text_title: text('title', { at: [-276, 594], font: 42, align: 'left' }),
+    btn_help: helpButton({ at: [-70, 615], anchor: [0, 0.5] }),
+    node_item: layout({ box: [260, 26, 446, 40], anchor: [1, 0.5], type: 'horizontal', resize: 'container', spacingX: 8 }),
+    cell_item: comp<Button>('Button', {}, sprite('ui/kit/purse_plus', { box: [560, 26, 142, 40], type: 'sliced', active: false })),
+    img_icon: picture('', { in: 'cell_item', box: [546, 22, 48, 48] }),
+    text_num: text('num', { in: 'cell_item', box: [592, 28, 76, 36], align: 'right', font: 21 }),
+  },
+  { seam: 200 },
+);

@@ -66,7 +66,7 @@ export class basetopview extends basecomponent {
     const { node: name } = this.text_title;
     name.setScale(Math.min(1, room / Math.max(1, name.width)));
     this.btn_help.node.active = !!row.title1 && !this._param.hideHelp;
-    this.btn_help.node.setPosition(name.x + name.width * name.scaleX + 5, 615);
+    this.btn_help.node.x = name.x + name.width * name.scaleX + 5;
   }
 
   updateItemCell(itemID: number, cell: Node): void {

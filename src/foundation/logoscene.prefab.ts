@@ -5,9 +5,13 @@ import { bar, picture } from '../widgets/kit';
 import type { logoscene } from './logoscene';
 
 /** Shown while the rest of the game is fetched: somebody carries a lantern along the road. */
-export default prefab<logoscene>('scene/logoscene', {
-  loadpros: bar('gold', { box: [56, 1130, 619, 26] }),
-  run_eft: node({ at: [-304, -503], inner: { glow: picture('ui/login/glow') } }),
-  barani: node({ at: [-304, -503], inner: { lantern: picture('ui/login/lantern') } }),
-  label_tip: label({ box: [60, 1190, 600, 44], family: 'first', font: 25, color: C.light }),
-});
+export default prefab<logoscene>(
+  'scene/logoscene',
+  {
+    loadpros: bar('gold', { box: [56, 1130, 619, 26] }),
+    run_eft: node({ at: [-304, -503], inner: { glow: picture('ui/login/glow') } }),
+    barani: node({ at: [-304, -503], inner: { lantern: picture('ui/login/lantern') } }),
+    label_tip: label({ box: [60, 1190, 600, 44], family: 'first', font: 25, color: C.light }),
+  },
+  { seam: 900 },
+);

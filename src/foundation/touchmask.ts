@@ -1,10 +1,10 @@
 import { Node, type Touch } from '../engine';
-import { commondefine } from './commondefine';
+import { BEYOND, DESIGN } from '../engine/design';
 
 /** An invisible node of the size of the screen that keeps touches from all that lies beneath it. */
 export function touchMask(name: string): Node {
   const mask = new Node(name);
-  mask.setSize(commondefine.CONFIG_SCREEN_WIDTH, commondefine.CONFIG_SCREEN_HEIGHT);
+  mask.setSize(DESIGN.width, DESIGN.height + 2 * BEYOND);
   keepTouches(mask);
   return mask;
 }

@@ -9,7 +9,7 @@ export default prefab<broadcastmanager>(
   {
     node_broadcast: mask({ box: [60, 150, 600, 40] }),
     strip: picture('ui/kit/veil', { in: 'node_broadcast', box: [60, 150, 600, 40], opacity: 130 }),
-    text_broadcast: rich('name', { in: 'node_broadcast', box: [660, 152, 0, 36], font: 24 }),
+    text_broadcast: rich('name', { in: 'node_broadcast', box: [720, 152, 0, 36], font: 24 }),
   },
-  { name: 'broadcastmanager' },
+  { seam: 200, name: 'broadcastmanager' },
 );

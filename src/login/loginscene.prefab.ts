@@ -1,6 +1,6 @@
 import { prefab } from '../engine/layout';
 import { node, spine, sprite, use } from '../engine/specs';
-import { backdrop, button, hanging, text, touchArea } from '../widgets/kit';
+import { backdrop, button, hanging, text, touchArea, WHOLE } from '../widgets/kit';
 import type { gamelogo } from './gamelogo';
 import type { loginscene } from './loginscene';
 
@@ -15,8 +15,8 @@ export default prefab<loginscene>('scene/loginscene', {
   lantern_near: hanging({ seconds: 2.1 }, sprite('ui/login/lantern', { in: 'spine_bg', box: [562, -5, 180, 190], anchor: [0.5, 1] })),
 
   img_logo: use<gamelogo>('prefab/login/gamelogo'),
-  node_view: touchArea({ box: [0, 0, 720, 1280] }),
+  node_view: touchArea({ size: WHOLE }),
   node_tip: node({ box: [0, 0, 720, 1280] }),
-  btn_changeUrl: button('secondary', { box: [540, 14, 166, 54], font: 18, text: ' ' }),
+  btn_changeUrl: button('secondary', { box: [540, 14, 166, 54], text: ' ', hold: 'top' }),
   text_svr: text('tiny', { in: 'btn_changeUrl', box: [546, 22, 154, 34] }),
 });

@@ -1,5 +1,5 @@
 // What a visitor leaves when he goes: it leaps out of the gate and says how much it is.
-import { type Node, tween } from '../engine';
+import { type Node, screen, tween } from '../engine';
 import { commondefine as D } from '../foundation/commondefine';
 import { HvLabel } from '../foundation/hvuitool';
 import { uihelper } from '../foundation/uihelper';
@@ -10,7 +10,7 @@ import { dropgold } from '../widgets/icons/dropgold';
 const PIECES = 10;
 const IN_PASSING = 3;
 /** The bar of experience at the top. */
-const EXPERIENCE = { x: -150, y: 552 };
+const experienceBar = () => ({ x: -150, y: 552 + screen.above });
 
 /** feet: where he stood. */
 export function throwGifts(layer: Node, feet: Node, gifts: readonly { objectID: number; objectCount: number }[], inPassing: boolean): void {
@@ -18,7 +18,7 @@ export function throwGifts(layer: Node, feet: Node, gifts: readonly { objectID: 
   const from = layer.toLocal(at.x, at.y);
   const pieces = inPassing ? IN_PASSING : PIECES;
   for (const { objectID, objectCount } of gifts) scatter(layer, from, pieces, objectID, objectCount);
-  scatter(layer, from, pieces, D.ITEM_EXP, VISITOR_EXP, EXPERIENCE);
+  scatter(layer, from, pieces, D.ITEM_EXP, VISITOR_EXP, experienceBar());
 }
 
 /** Many small pictures; the first to arrive tells the count of all. */

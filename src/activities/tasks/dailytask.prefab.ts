@@ -15,14 +15,18 @@ const chest = (quarter: number) => ({
   },
 });
 
-export default prefab<dailytask>('prefab/task/dailytask', {
-  text_score: text('name', { box: [46, 182, 380, 36], align: 'left' }),
-  text_hint: text('soft', { box: [300, 184, 374, 32], align: 'right', font: 18, text: 108025 }),
-  bar_score: bar('gold', { box: [LEFT, 266, WIDTH, 24] }),
-  btn_box1: chest(1),
-  btn_box2: chest(2),
-  btn_box3: chest(3),
-  btn_box4: chest(4),
-  field: well({ box: [28, 334, 664, 910] }),
-  lv_task: list('prefab/task/dailycell', { box: [38, 342, 644, 894], gap: 6 }),
-});
+export default prefab<dailytask>(
+  'prefab/task/dailytask',
+  {
+    text_score: text('name', { box: [46, 182, 380, 36], align: 'left' }),
+    text_hint: text('soft', { box: [300, 184, 374, 32], align: 'right', font: 18, text: 108025 }),
+    bar_score: bar('gold', { box: [LEFT, 266, WIDTH, 24] }),
+    btn_box1: chest(1),
+    btn_box2: chest(2),
+    btn_box3: chest(3),
+    btn_box4: chest(4),
+    field: well({ box: [28, 334, 664, 910] }),
+    lv_task: list('prefab/task/dailycell', { box: [38, 342, 644, 894], gap: 6 }),
+  },
+  { seam: 640 },
+);

@@ -16,5 +16,5 @@ export default prefab<taskmainview>(
     node_show: node(whole),
     node_top: titleBar(),
   },
-  { components: { taskmainview: pages } },
+  { seam: 640, components: { taskmainview: pages } },
 );

@@ -17,9 +17,13 @@ const side = (s: number): AnySpec =>
     ]),
   });
 
-export default prefab<duelpanel>('prefab/battle/duelpanel', {
-  node_mine: side(-1),
-  node_enemy: side(1),
-  text_mine_name: text('name', { at: [-230, 488], size: [240, 32] }),
-  text_enemy_name: text('name', { at: [230, 488], size: [240, 32] }),
-});
+export default prefab<duelpanel>(
+  'prefab/battle/duelpanel',
+  {
+    node_mine: side(-1),
+    node_enemy: side(1),
+    text_mine_name: text('name', { at: [-230, 488], size: [240, 32] }),
+    text_enemy_name: text('name', { at: [230, 488], size: [240, 32] }),
+  },
+  { hold: 'top' },
+);

@@ -6,13 +6,17 @@ import { icon } from '../../widgets/pieces';
 import type { layer_purify } from './layer_purify';
 import { growthFoot, masteryStrip, nowAndNext } from './pieces';
 
-export default prefab<layer_purify>('prefab/equip/layer_purify', {
-  ...nowAndNext(812, 144),
-  icon_now: icon({ box: [58, 820, 92, 92] }),
-  text_now: text('paper', { box: [166, 824, 172, 120], align: 'left', wrap: 'fit', font: 22 }),
-  icon_next: icon({ box: [394, 820, 92, 92] }),
-  text_next: text('paper', { box: [502, 824, 176, 120], align: 'left', wrap: 'fit', font: 22, color: C.gainInk }),
-  eft_refined: spine('spine/ui_soul/ui_soul', { box: [58, 820, 92, 92] }),
-  mastery: masteryStrip(962),
-  ...growthFoot({ caption: 203948, button: 203644, max: 204354 }),
-});
+export default prefab<layer_purify>(
+  'prefab/equip/layer_purify',
+  {
+    ...nowAndNext(812, 144),
+    icon_now: icon({ box: [58, 820, 92, 92] }),
+    text_now: text('paper', { box: [166, 824, 172, 120], align: 'left', wrap: 'fit', font: 22 }),
+    icon_next: icon({ box: [394, 820, 92, 92] }),
+    text_next: text('paper', { box: [502, 824, 176, 120], align: 'left', wrap: 'fit', font: 22, color: C.gainInk }),
+    eft_refined: spine('spine/ui_soul/ui_soul', { box: [58, 820, 92, 92] }),
+    mastery: masteryStrip(962),
+    ...growthFoot({ caption: 203948, button: 203644, max: 204354 }),
+  },
+  { seam: 550 },
+);

@@ -13,20 +13,24 @@ const words = (x: number, y: number, color: string = C.text, o: More = {}) =>
 const level = (x: number, color: string = C.text, o: More = {}) => text('paper', { ...o, box: [x + 156, 820, 120, 40], align: 'left', font: 32, color });
 const next = { in: 'node_next' };
 
-export default prefab<layer_soul>('prefab/equip/layer_soul', {
-  ...nowAndNext(812, 240),
-  text_caption_now: caption(LEFT, 822, 500139),
-  text_curLevel: level(LEFT),
-  attr_caption: caption(LEFT, 862, 500140),
-  text_curAttr: words(LEFT, 894),
-  soul_caption: caption(LEFT, 956, 500141),
-  text_curSoul: words(LEFT, 988),
-  node_next: node({ box: [384, 812, 300, 240] }),
-  next_caption: caption(RIGHT, 822, 500142, next),
-  text_nextLevel: level(RIGHT, C.gainInk, next),
-  next_attr_caption: caption(RIGHT, 862, 500143, next),
-  text_nextAttr: words(RIGHT, 894, C.gainInk, next),
-  next_soul_caption: caption(RIGHT, 956, 500141, next),
-  text_nextSoul: words(RIGHT, 988, C.text, next),
-  ...growthFoot({ caption: 500148, button: 500149, max: 500147 }),
-});
+export default prefab<layer_soul>(
+  'prefab/equip/layer_soul',
+  {
+    ...nowAndNext(812, 240),
+    text_caption_now: caption(LEFT, 822, 500139),
+    text_curLevel: level(LEFT),
+    attr_caption: caption(LEFT, 862, 500140),
+    text_curAttr: words(LEFT, 894),
+    soul_caption: caption(LEFT, 956, 500141),
+    text_curSoul: words(LEFT, 988),
+    node_next: node({ box: [384, 812, 300, 240] }),
+    next_caption: caption(RIGHT, 822, 500142, next),
+    text_nextLevel: level(RIGHT, C.gainInk, next),
+    next_attr_caption: caption(RIGHT, 862, 500143, next),
+    text_nextAttr: words(RIGHT, 894, C.gainInk, next),
+    next_soul_caption: caption(RIGHT, 956, 500141, next),
+    text_nextSoul: words(RIGHT, 988, C.text, next),
+    ...growthFoot({ caption: 500148, button: 500149, max: 500147 }),
+  },
+  { seam: 550 },
+);

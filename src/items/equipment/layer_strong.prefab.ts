@@ -7,12 +7,16 @@ import { growthFoot, masteryStrip, nowAndNext } from './pieces';
 const now = (y: number, h: number) => text('paper', { box: [54, y, 284, h], align: 'left', wrap: 'fit' });
 const next = (y: number, h: number) => text('paper', { box: [390, y, 284, h], align: 'left', wrap: 'fit', color: C.gainInk });
 
-export default prefab<layer_strong>('prefab/equip/layer_strong', {
-  ...nowAndNext(816, 130),
-  text_level: now(824, 40),
-  text_nextLevel: next(824, 40),
-  text_value: now(868, 68),
-  text_nextValue: next(868, 68),
-  mastery: masteryStrip(956),
-  ...growthFoot({ caption: 204144, button: 203882, max: 402086 }),
-});
+export default prefab<layer_strong>(
+  'prefab/equip/layer_strong',
+  {
+    ...nowAndNext(816, 130),
+    text_level: now(824, 40),
+    text_nextLevel: next(824, 40),
+    text_value: now(868, 68),
+    text_nextValue: next(868, 68),
+    mastery: masteryStrip(956),
+    ...growthFoot({ caption: 204144, button: 203882, max: 402086 }),
+  },
+  { seam: 550 },
+);

@@ -1,5 +1,5 @@
 // A step that wants something touched: the screen is dark but for that place, and a finger points at it.
-import { type Button, type Node, type Part, type RichText, type Skeleton, type Sprite, stopTweens, type Touch, tween } from '../../engine';
+import { type Button, type Node, type Part, type RichText, type Skeleton, type Sprite, screen, stopTweens, type Touch, tween } from '../../engine';
 import type { RowOf } from '../../foundation/clientdb';
 import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
@@ -13,7 +13,6 @@ const PATIENCE = { missing: 6, covered: 40 };
 const MARGIN = 8;
 /** Closer to the edge of the screen than this, the hand comes from the other side. */
 const HAND = 120;
-const EDGE = { x: 360, y: 640 };
 
 export class guideentityfinger extends guideentity {
   /** All that shows and catches touches. */
@@ -93,8 +92,8 @@ export class guideentityfinger extends guideentity {
     right.setPosition(holeWidth / 2, 0);
     left.height = right.height = holeHeight;
     // the hand lies beside what it points at, and never beyond the edge
-    const fromLeft = x > EDGE.x - HAND ? -1 : 1;
-    const fromAbove = y < HAND - EDGE.y ? -1 : 1;
+    const fromLeft = x > screen.width / 2 - HAND ? -1 : 1;
+    const fromAbove = y < HAND - screen.height / 2 ? -1 : 1;
     this.sp_finger.node.setPosition(0.28 * width * fromLeft, -0.24 * height * fromAbove);
     this.sp_finger.node.setScale(fromLeft, fromAbove);
   }

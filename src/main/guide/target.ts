@@ -1,6 +1,5 @@
 // The node that a step of the tutorial points at, wherever it stands now.
-import { finger, type Node, scene } from '../../engine';
-import { commondefine } from '../../foundation/commondefine';
+import { finger, type Node, scene, screen } from '../../engine';
 
 function* shownIn(node: Node): Generator<Node> {
   for (const child of node.children) {
@@ -16,7 +15,7 @@ const middleOf = (node: Node) => {
 /** Views that wait beside the screen don't count. */
 function isOnScreen(node: Node): boolean {
   const { x, y } = middleOf(node);
-  return Math.abs(x) < commondefine.CONFIG_SCREEN_WIDTH / 2 && Math.abs(y) < commondefine.CONFIG_SCREEN_HEIGHT / 2;
+  return Math.abs(x) < screen.width / 2 && Math.abs(y) < screen.height / 2;
 }
 const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
 

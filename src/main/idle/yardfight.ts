@@ -1,5 +1,5 @@
 // Now and then somebody from the road strays into the yard, and one of the team sees him out. That is where the idle coins come from.
-import { type Node, platform, stopTweens, tween } from '../../engine';
+import { type Node, platform, screen, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
@@ -21,7 +21,7 @@ const HOSTS = { left: [5, 1, 3], right: [6, 2, 4] } as const;
 const REACH = 74;
 const COINS = 5;
 /** The purse in the top bar. */
-const PURSE = { x: 178, y: 603 };
+const purse = () => ({ x: 178, y: 603 + screen.above });
 
 export class yardfight extends basecomponent {
   private team!: teamyard;
@@ -121,7 +121,7 @@ export class yardfight extends basecomponent {
       .to(0.18, { x: x + aside / 2, y: y + 50 }, { easing: 'quadOut' })
       .to(0.22, { x: x + aside, y: y - 40 }, { easing: 'quadIn' })
       .delay(0.3 + 0.06 * index)
-      .to(0.6, { ...PURSE, scale: 0.7 }, { easing: 'quadIn' })
+      .to(0.6, { ...purse(), scale: 0.7 }, { easing: 'quadIn' })
       .call(() => coin.destroy())
       .start();
   }

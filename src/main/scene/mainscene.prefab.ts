@@ -22,11 +22,11 @@ export default prefab<mainscene>(
     node_tip: node(whole),
     node_guide: node({
       ...whole,
-      inner: { node_catch: touchArea({ size: WHOLE }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 400] }) },
+      inner: { node_catch: touchArea({ size: WHOLE }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 400], hold: 'top' }) },
     }),
     node_flytip: node(whole),
     broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),
-    node_topmask: touchArea(whole),
+    node_topmask: touchArea({ size: WHOLE }),
   },
-  { components: { mainscene: steps } },
+  { seam: [260, 880], components: { mainscene: steps } },
 );

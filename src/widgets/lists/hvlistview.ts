@@ -47,6 +47,12 @@ export class hvlistview extends ScrollView {
     this.emptyPool();
   }
 
+  /** A longer window shows more cells. */
+  override resized(): void {
+    super.resized();
+    if (this._isReloaded) this.onContentTranChange();
+  }
+
   private prepare(): void {
     if (this.isPrepared) return;
     this.isPrepared = true;

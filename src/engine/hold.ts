@@ -1,0 +1,25 @@
+// Keeps parts at the edges of a screen that is taller than the design. seam.ts has worked out which parts, and how.
+import type { HoldData } from './bundle';
+import type { Node } from './node';
+import { screen } from './screen';
+
+/** With the room that each node has been moved for so far. */
+const held = new WeakMap<Node, HoldData & { above: number; below: number }>();
+
+/** The node stands where the design has it: from now on it follows the edges, or none. */
+export function hold(node: Node, how?: HoldData): void {
+  if (how) held.set(node, { ...how, above: 0, below: 0 });
+  else held.delete(node);
+  followEdges(node);
+}
+
+/** Adds to wherever the node is, so that what code has moved stays moved. */
+export function followEdges(node: Node): void {
+  const how = held.get(node);
+  if (!how) return;
+  const [above, below] = [screen.above - how.above, screen.below - how.below];
+  how.above = screen.above;
+  how.below = screen.below;
+  node.y += how.rise[0] * above + how.rise[1] * below;
+  if (how.grows) node.height += above + below;
+}
