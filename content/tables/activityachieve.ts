@@ -15,12 +15,15 @@ const SERIES: readonly { kind: number; way: number; needLevel: number; targets: 
   { kind: T_PET_ALL_CALL_CNT, way: 3, needLevel: 1, targets: [50, 200, 500, 1000, 3000, 10000, 30000, 100000] },
   { kind: T_EQUIP_STRONG_CNT, way: 201, needLevel: 5, targets: [10, 50, 200, 500, 1000, 3000] },
 ];
+/** These levels also pay Vouchers: with those of the daily tasks enough to become a Patron without paying. */
+const VOUCHERS = { from: 20, to: 70, count: 15 };
 const FIRST = 1;
 const LAST = 3;
 const rows = SERIES.flatMap(({ kind, way, needLevel, targets }, series) =>
   (isThere(way) ? targets : []).map((target, i) => {
     const ID = 100 * (series + 1) + i + 1;
     const seriesPos = i === 0 ? FIRST : i === targets.length - 1 ? LAST : 2;
+    const hasVouchers = kind === T_OWER_LEVEL && target >= VOUCHERS.from && target <= VOUCHERS.to;
     return {
       ID,
       needLevel,
@@ -28,8 +31,8 @@ const rows = SERIES.flatMap(({ kind, way, needLevel, targets }, series) =>
       lastID: i && ID - 1,
       condType: kind,
       condParam: [target],
-      awardObjID: [MONEY.INGOTS],
-      awardObjNum: [10 * (i + 1)],
+      awardObjID: [MONEY.INGOTS, ...(hasVouchers ? [MONEY.VOUCHERS] : [])],
+      awardObjNum: [10 * (i + 1), ...(hasVouchers ? [VOUCHERS.count] : [])],
       score: 10,
       code: `task_${kind}`,
       jump: way,

@@ -83,7 +83,7 @@ const control = table(
     { name: 'open_lv_auto_draw', value: '3' }, // Card Box level: half an hour in: the player knows every step by then
     { name: 'open_lv_auto_pata', value: '20' }, // player level: next floor, next stage without a tap: for everybody, from the first evening
     { name: 'open_lv_conditionmap', value: '48' }, // player level: fourth day; the second chapter wants stage 190, which is reached then
-    { name: 'open_lv_cruise', value: '28' }, // player level: no screen leads there yet; whoever adds the way finds it open
+    { name: 'open_lv_cruise', value: '28' }, // player level: its house stands at the foot of the town
     { name: 'open_lv_dailycopy', value: '15' }, // player level: guided; end of the first hour
     { name: 'open_lv_dantian', value: '75' }, // player level: tenth day, with map 9; 150 points that take about 150 days
     { name: 'open_lv_duihuan', value: '14' }, // player level: the tower shop sells refining stones, which are wanted from 16 on
@@ -170,7 +170,7 @@ const control = table(
     { name: 'shenbing_pickaxe_use_num', value: '1' }, // Pickaxes: one dig, one pickaxe
     { name: 'shenbing_reset_price', value: '100' }, // Ingots: everything comes back
     { name: 'shenbing_ronglu_buy_max_num', value: '4' }, // furnaces: comfort of the smelting privilege
-    { name: 'shenbing_shiku_shikulibao_obtainwayID', value: '202' }, // obtain way: new way: gift pack of the mine
+    { name: 'shenbing_shiku_shikulibao_obtainwayID', value: '231' }, // obtain way: the mine's gift packs
     { name: 'shenbing_start_ronglu_num', value: '4' }, // furnaces: four ores a visit: as many as 120 digs a day bring
     { name: 'shenbing_system_unlock_level', value: '35' }, // player level: the level at which the mining and smelting privileges can be bought
     { name: 'shenbing_zhushi_max_level', value: '8' }, // stone level: eight qualities have a frame; 3 of a level make the next

@@ -7,7 +7,7 @@ import { range } from '../world/words';
 
 const BUTTON = { open: 1, use: 2 };
 const KIND = { box: 2, stamina: 4, vigour: 5, raids: 13, standIn: 18, patrols: 19, anyShard: 22 };
-const TREASURE_DRAW = 212;
+const PATROL = 217;
 
 /** A chest shows what lies in it. Its rewards are rows of table reward: number of the chest, then that of the thing. */
 const chest = ({ id, holds, pickOne }: Item) =>
@@ -47,25 +47,30 @@ const standIns = range(6, 3).flatMap(quality =>
     name: [`${zh}替帖`, `${en} Stand-in Card`] as const,
     quality,
     folder: 'item',
-    code: 'item_49900',
+    code: `item_${49900 + 10 * quality + i + 1}`,
     itemType: KIND.standIn,
-    wayNum: [TREASURE_DRAW],
     sort: 500 + 10 * quality + i,
     instruction: ['觉醒时顶一位侠客。他本人在喝茶。', 'Counts as a hero when another awakens. The hero himself is having tea.'] as const,
   })),
 );
 /** Any Shards: enough of them make a hero of their quality. */
-const ANY_SHARDS: Record<number, number> = { 4: 40, 5: 80, 6: 100, 7: 100, 8: 100 };
-const anyShards = Object.entries(ANY_SHARDS).map(([quality, compoundCostNum]) => ({
-  ID: 49800 + Number(quality),
-  name: ['万能碎片', 'Any Shard'] as const,
-  quality: Number(quality),
+const ANY_SHARDS: readonly (readonly [quality: number, colour: Text, needed: number])[] = [
+  [4, ['紫', 'Purple'], 40],
+  [5, ['橙', 'Orange'], 80],
+  [6, ['红', 'Red'], 100],
+  [7, ['金', 'Gold'], 100],
+  [8, ['彩', 'Prism'], 100],
+];
+const anyShards = ANY_SHARDS.map(([quality, [zh, en], compoundCostNum]) => ({
+  ID: 49800 + quality,
+  name: [`万能碎片·${zh}`, `Any Shard, ${en}`] as const,
+  quality,
   folder: 'item',
-  code: 'jigsaw_piece_violet',
+  code: `item_${49800 + quality}`,
   itemType: KIND.anyShard,
   compoundCostNum,
-  wayNum: [TREASURE_DRAW],
-  sort: 600 + Number(quality),
+  wayNum: [PATROL],
+  sort: 600 + quality,
   instruction: ['谁都像一点。凑够了，就真来一位。', 'Looks a little like everybody. Enough of them and somebody comes.'] as const,
 }));
 const rows = [...things, ...standIns, ...anyShards];

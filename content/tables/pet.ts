@@ -16,7 +16,7 @@ const DUMMIES = [10004, 10005, 10006];
 /** Shards that make a hero, by the quality of his birth. */
 const SHARDS: Record<number, number> = { 3: 30, 4: 40, 5: 80 };
 const FOE_QUALITY = { common: 2, elite: 4, boss: 5 };
-const TREASURE_DRAW = 212;
+const [RECRUIT, PORTRAIT_HALL] = [212, 218];
 /** Awakening level from which a keepsake is worn. */
 const KEEPSAKE_LEVEL = 14;
 
@@ -54,7 +54,7 @@ const heroRow = (who: Hero) => ({
   expItem: DUMMIES.includes(who.id) ? 1 : 0,
   soulNum: SHARDS[who.quality],
   starSpirit: FAVOURS[who.quality - 1],
-  fragmentWayNum: [TREASURE_DRAW],
+  fragmentWayNum: [RECRUIT, PORTRAIT_HALL],
   ...(who.voice && { dubbing: [`${who.voice}_hum`, `${who.voice}_shout`], dubbingtime: [1200, 800] }),
   ...(who.keepsake && {
     unlockSpecialEquipLv: KEEPSAKE_LEVEL,

@@ -4,9 +4,13 @@ import { table } from '../schema';
 const VOUCHER = 43503;
 /** Ingots by price. The first purchase of each doubles them. */
 const PRICES = [6, 30, 68, 98, 198, 328, 648];
+/** What the packs and funds of events may cost. All of one price share a row; the event says what lies in them. */
+const PACK_PRICES = [0, 1, 6, 12, 30, 68, 98];
+export const topupOfPack = (price: number): number => 3000 + price;
 /** Where a row is sold. */
 const [EVERYWHERE, IOS, PACKS, VOUCHERS] = [1, 2, 3, 4];
-const [INGOTS, PRIVILEGES, VOUCHER_KIND] = [2, 5, 6];
+/** What a row sells. */
+export const SELLS = { INGOTS: 2, GIFT_PACK: 3, FUND: 4, PRIVILEGE: 5, VOUCHERS: 6 } as const;
 /** More than anybody has: a price of none would be free. */
 const NOT_FOR_VOUCHERS = 999_999_999;
 
@@ -19,7 +23,7 @@ const ingots = (os: number) => (cost: number, i: number) => {
     desc: [`首次再送${count}元宝`, `The first time ${count} more`] as const,
     subject: name,
     cost,
-    type: INGOTS,
+    type: SELLS.INGOTS,
     os,
     circlrReward: count,
     firstReward: count,
@@ -31,13 +35,13 @@ const ingots = (os: number) => (cost: number, i: number) => {
     icon: `topup_0${i + 1}`,
   };
 };
-const pack = (id: number, cost: number, name: readonly [string, string]) => ({
+const pack = (id: number, cost: number, name: readonly [string, string], type: number = SELLS.PRIVILEGE) => ({
   id,
   name,
   desc: name,
   subject: name,
   cost,
-  type: PRIVILEGES,
+  type,
   os: PACKS,
   vipExp: 10 * cost,
   cash_voucher: cost,
@@ -52,7 +56,7 @@ const vouchers = (cost: number, i: number) => {
     desc: name,
     subject: name,
     cost,
-    type: VOUCHER_KIND,
+    type: SELLS.VOUCHERS,
     os: VOUCHERS,
     objId: [VOUCHER],
     objCount: [cost],
@@ -67,6 +71,7 @@ const rows = [
   ...PRICES.map(ingots(EVERYWHERE)),
   ...PRICES.map(ingots(IOS)),
   ...PRICES.map(vouchers),
+  ...PACK_PRICES.map(cost => pack(topupOfPack(cost), cost, cost ? [`${cost}元礼包`, `¥${cost} Pack`] : ['免费礼包', 'Free Pack'], SELLS.GIFT_PACK)),
   pack(5200098, 98, ['贵客特权', 'Patron']),
   pack(5210030, 30, ['月特权', 'A Month of Privileges']),
   pack(5220098, 98, ['熔炉特权', 'Furnace']),

@@ -6,7 +6,7 @@ export interface Item {
   readonly id: number;
   readonly name: Text;
   readonly quality: number;
-  /** A drawing of our own ("thing coin"), or an outline of the icon set and what it is made of ("letter-bomb paper"); "ticket-lotus jade" is a pass with a lotus on it. */
+  /** A drawing of our own ("thing coin"), or an outline of the icon set and what it is made of ("letter-bomb paper"); "ticket-lotus jade" is a pass with a lotus on it, "essence-flame blood" a bead with a flame in it. */
   readonly icon: string;
   /** Where it comes from: rows of table obtainway. */
   readonly ways: readonly number[];
@@ -25,7 +25,7 @@ export const items: readonly Item[] = [
     name: ['铜钱', 'Coins'],
     quality: 3,
     icon: 'thing coin',
-    ways: [3, 208],
+    ways: [3, 208, 214, 74],
     about: ['什么都买得到，除了灯油。', 'They buy everything but lamp oil.'],
   },
   {
@@ -33,7 +33,7 @@ export const items: readonly Item[] = [
     name: ['元宝', 'Ingots'],
     quality: 5,
     icon: 'thing ingot',
-    ways: [205, 204],
+    ways: [205, 204, 19, 77, 61],
     about: ['铜钱办不了的事，它办得快一点。', 'For what Coins can do too, only slower.'],
   },
   {
@@ -49,7 +49,7 @@ export const items: readonly Item[] = [
     name: ['荣誉', 'Honour'],
     quality: 5,
     icon: 'medal gold',
-    ways: [19],
+    ways: [19, 77],
     about: ['赢了有，输了也有一点。', 'For winning, and a little for losing.'],
   },
   {
@@ -89,7 +89,7 @@ export const items: readonly Item[] = [
     name: ['侠客经验', 'Hero EXP'],
     quality: 4,
     icon: 'open-book wood',
-    ways: [3],
+    ways: [],
     about: ['侠客自己会长进，这些留着看看就好。', 'Heroes learn by themselves. Nice to look at, though.'],
   },
   {
@@ -97,7 +97,7 @@ export const items: readonly Item[] = [
     name: ['残页', 'Pages'],
     quality: 4,
     icon: 'papers paper',
-    ways: [213],
+    ways: [213, 220],
     about: ['绝学散了，页还在。凑一凑能接着练。', 'The art is lost, the pages are not. Enough of them teach on.'],
   },
   { id: 43554, name: ['联盟经验', 'Guild EXP'], quality: 4, icon: 'flying-flag jade', ways: [209], about: ['大家一起攒的。', 'Everybody put some in.'] },
@@ -109,7 +109,7 @@ export const items: readonly Item[] = [
     ways: [70],
     about: ['群英会发的，不会褪色。', 'The Grand Meet hands them out. The colours hold.'],
   },
-  { id: 43570, name: ['功勋', 'Merit'], quality: 4, icon: 'star-medal gold', ways: [209], about: ['做得多，记得住。', 'For things done, and remembered.'] },
+  { id: 43570, name: ['功勋', 'Merit'], quality: 4, icon: 'star-medal gold', ways: [205], about: ['做得多，记得住。', 'For things done, and remembered.'] },
   {
     id: 47501,
     name: ['人情', 'Favours'],
@@ -118,13 +118,21 @@ export const items: readonly Item[] = [
     ways: [113],
     about: ['走的人都欠你一份。攒够了，帖匣升级。', 'Everybody who leaves owes you some. Enough of them raise the Card Box.'],
   },
+  {
+    id: 43571,
+    name: ['路签', 'Waymarks'],
+    quality: 4,
+    icon: 'direction-signs wood',
+    ways: [215],
+    about: ['远征路上一关一支。走得远，换得多。', 'One for each barrier on the march. The Expedition Shop takes them.'],
+  },
   // Cards and tickets
   {
     id: 45001,
     name: ['便帖', 'Plain Card'],
     quality: 2,
     icon: 'ticket paper',
-    ways: [205],
+    ways: [208, 51, 221],
     about: ['写得匆忙，来的东西也不大。', 'Written in a hurry. What comes is small, too.'],
   },
   {
@@ -148,7 +156,7 @@ export const items: readonly Item[] = [
     name: ['金帖', 'Gold Card'],
     quality: 6,
     icon: 'thing goldcard',
-    ways: [205],
+    ways: [217, 222, 212],
     about: ['请得动平时请不动的人。', "For guests who don't come to just anybody."],
   },
   {
@@ -156,7 +164,7 @@ export const items: readonly Item[] = [
     name: ['寻珍券', 'Treasure Ticket'],
     quality: 5,
     icon: 'ticket-cut-diamond gold',
-    ways: [214, 215],
+    ways: [214, 203, 54, 224],
     about: ['换一件家里用得上的东西。', 'Good for one useful thing for the house.'],
   },
   {
@@ -164,7 +172,7 @@ export const items: readonly Item[] = [
     name: ['真气券', 'Chi Ticket'],
     quality: 5,
     icon: 'ticket-lotus jade',
-    ways: [209, 215],
+    ways: [226, 203],
     about: ['深吸一口气，再交给门口的人。', 'Take a deep breath and hand it in at the door.'],
   },
   {
@@ -172,16 +180,16 @@ export const items: readonly Item[] = [
     name: ['灯会券', 'Fair Ticket'],
     quality: 4,
     icon: 'ticket-lantern-flame blood',
-    ways: [205],
+    ways: [234],
     about: ['灯会上用。灯会什么时候有，看灯。', 'For the lantern fair. When there is one, you will see it.'],
   },
-  { id: 45011, name: ['情谊', 'Friendship'], quality: 3, icon: 'shaking-hands cloth', ways: [210], about: ['不会过期。', 'Does not go off.'] },
+  { id: 45011, name: ['情谊', 'Friendship'], quality: 3, icon: 'shaking-hands cloth', ways: [], about: ['不会过期。', 'Does not go off.'] },
   {
     id: 45021,
     name: ['缘分签', 'Bond Slip'],
     quality: 4,
     icon: 'tied-scroll cloth',
-    ways: [205],
+    ways: [],
     about: ['重抽一次，看和谁有缘。', 'Draw again and see who it is.'],
   },
   {
@@ -189,7 +197,7 @@ export const items: readonly Item[] = [
     name: ['加急帖', 'Rush Slip'],
     quality: 4,
     icon: 'letter-bomb paper',
-    ways: [205],
+    ways: [208, 214, 77, 206],
     about: ['省十分钟。省下来做什么，它没写。', "Saves ten minutes. What to do with them, it doesn't say."],
   },
   {
@@ -197,7 +205,7 @@ export const items: readonly Item[] = [
     name: ['擂台帖', 'Arena Pass'],
     quality: 4,
     icon: 'ticket-crossed-swords wood',
-    ways: [19],
+    ways: [222, 206],
     about: ['上台前交给敲锣的。', 'Give it to the man with the gong.'],
   },
   {
@@ -205,7 +213,7 @@ export const items: readonly Item[] = [
     name: ['昆仑帖', 'Kunlun Pass'],
     quality: 5,
     icon: 'ticket-mountains water',
-    ways: [54],
+    ways: [223],
     about: ['雾里的门房也认字。', 'The porter in the mist can read.'],
   },
   {
@@ -213,7 +221,7 @@ export const items: readonly Item[] = [
     name: ['群英帖', 'Meet Pass'],
     quality: 5,
     icon: 'ticket-meeple-group violet',
-    ways: [70],
+    ways: [225],
     about: ['三支队伍，一张就够。', 'Three teams get in on one.'],
   },
   {
@@ -221,7 +229,7 @@ export const items: readonly Item[] = [
     name: ['试炼帖', 'Trial Pass'],
     quality: 4,
     icon: 'ticket-flying-flag bone',
-    ways: [74],
+    ways: [206],
     about: ['走过的路，不必再走一遍。', 'Saves walking the same path again.'],
   },
   // For gear
@@ -230,7 +238,7 @@ export const items: readonly Item[] = [
     name: ['磨石', 'Whetstone'],
     quality: 4,
     icon: 'stone-block steel',
-    ways: [3, 208],
+    ways: [208, 3, 77, 222],
     about: ['装备要常磨。磨完记得擦。', 'Gear wants a rub now and then. Wipe it afterwards.'],
   },
   {
@@ -238,7 +246,7 @@ export const items: readonly Item[] = [
     name: ['粗砥石', 'Rough Hone'],
     quality: 2,
     icon: 'stone-pile wood',
-    ways: [7, 207],
+    ways: [7, 208, 207],
     about: ['白装和绿装升品用。', 'Refines White and Green gear.'],
   },
   {
@@ -246,7 +254,7 @@ export const items: readonly Item[] = [
     name: ['细砥石', 'Fine Hone'],
     quality: 4,
     icon: 'stone-pile steel',
-    ways: [7, 207],
+    ways: [7, 208, 207],
     about: ['蓝装和紫装升品用。', 'Refines Blue and Purple gear.'],
   },
   {
@@ -254,7 +262,7 @@ export const items: readonly Item[] = [
     name: ['水砥石', 'Water Hone'],
     quality: 5,
     icon: 'stone-pile water',
-    ways: [7, 207],
+    ways: [7, 208, 207],
     about: ['橙装升品用。要先泡一会儿。', 'Refines Orange gear. Soak it first.'],
   },
   {
@@ -262,7 +270,7 @@ export const items: readonly Item[] = [
     name: ['月砥石', 'Moon Hone'],
     quality: 6,
     icon: 'stone-pile violet',
-    ways: [7, 207],
+    ways: [7, 208, 207],
     about: ['红装升品用。只在夜里好用，好在天总会黑。', 'Refines Red gear. It works only at night. There is one every day.'],
   },
   {
@@ -270,7 +278,7 @@ export const items: readonly Item[] = [
     name: ['星砂', 'Star Sand'],
     quality: 5,
     icon: 'sands-of-time gold',
-    ways: [54, 208],
+    ways: [208, 77, 54, 223],
     about: ['夜里从天上扫下来的。', 'Swept down from the sky at night.'],
   },
   {
@@ -278,7 +286,7 @@ export const items: readonly Item[] = [
     name: ['魂片', 'Soul Splinter'],
     quality: 6,
     icon: 'soul violet',
-    ways: [209, 77],
+    ways: [226, 77, 224],
     about: ['装备用久了，会有脾气。这是脾气的碎片。', 'Old gear has moods. This is a piece of one.'],
   },
   // For keepsakes
@@ -295,7 +303,7 @@ export const items: readonly Item[] = [
     name: ['巧补丁', 'Fine Patch'],
     quality: 5,
     icon: 'rolled-cloth cloth',
-    ways: [74],
+    ways: [74, 223],
     about: ['补得好，比原来还好看。', 'Well done, it looks better than before.'],
   },
   {
@@ -303,7 +311,7 @@ export const items: readonly Item[] = [
     name: ['同心扣', 'True Clasp'],
     quality: 6,
     icon: 'linked-rings gold',
-    ways: [70],
+    ways: [225, 223],
     about: ['扣上以后，东西就认人了。', 'Once it is shut, the thing knows whose it is.'],
   },
   // For weapons
@@ -312,18 +320,25 @@ export const items: readonly Item[] = [
     name: ['铁锭', 'Iron Bar'],
     quality: 4,
     icon: 'metal-bar steel',
-    ways: [202],
+    ways: [202, 227],
     about: ['挖出来的，烧过，还热着。', 'Dug up, smelted, still warm.'],
   },
-  { id: 40590, name: ['刀淬火石', 'Saber Temper Stone'], quality: 5, icon: 'stone-block blood', ways: [202], about: ['淬刀用。', 'Tempers sabers.'] },
-  { id: 40591, name: ['剑淬火石', 'Sword Temper Stone'], quality: 5, icon: 'stone-block water', ways: [202], about: ['淬剑用。', 'Tempers swords.'] },
-  { id: 40592, name: ['长兵淬火石', 'Polearm Temper Stone'], quality: 5, icon: 'stone-block leaf', ways: [202], about: ['淬长兵用。', 'Tempers polearms.'] },
+  { id: 40590, name: ['刀淬火石', 'Saber Temper Stone'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabers.'] },
+  { id: 40591, name: ['剑淬火石', 'Sword Temper Stone'], quality: 5, icon: 'stone-block water', ways: [202, 225], about: ['淬剑用。', 'Tempers swords.'] },
+  {
+    id: 40592,
+    name: ['长兵淬火石', 'Polearm Temper Stone'],
+    quality: 5,
+    icon: 'stone-block leaf',
+    ways: [202, 225],
+    about: ['淬长兵用。', 'Tempers polearms.'],
+  },
   {
     id: 40593,
     name: ['奇门淬火石', 'Oddity Temper Stone'],
     quality: 5,
     icon: 'stone-block violet',
-    ways: [202],
+    ways: [202, 225],
     about: ['淬奇门用。饭勺也算。', 'Tempers oddities. The ladle, too.'],
   },
   {
@@ -331,7 +346,7 @@ export const items: readonly Item[] = [
     name: ['神兵匣', 'Weapon Crate'],
     quality: 6,
     icon: 'wooden-crate gold',
-    ways: [202],
+    ways: [202, 227],
     about: ['打开前先往后站。', 'Stand back when you open it.'],
   },
   {
@@ -339,11 +354,76 @@ export const items: readonly Item[] = [
     name: ['石袋', 'Stone Pouch'],
     quality: 5,
     icon: 'swap-bag cloth',
-    ways: [202],
+    ways: [202, 227],
     about: ['一袋石头，总有一块好看的。', 'A bag of stones. One of them is always pretty.'],
   },
+  // For formations, maxims and the core
+  {
+    id: 40611,
+    name: ['金精', 'Metal Essence'],
+    quality: 4,
+    icon: 'essence-metal-bar gold',
+    ways: [73, 223],
+    about: ['敲一下，响半天。阵法升级用。', 'Tap it and it rings till noon. Raises Formations.'],
+  },
+  {
+    id: 40612,
+    name: ['木精', 'Wood Essence'],
+    quality: 4,
+    icon: 'essence-oak-leaf leaf',
+    ways: [73, 223],
+    about: ['放久了会发芽。阵法升级用。', 'Left alone, it sprouts. Raises Formations.'],
+  },
+  {
+    id: 40613,
+    name: ['水精', 'Water Essence'],
+    quality: 4,
+    icon: 'essence-water-drop water',
+    ways: [73, 223],
+    about: ['不洒，也不干。阵法升级用。', 'It neither spills nor dries. Raises Formations.'],
+  },
+  {
+    id: 40614,
+    name: ['火精', 'Fire Essence'],
+    quality: 4,
+    icon: 'essence-flame blood',
+    ways: [73, 223],
+    about: ['冬天揣着正好。阵法升级用。', 'Pleasant in a pocket in winter. Raises Formations.'],
+  },
+  {
+    id: 40615,
+    name: ['土精', 'Earth Essence'],
+    quality: 4,
+    icon: 'essence-mountains wood',
+    ways: [73, 223],
+    about: ['一座山，就这么一点。阵法升级用。', 'What a mountain comes down to. Raises Formations.'],
+  },
+  {
+    id: 40616,
+    name: ['阵旗', 'Formation Flag'],
+    quality: 5,
+    icon: 'vertical-banner blood',
+    ways: [73, 223],
+    about: ['插在哪儿，人就站哪儿。阵法激活、升星用。', 'Plant it and people know where to stand. Opens Formations and gives them stars.'],
+  },
+  {
+    id: 40531,
+    name: ['清茶', 'Clear Tea'],
+    quality: 4,
+    icon: 'teapot-leaves jade',
+    ways: [51, 203],
+    about: ['喝到第三杯，心法就想通了。', 'By the third cup a Maxim makes sense.'],
+  },
+  {
+    id: 40703,
+    name: ['罡气瓶', 'Current Flask'],
+    quality: 4,
+    icon: 'porcelain-vase water',
+    ways: [60, 61, 223],
+    about: ['里面有一道一级罡气。别摇。', "Holds a Current of level 1. Don't shake it."],
+  },
   // For the mine and the hunt
-  { id: 40594, name: ['矿镐', 'Pickaxe'], quality: 3, icon: 'war-pick steel', ways: [202], about: ['一镐一下，不多不少。', 'One pickaxe, one blow.'] },
+  { id: 40594, name: ['矿镐', 'Pickaxe'], quality: 3, icon: 'war-pick steel', ways: [202, 51], about: ['一镐一下，不多不少。', 'One pickaxe, one blow.'] },
   { id: 40595, name: ['铁楔·百年', '100-Year Wedge'], quality: 4, icon: 'crowbar wood', ways: [202], about: ['开一块百年玄铁。', 'Cracks one 100-Year Iron.'] },
   {
     id: 40596,
@@ -374,7 +454,7 @@ export const items: readonly Item[] = [
     name: ['探宝令', 'Hunt Token'],
     quality: 4,
     icon: 'compass gold',
-    ways: [],
+    ways: [61],
     about: ['有它才进得了藏宝的地方。', 'Gets you into places where things are hidden.'],
   },
   {
@@ -382,7 +462,7 @@ export const items: readonly Item[] = [
     name: ['探宝积分', 'Hunt Points'],
     quality: 4,
     icon: 'treasure-map paper',
-    ways: [],
+    ways: [61],
     about: ['找到多少，记在这里。', 'What you found is written here.'],
   },
   // For arts and portraits
@@ -426,6 +506,55 @@ export const items: readonly Item[] = [
     ways: [213],
     about: ['给绝学添30000经验。边上有人写：别急。', 'Gives a Secret Art 30,000 EXP. Somebody wrote in the margin: no hurry.'],
   },
+  // For events
+  {
+    id: 45008,
+    name: ['竹筹', 'Tally'],
+    quality: 4,
+    icon: 'bamboo leaf',
+    ways: [],
+    about: ['十根竹筹，长桌上吃一回。散席后剩下的换成铜钱。', 'Ten buy a seat at the Long Table. Those left over become Coins.'],
+  },
+  {
+    id: 45009,
+    name: ['好评', 'Compliment'],
+    quality: 5,
+    icon: 'thumb-up gold',
+    ways: [],
+    about: ['厨子听了高兴，准你打包。散席后剩下的换成铜钱。', 'The cook is pleased and lets you take some home. Those left over become Coins.'],
+  },
+  {
+    id: 45031,
+    name: ['馒头', 'Buns'],
+    quality: 2,
+    icon: 'dumpling-bao bone',
+    ways: [232, 233],
+    about: ['修路的人一顿吃四个。', 'The road crew eats four at a sitting.'],
+  },
+  {
+    id: 45032,
+    name: ['腌菜', 'Pickles'],
+    quality: 3,
+    icon: 'covered-jar leaf',
+    ways: [232, 233],
+    about: ['有了它，馒头才下得去。', 'What gets the Buns down.'],
+  },
+  {
+    id: 45033,
+    name: ['烧鸡', 'Roast Chicken'],
+    quality: 5,
+    icon: 'roast-chicken wood',
+    ways: [232, 233],
+    about: ['闻见味儿，谁都肯让路。', 'One whiff and anybody makes way.'],
+  },
+  {
+    id: 45034,
+    name: ['热茶', 'Hot Tea'],
+    quality: 4,
+    icon: 'teapot blood',
+    ways: [232, 233],
+    about: ['歇口气，再搬下一块。', 'A breather before the next stone.'],
+  },
   // What restores the player's strength
   {
     id: 46101,
@@ -459,7 +588,7 @@ export const items: readonly Item[] = [
     name: ['新马掌', 'New Horseshoe'],
     quality: 4,
     icon: 'horseshoe steel',
-    ways: [],
+    ways: [217, 206],
     about: ['马说还能走。补6次巡游。', 'The horse says it can go on. Restores 6 Patrols.'],
     restores: ['patrols', 6],
   },
@@ -469,7 +598,7 @@ export const items: readonly Item[] = [
     name: ['木箱', 'Wooden Chest'],
     quality: 3,
     icon: 'chest wood',
-    ways: [205],
+    ways: [7, 54],
     about: ['没锁。锁在里面。', 'Not locked. The lock is inside.'],
     holds: [
       [43001, 50000],
@@ -481,7 +610,7 @@ export const items: readonly Item[] = [
     name: ['铁箱', 'Iron Chest'],
     quality: 5,
     icon: 'chest steel',
-    ways: [205],
+    ways: [61],
     about: ['很重。大半是箱子。', 'Heavy. Most of it is chest.'],
     holds: [
       [43501, 50],
@@ -493,7 +622,7 @@ export const items: readonly Item[] = [
     name: ['任选匣', 'Pick-One Case'],
     quality: 5,
     icon: 'locked-chest gold',
-    ways: [205],
+    ways: [206],
     about: ['只能拿一样。别数太久。', 'You may take one thing. Do not think too long.'],
     holds: [
       [45002, 25],

@@ -2,7 +2,7 @@
 // The few things seen everywhere (money, tickets) are drawn here.
 import { C, CAMPS, type Camp } from '../../../src/rules/colours';
 import { outline } from '../draw/outlines';
-import { at, circle, clip, group, linear, mix, oval, path, pts, stroke } from '../draw/shape';
+import { at, circle, clip, glow, group, linear, mix, oval, path, pts, stroke } from '../draw/shape';
 
 export const MATERIAL = {
   gold: '#eebb56',
@@ -26,7 +26,12 @@ export function itemIcon(name: string, material: Material = 'gold', size = 80): 
   const c = MATERIAL[material];
   if (name.startsWith(PASS))
     return group(pass(c, at(0, 8, plainIcon(name.slice(PASS.length), 42, mix(c, '#12283f', 0.78)))), { transform: `scale(${size / 100})` });
+  if (name.startsWith(ESSENCE)) return group(essence(c, name.slice(ESSENCE.length)), { transform: `scale(${size / 100})` });
   if (name in OWN) return group(OWN[name](c), { transform: `scale(${size / 100})` });
+  return inColour(name, c, size);
+}
+/** An outline of the icon set, as if made of something of this colour. */
+export function inColour(name: string, c: string, size: number): string {
   const d = outline(name);
   const metal = linear(
     [
@@ -121,9 +126,21 @@ const badge = (c: string, sign: string) =>
       path(sign, mix(c, '#fff6dc', 0.7), { stroke: mix(c, '#12283f', 0.7), 'stroke-width': 2, 'stroke-linejoin': 'round' }),
   );
 /** A pass with any outline burnt into it: ticket-lotus. */
-export const PASS = 'ticket-';
+const PASS = 'ticket-';
+/** A bead with any outline glowing in it: essence-flame. */
+const ESSENCE = 'essence-';
+/** The outline of the icon set that such a name needs. */
+export const outlineIn = (name: string) => name.replace(PASS, '').replace(ESSENCE, '');
+const essence = (c: string, sign: string) =>
+  shape(
+    circle(0, 0, 43),
+    mix(c, '#12283f', 0.55),
+    glow(4, -4, 46, 46, c, 0.9) +
+      plainIcon(sign, 56, mix(c, '#fff6dc', 0.62), mix(c, '#12283f', 0.75), 44) +
+      path(stroke(pts('10,-35 25,-28 34,-13'), 7, 0.2, 0.1), '#ffffff', { opacity: 0.75 }),
+  );
 /** A wooden pass on a cord. */
-const pass = (c: string, sign: string) =>
+export const pass = (c: string, sign: string) =>
   group(
     path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.line, 'stroke-width': 8 }) +
       path('M0 -32C-14 -46 -8 -54 0 -54C8 -54 14 -46 0 -32', 'none', { stroke: C.red, 'stroke-width': 3.6 }) +

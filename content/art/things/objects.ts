@@ -15,7 +15,7 @@ import type { Person, Weapon } from '../figures/look';
 import { below, iconPath, named } from '../paths';
 import { emblem } from './emblems';
 import { gear, type Wardrobe } from './gear';
-import { itemIcon, MATERIAL, type Material, PASS, plainIcon, THING, type Thing, thing } from './icon';
+import { itemIcon, MATERIAL, type Material, outlineIn, plainIcon, THING, type Thing, thing } from './icon';
 import { TILE } from './tile';
 
 /** Share of the picture that a thing takes. */
@@ -28,11 +28,11 @@ const icon = (inner: string, group = 'things') => centred(group, TILE, TILE, inn
 export function drawn(words: string): string | undefined {
   const [name, material] = words.split(' ');
   if (name === 'thing') return material in THING ? thing(material as Thing, SIZE * 1.1) : undefined;
-  return hasOutline(name.replace(PASS, '')) && material in MATERIAL ? itemIcon(name, material as Material, SIZE) : undefined;
+  return hasOutline(outlineIn(name)) && material in MATERIAL ? itemIcon(name, material as Material, SIZE) : undefined;
 }
 const bags = new Map(items.map(item => [String(item.id), item.icon]));
 /** Codes that stand in the program itself. */
-const NAMED: Readonly<Record<string, string>> = { item002: 'thing ingot', item203: 'star-medal gold', item_49900: 'ticket-drama-masks violet' };
+const NAMED: Readonly<Record<string, string>> = { item002: 'thing ingot', item203: 'star-medal gold' };
 
 /** Reads a code that says itself what it shows. */
 export function spelled(code: string): string | undefined {
