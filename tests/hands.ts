@@ -1,5 +1,6 @@
 // Eyes and hands of a player inside a running client. The driver of the flow tests and the screenshots work through them.
 import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
+import { SMALLEST } from '../src/engine/design';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
 import { scenemanager } from '../src/foundation/scenemanager';
@@ -71,6 +72,14 @@ export const hands = {
       .flatMap(node => [...node.getAll(Label), ...node.getAll(RichText)])
       .map(label => label.text)
       .filter(Boolean),
+
+  /** Words below the smallest size, each with where it stands. */
+  smallText: (): string[] =>
+    [...visible(scene.current)].flatMap(node => {
+      const [label, rich] = [node.get(Label), node.get(RichText)];
+      const size = label?.isTooSmall ? label.shownSize : rich?.text && rich.size < SMALLEST ? rich.size : 0;
+      return size ? [`${screenOf(node)?.name} ${node.parent?.name}/${node.name}: "${(label ?? rich)!.text}" is set at ${size}`] : [];
+    }),
 
   /** The view and the pop-ups that can be seen, the topmost last. */
   screens: (): string[] => [...visible(scene.current)].filter(node => screenOf(node) === node && !screenOf(node.parent) && isNear(node)).map(node => node.name),

@@ -3,10 +3,12 @@ import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTw
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, type RowOf, text } from '../foundation/clientdb';
+import { withCommas } from '../foundation/formats';
 import { createDrawShenbing } from '../foundation/spinemanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
 import { constants } from '../rules/constants';
+import { BRUSH } from '../widgets/kit';
 import { bufficons } from './bufficons';
 import type { buffentity } from './core/buffentity';
 import type { soldiercfg } from './core/soldiercfg';
@@ -16,9 +18,9 @@ import { animationOf, playEffect } from './effects';
 const WORDS: Readonly<Record<string, number>> = { crit: 203718, crit2: 203718, dodge: 203717, immune: 500395 };
 const NUMBERS = {
   /** Damage, healing, critical damage. */
-  zd_hong: { size: 52, color: '#fff4d2', outline: { color: '#2a0f0c', width: 8 } },
-  zd_lv: { size: 52, color: '#b9f59a', outline: { color: '#12351f', width: 8 } },
-  zd_huang: { size: 72, color: '#ffc53d', outline: { color: '#7a1d12', width: 10 } },
+  zd_hong: { size: 36, color: '#fff4d2', outline: { color: '#2a0f0c', width: 8 } },
+  zd_lv: { size: 36, color: '#b9f59a', outline: { color: '#12351f', width: 8 } },
+  zd_huang: { size: 48, color: '#ffc53d', outline: { color: '#7a1d12', width: 10 } },
 };
 type Hand = keyof typeof NUMBERS;
 /** Kinds of what floats up: numbers and words of buffs, the word of a critical hit, that of a dodge. */
@@ -164,16 +166,18 @@ export class displaypart extends basecomponent {
       .start();
   }
 
-  /** A word by its name, or a number. */
+  /** A word by its name, or a number. A word that has no text is a picture. */
   showEftType(kind: number, word?: string, value = 0, hand: Hand = value < 0 ? 'zd_lv' : 'zd_hong') {
     if (this.isIdleBattle) return;
-    if (word && !WORDS[word]) return;
     const from = this.getEftShowPosByAnchor(0.5, 1);
     const node = new Node(kind === FLOAT.NUMBER ? 'bloodObj' : 'word');
     if (kind === FLOAT.NUMBER) for (const older of this.words.children) if (older.name === 'bloodObj') tween(older).by(0.1, { y: 40 }).start();
-    const label = node.add(Label);
-    Object.assign(label, { font: 'brush', ...(word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], size: 34 } : NUMBERS[hand]) });
-    label.text = word ? text(WORDS[word]) : written(value);
+    if (word && !WORDS[word]) Object.assign(node.add(Sprite), { sizeMode: 'raw', path: `pic/battle/buffer/${word}` });
+    else {
+      const label = node.add(Label);
+      Object.assign(label, word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], font: BRUSH, size: 34 } : { ...NUMBERS[hand], bold: true });
+      label.text = word ? text(WORDS[word]) : written(value);
+    }
     node.setPosition(from.x - 10 * Math.abs(Math.sin(this.words.children.length)), from.y + OFFSET[kind]);
     node.opacity = 0;
     this.words.addChild(node);
@@ -255,7 +259,7 @@ export class displaypart extends basecomponent {
 }
 
 /** 12,345 with a sign for what heals. */
-const written = (value: number) => (value < 0 ? '+' : '') + String(Math.floor(Math.abs(value))).replace(/\B(?=(\d{3})+$)/g, ',');
+const written = (value: number) => (value < 0 ? '+' : '') + withCommas(Math.floor(Math.abs(value)));
 
 const OFFSET = [-30, 48, 10];
 const MOTION: readonly ((node: Node) => void)[] = [

@@ -1,6 +1,7 @@
 // Pictures that play once and go: hits, healing, projectiles. One that can't be loaded is over at the next frame, so nothing waits for it for ever.
 import { Label, Node, Skeleton, tween } from '../engine';
 import { C } from '../rules/colours';
+import { BRUSH } from '../widgets/kit';
 
 export interface effectplay {
   /** The animation and the clip in it. */
@@ -48,7 +49,7 @@ export function playEffect({ path, clip, in: layer, x = 0, y = 0, scale = 1, ang
 
 function written(words: string): Node {
   const node = new Node('words');
-  Object.assign(node.add(Label), { text: words, font: 'brush', size: 130, color: '#ffe9b4', outline: { color: C.line, width: 11 } });
+  Object.assign(node.add(Label), { text: words, font: BRUSH, size: 130, color: '#ffe9b4', outline: { color: C.line, width: 11 } });
   node.setScale(1.7);
   node.opacity = 0;
   tween(node).delay(0.1).to(0.18, { scale: 1, opacity: 255 }, { easing: 'quadOut' }).start();

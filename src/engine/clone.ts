@@ -17,6 +17,7 @@ export function cloneNode(original: Node): Node {
     to.setAnchor(from.anchorX, from.anchorY);
     to.setSize(from.width, from.height);
     to.setScale(from.scaleX, from.scaleY);
+    to.restingScale = from.restingScale;
     to.angle = from.angle;
     to.opacity = from.opacity;
     to.active = from.active;

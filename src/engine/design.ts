@@ -3,3 +3,5 @@
 export const DESIGN = { width: 720, height: 1280 };
 /** Tall phones show so much more above and below the design. */
 export const BEYOND = 160;
+/** Letters below this size can't be read on a phone. */
+export const SMALLEST = 20;

@@ -25,6 +25,7 @@ export function instantiate(prefab: Prefab, part?: string): Node {
     if (ax !== undefined) node.setAnchor(ax, ay);
     if (w || h || !within) node.setSize(w, h);
     if (sx !== undefined || sy !== undefined) node.setScale(sx ?? 1, sy ?? 1);
+    if (sy !== undefined) node.restingScale = Math.abs(sy);
     if (angle) node.angle = angle;
     if (opacity !== undefined) node.opacity = opacity;
     if (off) node.active = false;

@@ -1,16 +1,26 @@
 // A text in one style.
 import { registerComponent } from './component';
+import { SMALLEST } from './design';
 import { drawn } from './drawn';
 import { Lettering } from './lettering';
+import type { Node } from './node';
 import type { Quads } from './quads';
 import { type Block, BODY, layOut, type Outline } from './text';
 import { texts } from './texts';
+
+interface Fit {
+  size: number;
+  wraps: boolean;
+}
+const TINIEST = 8;
 
 export class Label extends drawn({
   text: '',
   /** Text of the game's text table; fills itself in. */
   textId: 0,
   size: 24,
+  /** On the screen its letters are at least so large. */
+  smallest: SMALLEST,
   /** 0: as the size asks. */
   lineHeight: 0,
   color: '#ffffff',
@@ -29,6 +39,10 @@ export class Label extends drawn({
   gray: false,
 }) {
   private block: Block | null = null;
+  /** What its own words need, whatever its row says. */
+  private fitted: Fit | null = null;
+  private laidSize = 0;
+  private laidLeast = 0;
   private laying = false;
   private readonly lettering = new Lettering();
 
@@ -46,7 +60,7 @@ export class Label extends drawn({
     super.resized();
   }
   private unlay() {
-    this.block = null;
+    this.block = this.fitted = null;
     this.node.unsized = this;
   }
 
@@ -57,26 +71,75 @@ export class Label extends drawn({
     if (this.block) return;
     this.laying = true;
     const { overflow, wrap } = this;
-    const lay = (size: number) => this.lay(size, overflow === 'clamp' || (wrap && overflow !== 'none') ? node.width : 0);
-    let size = this.size;
-    this.block = lay(size);
+    const fit = this.fit();
+    this.laidSize = Math.min(fit.size, this.sizeOfRow());
+    this.block = this.lay(this.laidSize, fit.wraps);
     if (overflow === 'none') node.setSize(this.block.width, this.block.height);
     else if (overflow === 'height') node.setSize(wrap ? node.width : this.block.width, this.block.height);
     else if (overflow === 'clamp') this.block = firstLines(this.block, wrap ? Math.floor(node.height / this.block.lineHeight) : 1);
-    else if (node.width > 0) {
-      const tooLarge = ({ width, lines }: Block) => width > node.width + 0.5 || (node.height > 0 && lines.length * size > node.height + 0.5);
-      while (size > 8 && tooLarge(this.block)) this.block = lay((size -= 1));
-    }
     this.laying = false;
   }
+  /** The size of its letters as they are drawn. */
+  get shownSize() {
+    this.updateNow();
+    return this.laidSize;
+  }
+  /** Its words have no room at the smallest size. */
+  get isTooSmall() {
+    return this.shownSize < this.laidLeast;
+  }
+
+  /** Words that are too long shrink to the smallest size, then wrap. Only where that isn't enough they shrink on: a fault, but nothing is lost. */
+  private fit(): Fit {
+    if (this.fitted) return this.fitted;
+    const { overflow, wrap, node } = this;
+    const least = (this.laidLeast = this.least());
+    const fit = { size: Math.max(this.size, least), wraps: overflow === 'clamp' || (wrap && overflow !== 'none') };
+    this.fitted = fit;
+    if (overflow !== 'shrink' || !node.width) return fit;
+    while (fit.size > TINIEST && !this.fits(fit)) {
+      if (fit.size <= least && !fit.wraps && this.fits({ size: fit.size, wraps: true })) fit.wraps = true;
+      else fit.size -= 1;
+    }
+    return fit;
+  }
+  private fits({ size, wraps }: Fit): boolean {
+    const { width, height } = this.node;
+    const { lines } = this.lay(size, wraps);
+    // no word is broken in two
+    const widest = this.lay(size, false, wraps ? (this.text.match(/[!-~]+/g) ?? []).join('\n') : this.text).width;
+    return widest <= width + 0.5 && (lines.length === 1 ? size <= Math.max(height || size, this.laidLeast) : !height || lines.length * size <= height + 0.5);
+  }
+  /** The smallest size in its own units: more on a tile or a card that is scaled down. */
+  private least(): number {
+    let scale = 1;
+    for (let node: Node | null = this.node; node; node = node.parent) scale *= node.restingScale;
+    return Math.ceil(this.smallest / Math.min(1, scale || 1) - 0.3);
+  }
+
+  /** Labels of one style that stand side by side, or on buttons or tabs that do; itself among them. */
+  private row(): Label[] {
+    const isOnButton = this.node.name === 'Label';
+    const own = isOnButton ? this.node.parent : this.node;
+    if (this.overflow !== 'shrink' || this.wrap || !own?.parent) return [];
+    return own.parent.children.flatMap(other => {
+      const label = other.y === own.y && other.active ? (isOnButton ? other.child('Label') : other)?.get(Label) : null;
+      return label?.overflow === 'shrink' && !label.wrap && label.size === this.size && label.font === this.font ? [label] : [];
+    });
+  }
+  private sizeOfRow(): number {
+    return Math.min(...this.row().map(label => Math.max(label.fit().size, label.laidLeast)));
+  }
+
   /** How wide its letters are, whatever the node's size. */
   get textWidth() {
     this.updateNow();
     return this.block!.width;
   }
-  private lay(size: number, width: number) {
+  private lay(size: number, wraps: boolean, text = this.text) {
     const { font, bold, outline, underline, spacing } = this;
-    const lineHeight = Math.round((this.lineHeight || this.size * 1.3) * (size / this.size));
+    const isSqueezed = wraps && !this.wrap && this.overflow === 'shrink';
+    const lineHeight = isSqueezed ? size : Math.round((this.lineHeight || this.size * 1.3) * (size / this.size));
     const style = {
       size,
       color: this.color,
@@ -86,10 +149,14 @@ export class Label extends drawn({
       ...(underline && { underline }),
       ...(spacing && { spacing }),
     };
-    return layOut([{ text: this.text, style }], width, lineHeight);
+    return layOut([{ text, style }], wraps ? this.node.width : 0, lineHeight);
   }
 
   override refresh() {
+    if (this.laidLeast !== this.least()) this.unlay();
+    this.updateNow();
+    const size = this.sizeOfRow();
+    for (const label of this.row()) if (label.shownSize !== Math.min(size, label.fit().size)) label.changed('size');
     this.updateNow();
     super.refresh();
   }

@@ -49,6 +49,8 @@ export class Node {
   private h = 0;
   private ax = 0.5;
   private ay = 0.5;
+  /** Its scale when nothing animates it: labels inside make up for it. */
+  restingScale = 1;
   /** A component made it for itself and makes it anew in a copy. */
   isMadeByComponent = false;
   private listeners: Listener[] | null = null;

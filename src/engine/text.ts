@@ -38,7 +38,8 @@ export interface Block {
 }
 
 export const BODY = 'text';
-export const cssFont = (size: number, family: string) => `${size}px "${family}", "${BODY}", sans-serif`;
+/** family: one, or several with commas between; each letter comes from the first that has it, else from the body's. */
+export const cssFont = (size: number, family: string) => `${size}px "${family.replaceAll(', ', '", "')}", "${BODY}", sans-serif`;
 
 const REFERENCE = 100;
 let widths = new Map<string, Map<string, number>>();

@@ -1,9 +1,10 @@
 // Formats, times and checks of texts: they fix what the player reads.
-import { Button, clock, type Node, platform, screen, stopTweens, tween } from '../engine';
+import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } from '../engine';
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
 import { clientdb } from './clientdb';
 import { commondefine as D } from './commondefine';
-import { activitySeconds, activityTime, changeFormatType, clone, format } from './formats';
+import { activitySeconds, activityTime, changeFormatType, clone, format, inEnglishUnits, withCommas } from './formats';
+import { lanmanager } from './lanmanager';
 import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';
 import { tipsmanager } from './tipsmanager';
@@ -56,11 +57,22 @@ export class commontool {
 
   // ---- numbers ----
 
-  /** Counts from the threshold on are shown in units of ten thousand. */
+  /** Counts from the threshold on are shown in units: ten thousands in Chinese; K, M and B in English. */
   intToString(value: number | string, threshold = 1000000): string {
     const n = Math.floor(Number(value));
     if (!Number(value)) return String(value);
+    if (isEnglish()) return n >= threshold ? inEnglishUnits(n) : withCommas(n);
     return n >= threshold ? getTextByID(200088, Math.floor(n / 10000)) : String(n);
+  }
+
+  /** Every digit, however many: attributes, experience. */
+  intInFull(value: number | string): string {
+    return this.intToString(value, Number.POSITIVE_INFINITY);
+  }
+
+  /** For the corner of a tile, which has no room for six digits and a comma. */
+  intOnTile(value: number | string): string {
+    return this.intToString(value, isEnglish() ? 10000 : undefined);
   }
 
   PrefixInteger(value: number, width: number): string {
@@ -175,8 +187,10 @@ export class commontool {
     return `${t.getFullYear()}/${two(t.getMonth() + 1)}/${two(t.getDate())}/${[t.getHours(), t.getMinutes(), t.getSeconds()].map(two).join(':')}`;
   }
 
+  /** The timer ends with the scene. */
   delayTime(seconds: number, callback: () => void, receiver?: object): void {
-    clock.scheduleOnce(() => callback.call(receiver), seconds);
+    const { current } = scene;
+    clock.scheduleOnce(() => current.isValid && callback.call(receiver), seconds);
   }
 
   // ---- what players write ----
@@ -311,6 +325,8 @@ export class commontool {
     }
   }
 }
+
+const isEnglish = () => lanmanager.instance.lanCode === 'en';
 
 /** Bytes of a character whose code is taken for its first byte. */
 function widthOf(code: number): number {

@@ -60,7 +60,7 @@ export class logoscene extends basecomponent {
   /** Texts are measured with the fonts of the language, so these come before the first layout with text. */
   private loadLogin(): void {
     const { lanCode } = lanmanager.instance;
-    const fonts = [lanCode === 'zhcn' ? 'font/font' : `font/font_${lanCode}`, 'font/brush'];
+    const fonts = [lanCode === 'zhcn' ? 'font/font' : `font/font_${lanCode}`, 'font/brush', 'font/latinbrush'];
     let waiting = fonts.length;
     resmanager.instance.preloadResourceAll(AssetType.SpriteFrame, 'ui/loginbg');
     for (const font of fonts) resmanager.instance.loadResource(AssetType.Font, font, () => --waiting || this.openLogin());

@@ -1,10 +1,10 @@
 import { prefab } from '../engine/layout';
 import { label, node } from '../engine/specs';
 import { C } from '../rules/colours';
-import { picture, text } from '../widgets/kit';
+import { BRUSH, picture, text } from '../widgets/kit';
 import type { gamelogo } from './gamelogo';
 
-const brush = { in: 'letters', family: 'brush', color: C.goldHi, outline: { color: '#0f2a34', width: 14 } } as const;
+const brush = { in: 'letters', family: BRUSH, color: C.goldHi, outline: { color: '#0f2a34', width: 14 } } as const;
 const letter = (x: number, y: number, size: number) => label({ ...brush, box: [x, y, size, size], font: size });
 
 export default prefab<gamelogo>('prefab/login/gamelogo', {

@@ -15,18 +15,24 @@ export type Words = number | string;
 
 // ---- words ----
 
+/** Brush letters, Latin and Chinese. Neither font has digits, and 'brush' alone has no Latin letters: those come from the body font. */
+export const BRUSH = 'latinbrush, brush';
+
 interface Hand {
   size: number;
   color: string;
-  font?: 'brush';
+  font?: string;
+  smallest?: number;
   outline?: { color: string; width: number };
 }
 const edge = (width: number, color: string = C.line) => ({ color, width });
 const STYLES = {
   /** Name of a view or pop-up. */
-  title: { font: 'brush', size: 46, color: C.goldHi, outline: edge(7) },
+  title: { font: BRUSH, size: 46, color: C.goldHi, outline: edge(7) },
   /** Head of a section. */
-  head: { font: 'brush', size: 34, color: C.goldHi, outline: edge(5) },
+  head: { font: BRUSH, size: 34, color: C.goldHi, outline: edge(5) },
+  /** The name of a hero or a thing as a head. Nobody can guess a name, so Latin letters are plain. */
+  proper: { font: 'brush', size: 34, color: C.goldHi, outline: edge(5) },
   /** Names, and every label that lies on a picture. */
   name: { size: 25, color: C.light, outline: edge(5) },
   /** Running text on lacquer; soft: its notes. */
@@ -37,12 +43,14 @@ const STYLES = {
   paperSoft: { size: 22, color: C.textSoft },
   /** Counts on tiles, amounts of money. */
   num: { size: 24, color: '#fff4d2', outline: edge(5) },
-  /** The strength of a team, great numbers. Never by brush: its 4 reads as a 9. */
+  /** The strength of a team, great numbers. */
   power: { size: 32, color: '#ffe6a8', outline: edge(6) },
   /** What was gained, or lies in reach; small and green. */
   gain: { size: 22, color: C.gain, outline: edge(4) },
-  /** Names beside figures and other small labels on pictures. */
-  tiny: { size: 19, color: C.light, outline: edge(4) },
+  /** Small labels on pictures. */
+  tiny: { size: 20, color: C.light, outline: edge(4) },
+  /** Below the smallest size: only for names and realms beside figures, and for legal lines. */
+  fine: { size: 19, smallest: 18, color: C.light, outline: edge(4) },
 } as const satisfies Record<string, Hand>;
 export type Style = keyof typeof STYLES;
 
@@ -54,7 +62,7 @@ interface TextPlace extends Place {
   /** Height of the letters, when it differs from the style's. */
   font?: number;
   color?: string;
-  /** Runs over several lines and takes their height; fit: over several lines inside its box, shrinking. Otherwise long words shrink to fit one line. */
+  /** Runs over several lines and takes their height; fit: over several lines inside its box, shrinking. Otherwise long words shrink to the smallest size, and then wrap where the box is high enough. */
   wrap?: boolean | 'fit';
   lineHeight?: number;
 }
@@ -87,7 +95,7 @@ export function text(style: Style, o: TextPlace = {}): Spec<Label> {
 /** Text with colours and pictures inside, wrapped to the width of its box: rich('paper', { box, text }). */
 export function rich(style: Style, o: TextPlace = {}): Spec<RichText> {
   const { text: words = '', align = 'left', font, color, lineHeight, wrap: _, ...place } = o;
-  const { size, ...hand }: Hand = STYLES[style];
+  const { size, smallest: _least, ...hand }: Hand = STYLES[style];
   const height = font ?? size;
   return {
     place: { anchor: [0, 1], ...place },
@@ -195,6 +203,8 @@ export type House =
   | 'farm'
   | 'board'
   | 'cart'
+  | 'stable'
+  | 'studio'
   | 'lamp';
 export const house = (name: House, o: Place = {}): Spec<Sprite> => picture(`ui/house/${name}`, { size: [260, 290], ...o });
 /** A sign for a button or a line: any outline of the icon set game-icons, with _ for -, in lantern gold: sign('crossed_swords'). A material behind it gives another colour: sign('present_blood'). */

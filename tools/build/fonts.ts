@@ -6,8 +6,9 @@ import subsetFont from 'subset-font';
 const FACES = {
   /** For everything that is read. */
   text: '@fontsource/lxgw-wenkai/files/lxgw-wenkai-latin-700-normal.woff2',
-  /** Brush letters for titles; it has no traditional characters. */
+  /** Brush letters for titles; it has no traditional characters, and its Latin letters and digits misread. */
   brush: '@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
+  latinbrush: '@fontsource/caveat-brush/files/caveat-brush-latin-400-normal.woff2',
 };
 export type Face = keyof typeof FACES;
 

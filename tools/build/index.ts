@@ -140,11 +140,12 @@ export async function buildAssets(): Promise<Findings> {
   // fonts
   const letters = (language: 'zhcn' | 'zhtw', common: string) =>
     [...new Set([...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language)), common, LATIN].join(''))].sort().join('');
-  const [simple, brush, traditional, first] = await Promise.all(
+  const [simple, brush, latinBrush, traditional, first] = await Promise.all(
     (
       [
         ['text', letters('zhcn', commonLetters())],
-        ['brush', letters('zhcn', '')],
+        ['brush', letters('zhcn', '').replace(/[ -\u00ff]/g, '')],
+        ['latinbrush', `${LATIN.replace(/\d/g, '')}’`],
         ['text', letters('zhtw', commonLetters())], // other players write as they are used to
         ['text', Object.values(LanCfg).flatMap(Object.values).join('')],
       ] as const
@@ -154,6 +155,7 @@ export async function buildAssets(): Promise<Findings> {
   for (const name of ['font', 'font_en', ...faces]) bundles.login.addFont(`font/${name}`, simple, 'text');
   for (const name of ['font_zhtw', ...faces]) bundles.zhtw.addFont(`font/${name}`, traditional, 'text');
   bundles.login.addFont('font/brush', brush, 'brush');
+  bundles.login.addFont('font/latinbrush', latinBrush, 'latinbrush');
   bundles.script.addFont('font/first', first, 'first');
   bundles.zhtw.addFont('font/brush', traditional, 'brush');
 

@@ -1,6 +1,5 @@
 import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -11,8 +10,7 @@ import { type entry, STATE } from './taskbook';
 
 /** The points of a task, shown as a thing. */
 const POINTS = 43550;
-const TEN_THOUSAND = 10_000;
-const short = (n: number): string => (n < TEN_THOUSAND ? String(n) : Math.floor(n / TEN_THOUSAND) + text(108014));
+const short = (n: number): string => commontool.instance.intToString(n, 10000);
 
 /** A task or an achievement: what is to be done, what it pays, and the way there. */
 export class dailycell extends basecomponent {

@@ -20,7 +20,7 @@ export default prefab<funcsview>(
     btn_heartlaw: heroEntry('heartlaw', { at: [-288, 76], width: 92 }),
     ink: inkPlate({ box: [110, 656, 500, 62] }),
     img_camp: picture('', { box: [140, 662, 48, 48] }),
-    label_name: text('head', { box: [198, 662, 190, 48], align: 'left' }),
+    label_name: text('proper', { box: [198, 662, 190, 48], align: 'left' }),
     label_power: text('name', { box: [392, 668, 190, 38], align: 'left' }),
     panel: panel({ box: [14, 794, 692, 472] }),
     tabs: viewTabs({ box: [34, 734, 652, 62] }),

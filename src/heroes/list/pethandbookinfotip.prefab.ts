@@ -11,7 +11,7 @@ export default prefab<pethandbookinfotip>('prefab/genius/pethandbookinfotip', {
   node_draw: node({ at: [0, 250] }),
   ink: inkPlate({ box: [110, 606, 500, 64] }),
   img_camp: picture('', { box: [140, 612, 50, 50] }),
-  label_name: text('head', { box: [200, 612, 190, 50], align: 'left' }),
+  label_name: text('proper', { box: [200, 612, 190, 50], align: 'left' }),
   label_job: text('name', { box: [394, 618, 200, 40], align: 'left' }),
   skill1: skillIcon({ box: [80, 700, 92, 92] }),
   label_skill1: text('name', { box: [184, 724, 170, 44], align: 'left' }),

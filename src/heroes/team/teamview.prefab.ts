@@ -45,7 +45,7 @@ export default prefab<teamview>(
 
     ink: inkPlate({ box: [110, 706, 500, 66] }),
     img_camp: picture('', { box: [138, 714, 50, 50] }),
-    label_name: text('head', { box: [196, 714, 170, 50], align: 'left' }),
+    label_name: text('proper', { box: [196, 714, 170, 50], align: 'left' }),
     img_quality: picture('', { box: [366, 716, 46, 46] }),
     label_stage: text('name', { box: [418, 720, 170, 38], align: 'left' }),
 

@@ -12,7 +12,7 @@ export default prefab<equiplistcell>(
     ground: well({ box: [0, 0, 652, 178] }),
     number: picture('ui/kit/disc', { box: [14, 6, 42, 42] }),
     label_place: text('body', { box: [14, 8, 42, 36], font: 22, color: C.goldHi }),
-    label_name: text('head', { box: [68, 4, 400, 46], align: 'left', font: 28 }),
+    label_name: text('proper', { box: [68, 4, 400, 46], align: 'left', font: 28 }),
     node_equip1: piece(0),
     node_equip2: piece(1),
     node_equip3: piece(2),

@@ -19,7 +19,7 @@ export default prefab<equipview>(
     btn_left: arrow({ box: [8, 216, 64, 64], left: true }),
     btn_right: arrow({ box: [648, 216, 64, 64] }),
     ink: inkPlate({ box: [120, 474, 480, 62] }),
-    label_name: text('head', { box: [150, 480, 200, 50] }),
+    label_name: text('proper', { box: [150, 480, 200, 50] }),
     node_stars: starMarks({ box: [356, 488, 130, 34] }, 26),
     label_level: text('name', { box: [490, 484, 90, 42], font: 28 }),
     icon1: piece(0),

@@ -13,7 +13,7 @@ export default prefab<guideentitytalk>(
     panel: panel({ box: [14, 916, 692, 236], curls: 'top' }),
     paper: paper({ box: [32, 946, 656, 188] }),
     img_titleFrame: picture('ui/kit/title_plate', { at: [-240, -276], size: [180, 56] }),
-    text_name: text('head', { in: 'img_titleFrame', at: [0, 2], size: [140, 44], font: 30 }),
+    text_name: text('proper', { in: 'img_titleFrame', at: [0, 2], size: [140, 44], font: 30 }),
     rich_content: rich('paper', { box: [60, 976, 600, 130], font: 27, lineHeight: 40, color: '#48321D' }),
     img_arror: picture('ui/kit/next', { box: [628, 1084, 40, 40] }),
   },

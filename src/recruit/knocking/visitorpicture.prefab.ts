@@ -17,7 +17,7 @@ export default prefab<visitorpicture>(
     btn_pet: touchArea({ box: [222, 0, 200, HEIGHT] }),
     ink: inkPlate({ box: [182, 244, 280, 48] }),
     img_camp: picture('', { box: [194, 248, 40, 40] }),
-    label_name: text('head', { box: [238, 246, 128, 44] }),
+    label_name: text('proper', { box: [238, 246, 128, 44] }),
     label_job: text('tiny', { box: [370, 252, 82, 32], font: 21 }),
     img_up: node({ box: [72, 246, 0, 0], active: false, inner: { seal: stamp({ size: [96, 46], text: 402062 }) } }),
   },

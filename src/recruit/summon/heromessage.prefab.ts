@@ -7,7 +7,7 @@ export default prefab<heromessage>(
   'prefab/summon/heromessage',
   {
     ink: inkPlate({ box: [-30, 0, 290, 64] }),
-    text_name: text('title', { box: [0, 4, 230, 56], font: 42 }),
+    text_name: text('proper', { box: [0, 4, 230, 56], font: 42 }),
     img_quality: picture('', { box: [20, 76, 48, 48] }),
     img_camp: picture('', { box: [80, 78, 44, 44] }),
     img_job: picture('', { box: [136, 78, 44, 44] }),

@@ -216,7 +216,7 @@ export class c_icon extends basecomponent {
     }
     const label = labelOf(this.piece('node_count'));
     if (fontSize) label.size = fontSize;
-    label.text = `x${commontool.instance.intToString(value)}`;
+    label.text = `x${commontool.instance.intOnTile(value)}`;
   }
 
   /** Owned / needed: green when there is enough. */
@@ -224,9 +224,9 @@ export class c_icon extends basecomponent {
     const pair = this.piece('node_preCount');
     if (have === undefined || need === undefined) return;
     const [owned, wanted] = [labelOf(pair, 'label_cur'), labelOf(pair, 'label_max')];
-    owned.text = String(have);
+    owned.text = commontool.instance.intOnTile(have);
     owned.color = have >= need ? C.gain : C.short;
-    wanted.text = `/${need}`;
+    wanted.text = `/${commontool.instance.intOnTile(need)}`;
     owned.node.setPosition(wanted.node.x - wanted.node.width - 2, wanted.node.y);
   }
 

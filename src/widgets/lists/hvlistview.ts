@@ -93,7 +93,7 @@ export class hvlistview extends ScrollView {
   private createLine(): Node {
     const line = new Node('line');
     const cells = Array.from({ length: this.columns }, () => line.addChild(this.newCell()));
-    for (const cell of cells) cell.setScale(this.cellScale);
+    for (const cell of cells) cell.scale = cell.restingScale = this.cellScale;
     return line;
   }
   /** Puts the cells of a line side by side; so many of them stand in its middle. */

@@ -7,7 +7,7 @@ import type { obtainwaytip } from './obtainwaytip';
 export default prefab<obtainwaytip>('prefab/obtain/obtainwaytip', {
   ...popup({ box: [40, 300, 640, 680], title: 200002 }),
   icon: icon({ box: [72, 352, 104, 104] }),
-  text_name: text('head', { box: [196, 378, 440, 52], align: 'left' }),
+  text_name: text('proper', { box: [196, 378, 440, 52], align: 'left' }),
   line: divider({ box: [70, 468, 580, 16] }),
   node_none: node({ box: [80, 600, 560, 200] }),
   img_none: mark('nothing', { in: 'node_none', box: [285, 600, 150, 150], opacity: 90 }),

@@ -6,7 +6,7 @@ import type { buyitemtip } from './buyitemtip';
 export default prefab<buyitemtip>('prefab/tips/buyitemtip', {
   ...popup({ box: [60, 400, 600, 480], title: 105068 }),
   icon: icon({ box: [92, 462, 108, 108] }),
-  text_name: text('head', { box: [220, 462, 400, 48], align: 'left' }),
+  text_name: text('proper', { box: [220, 462, 400, 48], align: 'left' }),
   text_desc: text('soft', { box: [220, 514, 400, 56], align: 'left', wrap: 'fit' }),
   count: counter({ box: [140, 600, 440, 68] }),
   img_cost: picture('', { box: [290, 688, 48, 48] }),

@@ -6,7 +6,7 @@ import type { onekeytip } from './onekeytip';
 export default prefab<onekeytip>('prefab/tips/onekeytip', {
   ...popup({ box: [60, 400, 600, 450], title: 105063 }),
   icon: icon({ box: [92, 466, 108, 108] }),
-  text_name: text('head', { box: [220, 470, 400, 50], align: 'left' }),
+  text_name: text('proper', { box: [220, 470, 400, 50], align: 'left' }),
   text_owned: text('soft', { box: [220, 526, 400, 34], align: 'left' }),
   text_short: text('soft', { box: [90, 584, 540, 32], text: 105065 }),
   count: counter({ box: [92, 634, 440, 68] }),

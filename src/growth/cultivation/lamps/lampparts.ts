@@ -29,7 +29,7 @@ export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
     inner: { level_1: level(0), level_2: level(1), level_3: level(2), level_4: level(3), level_5: level(4), level_6: level(5) },
   }),
   ink: inkPlate({ box: [180, 636, 360, 56] }),
-  text_name: text('title', { box: [200, 636, 320, 56], font: 40 }),
+  text_name: text('proper', { box: [200, 636, 320, 56], font: 40 }),
   panel: panel({ box: [14, 708, 692, 552], curls: 'top' }),
   text_tips_1: text('body', { box: [68, 726, 430, 36], align: 'left', color: '#ffe3a0' }),
   btn_attr: button('secondary', { box: [524, 718, 154, 52], text: 116204 }),
