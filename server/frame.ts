@@ -71,6 +71,15 @@ export interface Order {
   packageID: number;
 }
 
+/** A claimed advert. Whether the player may claim it has been checked, whether its feature is open to him has not. */
+export interface Advert {
+  /** What he wants it used on: a map, a building. 0 when nothing is named. */
+  target: number;
+  /** From its row of table adreward: the seconds or tries that it gives, or the goods. */
+  amount: number;
+  goods: Goods;
+}
+
 /** How a module takes in one kind of objects, floor(id / 10000), or one object alone. See holdings.ts. */
 export interface Keeper {
   count(p: Player, id: number): number;
@@ -106,6 +115,10 @@ export interface Definition<M extends keyof Protocol> {
   shares?: { [R in keyof Shared]?: (p: Player) => Patch<Shared[R]> };
   /** What an order buys from this module (an event's pack, a privilege), for the module to mark as bought; undefined when it is not its order. */
   sells?(p: Player, order: Order): Goods | undefined;
+  /** What the module's adverts (ADVERT) do; goods that one answers are given and shown. A refusal uses nothing up. */
+  adverts?: Readonly<Record<number, (p: Player, advert: Advert) => Goods | undefined>>;
+  /** A privilege pack has begun or ended: time to send anew what the client shows of its effects. */
+  privilegesChanged?(p: Player): void;
   /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
   ready?: { mid?(p: Player): void; full?(p: Player): void };
   /** Values arrive checked against the protocol: an int is whole and not negative, what was left out is 0, '', false, [] or {}. */

@@ -41,4 +41,6 @@ export default texts({
   500361: ['今日好礼', "Today's gifts"],
   500362: ['更多去处', 'More places'],
   500363: ['有贵客特权，点一下就能领。领得越多，宝箱开得越多。', 'With the Patron Privilege, one tap is enough. The more you claim, the more Chests open.'],
+  912001: ['未购买特权', 'Needs the Patron Privilege'],
+  912002: ['特权活动未开启', "This Privilege isn't open yet"],
 });

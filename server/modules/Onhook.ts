@@ -2,9 +2,11 @@ import type { IdleRecord } from '../../content/protocol/Onhook';
 import costcount from '../../content/tables/costcount';
 import vip from '../../content/tables/vip';
 import { constants } from '../../src/rules/constants';
+import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { give, take } from '../shared/holdings';
 import { idleIncome } from '../shared/income';
+import { privilegeOf } from '../shared/privileges';
 import { rowsOf, setting } from '../shared/tables';
 import { vipLevel } from './Topup';
 
@@ -34,25 +36,28 @@ serverModule('Onhook', {
     if (me.isBack) me.isBack = false;
     openBox(p);
   },
+  privilegesChanged: p => p.push.Onhook.onSyncHookDB(record(p)),
   requests: {
     speedAward(p) {
       const me = p.my.Onhook;
-      if (me.freeNum) me.freeNum--;
+      if (freeBattles(p)) me.freeNum--;
       else {
         if (me.speedNum >= prestige(p).mapdataBuyTimes) refuse('insufficient_conditions');
         take(p, { [constants.ITEM_DIAMOND]: price(++me.speedNum) });
       }
       p.did(constants.T_QUICKBATTLE_CNT);
       const dropData = give(p, idleIncome(p, setting('mapdata_reward_time3')));
-      p.push.Onhook.onSpeedAward({ speedNum: me.speedNum, freeNum: me.freeNum, dropData });
+      p.push.Onhook.onSpeedAward({ speedNum: me.speedNum, freeNum: freeBattles(p), dropData });
     },
   },
 });
 
 const record = (p: Player): IdleRecord => {
-  const { startTime, boxStart, boxStatus, speedNum, freeNum } = p.my.Onhook;
-  return { syncTime: p.now, startTime, boxTime: p.now - boxStart, boxStatus, speedNum, freeNum };
+  const { startTime, boxStart, boxStatus, speedNum } = p.my.Onhook;
+  return { syncTime: p.now, startTime, boxTime: p.now - boxStart, boxStatus, speedNum, freeNum: freeBattles(p) };
 };
+/** Those of a privilege take the saved count below zero. */
+const freeBattles = (p: Player): number => Math.max(0, p.my.Onhook.freeNum + privilegeOf(p, PRIVILEGE.QUICK_BATTLES));
 const prestige = (p: Player) => rowsOf(vip)[vipLevel(p)]!;
 
 /** The price of the last row stays for all later ones. */

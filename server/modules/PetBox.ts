@@ -2,6 +2,7 @@ import type { CardBox } from '../../content/protocol/PetBox';
 import dingxiangpetunlock from '../../content/tables/dingxiangpetunlock';
 import dingxiangunlock from '../../content/tables/dingxiangunlock';
 import petbox from '../../content/tables/petbox';
+import { ADVERT } from '../../src/rules/adverts';
 import { boxMinutes } from '../../src/rules/cardbox';
 import { type Player, refuse, serverModule } from '../frame';
 import { freeRooms, receiveWhileAway } from '../shared/guestrooms';
@@ -47,6 +48,12 @@ serverModule('PetBox', {
     me.levelTime = Math.min(me.levelTime, p.now + MINUTE * boxMinutes(me.boxLevel));
   },
   pulse: stay,
+  adverts: {
+    [ADVERT.CARD_BOX_RUSH](p, { amount }) {
+      if (p.my.PetBox.levelTime <= p.now) refuse('insufficient_conditions');
+      hurryBox(p, amount);
+    },
+  },
   ready: {
     mid: p => Object.assign(p.my.PetBox, { boxLevel: 11, drawCount: 6_000, upPets: { 1: 10024 } }),
     full(p) {
@@ -183,7 +190,7 @@ function atOnce({ my }: Player): number {
 }
 
 /** The advance takes so many seconds less. */
-export function hurryBox(p: Player, seconds: number): void {
+function hurryBox(p: Player, seconds: number): void {
   p.my.PetBox.levelTime = Math.max(p.now, p.my.PetBox.levelTime - seconds);
 }
 

@@ -1,9 +1,9 @@
 import type { Vip } from '../../content/protocol/Player';
 import type { Drop } from '../../content/records';
-import topup from '../../content/tables/topup';
+import topup, { SELLS } from '../../content/tables/topup';
 import vip from '../../content/tables/vip';
 import { constants } from '../../src/rules/constants';
-import { modules, type Order, type Player, refuse, serverModule } from '../frame';
+import { type Goods, modules, type Order, type Player, refuse, serverModule } from '../frame';
 import { give, goods, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { asId, asRecord, asWhole } from '../shared/values';
@@ -39,23 +39,32 @@ serverModule('Topup', {
 });
 
 /** Diamond purchases and vouchers bring what their row says; packs bring what the module that sells them says. */
-const IS_SOLD_BY_MODULE = [3, 4, 5];
+const IS_SOLD_BY_MODULE: readonly number[] = [SELLS.GIFT_PACK, SELLS.FUND, SELLS.PRIVILEGE];
 
 function deliver(p: Player, order: Order): Drop[] {
   const row = rowOf(topup, order.topupID) ?? refuse('common_game_praram');
   const me = p.my.Topup;
-  const sold = [...modules.values()].map(module => module.sells?.(p, order)).find(Boolean);
-  if (!sold && IS_SOLD_BY_MODULE.includes(row.type)) refuse('activity_close');
+  const sold = IS_SOLD_BY_MODULE.includes(row.type) ? sell(p, order) : {};
   const isFirst = !me.bought.includes(row.id);
   if (isFirst) me.bought.push(row.id);
   const diamonds = row.circlrReward + (isFirst ? row.firstReward : 0);
-  const drops = [...give(p, [[constants.ITEM_DIAMOND, diamonds], ...goods(row.objId, row.objCount)]), ...give(p, sold ?? {})];
+  const drops = [...give(p, [[constants.ITEM_DIAMOND, diamonds], ...goods(row.objId, row.objCount)]), ...give(p, sold)];
   gainVip(p, row.vipExp);
-  if (row.cost) {
+  // Vouchers count when they are spent.
+  if (row.cost && row.type !== SELLS.VOUCHERS) {
     p.did(constants.T_CHARGE_ALL, row.cost);
     p.did(constants.T_CHARGE_ONCE, 1, row.cost);
   }
   return drops;
+}
+
+/** The first module that knows the order sells it, and no other hears of it. */
+function sell(p: Player, order: Order): Goods {
+  for (const module of modules.values()) {
+    const sold = module.sells?.(p, order);
+    if (sold) return sold;
+  }
+  return refuse('activity_close');
 }
 
 function gainVip(p: Player, exp: number): undefined {

@@ -1,30 +1,34 @@
 // The guest rooms: how many there are, and who rests in them when the player comes back.
 import type { Hero } from '../../content/protocol/Pet';
 import petpack from '../../content/tables/petpack';
+import { PRIVILEGE } from '../../src/rules/privileges';
 import type { Player } from '../frame';
 import { addHero, IN_A_GUEST_ROOM, removeHero } from './heroes';
 import { countOf, take } from './holdings';
+import { privilegeOf } from './privileges';
 import { rowsOf, setting } from './tables';
 import { cardsEach, giftsOf, MEETING, nextVisitor, worthOf } from './visitors';
 
 const [BY_LEVEL, BY_BOX] = [1, 2];
 
-function rooms({ my }: Player): number {
+function rooms(p: Player): number {
+  const { my } = p;
   if (my.Player.level < setting('lixian_Unlock_level')) return 0;
   const reached: Record<number, number> = { [BY_LEVEL]: my.Player.level, [BY_BOX]: my.PetBox.boxLevel };
-  return rowsOf(petpack).filter(({ type, unlockParam }) => reached[type] >= unlockParam).length;
+  return rowsOf(petpack).filter(({ type, unlockParam }) => reached[type] >= unlockParam).length + privilegeOf(p, PRIVILEGE.GUEST_ROOMS);
 }
 const guestsOf = (p: Player) => Object.entries(p.my.Pet.heroes).filter(([, hero]) => hero.state === IN_A_GUEST_ROOM);
 export const freeRooms = (p: Player): number => rooms(p) - guestsOf(p).length;
 
 /**
- * A visitor a minute comes, as long as there are cards. Whoever is better than all of his kind gets a room;
+ * A visitor a minute comes, more with a privilege, as long as there are cards. Whoever is better than all of his kind gets a room;
  * when none is free, the one who betters the house least makes way. Whoever leaves, leaves his gifts.
  */
 export function receiveWhileAway(p: Player, minutes: number): void {
   const price = cardsEach(p);
   const item = setting('petbox_cost_item');
-  const count = Math.min(minutes, Math.floor(countOf(p, item) / price));
+  const callers = minutes * (1 + privilegeOf(p, PRIVILEGE.VISITORS_WHILE_AWAY));
+  const count = Math.min(callers, Math.floor(countOf(p, item) / price));
   take(p, { [item]: count * price });
 
   const gifts: Record<string, number> = {};

@@ -87,12 +87,11 @@ export const activities = port({
   showActivityTip: (_record: activitycontrol): void => {},
 });
 
-/** Rewards for watching. */
+/** Small extras for Patrons, by their id (ADVERT). Screens offer them with advertButton(). */
 export const adverts = port({
-  getAdRewardCfg: (_id: number): { desc: string } | null => null,
-  /** How often it was watched today, and when last; nothing: there are no adverts. */
-  getAdRewardData: (_id: number): { times: number; cd: number } | undefined => undefined,
-  queryAdreward: (_id: number): void => {},
+  /** How often it was claimed today, and when last. */
+  getAdRewardData: (_id: number): { times: number; cd: number } => ({ times: 0, cd: 0 }),
+  queryAdreward: (_id: number, _target?: number): void => {},
 });
 
 /** The battle on the screen; the one that goes on behind the idle screen is none. */

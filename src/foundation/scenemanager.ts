@@ -40,6 +40,7 @@ export interface viewchange extends viewdata {
 /** A scene that didn't arrive is asked for again: without it there is no way on. */
 const RETRY_SECONDS = 3;
 const NOT_YET = 200044;
+const PACK_NOT_YET = 912002;
 
 export class scenemanager {
   static readonly instance = new scenemanager();
@@ -75,7 +76,7 @@ export class scenemanager {
     }
     if (sysID === S.GUILD && !guild.isMember()) record = systems.getSysByID(S.GUILD_APPLY);
     if (sysID === S.PRIVILEGE && this.isPackLocked(params.index)) {
-      tipsmanager.instance.flyMsg('特权活动未开启');
+      tipsmanager.instance.flyMsg(text(PACK_NOT_YET));
       return;
     }
     if (!record?.rootPrefab) {

@@ -46,7 +46,7 @@ export const yard = port({
 
 /** What bought privileges add to what is free. */
 export const privileges = port({
-  /** Of this kind (PRIVILEGETYPE), as long as its pack is active. */
+  /** Of this kind (PRIVILEGE), as long as its pack is active. */
   sum: (_kind: number): number => 0,
 });
 

@@ -163,6 +163,7 @@ const RUNS: readonly [first: number, names: string][] = [
   [402216, 'dantian_gangqi_not_enough_space'],
   [500015, 'dantian_acc_item_not_enough'],
   [402202, 'treasure_hunt_time'],
+  [500121, 'advert_none_left'],
 ];
 
 /** Text ids by error name. */

@@ -7,6 +7,7 @@ import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
 import { privileges } from '../main/ports';
 import { systemmanager } from '../main/system/systemmanager';
+import { PRIVILEGE } from '../rules/privileges';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 
 /** A guest room. petId: the server id of who rests there, 0 nobody. */
@@ -29,7 +30,6 @@ export interface upslot {
 export const BOX_STATE = { UPGRADE: 0, ADVANCE: 1, ADVANCING: 2 } as const;
 
 const [BY_LEVEL, BY_BOX, BY_PRIVILEGE] = [1, 2, 3];
-const ROOMS_PRIVILEGE = 16;
 
 export class cardbox extends basemanager {
   private box: CardBox | null = null;
@@ -89,14 +89,13 @@ export class cardbox extends basemanager {
   getIsOpenOfflineRecruit = (): boolean => this.box?.openState === 1;
   getOfflineData = (): CardBox['offlineData'] => this.box?.offlineData ?? { offlineTime: 0, totalReward: {}, currentReward: {}, costNum: 0 };
 
-  /** Opens the rooms that are due; one that was open stays so until the next login. */
+  /** Opens the rooms that are due. When a privilege has ended, its rooms close as their guests leave. */
   updatePetPackLockState(): void {
-    let granted = privileges.sum(ROOMS_PRIVILEGE);
     const reached: Record<number, number> = { [BY_LEVEL]: playerdata.instance.getLevel(), [BY_BOX]: this.getLevel() };
-    for (const room of this.rooms) {
-      const isDue = room.lockType === BY_PRIVILEGE ? granted-- > 0 : (reached[room.lockType] ?? 0) >= room.lockParam;
-      if (isDue) room.isLock = false;
-    }
+    const earned = this.rooms.filter(room => room.lockType !== BY_PRIVILEGE && (reached[room.lockType] ?? 0) >= room.lockParam);
+    const extra = Math.max(privileges.sum(PRIVILEGE.GUEST_ROOMS), petmanager.instance.getPetPackList().length - earned.length);
+    const granted = this.rooms.filter(room => room.lockType === BY_PRIVILEGE).slice(0, extra);
+    for (const room of this.rooms) room.isLock = !earned.includes(room) && !granted.includes(room);
   }
 
   /** Open rooms first, those with guests before the empty ones. */

@@ -90,14 +90,12 @@ test('whoever is kept asks for a place by himself: his pop-up may be gone before
   ]);
 });
 
-test('privileges open guest rooms one by one, and an open room stays open until the next login', () => {
+test('privileges open guest rooms one by one, and close them when they end', () => {
   const locks = () => petboxmanager.instance.getPetPackList().map(({ isLock }) => isLock);
   box();
   privileges.fill({ sum: () => 2 });
   expect(locks()).toEqual([false, false, false, true]);
   privileges.fill({ sum: () => 0 });
-  expect(locks()).toEqual([false, false, false, true]);
-  box();
   expect(locks()).toEqual([false, true, true, true]);
 });
 

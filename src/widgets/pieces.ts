@@ -4,10 +4,12 @@ import { layoutAt, type Place, type Spec } from '../engine/layout';
 import { comp, use } from '../engine/specs';
 import type { basetopview } from '../foundation/basetopview';
 
+import type { advertbutton } from './advertbutton';
 import type { c_costitem } from './icons/c_costitem';
 import type { c_faceicon } from './icons/c_faceicon';
 import type { c_icon } from './icons/c_icon';
 import type { c_skillicon } from './icons/c_skillicon';
+import { button, picture, text } from './kit';
 import type { c_uitablist } from './lists/c_uitablist';
 import type { c_uitablistNew } from './lists/c_uitablistNew';
 import type { countpicker } from './lists/countpicker';
@@ -53,6 +55,18 @@ export const counter = (o: Place & { big?: false }): Spec<countpicker> => {
 
 /** One of several words, 220 by 52; the others open below it. this.quality.addItem(text, 20, colour); this.quality.getSelIndex(). */
 export const dropdown = (o: Place = {}): Spec<dropdownlist> => use<dropdownlist>('prefab/common/dropdownlist', o);
+
+/** The button of an advert (ADVERT), best 220 by 84. It shows its words, the uses left and the pause, and claims by itself. */
+export function advertButton(advert: number, o: Place): Spec<advertbutton> {
+  const [w, h] = o.size ?? o.box!.slice(2);
+  const plate = button('secondary', o);
+  const inner = {
+    Label: text('name', { at: [0, 0.2 * h], size: [w - 28, 32], font: 23 }),
+    text_left: text('num', { at: [0, -0.14 * h], size: [w - 28, 28], font: 20 }),
+    seal: picture('ui/kit/extra', { at: [10 - w / 2, h / 2 - 6], size: [40, 40] }),
+  };
+  return comp<advertbutton>('advertbutton', { advert }, { ...plate, inner });
+}
 
 /** Edge of a tile as it is drawn. */
 const TILE = 112;

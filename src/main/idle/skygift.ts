@@ -1,12 +1,12 @@
-// A gift under a paper lantern that drifts over the yard, as long as there is one to be had for watching.
+// A gift under a paper lantern that drifts over the yard, as long as there is one to be had for Patrons.
 import { Button, type Node, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { clientdb } from '../../foundation/clientdb';
-import { adverts, server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { ADVERT } from '../../rules/adverts';
+import { offerOf } from '../../widgets/advertbutton';
 import { playerdata } from '../player/playerdata';
 
-const ADVERT = 2;
+const OPENER = 'showAdrewardtip';
 /** Where it rests, and for how many seconds; it takes three from one place to the next. */
 const TOUR = [
   { x: -300, y: 100, rest: 5 },
@@ -21,7 +21,7 @@ export class skygift extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.gift = this.node.child('btn_ad')!;
-    this.gift.get(Button)!.onClick(() => tipsmanager.instance.openByName('showAdrewardtip'));
+    this.gift.get(Button)!.onClick(() => tipsmanager.instance.openByName(OPENER));
     const tour = tween(this.gift);
     for (const { x, y, rest } of TOUR) tour.to(FLIGHT, { x, y }, { easing: 'sineInOut' }).delay(rest);
     tour.repeatForever().start();
@@ -35,8 +35,7 @@ export class skygift extends basecomponent {
 }
 
 function isThere(): boolean {
-  const watched = adverts.getAdRewardData(ADVERT);
-  const row = clientdb.instance.getBaseVoById_not_Clone('adreward', ADVERT);
-  if (!watched || !row || playerdata.instance.getLevel() < (row.parm3[0] ?? 0)) return false;
-  return watched.times < row.rewardNum && server.getNowServerTime() - watched.cd > row.rewardInterval;
+  const offer = offerOf(ADVERT.SKY_GIFT);
+  if (!offer || !(OPENER in tipsmanager.instance)) return false;
+  return playerdata.instance.getLevel() >= (offer.row.parm3[0] ?? 0) && offer.left > 0 && !offer.wait;
 }

@@ -10,14 +10,13 @@ import { guide, obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
+import { PRIVILEGE } from '../../rules/privileges';
 import { playerdata } from '../player/playerdata';
 import { privileges } from '../ports';
 import { handupmanager } from './handupmanager';
 
 const TEXT = { MINUTES: 203674, TIMES: 203675, LEFT: 124033, FREE: 112005 };
 const COST = 901;
-/** What a privilege adds to the free ones of the day. */
-const MORE_FREE = 3;
 
 export class speedrewardtip extends basetip {
   btn_close!: Part<Button>;
@@ -62,7 +61,7 @@ export class speedrewardtip extends basetip {
     const isFree = idle.getFreeTimes() > 0;
     const most = idle.getSpeedRewardMaxTimes();
     const left = most - idle.getSpeedRewardTimes();
-    this.text_2.text = text(TEXT.TIMES, 1 + privileges.sum(MORE_FREE), most);
+    this.text_2.text = text(TEXT.TIMES, 1 + privileges.sum(PRIVILEGE.QUICK_BATTLES), most);
     this.btn_ok.interactable = isFree || left > 0;
     this.node_cost.active = !isFree;
     this.text_cost.text = String(this.price());

@@ -13,15 +13,16 @@ import { uihelper } from '../../foundation/uihelper';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
+import { ADVERT } from '../../rules/adverts';
 import { C } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { offerOf } from '../../widgets/advertbutton';
 import { dropgold } from '../../widgets/icons/dropgold';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { BOX_STATE } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 import type { chancefan } from './chancefan';
 import { newcomercell } from './newcomercell';
-import type { upgradeadvert } from './upgradeadvert';
 
 const FLYING = 10;
 const MOST_SHOWN = 5;
@@ -50,7 +51,7 @@ export class recruitupgradetip extends basetip {
   speed_point!: Part<Node>;
   img_speed!: Part<Sprite>;
   text_speed!: Part<Label>;
-  ad!: Part<upgradeadvert>;
+  text_saves!: Part<Label>;
   btn_shop!: Part<Button>;
   btn_draw!: Part<Button>;
   draw_point!: Part<Node>;
@@ -68,6 +69,7 @@ export class recruitupgradetip extends basetip {
     this.btn_upgrade.onClick(() => this.upgrade());
     this.btn_advance.onClick(() => this.ask(this.btn_advance, () => Server.PetBox.advance()));
     this.btn_speed.onClick(() => this.hurry());
+    this.text_saves.text = text(500067, commontool.instance.formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: FAVOUR_SHOP }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
@@ -105,7 +107,6 @@ export class recruitupgradetip extends basetip {
     this.btn_advance.node.active = state === BOX_STATE.ADVANCE;
     this.node_bar.active = state === BOX_STATE.UPGRADE || state === BOX_STATE.ADVANCE;
     this.node_advancing.active = state === BOX_STATE.ADVANCING;
-    this.ad.node.active = state === BOX_STATE.ADVANCING && this.ad.isThere();
     this.lv_pet.node.active = !!next;
     this.btn_shop.node.active = !!next && systemmanager.instance.isBuilt(SYS_VIEW_ENUM.SHOP);
     this.text_empty.text = next ? '' : text(402051);

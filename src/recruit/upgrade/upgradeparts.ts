@@ -1,11 +1,11 @@
 // The Card Box's own screen, in the light that its version wants.
 import type { Parts } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
+import { ADVERT } from '../../rules/adverts';
 import { bar, button, clock, disc, helpButton, inkPlate, mark, panel, picture, type Scene, scene, sign, text } from '../../widgets/kit';
-import { list, redPoint, titleBar } from '../../widgets/pieces';
+import { advertButton, list, redPoint, titleBar } from '../../widgets/pieces';
 import type { chancefan } from './chancefan';
 import type { recruitupgradetip } from './recruitupgradetip';
-import type { upgradeadvert } from './upgradeadvert';
 
 export function upgradeParts(light: Scene): Parts<recruitupgradetip> {
   const parts = {
@@ -37,7 +37,8 @@ export function upgradeParts(light: Scene): Parts<recruitupgradetip> {
     speed_point: redPoint({ in: 'btn_speed', at: [155, 36] }),
     img_speed: picture('', { in: 'node_advancing', at: [-28, -58], size: [44, 44] }),
     text_speed: text('num', { in: 'node_advancing', at: [0, -58], align: 'left' }),
-    ad: use<upgradeadvert>('prefab/petbox/upgradeadvert', { box: [520, 956, 170, 136] }),
+    btn_ad: advertButton(ADVERT.CARD_BOX_RUSH, { in: 'node_advancing', at: [222, 0], size: [190, 84] }),
+    text_saves: text('gain', { in: 'node_advancing', at: [222, -60], size: [220, 30], font: 20 }),
     btn_draw: disc({ box: [44, 1104, 72, 72], icon: 'ui/sign/card_random', text: 500274 }),
     draw_point: redPoint({ in: 'btn_draw', at: [28, 28] }),
     btn_shop: disc({ box: [604, 1104, 72, 72], icon: 'ui/sign/shopping_bag', text: 402275 }),

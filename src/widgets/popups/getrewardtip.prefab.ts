@@ -1,7 +1,8 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
+import { ADVERT } from '../../rules/adverts';
 import { button, mark, panel, text, titlePlate } from '../kit';
-import { rewards } from '../pieces';
+import { advertButton, rewards } from '../pieces';
 import type { getrewardtip } from './getrewardtip';
 
 // laid out for one row; the class makes room for more
@@ -17,5 +18,5 @@ export default prefab<getrewardtip>('prefab/common/getrewardtip', {
   node_continue: text('name', { box: [60, 740, 600, 36], text: 203669, font: 24 }),
   node_ad: node({ box: [60, 748, 600, 90], active: false }),
   btn_cancel: button('secondary', { in: 'node_ad', at: [-150, 0], size: [260, 80], text: 500127 }),
-  btn_ad: button('primary', { in: 'node_ad', at: [150, 0], size: [260, 80] }),
+  btn_ad: advertButton(ADVERT.CHECK_IN_AGAIN, { in: 'node_ad', at: [150, 0], size: [260, 80] }),
 });

@@ -2,7 +2,7 @@
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { adverts, guide } from '../../foundation/ports';
+import { guide } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 import { rewardcell, showReward } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
@@ -12,8 +12,6 @@ import { fitToList } from './fittolist';
 const LONGEST = 5 * 140;
 /** Room for the line that tells how merging went. */
 const MERGED = 40;
-/** The advert that doubles the daily sign-in. */
-const SIGN_IN_ADVERT = 4;
 
 export class getrewardtip extends basetip {
   img_rays!: Part<Sprite>;
@@ -27,7 +25,6 @@ export class getrewardtip extends basetip {
   node_continue!: Part<Label>;
   node_ad!: Part<Node>;
   btn_cancel!: Part<Button>;
-  btn_ad!: Part<Button>;
 
   private closed?: (() => void) | null;
 
@@ -35,7 +32,6 @@ export class getrewardtip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_ad.onClick(() => adverts.queryAdreward(SIGN_IN_ADVERT));
     this.btn_cancel.onClick(() => this.close());
     tween(this.img_rays.node).by(24, { angle: -360 }).repeatForever().start();
     // no finger or talk of the tutorial may cover the rewards
@@ -73,7 +69,6 @@ export class getrewardtip extends basetip {
     this.node_ad.active = true;
     this.node_continue.node.active = false;
     this.setCanTouchMask(false);
-    this.btn_ad.text = adverts.getAdRewardCfg(SIGN_IN_ADVERT)?.desc ?? '';
   }
 
   override hideOver(): void {

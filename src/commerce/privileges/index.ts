@@ -1,0 +1,20 @@
+// Privilege packs. Features ask the port privileges what they add; src/rules/privileges.ts names the kinds.
+import { registerActivity } from '../../activities/types';
+import { scenemanager } from '../../foundation/scenemanager';
+import { privileges } from '../../main/ports';
+import { registerSystem } from '../../main/system/systemmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { privilegemanager } from './privilegemanager';
+
+/** The type of event that is the door to the packs. */
+const DOOR = 1000;
+
+export function install(): void {
+  privileges.fill({ sum: kind => privilegemanager.instance.getPrivilegeTotalValue(kind) });
+  registerSystem(SYS_VIEW_ENUM.PRIVILEGE, { isRedPoint: params => privilegemanager.instance.isRedPoint(params?.page) });
+  registerActivity(DOOR, {
+    open: () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PRIVILEGE),
+    isListed: () => privilegemanager.instance.isOpen(),
+    isPrize: () => privilegemanager.instance.isRedPoint(),
+  });
+}

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { type Player, play } from '../driver';
+
+const LEFT = 'recruitupgradetip/btn_ad/text_left';
+
+/** Sets the Card Box on its way to the next level, and answers when it will be there. */
+function advancing(game: Player): number {
+  game.tap('btn_level');
+  game.tap('btn_advance');
+  return game.role.my.PetBox.levelTime;
+}
+
+test("a Patron hurries the Card Box, and the advert's button shows the pause and what is left", async () => {
+  const game = await play('full');
+  const end = advancing(game);
+  expect(game.text(LEFT)).toBe('3/3');
+  game.tap('recruitupgradetip/btn_ad');
+  game.tap('recruitupgradetip/btn_ad');
+  expect(end - game.role.my.PetBox.levelTime).toBe(7200);
+  expect(game.text(LEFT)).toMatch(/^00:0[45]:\d\d$/);
+  game.seconds(301);
+  expect(game.text(LEFT)).toBe('2/3');
+});
+
+test('everybody else is told what he lacks', async () => {
+  const game = await play('mid');
+  game.world.game.step(() => {
+    game.role.my.PetBox.progress = 99;
+  });
+  game.seconds(1);
+  const end = advancing(game);
+  game.tap('recruitupgradetip/btn_ad');
+  expect(game.client.said).toContain('未购买特权');
+  expect(game.role.my.PetBox.levelTime).toBe(end);
+});
