@@ -543,7 +543,7 @@ export const items: readonly Item[] = [
     id: 45033,
     name: ['烧鸡', 'Roast Chicken'],
     quality: 5,
-    icon: 'roast-chicken wood',
+    icon: 'chicken-leg wood',
     ways: [232, 233],
     about: ['闻见味儿，谁都肯让路。', 'One whiff and anybody makes way.'],
   },

@@ -17,7 +17,7 @@ function standIn(quality: number, camp: number) {
 }
 function anyShard(quality: number) {
   const { main, hi } = QUALITIES[quality];
-  return icon(inColour('jigsaw-piece', mix(main, hi, 0.35), 84) + at(20, 20, plainIcon('cowled', 44, C.paperHi, C.line, 70)));
+  return icon(inColour('jigsaw-piece', mix(main, hi, 0.35), 84) + at(20, 20, plainIcon('ninja-head', 44, C.paperHi, C.line, 70)));
 }
 
 export default pictures({

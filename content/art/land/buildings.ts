@@ -3,6 +3,7 @@
 import { C } from '../../../src/rules/colours';
 import { rounded } from '../draw/inked';
 import { at, circle, clip, glow, mix, n1, notched, oval, path, pts, stroke } from '../draw/shape';
+import { plainIcon } from '../things/icon';
 import { lantern } from './landmarks';
 
 const LIT = '#ffd27a',
@@ -125,6 +126,14 @@ const crate = (x: number, y: number, s: number, c = '#b67a44') =>
     path(box(x - s / 2, y - s, s * 0.35, s), dark(c)) + path(`M${x - s / 2} ${y - s}L${x + s / 2} ${y}`, 'none', { stroke: dark(c, 0.5), 'stroke-width': 3 }),
     2.6,
   );
+/** A hanging scroll with the portrait of somebody in a robe of this colour. */
+const scroll = (robe: string) =>
+  part(
+    box(-19, 0, 38, 66),
+    C.paperHi,
+    path('M-13 58C-13 38 -7 32 0 32C7 32 13 38 13 58Z', robe) + path(circle(0, 23, 7) + circle(0, 13, 3.5), '#3a342e'),
+    2.4,
+  ) + [0, 66].map(y => part(box(-23, y - 2.5, 46, 5), WOOD, '', 2)).join('');
 
 export const BUILDINGS = {
   hall: () => house(200, 1, { h: 62, top: 50 }) + lamp(-70, -70) + lamp(70, -70),
@@ -280,6 +289,29 @@ export const BUILDINGS = {
             path('M-40 -30L-24 -90M0 -28V-92M40 -30L24 -90', 'none', { stroke: dark('#c9a050', 0.5), 'stroke-width': 2.6 }),
         ),
     ),
+  // a horse looks out over the half door
+  stable: () =>
+    plinth(196, 10) +
+    wall(150, -10, 76, { n: 3, c: '#a8794a', open: true }) +
+    at(-4, -52, plainIcon('horse-head', 66, '#f0dfb4', C.line, 36)) +
+    part(
+      box(-71, -34, 142, 24),
+      '#b67a44',
+      path('M-71 -34L0 -10L71 -34M-71 -10L0 -34L71 -10', 'none', { stroke: dark('#b67a44', 0.5), 'stroke-width': 3 }),
+      2.6,
+    ) +
+    roof(206, -90, 44, '#a9853f') +
+    part(
+      'M66 0C64 -26 78 -42 90 -42C104 -42 114 -24 112 0Z',
+      '#d9b45a',
+      path('M80 0L86 -40M98 0L94 -40', 'none', { stroke: dark('#d9b45a'), 'stroke-width': 2.6 }),
+      2.6,
+    ) +
+    pennant(-92, -8, 150, '#3f86b8') +
+    lamp(56, -78, 14),
+  // portraits hang out to dry under the eaves
+  studio: () =>
+    house(186, 1, { roof: '#6a4a7a', wall: '#efe2c0', h: 80, top: 50 }) + [-56, 56].map((x, i) => at(x, -86, scroll(i ? '#3f86b8' : '#c9452f'))).join(''),
   // notices on a board; a cart with its flag
   board: () =>
     legs(pts('-66,-66 66,66'), 0, -112, 11) +

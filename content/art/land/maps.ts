@@ -228,20 +228,20 @@ export function map(n: number): string {
 }
 
 /** Height of the town, which scrolls behind the bars. */
-export const TOWN = 1880;
+export const TOWN = 2125;
 const MAIN_STREET = pts(
-  '366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 384,1720 352,1890 340,2050',
+  '366,338 330,400 386,470 400,560 330,650 318,740 392,830 410,930 336,1020 312,1110 388,1210 402,1310 330,1400 318,1500 396,1600 404,1700 334,1800 320,1900 380,2010 360,2140 340,2300',
 );
 /** The player's own town: a paved street up the hill, with room for two houses on each terrace. */
 export function town(): string {
   const D = HOUR.dusk;
-  const terraces = Array.from({ length: 7 }, (_, i) => land(312 + i * 245, 0.1 + i * 0.09, 17 + i * 5, D, TOWN));
+  const terraces = Array.from({ length: 8 }, (_, i) => land(312 + i * 245, 0.1 + i * 0.08, 17 + i * 5, D, TOWN));
   const shades: Stop[] = [
     [0, '#07151b', 0.5],
     [0.1, '#07151b', 0],
     [1, '#07151b', 0.25],
   ];
-  const lamps = pts('440,480,15 262,650,19 462,830,22 250,1020,25 462,1215,28 246,1400,30 470,1600,33');
+  const lamps = pts('440,480,15 262,650,19 462,830,22 250,1020,25 462,1215,28 246,1400,30 470,1600,33 250,1820,34');
   return (
     scene({
       hour: 'dusk',
@@ -255,7 +255,7 @@ export function town(): string {
     }) +
     birds(230, 170, 9, D.ink) +
     terraces.join('') +
-    strewn(W, 560, 1240, D, 30, 9) +
+    strewn(W, 560, 1485, D, 36, 9) +
     firs(694, 500, 60, D, 2) +
     rooted(14, 560, 110, D, 3) +
     bamboo(700, 770, 130, D, 4) +
@@ -263,6 +263,7 @@ export function town(): string {
     rooted(706, 1240, 130, D, 6, true) +
     bamboo(12, 1460, 160, D, 7) +
     firs(700, 1700, 100, D, 8) +
+    rooted(10, 1960, 140, D, 9, true) +
     road(D, true, MAIN_STREET) +
     lamps.map(([x, y, s]) => glow(x, y, s * 2.6, s, '#ffc060', 0.5) + stoneLamp(x, y, s, D)).join('') +
     wash(0, TOWN, shades, W, TOWN)

@@ -7,7 +7,7 @@ import type { mainview } from './mainview';
 import { hubHouse } from './pieces';
 
 /** As high as the painting of the town. */
-const HEIGHT = 1880;
+const HEIGHT = 2125;
 const [LEFT, RIGHT] = [166, 552];
 /** The upper half is for deeds, the lower one for trade and people. */
 const terrace = (row: number) => 470 + 245 * row;
@@ -32,6 +32,8 @@ export default prefab<mainview>('prefab/main/mainview', {
       btn_friend: hubHouse('farm', { x: RIGHT, y: terrace(4), name: 500252, system: S.FRIEND }),
       btn_rank: hubHouse('board', { x: LEFT, y: terrace(5), name: 500261, system: S.RANK }),
       btn_bag: hubHouse('library', { x: RIGHT, y: terrace(5), name: 500245, system: S.BAG, scale: 0.84 }),
+      btn_cruise: hubHouse('stable', { x: LEFT, y: terrace(6), name: 500272, system: S.CRUIS }),
+      btn_godwill: hubHouse('studio', { x: RIGHT, y: terrace(6), name: 500271, system: S.GODWILL }),
     },
   }),
 });
