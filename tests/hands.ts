@@ -3,6 +3,7 @@ import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText
 import { SMALLEST } from '../src/engine/design';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
+import { eventmanager } from '../src/foundation/eventmanager';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../src/rules/systems';
@@ -137,6 +138,7 @@ export const hands = {
     scenemanager.instance.changeViewBySysID(id, params);
   },
   scene: () => scene.current.name,
+  eventListeners: (): number => eventmanager.getInstance().listenerCount,
   /** Components in the scene, by class: what a leak would add to. */
   census(): Record<string, number> {
     const counts: Record<string, number> = {};

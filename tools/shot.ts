@@ -1,16 +1,16 @@
 // npm run shot: pictures of screens, each after a login of its own, so that none leaves traces on the next.
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
-import { startServer } from '../server';
-import type { BundleIndex } from '../src/engine/bundle';
-import { SYS_VIEW_ENUM } from '../src/rules/systems';
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
-import { BUNDLES, DIST } from './build/places';
+import type * as Server from './build/entry.server';
+import { DIST } from './build/places';
+import { importModule } from './build/sources';
 import { GamePage } from './gamepage';
+import { fullName } from './screens';
 
 const USAGE = `npm run shot -- SCREEN … [new | mid | full] [zhcn | zhtw | en] [what to do there]
 
@@ -66,18 +66,6 @@ function readWishes() {
   }
 }
 
-/** What the game calls a screen: a pop-up may be named by the end of its layout's path alone. */
-function fullName(screen: string): string {
-  if (screen in SYS_VIEW_ENUM || Number(screen) || screen.includes('/')) return screen;
-  const layouts = readdirSync(BUNDLES).flatMap(bundle => {
-    const { json } = JSON.parse(readFileSync(join(BUNDLES, bundle, 'index.json'), 'utf8')) as BundleIndex;
-    return Object.keys(json.Prefab ?? {});
-  });
-  const found = layouts.find(path => path.endsWith(`/${screen}`));
-  if (!found) throw new Error(`There is no screen and no layout called ${screen}.`);
-  return found;
-}
-
 const { screens, account, language, params, steps, scale, height } = readWishes();
 
 async function visit(game: GamePage, screen: string) {
@@ -100,7 +88,9 @@ async function visit(game: GamePage, screen: string) {
   if (!steps.some(([step]) => step === 'out')) await take(join(tmpdir(), 'shots', `${[screen.replaceAll('/', '_'), account, language].join('_')}.png`));
 }
 
-for (const problem of (await buildAll()).problems) if (problem.includes("can't be built")) console.error(problem);
+const built = await buildAll({ isDraft: true });
+for (const fault of built.faults) console.error(fault);
+const { startServer } = await importModule<typeof Server>(built.server);
 const browser = await openBrowser();
 for (const screen of screens) {
   const server = await startServer({ port: 0, files: DIST });

@@ -45,6 +45,11 @@ export class eventmanager {
     }
   }
 
+  /** For finding leaks. */
+  get listenerCount(): number {
+    return [...this._eventList.values()].reduce((count, list) => count + list.length, 0);
+  }
+
   clearAll(): void {
     this._eventList.clear();
     this._eventIndex = 0;

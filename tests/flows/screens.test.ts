@@ -1,0 +1,67 @@
+// Every screen of the system table that has a layout, with all its tabs. One alone: npx vitest run --project flows screens -t TEAM
+import { describe, expect, test } from 'vitest';
+import { systemtable } from '../../src/main/system/systemtable';
+import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
+import { builtLayouts } from '../../tools/screens';
+import { type Player, play } from '../driver';
+import { BROKEN_TEXT } from '../monkey/reader';
+
+/** Nobody opens these by their number: they have tests of their own. */
+const APART: readonly number[] = [S.LOAD, S.LOGIN, S.BATTLE];
+const VISITS = 5;
+
+const built = builtLayouts();
+const screens = Object.entries(S).flatMap(([name, id]) => {
+  const { rootPrefab = '', tab = [] } = systemtable[id] ?? {};
+  // a number with a units digit is a page of the screen of its tens
+  if (id % 10 || APART.includes(id) || !built.includes(rootPrefab)) return [];
+  const tabs = Array.isArray(tab) ? tab.map((_, at) => id + at + 1) : Object.keys(tab).map(Number);
+  return [{ name, id, tabs }];
+});
+
+/** What holds for whatever a screen shows. */
+function inspect(game: Player) {
+  expect(game.client.hands.read().filter(words => BROKEN_TEXT.test(words))).toEqual([]);
+}
+
+/** Opens a screen or one of its tabs, and goes back to the idle screen. False when the game says that it is closed. */
+function visit(game: Player, id: number): boolean {
+  const { hands, said } = game.client;
+  const shown = () => hands.screens().filter(name => name !== 'flytip');
+  const [idle, lines] = [shown(), said.length];
+  game.open(String(id));
+  const isOpen = id === S.ONHOOK || shown().join() !== idle.join();
+  expect(isOpen || said.length > lines, `${id} opens, or the game says why not`).toBe(true);
+  inspect(game);
+  game.open('ONHOOK', { isClearTips: true });
+  expect(shown()).toEqual(idle);
+  return isOpen;
+}
+
+/** What is alive on the idle screen. Things fly about there, so the least of some seconds counts. */
+function alive(game: Player): Record<string, number> {
+  const least: Record<string, number> = {};
+  for (let glance = 0; glance < 20; glance++) {
+    game.seconds(0.2);
+    const counts = { ...game.client.counters(), eventListeners: game.client.hands.eventListeners() };
+    for (const [kind, count] of Object.entries(counts)) least[kind] = Math.min(count, least[kind] ?? count);
+  }
+  return least;
+}
+
+describe.for(['en', 'zh-CN'])('in %s', language => {
+  for (const { name, id, tabs } of screens) {
+    test(`${name} opens and leaves nothing behind`, async ({ skip }) => {
+      const game = await play('full', language);
+      game.seconds(1);
+      game.open('ONHOOK', { isClearTips: true });
+      if (!visit(game, id)) skip('it is closed, even for full');
+      for (const tab of tabs) visit(game, tab);
+      const before = alive(game);
+      for (let round = 0; round < VISITS; round++) for (const page of [id, ...tabs]) visit(game, page);
+      const after = alive(game);
+      // a leak is there once for each visit
+      for (const kind in before) expect(after[kind] - before[kind], kind).toBeLessThan(VISITS);
+    });
+  }
+});

@@ -1,0 +1,21 @@
+// Chance for the checks that play at random: the same seed makes the same run.
+import { seeded } from '../../src/engine/headless';
+
+export class Dice {
+  /** From 0 up to, not including, 1. */
+  readonly roll: () => number;
+
+  constructor(seed: number) {
+    this.roll = seeded(seed);
+  }
+  chance = (share: number) => this.roll() < share;
+  below = (limit: number) => Math.floor(this.roll() * limit);
+  pick = <T>(list: readonly T[]): T => list[this.below(list.length)];
+  /** One at least. */
+  some = <T>(most: number, make: () => T): T[] => Array.from({ length: 1 + this.below(most) }, make);
+  shuffled = <T>(list: readonly T[]): T[] =>
+    list
+      .map(item => [this.roll(), item] as const)
+      .sort((a, b) => a[0] - b[0])
+      .map(([, item]) => item);
+}

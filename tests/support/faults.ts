@@ -1,0 +1,52 @@
+// Catching what goes wrong while the game is played at random: errors that are only logged, endless loops, and where in the sources they lie.
+import { readFileSync } from 'node:fs';
+import { SourceMap } from 'node:module';
+import vm from 'node:vm';
+
+/** Milliseconds of real time after which one action counts as endless. */
+const HANG = 30_000;
+const [CALL, CALLER] = [new vm.Script('run()'), vm.createContext({})];
+
+/** False when it had to be stopped. It runs as a script, for only that can be stopped in the middle of a loop. */
+export function endsInTime(run: () => void): boolean {
+  CALLER.run = run;
+  try {
+    CALL.runInContext(CALLER, { timeout: HANG });
+    return true;
+  } catch (error) {
+    if ((error as { code?: string }).code === 'ERR_SCRIPT_EXECUTION_TIMEOUT') return false;
+    throw error;
+  }
+}
+
+/** While this runs, what is written to console.error goes to `hear`. */
+export async function hearingErrors(hear: (error: unknown) => void, run: () => Promise<void>): Promise<void> {
+  const { error } = console;
+  console.error = (...words) => hear(words.find(word => word?.stack) ?? words.join(' '));
+  try {
+    await run();
+  } finally {
+    console.error = error;
+  }
+}
+
+/** An error in one line, with the first places of the game's own code in its stack. */
+export function describe(error: unknown): string {
+  const { message = String(error), stack = '' } = (error ?? {}) as Error;
+  const places = [...stack.matchAll(/((?:\/|\w:\\)[^\s()]+):(\d+):(\d+)/g)]
+    .map(([, file, line, column]) => sourceOf(file, Number(line), Number(column)).replaceAll('\\', '/'))
+    .flatMap(place => (place.includes('node_modules') ? [] : (place.match(/(?<=^|\/)(?:src|server|content)\/[\w/.]+:\d+$/) ?? [])));
+  return `${message.slice(0, 200)}${places.length ? ` (${places.slice(0, 3).join(' < ')})` : ''}`;
+}
+
+const maps = new Map<string, SourceMap | undefined>();
+/** The client runs as one bundled script, whose map names the true file. */
+function sourceOf(file: string, line: number, column: number): string {
+  if (!file.endsWith('.cjs')) return `${file}:${line}`;
+  if (!maps.has(file)) {
+    const [, inline] = readFileSync(file, 'utf8').split(/^\/\/# sourceMappingURL=data:.*?base64,/m);
+    maps.set(file, inline ? new SourceMap(JSON.parse(Buffer.from(inline, 'base64').toString())) : undefined);
+  }
+  const entry = maps.get(file)?.findEntry(line - 1, column - 1);
+  return entry && 'originalSource' in entry ? `${entry.originalSource}:${entry.originalLine + 1}` : '';
+}

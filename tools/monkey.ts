@@ -1,0 +1,43 @@
+// npm run monkey: plays by random touches and tells of errors, broken words and dead ends.
+import { parseArgs } from 'node:util';
+import { setup } from '../tests/built';
+import { ACCOUNTS, Troop } from '../tests/monkey';
+import { fullName } from './screens';
+import { count, orUsage, seedsOf } from './wishes';
+
+const USAGE = `npm run monkey -- [SCREEN …] [new] [mid] [full]
+
+SCREEN        stays with this screen and what it opens, as mid and full; named as for npm run shot. Without one: the whole game, as all three
+--with JSON   parameters for the screen
+--seed 1-5    the same seed makes the same touches
+--steps 500   actions for each account, seed and screen: 200 with a screen, else 1500
+--trace       prints every action
+
+npm run monkey -- TEAM
+npm run monkey -- mid --seed 1-5`;
+
+await setup();
+const wishes = orUsage(USAGE, () => {
+  const { positionals, values } = parseArgs({
+    allowPositionals: true,
+    options: { with: { type: 'string' }, seed: { type: 'string' }, steps: { type: 'string' }, trace: { type: 'boolean' } },
+  });
+  const accounts = positionals.filter(word => ACCOUNTS.includes(word));
+  const params = values.with ? (JSON.parse(values.with) as object) : undefined;
+  const aims = positionals.filter(word => !ACCOUNTS.includes(word)).map(word => ({ screen: fullName(word), params }));
+  return {
+    aims,
+    accounts: accounts.length ? accounts : aims.length ? ['mid', 'full'] : ACCOUNTS,
+    seeds: seedsOf(values.seed ?? '1'),
+    steps: count(values.steps ?? (aims.length ? '200' : '1500'), '--steps'),
+    trace: values.trace ? console.log : undefined,
+  };
+});
+
+const begun = Date.now();
+const troop = new Troop();
+process.on('unhandledRejection', error => troop.world?.faults.push(error));
+const { findings, screens, requests, controls } = await troop.play(wishes);
+if (wishes.aims.length) console.log(`seen: ${[...screens].sort().join(' ')}\nasked: ${[...requests].sort().join(' ')}`);
+const touched = [...controls.values()].filter(Boolean).length;
+findings.tell(`${screens.size} screens, ${touched} of ${controls.size} controls and ${requests.size} requests in ${Math.round((Date.now() - begun) / 1000)} s`);
