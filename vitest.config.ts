@@ -1,7 +1,22 @@
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type Plugin } from 'vitest/config';
+import type { TestProject } from 'vitest/node';
+
+/** Tests that play the game load the server file by file: a broken one is replaced as in the build, see tests/built.ts. */
+function standIns(): Plugin {
+  let tests: TestProject;
+  return {
+    name: 'stand-ins',
+    enforce: 'pre',
+    configureVitest({ project }) {
+      tests = project;
+    },
+    load: id => tests?.getProvidedContext().standIns?.[id.slice(tests.config.root.length + 1)],
+  };
+}
 
 // Three kinds of tests: beside the code they test, whole games without a renderer, and the built game in a browser.
 const project = (name: string, include: string[], globalSetup: string[] = []) => ({
+  plugins: [standIns()],
   // only what hangs is ended: how long a test takes is the machine's business
   test: { name, include, globalSetup, testTimeout: 300_000, hookTimeout: 300_000 },
 });

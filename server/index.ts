@@ -8,7 +8,7 @@ import { createGzip } from 'node:zlib';
 import { type RawData, WebSocketServer } from 'ws';
 import type { Game } from './core/game';
 import { loginRoad } from './core/loginroad';
-import { prepareGame } from './core/open';
+import { type Opener, prepareGame } from './core/open';
 import { everySecond, machine } from './core/platform';
 
 export interface ServerOptions {
@@ -30,8 +30,9 @@ export interface RunningServer {
 /** No message of the client comes near it. */
 const LONGEST_MESSAGE = 1 << 20;
 
-export async function startServer({ port, host = '127.0.0.1', folder, files }: ServerOptions): Promise<RunningServer> {
-  const open = await prepareGame();
+/** prepared: for a server in one bundle, which has no folders to find its modules in. */
+export async function startServer({ port, host = '127.0.0.1', folder, files }: ServerOptions, prepared?: Opener): Promise<RunningServer> {
+  const open = prepared ?? (await prepareGame());
   const server = createServer();
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);

@@ -15,14 +15,24 @@ const files = import.meta.glob<Exports>(['./*/**/*.ts', '!./**/*.test.ts', '!./*
 
 const isA = <T>(value: unknown, base: abstract new () => T): value is new () => T => typeof value === 'function' && value.prototype instanceof base;
 
-/** Everything that layouts, the protocol and other features can name is known after this. */
-export function installFeatures(): void {
-  for (const exports of Object.values(files)) {
-    for (const [name, value] of Object.entries(exports)) {
-      if (isA(value, Component)) registerComponent(name, value);
-      else if (isA(value, handler)) registerHandler(name, value);
+/** The exported classes of a kind. They are asked for by name alone, so two of one name would take each other's place. */
+function classesOf<T>(base: abstract new () => T): [name: string, type: new () => T][] {
+  const found = new Map<string, { type: new () => T; file: string }>();
+  for (const [file, exports] of Object.entries(files)) {
+    for (const [name, type] of Object.entries(exports)) {
+      if (!isA(type, base)) continue;
+      const other = found.get(name);
+      if (other && other.type !== type) throw new Error(`src${other.file.slice(1)} and src${file.slice(1)} both have a class ${name}`);
+      found.set(name, { type, file });
     }
   }
+  return [...found].map(([name, { type }]) => [name, type]);
+}
+
+/** Everything that layouts, the protocol and other features can name is known after this. */
+export function installFeatures(): void {
+  for (const [name, type] of classesOf(Component)) registerComponent(name, type);
+  for (const [name, type] of classesOf(handler)) registerHandler(name, type);
   const features = Object.entries(files).filter(([file]) => file.endsWith('/index.ts')) as [string, Feature][];
   for (const [, feature] of features.sort(([, a], [, b]) => (a.order ?? 0) - (b.order ?? 0))) feature.install?.();
 }

@@ -1,6 +1,18 @@
-// Before tests that play the game: builds what has changed.
-import { buildAll } from '../tools/build/all';
+// Before tests that play the game: builds what has changed, and names the broken files that something stands in for.
+import type { TestProject } from 'vitest/node';
+import { buildAll, buildForFlows } from '../tools/build/all';
 
-export async function setup() {
-  for (const problem of (await buildAll()).problems) if (problem.includes("can't be built")) console.error(problem);
+declare module 'vitest' {
+  interface ProvidedContext {
+    /** Texts by file, which vitest.config.ts loads in their place. */
+    standIns: Record<string, string>;
+  }
+}
+
+export async function setup(project: TestProject) {
+  if (project.name === 'browser') await buildAll();
+  const { faults, client, server } = await buildForFlows();
+  for (const fault of faults) console.error(fault);
+  process.env.BUILT_CLIENT = client.file;
+  project.provide('standIns', { ...client.standIns, ...server.standIns });
 }

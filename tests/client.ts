@@ -2,7 +2,7 @@
 import { counters, type Device, startHeadless } from '../src/engine';
 import { configdb } from '../src/foundation/configdb';
 import { tipsmanager } from '../src/foundation/tipsmanager';
-import { start } from '../src/start';
+import { installFeatures, start } from '../src/start';
 import { hands } from './hands';
 import * as fights from './support/watchedfights';
 
@@ -33,5 +33,10 @@ export function startClient(device: Device) {
   const engine = startHeadless(device);
   start();
   return { engine, hands, fights, counters, said };
+}
+/** The build tries this before any test relies on the client, see tools/build/trial.ts. */
+export function trial() {
+  startHeadless({ read: () => null, measurer: {} as Device['measurer'], addFont() {} });
+  installFeatures();
 }
 export type Client = ReturnType<typeof startClient>;

@@ -3,9 +3,10 @@ import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { loginRoad } from '../server/core/loginroad';
 import { seeded } from '../src/engine/headless';
+import { buildTestClient } from '../tools/build/all';
 import { BUNDLES } from '../tools/build/places';
-import { bundleModule } from '../tools/build/sources';
 import { device } from '../tools/device';
+import { keep } from '../tools/files';
 import type { startClient } from './client';
 import { type Trouble, Wire, type World } from './world';
 
@@ -38,9 +39,9 @@ const GLOBALS = {
 const files = device(BUNDLES);
 let script: Promise<vm.Script> | undefined;
 const loadScript = async () => {
-  const problems: string[] = [];
-  const file = await bundleModule('tests/client.ts', problems, 'script');
-  for (const problem of problems) console.error(problem);
+  // tests/built.ts has built it for all tests of a run
+  const file = process.env.BUILT_CLIENT ?? (await buildTestClient()).file;
+  for (const used of [file, `${file}.map`]) keep(used);
   return new vm.Script(readFileSync(file, 'utf8'), { filename: file });
 };
 

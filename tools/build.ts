@@ -1,8 +1,9 @@
 // npm run build: brings dist up to date. Fails on every name that nothing stands behind.
+// With --draft it finds the same and is quicker: pictures, fonts and code are not packed tightly.
 import { buildAll } from './build/all';
 
 const begin = performance.now();
-const { problems, missing } = await buildAll();
+const { problems, missing } = await buildAll({ isDraft: process.argv.includes('--draft') });
 if (missing.length) console.log(`Screens still to be built need ${missing.join(', ')}`);
 for (const problem of problems) console.error(problem);
 console.log(`Built in ${((performance.now() - begin) / 1000).toFixed(1)} s${problems.length ? `, ${problems.length} things missing or wrong` : ''}`);

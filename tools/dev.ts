@@ -19,7 +19,7 @@ let told: ReadonlySet<string> = new Set();
 async function rebuild(files: ReadonlySet<string>) {
   const begin = performance.now();
   try {
-    const { problems } = await buildAll();
+    const { problems } = await buildAll({ isDraft: true });
     for (const problem of problems) if (!told.has(problem)) console.warn(problem);
     told = new Set(problems);
     console.log(`built in ${((performance.now() - begin) / 1000).toFixed(1)} s`);

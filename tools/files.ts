@@ -1,6 +1,7 @@
 // Finding source files.
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
+import { threadId } from 'node:worker_threads';
 
 /** All files below a folder whose names end so, sorted, with slashes on every system; none when there is no such folder. */
 export function filesBelow(folder: string, ending = ''): string[] {
@@ -14,20 +15,28 @@ export function filesBelow(folder: string, ending = ''): string[] {
 
 /** Writes a file whole or not at all: whoever is stopped, or runs out of space, leaves no half one under its name. */
 export function writeWhole(file: string, data: string | Uint8Array) {
-  const part = `${file}.${process.pid}`;
+  const part = `${file}.${process.pid}.${threadId}`;
   writeFileSync(part, data);
   renameSync(part, file);
 }
 
 const MINUTE = 60_000;
 
-/** Removes files that are no longer wanted, a while after they were made: an open page may still ask for them. */
+/** Removes files that have not been wanted for a while: an open page or a running test may still ask for them. */
 export function sweep(folder: string, wanted: ReadonlySet<string>) {
   for (const name of readdirSync(folder)) {
     const file = join(folder, name);
-    if (!wanted.has(name) && Date.now() - statSync(file).mtimeMs > 10 * MINUTE) rmSync(file, { recursive: true });
+    const { mtimeMs, ctimeMs } = statSync(file);
+    // an unwanted file is dated back to 1970, and the file system notes when that was done
+    if (wanted.has(name)) {
+      if (!mtimeMs) keep(file);
+    } else if (mtimeMs) utimesSync(file, 0, 0);
+    else if (Date.now() - ctimeMs > 10 * MINUTE) rmSync(file, { recursive: true });
   }
 }
+
+/** Gives a file another while before it is swept. */
+export const keep = (file: string) => utimesSync(file, new Date(), new Date());
 
 /** Whether the process that wrote its number into this file still runs. */
 function isHeld(lock: string): boolean {

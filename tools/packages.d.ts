@@ -1,4 +1,8 @@
 // Packages that come without types.
 declare module 'subset-font' {
-  export default function subsetFont(font: Uint8Array, letters: string, options?: { targetFormat?: 'sfnt' | 'woff' | 'woff2' }): Promise<Uint8Array>;
+  export default function subsetFont(
+    font: Uint8Array,
+    letters: string,
+    options?: { keepAllGlyphs?: boolean; targetFormat?: 'sfnt' | 'woff' | 'woff2' },
+  ): Promise<Uint8Array>;
 }

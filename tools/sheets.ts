@@ -11,7 +11,7 @@ import { heroes } from '../content/world/heroes';
 import { bundleModule, importModule } from './build/sources';
 
 // the art finds its files as it is bundled
-const { paths, picture } = await importModule<typeof Art>(await bundleModule('content/art/index.ts', []));
+const { paths, picture } = await importModule<typeof Art>(await bundleModule('content/art/index.ts'));
 
 const GROUND = '#6f8f88';
 const folder = process.argv[2] ?? 'dist/sheets';

@@ -1,20 +1,25 @@
 // npm start: builds what has changed and serves the game and its server on this machine.
-import { startServer } from '../server';
 import { buildAll } from './build/all';
 import { DIST, ROOT } from './build/places';
 
-const { problems } = await buildAll();
+const isDev = process.argv.includes('--dev');
+if (!isDev) console.log('Building what has changed; the first time, all pictures and sounds are made …');
+const { faults, problems } = await buildAll({ isDraft: isDev });
+// stand-ins are for those who work on the game: nobody plays a save on them unawares
+if (faults.length && !isDev) {
+  console.error(`${faults.join('\n')}\nThe game doesn't start with broken files.`);
+  process.exit(1);
+}
 if (problems.length) console.warn(`${problems.length} pictures or names are missing; npm run build lists them.`);
 
+const { startServer } = await import('../server');
 const port = Number(process.env.PORT ?? 8080);
 const server = await startServer({ port, host: process.env.HOST, folder: `${ROOT}/save`, files: DIST }).catch((error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(`Port ${port} is taken, perhaps by this game in another window. PORT=9000 takes another one.`);
   process.exit(1);
 });
-console.log(
-  `\n  掌灯江湖 · The Lamplit Road\n  http://localhost:${server.port}/${process.argv.includes('--dev') ? 'play.html?as=mid' : ''}\n\n  Ctrl+C ends it; everything is saved.`,
-);
+console.log(`\n  掌灯江湖 · The Lamplit Road\n  http://localhost:${server.port}/${isDev ? 'play.html?as=mid' : ''}\n\n  Ctrl+C ends it; everything is saved.`);
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.once(signal, async () => {
     await server.close();

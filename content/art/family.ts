@@ -10,11 +10,23 @@ export interface Pictures {
   readonly draws?: readonly Family[];
   /** Effects and figures that move, by their code: moving() of effects/tracks.ts makes one. */
   readonly moves?: Readonly<Record<string, () => Skeleton>>;
+  /** The same for codes that can't be listed; undefined: it is none of this file's. */
+  readonly figure?: (code: string) => Skeleton | undefined;
   /** Paths that code puts together (paths.ts). Those that layouts and code write out are found by the build. */
   readonly paths?: readonly string[];
 }
 /** The default export of a file in features/. */
 export const pictures = (all: Pictures) => all;
+
+export function pictureIn({ draws = [] }: Pictures, path: string): Picture | undefined {
+  for (const [pattern, draw] of draws) {
+    const found = path.match(pattern);
+    const drawn = found && draw(...found.slice(1));
+    if (drawn) return drawn;
+  }
+  return undefined;
+}
+export const skeletonIn = ({ moves, figure }: Pictures, code: string): Skeleton | undefined => moves?.[code]?.() ?? figure?.(code);
 
 /** Small pictures that belong together share sheets. */
 export const piece = (group: string, w: number, h: number, inner: string, more: Partial<Picture> = {}): Picture => ({

@@ -9,3 +9,6 @@ export function isBuilt(system: number): boolean {
   const layout = systemtable[system]?.rootPrefab;
   return !layout || layouts.has(`${basename(layout)}.prefab.ts`);
 }
+
+/** All that have one. What the asset build keeps of tables holds only as long as these stay the same. */
+export const built = Object.keys(systemtable).map(Number).filter(isBuilt);

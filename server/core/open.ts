@@ -13,10 +13,18 @@ export interface GameOptions {
   folder?: string;
 }
 
-/** Finds the modules and the protocol. The function that it answers opens a game at once. */
-export async function prepareGame(): Promise<(options: GameOptions) => Game> {
+/** Opens a game at once. */
+export type Opener = (options: GameOptions) => Game;
+
+/** Finds the modules and the protocol. */
+export async function prepareGame(): Promise<Opener> {
   await importAll('../modules');
-  const protocol = Object.fromEntries((await importAll('../../content/protocol')).map(([name, file]) => [name, file.default as Module]));
+  const files = (await importAll('../../content/protocol')).filter(([, file]) => file.default);
+  return gamesOf(Object.fromEntries(files.map(([name, file]) => [name, file.default as Module])));
+}
+
+/** Games of this protocol and of the modules that are loaded. */
+export function gamesOf(protocol: Record<string, Module>): Opener {
   return ({ clock, folder }) => new Game(new Store(folder && join(folder, 'journal')), new ProtocolBook(protocol), clock);
 }
 

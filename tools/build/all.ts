@@ -1,56 +1,50 @@
-// Builds what has changed since the last time: the bundles and the client, together in dist.
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+// What can be built, each only when its sources have changed: the bundles and the client in dist, and client and server for tests and tools.
+import { existsSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { alone, filesBelow, sweep, writeWhole } from '../files';
-import type { Findings } from './index';
-import { CACHE, DIST, ROOT } from './places';
+import { sweep, writeWhole } from '../files';
+import { buildAssets, type Findings } from './assets';
+import { DIST } from './places';
+import { product, together } from './product';
+import { type Bundled, bundleModule, inputsOf } from './sources';
+import { StandIns } from './standins';
 
-const STAMP = join(DIST, 'built.json');
+const buildServer = () => bundleModule('tools/build/entry.server.ts', { isMapped: true });
+/** The client without a browser. */
+export const buildTestClient = () => bundleModule('tests/client.ts', { isScript: true, isMapped: true });
 
-/** Changes whenever a source file does. */
-function fingerprint(): string {
-  const files = ['src', 'content', 'tools/build'].flatMap(folder => filesBelow(join(ROOT, folder)));
-  const all = [
-    ...files,
-    ...['index.html', 'play.html', 'tools/page.ts', 'tests/hands.ts', 'vite.config.ts', 'package-lock.json'].map(file => join(ROOT, file)),
-  ];
-  const hash = createHash('sha1');
-  for (const file of all) hash.update(`${file} ${statSync(file).mtimeMs} ${statSync(file).size}\n`);
-  return hash.digest('hex');
-}
-
-async function buildClient(): Promise<string[]> {
-  const { bundle } = await import('./vite');
-  const problems: string[] = [];
-  // whoever builds, tests too: this is the client for players
-  const files = await bundle({ define: { 'import.meta.env.DEV': 'false' } }, problems);
-  sweep(join(DIST, 'code'), new Set(files.map(file => basename(file.fileName))));
-  return problems;
-}
-
-interface Build {
-  sources: string;
-  /** Milliseconds since 1970. */
-  begun: number;
-  findings: Findings;
-}
-
-export async function buildAll(): Promise<Findings> {
-  mkdirSync(CACHE, { recursive: true });
-  const asked = Date.now();
-  return alone(join(CACHE, 'building'), async () => {
-    const sources = fingerprint();
-    const last = existsSync(STAMP) ? (JSON.parse(readFileSync(STAMP, 'utf8')) as Build) : undefined;
-    // what somebody else has begun to build while we waited has our changes in it, whatever he changes now
-    if (last && (last.sources === sources || last.begun > asked)) return last.findings;
-    rmSync(STAMP, { force: true });
-    const begun = Date.now();
-    // loaded only now: a start with nothing to build is quick
-    const { buildAssets } = await import('./index');
-    const [faults, { problems, missing }] = await Promise.all([buildClient(), buildAssets()]);
-    const findings = { problems: [...new Set([...faults, ...problems])], missing };
-    writeWhole(STAMP, JSON.stringify({ sources, begun, findings } satisfies Build));
-    return findings;
+/** The client for browsers. They can't be tried out here, so what has failed in the test client is replaced in this one, too. */
+function buildClient(isDraft: boolean) {
+  return product<{ faults: string[]; files: string[] }>('client', {
+    isDraft,
+    isThere: ({ files }) => files.every(file => existsSync(join(DIST, file))),
+    async make() {
+      const [tried, { bundle }] = await Promise.all([buildTestClient(), import('./vite')]);
+      const standIns = new StandIns({ ...tried.standIns });
+      // whoever builds, tests too: this is the client for players
+      const built = await bundle({ mode: isDraft ? 'draft' : 'production', define: { 'import.meta.env.DEV': 'false' } }, standIns);
+      const files = built.files.map(file => file.fileName);
+      sweep(join(DIST, 'code'), new Set(files.map(file => basename(file))));
+      const faults = [...tried.faults, ...standIns.faults];
+      return { made: { faults, files }, inputs: together(inputsOf({ graph: built.graph, faults }), { files: ['vite.config.ts'], folders: [] }) };
+    },
   });
+}
+
+function sum({ faults, problems, missing }: Findings, ...others: { faults: string[] }[]): Findings {
+  const all = [...new Set([...faults, ...others.flatMap(other => other.faults)])];
+  return { faults: all, problems: [...new Set([...all, ...problems])], missing };
+}
+
+/** All that the game needs in a browser. A draft plays and looks the same; only its files are larger. */
+export async function buildAll({ isDraft = false } = {}): Promise<Findings & { server: Bundled }> {
+  const [assets, client, server] = await Promise.all([buildAssets(isDraft), buildClient(isDraft), buildServer()]);
+  // an open page of play.html loads itself again when this changes
+  writeWhole(join(DIST, 'built.json'), JSON.stringify([assets.key, client.files]));
+  return { ...sum(assets, client, server), server };
+}
+
+/** All that the game needs without a browser. */
+export async function buildForFlows(): Promise<Findings & { client: Bundled; server: Bundled }> {
+  const [assets, client, server] = await Promise.all([buildAssets(true), buildTestClient(), buildServer()]);
+  return { ...sum(assets, client, server), client, server };
 }

@@ -14,6 +14,12 @@ export interface Sheet {
   frames: Record<string, Omit<FrameEntry, 'sheet'>>;
 }
 
+export interface Font {
+  /** File ending: woff2 or ttf. */
+  type: string;
+  data: Uint8Array;
+}
+
 export class BundleWriter {
   private readonly index: BundleIndex;
   private readonly packs = new Map<string, Record<string, unknown>>();
@@ -41,8 +47,8 @@ export class BundleWriter {
   addAudio(path: string, data: Uint8Array, seconds: number) {
     this.index.audio[path] = { file: this.addFile(path, 'mp3', data), seconds };
   }
-  addFont(path: string, data: Uint8Array, family: string) {
-    this.index.fonts[path] = { file: this.addFile('font', 'woff2', data), family };
+  addFont(path: string, { type, data }: Font, family: string) {
+    this.index.fonts[path] = { file: this.addFile('font', type, data), family };
   }
 
   /** Names change with the content, so that browsers may keep files for good. */

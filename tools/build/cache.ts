@@ -1,6 +1,6 @@
 // Remembers what a step made of the same inputs, so that only what has changed is made again.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
 import { filesBelow, writeWhole } from '../files';
@@ -10,22 +10,52 @@ export const hash = (input: string | Uint8Array) => createHash('sha1').update(in
 const DAY = 24 * 3600 * 1000;
 
 export class Cache {
-  constructor(private readonly folder: string) {}
+  constructor(
+    private readonly folder: string,
+    private readonly isDraft = false,
+  ) {}
 
   async of<T>(step: string, inputs: unknown, make: () => T | Promise<T>): Promise<T> {
-    const file = join(this.folder, step, hash(JSON.stringify(inputs)));
-    if (existsSync(file)) {
-      if (Date.now() - statSync(file).mtimeMs > DAY) utimesSync(file, new Date(), new Date());
-      return deserialize(readFileSync(file)) as T;
-    }
-    const made = await make();
+    return this.read<T>(step, inputs) ?? this.write(step, inputs, await make());
+  }
+
+  /** For what takes long to pack tightly: a draft takes the finished thing where there is one, and else makes a quick one. */
+  async packed<T>(step: string, inputs: unknown, make: (isDraft: boolean) => Promise<T>): Promise<T> {
+    return this.read<T>(step, inputs) ?? this.of(step, this.isDraft ? [inputs, 'draft'] : inputs, () => make(this.isDraft));
+  }
+
+  /** Many small things by name, of which only the new ones are made. */
+  async each<T>(step: string, inputs: unknown, names: readonly string[], make: (names: string[]) => Promise<T[]>): Promise<ReadonlyMap<string, T>> {
+    const known = this.read<Map<string, T>>(step, inputs) ?? new Map<string, T>();
+    const fresh = names.filter(name => !known.has(name));
+    if (!fresh.length) return known;
+    for (const [at, made] of (await make(fresh)).entries()) known.set(fresh[at], made);
+    return this.write(step, inputs, known);
+  }
+
+  /** Once a day: forgets what nobody has asked for in a week. */
+  clean() {
+    const mark = join(this.folder, 'cleaned');
+    if (existsSync(mark) && age(mark) < DAY) return;
+    writeFileSync(mark, '');
+    for (const file of filesBelow(this.folder)) if (age(file) > 7 * DAY) rmSync(file);
+  }
+
+  private fileOf = (step: string, inputs: unknown) => join(this.folder, step, hash(JSON.stringify(inputs)));
+
+  private read<T>(step: string, inputs: unknown): T | undefined {
+    const file = this.fileOf(step, inputs);
+    if (!existsSync(file)) return undefined;
+    if (age(file) > DAY) utimesSync(file, new Date(), new Date());
+    return deserialize(readFileSync(file)) as T;
+  }
+
+  private write<T>(step: string, inputs: unknown, made: T): T {
+    const file = this.fileOf(step, inputs);
     mkdirSync(dirname(file), { recursive: true });
     writeWhole(file, serialize(made));
     return made;
   }
-
-  /** Forgets what nobody has asked for in two weeks. */
-  clean() {
-    for (const file of filesBelow(this.folder)) if (Date.now() - statSync(file).mtimeMs > 14 * DAY) rmSync(file);
-  }
 }
+
+const age = (file: string) => Date.now() - statSync(file).mtimeMs;

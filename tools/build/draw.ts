@@ -33,19 +33,21 @@ export const placeholderFigure: Skeleton = {
   },
 };
 
-/** A picture on its way to a sheet: x, y, width and height are its place there. */
-interface Drawn {
+/** A picture as pixels, without its transparent edges. */
+export interface Cutting extends Pick<Picture, 'size' | 'border' | 'opaque'> {
+  pixels: Uint8Array;
+  /** Where they lie in the whole picture. */
+  cut: { x: number; y: number; w: number; h: number };
+}
+
+/** A cutting and its place on a sheet. */
+interface Placed {
   x: number;
   y: number;
   width: number;
   height: number;
   path: string;
-  picture: Picture;
-  pixels: Uint8Array;
-  /** What is left when transparent edges are cut away. */
-  cut: { x: number; y: number; w: number; h: number };
-  /** Pixels from one row to the next. */
-  stride: number;
+  cutting: Cutting;
 }
 
 /** The renderer aborts when something clipped lies further away than twice the size of the image: so small ones are cut from a larger one. */
@@ -95,51 +97,51 @@ function unmultiply(pixels: Uint8Array) {
   }
 }
 
+export function drawCutting({ svg, size, border, opaque }: Picture, scale: number): Cutting {
+  const { width, height, pixels: whole } = draw(svg, scale);
+  // a border counts from the edges of the whole picture
+  const cut = border || opaque ? { x: 0, y: 0, w: width, h: height } : cutOut(whole, width, height);
+  const pixels = new Uint8Array(cut.w * cut.h * 4);
+  for (let row = 0; row < cut.h; row++) {
+    const from = ((cut.y + row) * width + cut.x) * 4;
+    pixels.set(whole.subarray(from, from + cut.w * 4), row * cut.w * 4);
+  }
+  unmultiply(pixels);
+  return { pixels, cut, size, border, opaque };
+}
+
 /** Pictures of one group and scale, on as few sheets as they need. */
-export async function drawSheets(pictures: readonly (readonly [path: string, picture: Picture])[]): Promise<Sheet[]> {
-  const scale = pictures[0][1].scale ?? SCALE;
-  const packer = new MaxRectsPacker<Drawn>(LARGEST, LARGEST, GAP, { smart: true, pot: false, square: false, allowRotation: false });
-  packer.addArray(
-    pictures.map(([path, picture]) => {
-      const { width, height, pixels } = draw(picture.svg, scale);
-      // a border counts from the edges of the whole picture
-      const cut = picture.border || picture.opaque ? { x: 0, y: 0, w: width, h: height } : cutOut(pixels, width, height);
-      return { x: 0, y: 0, width: cut.w, height: cut.h, path, picture, pixels, cut, stride: width };
-    }),
-  );
+export async function packSheets(cuttings: readonly (readonly [path: string, cutting: Cutting])[], scale: number, isDraft: boolean): Promise<Sheet[]> {
+  const packer = new MaxRectsPacker<Placed>(LARGEST, LARGEST, GAP, { smart: true, pot: false, square: false, allowRotation: false });
+  packer.addArray(cuttings.map(([path, cutting]) => ({ x: 0, y: 0, width: cutting.cut.w, height: cutting.cut.h, path, cutting })));
+  const options = { ...(cuttings.every(([, { opaque }]) => opaque) ? OPAQUE : CLEAR), ...(isDraft && QUICK) };
   return Promise.all(
     packer.bins.map(async bin => {
       const width = Math.max(...bin.rects.map(place => place.x + place.width));
       const height = Math.max(...bin.rects.map(place => place.y + place.height));
       const canvas = new Uint8Array(width * height * 4);
       const frames: Sheet['frames'] = {};
-      for (const { x, y, path, picture, pixels, cut, stride } of bin.rects) {
-        for (let row = 0; row < cut.h; row++) {
-          const from = ((cut.y + row) * stride + cut.x) * 4;
-          canvas.set(pixels.subarray(from, from + cut.w * 4), ((y + row) * width + x) * 4);
-        }
-        frames[path] = { at: [x, y, cut.w, cut.h], size: [...picture.size] };
-        if (cut.x || cut.y || !picture.border) frames[path].off = [cut.x / scale, cut.y / scale];
-        if (picture.border) frames[path].border = [...picture.border];
+      for (const { x, y, path, cutting } of bin.rects) {
+        const { pixels, cut, size, border } = cutting;
+        for (let row = 0; row < cut.h; row++) canvas.set(pixels.subarray(row * cut.w * 4, (row + 1) * cut.w * 4), ((y + row) * width + x) * 4);
+        frames[path] = { at: [x, y, cut.w, cut.h], size: [...size] };
+        if (cut.x || cut.y || !border) frames[path].off = [cut.x / scale, cut.y / scale];
+        if (border) frames[path].border = [...border];
       }
-      unmultiply(canvas);
-      return {
-        ...(await encode(canvas, width, height, pictures.every(([, picture]) => picture.opaque) ? OPAQUE : CLEAR)),
-        scale,
-        frames,
-      };
+      return { ...(await encode(canvas, width, height, options)), scale, frames };
     }),
   );
 }
 
 const OPAQUE: WebpOptions = { quality: 84, smartSubsample: true, effort: 4 };
 const CLEAR: WebpOptions = { quality: 88, alphaQuality: 90, smartSubsample: true, effort: 4 };
+const QUICK: WebpOptions = { smartSubsample: false, effort: 0 };
 /** There are hundreds of them: a third of the time for a tenth more bytes. */
 const FIGURE: WebpOptions = { quality: 88, alphaQuality: 90, effort: 2 };
 
 async function encode(pixels: Uint8Array, width: number, height: number, options: WebpOptions): Promise<{ type: string; data: Uint8Array }> {
   const image = sharp(pixels, { raw: { width, height, channels: 4 } });
-  return { type: 'webp', data: await (options === OPAQUE ? image.removeAlpha() : image).webp(options).toBuffer() };
+  return { type: 'webp', data: await (options.alphaQuality ? image : image.removeAlpha()).webp(options).toBuffer() };
 }
 
 /** A figure's pieces lie on their texture where the figure says, so nothing is cut or moved. */

@@ -1,7 +1,9 @@
 // Cuts fonts down to the letters that the game needs.
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
+import type { Font } from './bundle';
+import type { Cache } from './cache';
 
 const FACES = {
   /** For everything that is read. */
@@ -12,8 +14,14 @@ const FACES = {
 };
 export type Face = keyof typeof FACES;
 
-export const cutFont = (face: Face, letters: string): Promise<Uint8Array> =>
-  subsetFont(readFileSync(createRequire(import.meta.url).resolve(FACES[face])), letters, { targetFormat: 'woff2' });
+/** A draft is a plain font: packing it, like unpacking the whole one, takes many times as long as the cut. */
+export async function cutFont(face: Face, letters: string, isDraft: boolean, cache: Cache): Promise<Font> {
+  const file = createRequire(import.meta.url).resolve(FACES[face]);
+  const whole = await cache.of('wholefonts', [face, statSync(file).size], () =>
+    subsetFont(readFileSync(file), '', { keepAllGlyphs: true, targetFormat: 'sfnt' }),
+  );
+  return { type: isDraft ? 'ttf' : 'woff2', data: await subsetFont(whole, letters, { targetFormat: isDraft ? 'sfnt' : 'woff2' }) };
+}
 
 /** The 3,755 most common characters: a player may type them, and a new text seldom needs another. */
 export function commonLetters(): string {

@@ -1,29 +1,32 @@
 // The asset build: typed sources in, the bundles that the game loads out.
 import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Module, Table, Text } from '../../content/schema';
 import type { Prefab } from '../../src/engine/layout';
 import { LanCfg } from '../../src/foundation/landef';
+import type { Findings, Sources } from './assets';
 import { BundleWriter } from './bundle';
 import { Cache, hash } from './cache';
-import { namesInCode } from './code';
+import type { Names } from './code';
 import { documents } from './documents';
 import { commonLetters, LATIN } from './fonts';
 import { checkLayout, layoutAssets } from './layouts';
 import { drawPictures, figuresIn } from './pictures';
-import { BUNDLES, CACHE } from './places';
+import { BUNDLES, CACHE, ROOT } from './places';
 import { Pool } from './pool';
 import { protocolAssets } from './protocol';
-import { bundleModule, importModule } from './sources';
+import { importModule, printOf } from './sources';
 import { checkPlainNumbers, tableAsset } from './tables';
-import { LANGUAGES, Words } from './words';
+import { LANGUAGES, type Language, Words } from './words';
+import type { Workbench } from './workbench';
 
 interface Data {
   tables: Record<string, Table>;
   texts: Record<string, Record<number, Text>>;
   protocol: Record<string, Module>;
   layouts: Record<string, Prefab>;
+  screens: number[];
 }
 
 /** The scene that is on the screen while the other bundles are fetched: bundle script holds it and nothing else. */
@@ -32,27 +35,31 @@ const FIRST = 'scene/logoscene';
 /** It names every screen of the game, those that nobody has built yet as well. */
 const SCREENS = 'src/main/system/systemtable.ts';
 
-export interface Findings {
-  /** Names that nothing stands behind, and whatever else is wrong. */
-  problems: string[];
-  /** Layouts and pictures of screens that are still to be built. */
-  missing: string[];
+/** Builds all bundles. Placeholders are drawn for missing pictures. */
+export async function writeBundles(sources: Sources, names: Names, isDraft: boolean): Promise<Findings> {
+  const steps = join(CACHE, 'steps');
+  const { art, audio, worker } = sources;
+  const bench: Workbench = {
+    sources,
+    cache: new Cache(steps, isDraft),
+    // the workers import by address: a path on Windows is none
+    pool: new Pool(worker.file, { art: pathToFileURL(art.file).href, audio: pathToFileURL(audio.file).href, steps }),
+    packages: hash(readFileSync(join(ROOT, 'package-lock.json'))),
+    faults: Object.values(sources).flatMap(({ faults }) => faults),
+    problems: [],
+  };
+  const missing = await fillBundles(names, bench).finally(() => bench.pool.close());
+  bench.cache.clean();
+  return { faults: bench.faults, problems: bench.problems, missing };
 }
 
-/** Builds all bundles. Placeholders are drawn for missing pictures. */
-export async function buildAssets(): Promise<Findings> {
-  const problems: string[] = [];
+/** Returns the layouts that are still to be built. */
+async function fillBundles(names: Names, bench: Workbench): Promise<string[]> {
+  const { problems } = bench;
   const missing: string[] = [];
-  const [dataFile, art, audio, workerFile] = await Promise.all(
-    ['tools/build/entry.data.ts', 'content/art/index.ts', 'content/audio/index.ts', 'tools/build/worker.ts'].map(file => bundleModule(file, problems)),
-  );
-  const data = await importModule<Data>(dataFile);
-  // a file that can't be built is none, see vite.ts
+  const { screens, ...data } = await importModule<Data>(bench.sources.data);
+  // a file that can't be built is none, see standins.ts
   for (const files of Object.values(data)) for (const [file, content] of Object.entries(files)) if (!content) delete files[file];
-  const names = namesInCode();
-  const cache = new Cache(join(CACHE, 'steps'));
-  // the workers import by address: a path on Windows is none
-  const pool = new Pool(workerFile, { art: pathToFileURL(art).href, audio: pathToFileURL(audio).href });
   const bundles = {
     script: new BundleWriter('script'),
     login: new BundleWriter('login'),
@@ -107,21 +114,15 @@ export async function buildAssets(): Promise<Findings> {
     else problems.push(`${file}: there is no layout ${path}`);
   }
 
-  // pictures and figures
+  // what the threads make
   const earlyPictures = new Set([...early].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
-  const pictures = await drawPictures({
-    names,
-    layouts,
-    tables,
-    early: earlyPictures,
-    first: layouts.get(FIRST)?.pictures ?? [],
-    bundles,
-    pool,
-    cache,
-    artHash: hash(readFileSync(art)),
-    drawHash: hash(readFileSync('tools/build/draw.ts')),
-    problems,
-  });
+  const written = (language: Language) => [...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language))].join('');
+  const [pictures] = await Promise.all([
+    drawPictures({ names, layouts, tables, screens, early: earlyPictures, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
+    // each is fetched when it is first played, so the login road may have them all
+    addSounds(bundles.login, names, bench),
+    addFonts(bundles, written, bench),
+  ]);
   const known = {
     text: interfaceTexts.has,
     picture: (path: string) => pictures.has(path),
@@ -130,26 +131,38 @@ export async function buildAssets(): Promise<Findings> {
   };
   for (const [path, layout] of layouts) checkLayout(path, layout, known, problems);
 
-  // sounds
-  const sounds = await cache.of('soundpaths', audio, () => pool.run('sounds'));
-  for (const [path, file] of names.sounds) if (!sounds.includes(path)) problems.push(`${file}: nobody makes the sound ${path}`);
-  const encoded = await Promise.all(sounds.map(path => cache.of('sounds', [audio, path], () => pool.run('sound', path))));
-  // each is fetched when it is first played, so the login road may have them all
-  sounds.forEach((path, at) => void bundles.login.addAudio(path, encoded[at].data, encoded[at].seconds));
+  for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
+  return missing;
+}
 
-  // fonts
-  const letters = (language: 'zhcn' | 'zhtw', common: string) =>
-    [...new Set([...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language)), common, LATIN].join(''))].sort().join('');
+/** A sound is made again only when code that its file can reach has changed. */
+async function addSounds(bundle: BundleWriter, names: Names, { sources: { audio, worker }, cache, pool, faults, problems }: Workbench) {
+  const sounds = await cache.of('soundpaths', [audio.file, worker.file], () => pool.run('sounds'));
+  for (const [path, file] of names.sounds) if (!sounds.some(sound => sound.path === path)) problems.push(`${file}: nobody makes the sound ${path}`);
+  const making = [printOf(worker, 'tools/build/sounds.ts'), printOf(audio, 'content/audio/play.ts')];
+  const encoded = await Promise.all(
+    sounds.map(({ path, source }) => cache.of('sounds', [printOf(audio, posix.join('content/audio', source)), making, path], () => pool.run('sound', path))),
+  );
+  sounds.forEach(({ path, source }, at) => {
+    const { data, seconds, failed } = encoded[at];
+    if (failed) faults.push(`${posix.join('content/audio', source)} can't make ${path}: ${failed}`);
+    bundle.addAudio(path, data, seconds);
+  });
+}
+
+/** written: all texts of a language. */
+async function addFonts(bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>, written: (language: Language) => string, { cache, pool }: Workbench) {
+  const letters = (...texts: string[]) => [...new Set([...texts, LATIN].join(''))].sort().join('');
   const [simple, brush, latinBrush, traditional, first] = await Promise.all(
     (
       [
-        ['text', letters('zhcn', commonLetters())],
-        ['brush', letters('zhcn', '').replace(/[ -\u00ff]/g, '')],
+        ['text', letters(written('zhcn'), commonLetters())],
+        ['brush', letters(written('zhcn')).replace(/[ -\u00ff]/g, '')],
         ['latinbrush', `${LATIN.replace(/\d/g, '')}’`],
-        ['text', letters('zhtw', commonLetters())], // other players write as they are used to
+        ['text', letters(written('zhtw'), commonLetters())], // other players write as they are used to
         ['text', Object.values(LanCfg).flatMap(Object.values).join('')],
       ] as const
-    ).map(([face, wanted]) => cache.of('fonts', [face, wanted], () => pool.run('cutFont', face, wanted))),
+    ).map(([face, wanted]) => cache.packed('cutfonts', [face, wanted], isDraft => pool.run('cutFont', face, wanted, isDraft))),
   );
   const faces = ['bmf_common', 'bmf_black_outline', 'bmf_tab_norsel', 'bmf_tab_sel'];
   for (const name of ['font', 'font_en', ...faces]) bundles.login.addFont(`font/${name}`, simple, 'text');
@@ -158,9 +171,4 @@ export async function buildAssets(): Promise<Findings> {
   bundles.login.addFont('font/latinbrush', latinBrush, 'latinbrush');
   bundles.script.addFont('font/first', first, 'first');
   bundles.zhtw.addFont('font/brush', traditional, 'brush');
-
-  await pool.close();
-  for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
-  cache.clean();
-  return { problems, missing };
 }

@@ -6,8 +6,10 @@ import type { Prefab } from '../../src/engine/layout';
 /** Compiles all layouts; one that is wrong is named and left out. */
 export function layoutAssets(layouts: Readonly<Record<string, Prefab>>, problems: string[]): Map<string, PrefabData> {
   const assets = new Map<string, PrefabData>();
+  const files = new Map<string, string>();
   for (const [file, layout] of Object.entries(layouts)) {
-    if (assets.has(layout.path)) problems.push(`${file}: there are two layouts called ${layout.path}`);
+    if (files.has(layout.path)) problems.push(`${files.get(layout.path)} and ${file} are both the layout ${layout.path}`);
+    files.set(layout.path, file);
     try {
       assets.set(layout.path, compile(layout));
     } catch (error) {

@@ -1,98 +1,110 @@
 // Finds out which pictures and figures the game shows, has them drawn and puts them into the bundles.
+import { posix } from 'node:path';
 import type { Table } from '../../content/schema';
 import type { NodeData, PrefabData } from '../../src/engine/bundle';
 import type { BundleWriter } from './bundle';
-import type { Cache } from './cache';
 import type { Names } from './code';
-import type { Pool } from './pool';
+import type { Look } from './looks';
+import { printOf } from './sources';
+import type { Workbench } from './workbench';
 
 interface Order {
   names: Names;
   layouts: ReadonlyMap<string, PrefabData>;
   tables: readonly Table[];
+  /** The screens that have a layout: tables that the art reads have more rows with each. */
+  screens: readonly number[];
   /** Pictures and figures of the login road. */
   early: ReadonlySet<string>;
   /** Pictures of the very first scene. They lie in its bundle too, so that it shows them before all others come. */
   first: readonly string[];
   bundles: { script: BundleWriter; login: BundleWriter; res: BundleWriter };
-  pool: Pool;
-  cache: Cache;
-  /** Changes with the pictures' code, and with the code that puts them on sheets. */
-  artHash: string;
-  drawHash: string;
-  problems: string[];
 }
 
-/** Returns the paths that somebody draws; the others that are shown get a placeholder. */
-export async function drawPictures({
-  names,
-  layouts,
-  tables,
-  early,
-  first,
-  bundles,
-  pool,
-  cache,
-  artHash,
-  drawHash,
-  problems,
-}: Order): Promise<ReadonlySet<string>> {
-  const computed = await cache.of('paths', artHash, () => pool.run('paths'));
-  const inTables = pathsInTables(tables);
-  const shown = [...layouts.values()];
-  const wanted = unique(
-    [...shown.flatMap(layout => layout.pictures), ...names.pictures.keys(), ...inTables, ...computed].filter(path => !path.startsWith('spine/')),
-  );
-  const figures = unique(
-    [...shown.flatMap(layout => figuresIn(layout.root)), ...names.skeletons.keys(), ...inTables, ...computed].filter(path => path.startsWith('spine/')),
-  );
+/** A picture or figure on its way: the file of the art that draws it (none: a placeholder), and what it looks like. */
+type Described = Look & { path: string; source?: string };
 
-  const [described, looks] = await Promise.all([
-    inParts(wanted, 40, paths => cache.of('pictures', [artHash, paths], () => pool.run('describe', paths))),
-    inParts(figures, 8, paths => cache.of('figurelooks', [artHash, paths], () => pool.run('describeFigures', paths))),
-  ]);
-  const groups = new Map<string, { path: string; svg: string }[]>();
-  const drawn = new Set<string>();
-  wanted.forEach((path, at) => {
-    const { group, scale, svg, missing } = described[at];
-    if (!missing) drawn.add(path);
-    const key = `${group}@${scale}`;
-    groups.set(key, [...(groups.get(key) ?? []), { path, svg }]);
-  });
-  const below = (path: string) => [...drawn].filter(other => other.startsWith(`${path}/`)).map(other => other.slice(path.length + 1));
+const isFigure = (path: string) => path.startsWith('spine/');
+const fileOf = (source: string) => posix.join('content/art', source);
+
+/** Returns the paths that somebody draws; the others that are shown get a placeholder. */
+export async function drawPictures(order: Order, bench: Workbench): Promise<ReadonlySet<string>> {
+  const { names, early, first, bundles } = order;
+  const { sources, cache, pool, problems, faults } = bench;
+  const all = await describe(order, bench);
+  const pictures = all.filter(({ path }) => !isFigure(path));
+  const figures = all.filter(({ path }) => isFigure(path));
+
+  const drawn = pictures.filter(({ source }) => source).map(({ path }) => path);
+  const below = (path: string) => drawn.filter(other => other.startsWith(`${path}/`)).map(other => other.slice(path.length + 1));
   for (const [path, file] of names.pictures) {
     // an atlas is called as its folder: ui/gift/gift
     if (/(\w+)\/\1$/.test(path)) bundles.res.addAtlas(path, below(path));
-    else if (!drawn.has(path) && !below(path).length) problems.push(`${file}: nobody draws ${path}`);
+    else if (!drawn.includes(path) && !below(path).length) problems.push(`${file}: nobody draws ${path}`);
   }
 
-  const sheets = await Promise.all(
-    [...groups].map(async ([key, members]) => {
-      const made = await cache.of('sheets', [drawHash, members], () =>
-        pool.run(
-          'sheets',
-          members.map(member => member.path),
-        ),
-      );
-      return { name: key.replace(/@.*/, ''), made, isEarly: members.some(member => early.has(member.path)) };
-    }),
-  );
-  for (const { name, made, isEarly } of sheets) for (const sheet of made) (isEarly ? bundles.login : bundles.res).addSheet(sheet, name);
+  const groups = new Map<string, Described[]>();
+  for (const picture of pictures) {
+    const key = `${picture.group}@${picture.scale}`;
+    groups.set(key, [...(groups.get(key) ?? []), picture]);
+  }
+  const drawing = printOf(sources.worker, 'tools/build/draw.ts');
+  const sheetsOf = async (members: readonly Described[]) => {
+    const { sheets, failed } = await cache.packed('sheets', [drawing, members.map(({ path, look }) => [path, look])], isDraft =>
+      pool.run('sheets', members, drawing, isDraft),
+    );
+    for (const { path, source } of members) if (failed[path]) faults.push(`${fileOf(source!)} can't draw ${path}: ${failed[path]}`);
+    return sheets;
+  };
+  const [sheets, firstSheets, skeletons] = await Promise.all([
+    Promise.all([...groups.values()].map(sheetsOf)),
+    sheetsOf(pictures.filter(({ path }) => first.includes(path))),
+    Promise.all(figures.map(figure => cache.of('figures', [drawing, figure.path, figure.look], () => pool.run('skeleton', figure)))),
+  ]);
 
-  for (const sheet of await cache.of('sheets', [artHash, first], () => pool.run('sheets', first))) bundles.script.addSheet(sheet, 'first');
-
-  const skeletons = await Promise.all(figures.map((path, at) => cache.of('figures', [drawHash, path, looks[at]], () => pool.run('skeleton', path))));
-  figures.forEach((path, at) => {
-    const { figure, sheet, missing } = skeletons[at];
+  [...groups.values()].forEach((members, at) => {
+    const bundle = members.some(({ path }) => early.has(path)) ? bundles.login : bundles.res;
+    for (const sheet of sheets[at]) bundle.addSheet(sheet, members[0].group);
+  });
+  for (const sheet of firstSheets) bundles.script.addSheet(sheet, 'first');
+  figures.forEach(({ path, source }, at) => {
+    const { figure, sheet, failed } = skeletons[at];
     const bundle = early.has(path) ? bundles.login : bundles.res;
     bundle.addJson('SkeletonData', path, figure, path);
     bundle.addSheet(sheet, path);
-    if (missing) problems.push(`${names.skeletons.get(path) ?? 'a table or layout'}: nobody draws the figure ${path}`);
+    if (failed) faults.push(`${fileOf(source!)} can't draw ${path}: ${failed}`);
+    if (!source) problems.push(`${names.skeletons.get(path) ?? 'a table or layout'}: nobody draws the figure ${path}`);
   });
-  return drawn;
+  return new Set(drawn);
 }
 
-const unique = (paths: readonly string[]) => [...new Set(paths)].sort();
+/** All that is shown. A file of the art is asked again only when code that it can reach has changed. */
+async function describe({ names, layouts, tables, screens }: Order, { sources: { art, worker }, cache, pool, faults, packages }: Workbench) {
+  const offers = await cache.of('offers', [art.file, worker.file, screens], () => pool.run('offers'));
+  const inLayouts = [...layouts.values()].flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]);
+  const computed = offers.flatMap(({ paths }) => paths);
+  const wanted = [...new Set([...inLayouts, ...names.pictures.keys(), ...names.skeletons.keys(), ...pathsInTables(tables), ...computed])].sort();
+  const asking = [printOf(worker, 'tools/build/looks.ts'), printOf(art, 'content/art/family.ts'), packages];
+  const answers = await Promise.all(
+    offers.map(({ source, patterns }) =>
+      cache.each(
+        'looks',
+        [printOf(art, fileOf(source), { 'content/world/screens.ts': screens }), asking],
+        wanted.filter(path => patterns.some(pattern => pattern.test(path))),
+        paths => inParts(paths, 40, part => pool.run('describe', source, part)),
+      ),
+    ),
+  );
+  const missing = await cache.of('looks', asking, () => pool.run('describeMissing'));
+  return wanted.map((path): Described => {
+    for (const [at, { source }] of offers.entries()) {
+      const answer = answers[at].get(path);
+      if (typeof answer === 'string') faults.push(`${fileOf(source)} can't draw ${path}: ${answer}`);
+      else if (answer) return { ...answer, path, source };
+    }
+    return { ...missing, path };
+  });
+}
 
 /** Asks for a long list in parts, so that all threads have work. */
 async function inParts<A, B>(list: readonly A[], size: number, ask: (part: readonly A[]) => Promise<B[]>): Promise<B[]> {
@@ -101,8 +113,12 @@ async function inParts<A, B>(list: readonly A[], size: number, ask: (part: reado
 }
 
 function pathsInTables(tables: readonly Table[]): string[] {
-  const cells = tables.flatMap(({ rows }) => rows.flatMap(row => Object.values(row).flat()));
-  return cells.filter((cell): cell is string => typeof cell === 'string' && /^(ui|icon|spine)\/\w[\w/]*\w$/.test(cell));
+  const found: string[] = [];
+  for (const { columns, rows } of tables) {
+    const written = Object.keys(columns).filter(column => columns[column].startsWith('string'));
+    for (const row of rows) for (const column of written) found.push(...([row[column] ?? []].flat() as string[]));
+  }
+  return found.filter(cell => /^(ui|icon|spine)\/\w[\w/]*\w$/.test(cell));
 }
 
 export function figuresIn(node: NodeData): string[] {

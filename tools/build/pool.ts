@@ -1,6 +1,7 @@
 // Work for all cores: tasks go to the next free worker thread.
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
+import { Progress } from './progress';
 import type { Tasks } from './worker';
 
 interface Task {
@@ -9,12 +10,19 @@ interface Task {
   failed: (error: Error) => void;
 }
 
+/** What the build says of tasks that take a while. */
+const KINDS: Partial<Record<keyof Tasks, string>> = { describe: 'sketches', sheets: 'pictures', skeleton: 'figures', sound: 'sounds', cutFont: 'fonts' };
+/** Milliseconds that work waits before one more thread starts: a new one first has to load all the art. */
+const PATIENCE = 400;
+
 /** Threads that run a worker file. They start when there is work. */
 export class Pool {
   private readonly tasks: Task[] = [];
   private readonly workers: Worker[] = [];
   private readonly idle: Worker[] = [];
   private readonly busy = new Map<Worker, Task>();
+  private readonly progress = new Progress();
+  private readonly growing = setInterval(() => this.next(true), PATIENCE);
 
   constructor(
     private readonly file: string,
@@ -23,18 +31,22 @@ export class Pool {
   ) {}
 
   run<K extends keyof Tasks>(task: K, ...input: Parameters<Tasks[K]>): Promise<Awaited<ReturnType<Tasks[K]>>> {
-    return new Promise((done, failed) => {
+    const work = new Promise<Awaited<ReturnType<Tasks[K]>>>((done, failed) => {
       this.tasks.push({ data: { task, input }, done: done as Task['done'], failed });
-      this.next();
+      this.next(!this.workers.length);
     });
+    const kind = KINDS[task];
+    return kind ? this.progress.count(kind, work) : work;
   }
   async close() {
+    clearInterval(this.growing);
+    this.progress.end();
     await Promise.all(this.workers.map(worker => worker.terminate()));
   }
 
-  private next() {
+  private next(mayGrow = false) {
     if (!this.tasks.length) return;
-    const worker = this.idle.pop() ?? (this.workers.length < this.size ? this.start() : undefined);
+    const worker = this.idle.pop() ?? (mayGrow && this.workers.length < this.size ? this.start() : undefined);
     if (!worker) return;
     const task = this.tasks.shift()!;
     this.busy.set(worker, task);

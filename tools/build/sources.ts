@@ -1,21 +1,58 @@
 // Loads the typed sources: bundled into one file, so that hundreds of small modules cost one import and every build sees them fresh.
-import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync } from 'node:fs';
-import { join, relative, resolve } from 'node:path';
+import { basename, join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { writeWhole } from '../files';
+import { sweep, writeWhole } from '../files';
+import { hash } from './cache';
 import { CACHE, ROOT } from './places';
-import { bundle } from './vite';
+import { allBelow, type Inputs, product, sourcesAndGlobs, together } from './product';
+import { StandIns } from './standins';
+import { tryOut } from './trial';
+import type { Graph } from './vite';
 
-const MODULES = join(CACHE, 'modules');
+export interface Bundled {
+  /** Its name changes with its content. */
+  file: string;
+  graph: Graph;
+  /** Broken sources, and the texts that took their place. */
+  faults: string[];
+  standIns: Record<string, string>;
+}
 
-/**
- * Bundles a module with all that it imports, and returns the file, whose name changes with its content.
- * Packages stay outside, unless the file is a script that shall run in a context of its own: that one puts its exports into `exports`.
- */
-export async function bundleModule(entry: string, problems: string[], form: 'module' | 'script' = 'module'): Promise<string> {
-  const isScript = form === 'script';
-  const [{ code }] = (await bundle(
+interface Form {
+  /** It shall run in a context of its own: it has its packages inside and puts its exports into `exports`. */
+  isScript?: boolean;
+  /** Errors name the true source, for which whoever loads it has to read its map. */
+  isMapped?: boolean;
+  /** For printOf. */
+  isTraced?: boolean;
+}
+
+/** Bundles a module with all that it imports and tries it out. A source that doesn't build, or throws in the trial, gets a stand-in. */
+export function bundleModule(entry: string, form: Form = {}): Promise<Bundled> {
+  const name = entry.replace(/\.ts$/, '').replaceAll('/', '_') + (form.isTraced ? '_traced' : '');
+  const folder = join(CACHE, 'modules', name);
+  return product<Bundled>(name, {
+    isThere: ({ file }) => existsSync(file),
+    async make(before) {
+      const standIns = new StandIns();
+      for (;;) {
+        const { file, graph } = await writeBundle(entry, form, folder, standIns);
+        const isTried = file === before?.file && !before.faults.length;
+        const crash = isTried ? undefined : await tryOut(file);
+        if (crash && standIns.takeBack(crash.suspects, crash.why)) continue;
+        const faults = crash ? [...standIns.faults, `${crash.suspects[0] ?? entry} is broken, and nothing can stand in: ${crash.why}`] : standIns.faults;
+        sweep(folder, new Set([basename(file), `${basename(file)}.map`]));
+        return { made: { file, graph, faults, standIns: standIns.texts }, inputs: inputsOf({ graph, faults }) };
+      }
+    },
+  });
+}
+
+async function writeBundle(entry: string, { isScript, isMapped, isTraced }: Form, folder: string, standIns: StandIns) {
+  // loaded only now: a start with nothing to build is quick
+  const { bundle } = await import('./vite');
+  const { files, graph } = await bundle(
     {
       configFile: false,
       // its module form can't be imported by name in Node.js
@@ -25,22 +62,41 @@ export async function bundleModule(entry: string, problems: string[], form: 'mod
         write: false,
         minify: false,
         target: 'node20',
-        sourcemap: 'inline',
-        // errors then name the true source, wherever the file lies
+        sourcemap: 'hidden',
         rolldownOptions: {
-          output: { format: isScript ? 'cjs' : 'es', codeSplitting: false, sourcemapPathTransform: source => relative(MODULES, resolve(ROOT, 'dist', source)) },
+          output: {
+            format: isScript ? 'cjs' : 'es',
+            codeSplitting: false,
+            sourcemapExcludeSources: true,
+            sourcemapPathTransform: source => relative(folder, resolve(ROOT, 'dist', source)),
+          },
         },
       },
     },
-    problems,
-  )) as { code: string }[];
-  const file = join(MODULES, `${createHash('sha1').update(code).digest('hex').slice(0, 16)}.${isScript ? 'cjs' : 'mjs'}`);
-  if (!existsSync(file)) {
-    mkdirSync(MODULES, { recursive: true });
-    // several programs may want it at once
-    writeWhole(file, code);
-  }
-  return file;
+    standIns,
+    isTraced,
+  );
+  const [{ code }, map] = files as unknown as [{ code: string }, { source: string }];
+  const file = join(folder, `${hash(code)}.${isScript ? 'cjs' : 'mjs'}`);
+  mkdirSync(folder, { recursive: true });
+  writeWhole(`${file}.map`, map.source);
+  writeWhole(file, isMapped ? `${code}\n//# sourceMapping${'URL'}=${basename(file)}.map` : code);
+  return { file, graph };
 }
 
-export const importModule = async <T>(file: string): Promise<T> => (await import(pathToFileURL(file).href)) as T;
+/** What a bundle was made of. Any file may be what mends a broken one. */
+export const inputsOf = ({ graph, faults }: Pick<Bundled, 'graph' | 'faults'>): Inputs =>
+  together(sourcesAndGlobs(Object.keys(graph)), ...(faults.length ? [allBelow('src', 'content', 'server')] : []));
+
+/**
+ * A hash of all code that a file of a traced bundle can reach: what it makes stays the same as long as this does.
+ * outside: for files that look at more than their imports, what they see.
+ */
+export function printOf({ graph }: Bundled, file: string, outside: Readonly<Record<string, unknown>> = {}): string {
+  if (!graph[file]?.code) throw new Error(`${file} is not in the bundle`);
+  const reached = new Set([file]);
+  for (const next of reached) for (const other of graph[next].imports) reached.add(other);
+  return hash(JSON.stringify([...reached].sort().map(one => [one, graph[one].code, outside[one]])));
+}
+
+export const importModule = async <T>({ file }: Bundled): Promise<T> => (await import(pathToFileURL(file).href)) as T;

@@ -1,46 +1,58 @@
 // Runs Vite on a tree in which somebody may be in the middle of a change.
-import { execFileSync } from 'node:child_process';
-import { relative } from 'node:path';
-import { build, type InlineConfig, type Plugin } from 'vite';
-import { ROOT } from './places';
+import { isAbsolute, join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
+import { build, type InlineConfig, minifySync, type Plugin } from 'vite';
+import { hash } from './cache';
+import { fromRoot, ROOT } from './places';
+import type { StandIns } from './standins';
 
 interface Fault {
   /** The file that it is in. */
   id?: string;
+  /** For an import of a name that isn't there: the file that should have it. */
+  exporter?: string;
   message: string;
 }
 
-function lastCommit(file: string): string | undefined {
-  try {
-    return execFileSync('git', ['show', `HEAD:./${file}`], { cwd: ROOT, encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] });
-  } catch {
-    return undefined; // never committed, or no repository
+/** The files that went into a bundle, with those that each imports. `code` is a hash of what it does: comments, types and blanks don't count. */
+export type Graph = Record<string, { imports: string[]; code?: string }>;
+
+const isOwn = (id: string) => isAbsolute(id) && !/node_modules|\?/.test(id);
+
+/** Builds, and returns all output files. A source that can't be built gets a stand-in. isTraced: the graph has the hashes, too. */
+export async function bundle(config: InlineConfig, standIns: StandIns, isTraced = false) {
+  for (;;) {
+    const graph: Graph = {};
+    const plugin: Plugin = {
+      name: 'sources',
+      enforce: 'pre',
+      // a call for every file has its price
+      load: Object.keys(standIns.texts).length ? id => standIns.texts[fromRoot(id)] : undefined,
+      buildEnd(error) {
+        if (error) return;
+        for (const id of [...this.getModuleIds()].filter(isOwn)) {
+          const module = this.getModuleInfo(id)!;
+          graph[fromRoot(id)] = {
+            imports: [...module.importedIds, ...module.dynamicallyImportedIds].filter(isOwn).map(fromRoot),
+            code: isTraced ? hash(minifySync('code.mjs', module.code ?? '', { compress: false, mangle: false }).code) : undefined,
+          };
+        }
+      },
+    };
+    try {
+      const result = await build({ ...config, root: ROOT, logLevel: 'silent', plugins: [plugin] });
+      return { files: [result].flat().flatMap(part => ('output' in part ? part.output : [])), graph };
+    } catch (error) {
+      if (!mend((error as { errors?: Fault[] }).errors ?? [], standIns)) throw error;
+    }
   }
 }
 
-/** A file of which nothing can be used. It keeps its default, so that whoever gathers the defaults of many files needs no stand-in himself. */
-const EMPTY = 'export default undefined;';
-
-/**
- * Builds, and returns all output files. For a source that can't be built its last commit stands in, or nothing when that is of no use either.
- * So a fault in one file doesn't keep others from seeing the game. Each is a problem that the build ends with.
- */
-export async function bundle(config: InlineConfig, problems: string[]) {
-  const replaced = new Map<string, string>();
-  const standIns: Plugin = { name: 'stand-ins', enforce: 'pre', load: id => replaced.get(id) };
-  for (;;) {
-    try {
-      const result = await build({ ...config, root: ROOT, logLevel: 'silent', plugins: [standIns] });
-      return [result].flat().flatMap(part => ('output' in part ? part.output : []));
-    } catch (error) {
-      const faults = ((error as { errors?: Fault[] }).errors ?? []).filter(({ id }) => id && replaced.get(id) !== EMPTY);
-      if (!faults.length) throw error;
-      for (const { id, message } of faults) {
-        const file = relative(ROOT, id!);
-        const before = replaced.has(id!) ? undefined : lastCommit(file);
-        if (!replaced.has(id!)) problems.push(`${file} can't be built, ${before ? 'its last commit stands in' : 'the game goes without it'}: ${message}`);
-        replaced.set(id!, before ?? EMPTY);
-      }
-    }
-  }
+/** False: nothing more can be done. */
+function mend(faults: readonly Fault[], standIns: StandIns): boolean {
+  const told = faults.flatMap(({ id, exporter, message }) =>
+    id ? [{ files: [id, exporter ?? id].map(file => fromRoot(isAbsolute(file) ? file : join(ROOT, file))), why: stripVTControlCharacters(message) }] : [],
+  );
+  // one at a time: the other faults may only follow from it
+  return told.some(({ files, why }) => standIns.takeBack(files, why)) || told.some(({ files, why }) => standIns.leaveOut(files[0], why));
 }

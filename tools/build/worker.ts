@@ -1,54 +1,98 @@
-// What worker threads do for the build: draw, cut fonts, render sounds.
+// What worker threads do for the build: draw, cut fonts, render sounds. What one picture or sound throws is its own fault and stops no other.
+
 import { parentPort, workerData } from 'node:worker_threads';
+import { deflateSync, inflateSync } from 'node:zlib';
 import type * as Art from '../../content/art';
 import type * as Audio from '../../content/audio';
-import { hash } from './cache';
-import { drawSheets, drawSkeleton, placeholder, placeholderFigure, SCALE } from './draw';
-import { cutFont } from './fonts';
+import { Cache } from './cache';
+import { type Cutting, drawCutting, drawSkeleton, packSheets, placeholder, placeholderFigure } from './draw';
+import { cutFont, type Face } from './fonts';
+import { type Look, lookOf, missingLook } from './looks';
 import { encodeSound } from './sounds';
 
-const { art: artFile, audio: audioFile } = workerData as { art: string; audio: string };
-let art: Promise<typeof Art> | undefined;
-const loadArt = () => (art ??= import(/* @vite-ignore */ artFile));
+const { art: artFile, audio: audioFile, steps } = workerData as Record<'art' | 'audio' | 'steps', string>;
+const loadArt = () => import(/* @vite-ignore */ artFile) as Promise<typeof Art>;
+const loadAudio = () => import(/* @vite-ignore */ audioFile) as Promise<typeof Audio>;
+const cache = new Cache(steps);
 
-const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+/** source: the file of the art that draws it; without one, a placeholder is wanted. */
+type Wanted = Look & { path: string; source?: string };
+
+const codeOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+/** From so many pictures in a group on, each is kept, so that a new one doesn't have all others drawn again. */
+const CROWD = 8;
 
 const tasks = {
-  async paths() {
-    return (await loadArt()).paths();
-  },
-  /** Where each picture belongs and what it looks like, as a hash. */
-  async describe(paths: readonly string[]) {
-    const { picture } = await loadArt();
-    return paths.map(path => {
-      const found = picture(path);
-      const { svg, border = '', group, scale = SCALE } = found ?? placeholder;
-      return { svg: hash(svg + border), group, scale, missing: !found };
+  /** For each file of the art: the paths that it asks for itself, and patterns of those that it may draw. */
+  async offers() {
+    return Object.entries((await loadArt()).SOURCES).map(([source, { paths = [], draws = [], moves = {}, figure } = {}]) => {
+      const figures = figure ? [/^spine\//] : Object.keys(moves).map(code => new RegExp(`^spine/.*\\b${code}$`));
+      return { source, paths, patterns: [...draws.map(([pattern]) => pattern), ...figures] };
     });
   },
-  /** The same for figures. */
-  async describeFigures(paths: readonly string[]) {
-    const { skeleton } = await loadArt();
-    return paths.map(path => hash(JSON.stringify(skeleton(nameOf(path)) ?? placeholderFigure)));
+  /** null: this file doesn't draw it. A text: what it has thrown. */
+  async describe(source: string, paths: readonly string[]) {
+    const { SOURCES, pictureIn, skeletonIn } = await loadArt();
+    return paths.map(path => {
+      try {
+        const found = path.startsWith('spine/') ? skeletonIn(SOURCES[source], codeOf(path)) : pictureIn(SOURCES[source], path);
+        return found ? lookOf(found) : null;
+      } catch (error) {
+        return String(error);
+      }
+    });
   },
-  async sheets(paths: readonly string[]) {
-    const { picture } = await loadArt();
-    return drawSheets(paths.map(path => [path, picture(path) ?? placeholder]));
+  describeMissing: missingLook,
+  /** drawing: changes with the code that draws. */
+  async sheets(members: readonly Wanted[], drawing: string, isDraft: boolean) {
+    const { SOURCES, pictureIn } = await loadArt();
+    const [{ scale }] = members;
+    const failed: Record<string, string> = {};
+    const cuttings: [string, Cutting][] = [];
+    for (const { path, source, look } of members) {
+      const draw = () => drawCutting(source ? pictureIn(SOURCES[source], path)! : placeholder, scale);
+      try {
+        cuttings.push([path, members.length < CROWD ? draw() : await kept([drawing, look, scale], draw)]);
+      } catch (error) {
+        failed[path] = String(error);
+        cuttings.push([path, drawCutting(placeholder, scale)]);
+      }
+    }
+    return { sheets: await packSheets(cuttings, scale, isDraft), failed };
   },
-  async skeleton(path: string) {
-    const { skeleton } = await loadArt();
-    const found = skeleton(nameOf(path));
-    return { ...(await drawSkeleton(path, found ?? placeholderFigure)), missing: !found };
+  async skeleton({ path, source }: Wanted) {
+    const { SOURCES, skeletonIn } = await loadArt();
+    try {
+      return { ...(await drawSkeleton(path, source ? skeletonIn(SOURCES[source], codeOf(path))! : placeholderFigure)), failed: '' };
+    } catch (error) {
+      return { ...(await drawSkeleton(path, placeholderFigure)), failed: String(error) };
+    }
   },
+  /** Each sound with the file that makes it. */
   async sounds() {
-    return ((await import(/* @vite-ignore */ audioFile)) as typeof Audio).paths();
+    const { paths, sourceOf } = await loadAudio();
+    return paths().map(path => ({ path, source: sourceOf(path) }));
   },
   async sound(path: string) {
-    return encodeSound(((await import(/* @vite-ignore */ audioFile)) as typeof Audio).sound(path)!);
+    const { sound } = await loadAudio();
+    try {
+      return { ...(await encodeSound(sound(path)!)), failed: '' };
+    } catch (error) {
+      return { ...(await encodeSound({ channels: [new Float32Array(2205)], rate: 22050, isLoop: false })), failed: String(error) };
+    }
   },
-  cutFont,
+  cutFont: (face: Face, letters: string, isDraft: boolean) => cutFont(face, letters, isDraft, cache),
 };
 export type Tasks = typeof tasks;
+
+async function kept(inputs: unknown, draw: () => Cutting): Promise<Cutting> {
+  const packed = await cache.of('cuttings', inputs, () => {
+    const cutting = draw();
+    return { ...cutting, pixels: deflateSync(cutting.pixels, { level: 1 }) };
+  });
+  return { ...packed, pixels: inflateSync(packed.pixels) };
+}
 
 parentPort!.on('message', async ({ task, input }: { task: keyof Tasks; input: never[] }) => {
   try {

@@ -1,0 +1,26 @@
+// The animated figures of heroes and foes.
+import { pictures } from '../family';
+import { figure, sheet } from './cutout';
+import { personOf } from './people';
+
+/** Others than heroes who have a body. */
+const BODIES: Readonly<Record<string, string>> = {
+  guide: 'pet_10001',
+  eft_ui_03: 'pet_10002',
+  boss_08: 'pet_10144',
+  role_001: 'pet_10001',
+  animal_001: 'pet_10118',
+};
+/** Sharp on a phone in fights, where figures stand at three quarters. */
+const FIGURE_SCALE = 1.2;
+/** Sharp where one hero fills half the screen. */
+const LARGE_SCALE = 2.4;
+
+export default pictures({
+  /** A hero's spineCode, or that with _large behind it. */
+  figure(code) {
+    const who = personOf(BODIES[code] ?? (/^(pet|monster)_/.test(code) ? code : ''));
+    if (!who) return undefined;
+    return code.endsWith('_large') ? sheet(figure(who.look), LARGE_SCALE, 2048) : sheet(figure(who.look), FIGURE_SCALE);
+  },
+});

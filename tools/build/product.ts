@@ -1,0 +1,86 @@
+// Something that is made of source files, and made again only when one of them has changed. Many programs may ask for it at once; one makes it.
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { alone, filesBelow, writeWhole } from '../files';
+import { hash } from './cache';
+import { CACHE, fromRoot, ROOT } from './places';
+
+const NOTES = join(CACHE, 'products');
+
+/** What something was made of, named from the project's root. */
+export interface Inputs {
+  files: string[];
+  /** Where files are found by themselves, so that a new one counts, too. */
+  folders: [folder: string, ending: string][];
+}
+
+interface Note<T> {
+  inputs: Inputs;
+  /** Of the inputs when it was made; empty when one changed meanwhile. */
+  stamp: string;
+  /** Milliseconds since 1970. */
+  begun: number;
+  isDraft: boolean;
+  made: T;
+}
+
+/** The clock of the file system may lag so many milliseconds. */
+const LAG = 20;
+
+const changedAt = (file: string) => statSync(join(ROOT, file), { throwIfNoEntry: false })?.ctimeMs ?? 0;
+const foundIn = (folders: Inputs['folders']) =>
+  folders
+    .flatMap(([folder, ending]) => filesBelow(join(ROOT, folder), ending))
+    .filter(file => !file.endsWith('.test.ts'))
+    .map(fromRoot);
+const stampOf = ({ files, folders }: Inputs) => hash(JSON.stringify([files.map(changedAt), foundIn(folders)]));
+
+/** All files below these folders. */
+export const allBelow = (...names: string[]): Inputs => {
+  const folders = names.map((name): [string, string] => [name, '']);
+  return { files: foundIn(folders), folders };
+};
+export const together = (...all: Inputs[]): Inputs => ({
+  files: [...new Set(all.flatMap(({ files }) => files))],
+  folders: all.flatMap(({ folders }) => folders),
+});
+
+/** These source files, and the folders in which they look for more. */
+export function sourcesAndGlobs(files: string[]): Inputs {
+  const folders = files.flatMap(file => {
+    const globs = existsSync(join(ROOT, file)) ? [...readFileSync(join(ROOT, file), 'utf8').matchAll(/import\.meta\.glob.*?\((.*)/g)] : [];
+    return globs
+      .flatMap(([, patterns]) => [...patterns.matchAll(/'([./][^'*]*)[^']*\*([^'*]*)'/g)])
+      .map(([, folder, ending]): [string, string] => [join(folder.startsWith('/') ? '.' : dirname(file), folder), ending]);
+  });
+  return { files, folders };
+}
+
+interface Order<T> {
+  /** A draft is quicker to make and larger to load. What is finished serves as a draft, too. */
+  isDraft?: boolean;
+  /** Whether what was made is still on the disk. */
+  isThere(made: T): boolean;
+  /** before: what was made the last time, if it would do but for its inputs. */
+  make(before?: T): Promise<{ made: T; inputs: Inputs }>;
+}
+
+export async function product<T>(name: string, { isDraft = false, isThere, make }: Order<T>): Promise<T> {
+  mkdirSync(NOTES, { recursive: true });
+  const file = join(NOTES, `${name}.json`);
+  const asked = Date.now();
+  return alone(join(NOTES, `${name}.lock`), async () => {
+    const note = existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Note<T>) : undefined;
+    const last = note && (isDraft || !note.isDraft) && isThere(note.made) ? note : undefined;
+    // what somebody else has begun to make while we waited has our changes in it, whatever he changes now
+    if (last && (last.begun > asked || last.stamp === stampOf(last.inputs))) return last.made;
+    rmSync(file, { force: true });
+    const begun = Date.now();
+    const { made, inputs: own } = await make(last?.made);
+    const inputs = together(own, allBelow('tools/build'), { files: ['package-lock.json'], folders: [] });
+    const stamp = stampOf(inputs);
+    const isSettled = [...inputs.files, ...foundIn(inputs.folders)].every(input => changedAt(input) && changedAt(input) < begun - LAG);
+    writeWhole(file, JSON.stringify({ inputs, stamp: isSettled ? stamp : '', begun, isDraft, made } satisfies Note<T>));
+    return made;
+  });
+}
