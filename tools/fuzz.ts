@@ -1,6 +1,7 @@
 // npm run fuzz: sends the server hostile and nearly valid requests, and tells of errors, damaged saves and goods that come from nothing.
 import { parseArgs } from 'node:util';
-import { fuzz } from '../tests/fuzz';
+import { buildServer } from './build/all';
+import { useStandIns } from './build/loadstandins';
 import { count, orUsage, seedsOf } from './wishes';
 
 const USAGE = `npm run fuzz -- [MODULE | MODULE.request …]
@@ -15,6 +16,10 @@ const wishes = orUsage(USAGE, () => {
   const { positionals: aims, values } = parseArgs({ allowPositionals: true, options: { seed: { type: 'string' }, tries: { type: 'string' } } });
   return { aims, seeds: seedsOf(values.seed ?? '1'), rounds: 3, tries: count(values.tries ?? (aims.length ? '100' : '40'), '--tries') };
 });
+
+const { faults, standIns } = await buildServer();
+await useStandIns(faults, standIns);
+const { fuzz } = await import('../tests/fuzz');
 
 const begun = Date.now();
 const { findings, sent, handled, accepted } = await fuzz(wishes);

@@ -1,7 +1,7 @@
 // npm run monkey: plays by random touches and tells of errors, broken words and dead ends.
 import { parseArgs } from 'node:util';
-import { setup } from '../tests/built';
-import { ACCOUNTS, Troop } from '../tests/monkey';
+import { buildForFlows } from './build/all';
+import { useStandIns } from './build/loadstandins';
 import { fullName } from './screens';
 import { count, orUsage, seedsOf } from './wishes';
 
@@ -16,7 +16,10 @@ SCREEN        stays with this screen and what it opens, as mid and full; named a
 npm run monkey -- TEAM
 npm run monkey -- mid --seed 1-5`;
 
-await setup();
+const { faults, client, server } = await buildForFlows();
+await useStandIns(faults, { ...client.standIns, ...server.standIns });
+const { ACCOUNTS, Troop } = await import('../tests/monkey');
+
 const wishes = orUsage(USAGE, () => {
   const { positionals, values } = parseArgs({
     allowPositionals: true,

@@ -39,14 +39,11 @@ export function describe(error: unknown): string {
   return `${message.slice(0, 200)}${places.length ? ` (${places.slice(0, 3).join(' < ')})` : ''}`;
 }
 
-const maps = new Map<string, SourceMap | undefined>();
+const maps = new Map<string, SourceMap>();
 /** The client runs as one bundled script, whose map names the true file. */
 function sourceOf(file: string, line: number, column: number): string {
   if (!file.endsWith('.cjs')) return `${file}:${line}`;
-  if (!maps.has(file)) {
-    const [, inline] = readFileSync(file, 'utf8').split(/^\/\/# sourceMappingURL=data:.*?base64,/m);
-    maps.set(file, inline ? new SourceMap(JSON.parse(Buffer.from(inline, 'base64').toString())) : undefined);
-  }
-  const entry = maps.get(file)?.findEntry(line - 1, column - 1);
-  return entry && 'originalSource' in entry ? `${entry.originalSource}:${entry.originalLine + 1}` : '';
+  if (!maps.has(file)) maps.set(file, new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8'))));
+  const entry = maps.get(file)!.findEntry(line - 1, column - 1);
+  return 'originalSource' in entry ? `${entry.originalSource}:${entry.originalLine + 1}` : '';
 }

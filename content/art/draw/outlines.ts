@@ -1,4 +1,4 @@
-// Outlines of things, from the open icon set (CC BY 3.0, see README).
+// Outlines of things, from the open icon set (CC BY 3.0, see CREDITS.md).
 import { createRequire } from 'node:module';
 
 const set: Readonly<Record<string, { body: string }>> = createRequire(import.meta.url)('@iconify-json/game-icons/icons.json').icons;
