@@ -24,10 +24,9 @@ test("a Patron hurries the Card Box, and the advert's button shows the pause and
 
 test('everybody else is told what he lacks', async () => {
   const game = await play('mid');
-  game.world.game.step(() => {
-    game.role.my.PetBox.progress = 99;
-  });
-  game.seconds(1);
+  game.role.my.PetBox.progress = 99;
+  game.restart();
+  game.enter();
   const end = advancing(game);
   game.tap('recruitupgradetip/btn_ad');
   expect(game.client.said).toContain('未购买特权');
