@@ -4,19 +4,10 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
-<<<<<<< HEAD
-import type { BundleIndex } from '../src/engine/bundle';
-import { SYS_VIEW_ENUM } from '../src/rules/systems';
-import { openBrowser } from './browser';
-import { buildAll } from './build/all';
-import type * as Server from './build/entry.server';
-import { BUNDLES, DIST } from './build/places';
-=======
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
 import type * as Server from './build/entry.server';
 import { DIST } from './build/places';
->>>>>>> 4cf70ea893033a4bd821953ef2d380500bee6307
 import { importModule } from './build/sources';
 import { GamePage } from './gamepage';
 import { fullName } from './screens';
