@@ -19,7 +19,7 @@ export class adrewardmanager extends basemanager {
   }
 
   /** The event that follows a claim, from advert 1 on. */
-  readonly AD_TYPE: readonly string[] = [
+  readonly AD_TYPE = [
     E.AD_SPEED_RECRUIT_UPGRADE,
     E.AD_REWARD,
     E.AD_GOLDMINE,
