@@ -40,6 +40,10 @@ export async function fuzz({ seeds, rounds, tries, aims = [] }: Wishes) {
     }
   }
   const blind = [...handled].filter(label => !accepted.has(label));
-  if (blind.length) findings.notes.add(`never accepted, so only their refusals were tried: ${blind.join(', ')}`);
+  for (const module of new Set(blind.map(label => label.split('.')[0]))) {
+    const names = blind.filter(label => label.startsWith(`${module}.`)).map(label => label.slice(module.length + 1));
+    const listed = aims.length || names.length < 9 ? names.join(', ') : `${names.length} requests`;
+    findings.notes.add(`${module} never accepted ${listed}: only the refusals were tried`);
+  }
   return { findings, sent, handled: handled.size, accepted: accepted.size };
 }
