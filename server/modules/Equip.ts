@@ -1,5 +1,6 @@
 import type { EquipRecord } from '../../content/protocol/Equip';
 import type { ById } from '../../content/records';
+import type { Tunable } from '../../content/tables/control';
 import equip from '../../content/tables/equip';
 import equipforgesoul from '../../content/tables/equipforgesoul';
 import equiplevel from '../../content/tables/equiplevel';
@@ -134,7 +135,7 @@ function placeOf(p: Player, ids: readonly number[]): number {
   return place && places.size === 1 ? place : refuse('equip_not_found');
 }
 
-function isOpen(p: Player, level: string): void {
+function isOpen(p: Player, level: Tunable): void {
   if (p.my.Player.level < setting(level)) refuse('insufficient_conditions');
 }
 

@@ -14,7 +14,7 @@ const HOUR = 3600;
 /** Less than a minute is not worth a message. */
 const LEAST = 60;
 const QUICK_BATTLE = 901;
-const BOXES = ['mapdataBox1_Time', 'mapdataBox2_Time', 'mapdataBox3_Time'].map(name => setting(name));
+const BOXES = (['mapdataBox1_Time', 'mapdataBox2_Time', 'mapdataBox3_Time'] as const).map(name => setting(name));
 
 /** Idling: income for the time away, three timed boxes a day for whoever stays, and quick battles. */
 serverModule('Onhook', {

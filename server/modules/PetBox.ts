@@ -186,7 +186,7 @@ function visitorOf(p: Player, id: number) {
 /** How many may be asked in at once. */
 function atOnce({ my }: Player): number {
   const { boxLevel } = my.PetBox;
-  return 1 + ['open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'].filter(name => boxLevel >= setting(name)).length;
+  return 1 + (['open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'] as const).filter(name => boxLevel >= setting(name)).length;
 }
 
 /** The advance takes so many seconds less. */

@@ -1,5 +1,6 @@
 import type { DrawRecord } from '../../content/protocol/Recruit';
 import type { Drop } from '../../content/records';
+import type { Tunable } from '../../content/tables/control';
 import { campDraw, cardDraw, friendDraw, type Prize, plainDraw, TEN_CARDS_GIVE } from '../../content/world/draws';
 import { constants } from '../../src/rules/constants';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
@@ -82,7 +83,7 @@ function open(p: Player): void {
   if (p.my.Player.level < setting('open_lv_recruit')) refuse('insufficient_conditions');
 }
 /** Either level is enough. */
-const isReached = (p: Player, level: string, vip: string): boolean => p.my.Player.level >= setting(level) || vipLevel(p) >= setting(vip);
+const isReached = (p: Player, level: Tunable, vip: Tunable): boolean => p.my.Player.level >= setting(level) || vipLevel(p) >= setting(vip);
 
 function tomorrow(now: number): number {
   const day = new Date(1000 * now);

@@ -1,6 +1,6 @@
 // The game's tables as the server reads them: rows by key, with every cell there. A text stands as [Chinese, English].
 import type { Columns, ColumnType, RowSource, Table } from '../../content/schema';
-import control from '../../content/tables/control';
+import control, { type Tunable } from '../../content/tables/control';
 
 /** A row with the cells that its source left out: 0, false, '' or []. */
 export type FullRow<C extends Columns> = { readonly [K in keyof C]-?: NonNullable<RowSource<C>[K]> };
@@ -44,7 +44,7 @@ export function rowOf<C extends Columns>(table: Table<C>, id: number | string): 
 let tunables: Map<string, string> | undefined;
 
 /** A tunable of the table control, as a number: setting('player_rename_cost'). */
-export function setting(name: string, otherwise = 0): number {
+export function setting(name: Tunable, otherwise = 0): number {
   tunables ??= new Map(rowsOf(control).map(row => [row.name, row.value]));
   const value = tunables.get(name);
   return value === undefined ? otherwise : Number(value);

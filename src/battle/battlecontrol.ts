@@ -72,7 +72,7 @@ export class battlecontrol extends basecomponent {
     this.clearField();
     guide.pause();
     this.clearEvt();
-    this.addEvt(`${BATTLE_MSG.SKIP_BATTLE}${this.battleType}`, () => this.onSkipEvt());
+    this.addEvt(keyed(BATTLE_MSG.SKIP_BATTLE, this.battleType), () => this.onSkipEvt());
     this.addEvt(BATTLE_MSG.CHANGE_FIGHT_SPEED, (factor: number) => this.onChangeFightSpeedEvt(factor));
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, (_params: unknown, sysID: number) => {
       if (sysID === SYS_VIEW_ENUM.BATTLE) this.view.restart();

@@ -139,7 +139,7 @@ export class battleview extends baseview {
       tipsmanager.instance.refuse(text(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
       return;
     }
-    emit(`${BATTLE_MSG.SKIP_BATTLE}${this.config.battleType}`, true);
+    emit(keyed(BATTLE_MSG.SKIP_BATTLE, this.config.battleType), true);
   }
 
   // ---- the ground moves ----

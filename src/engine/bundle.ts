@@ -45,6 +45,8 @@ export interface NodeData {
   name: string;
   /** Component that a field of that name on the root's class receives; '' for the node itself; absent for decoration. */
   part?: string;
+  /** For a numbered part: the field that holds it in a list instead, and where. */
+  item?: [field: string, index: number];
   place: { x: number; y: number; w: number; h: number; ax?: number; ay?: number; sx?: number; sy?: number; angle?: number; opacity?: number; off?: true };
   hold?: HoldData;
   components?: [name: string, props: Record<string, unknown>][];

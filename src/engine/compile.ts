@@ -36,10 +36,11 @@ export function compile(prefab: Prefab): PrefabData {
     });
   }
 
-  function stand(name: string, spec: AnySpec, holder: Stand, counts: boolean): Stand {
+  function stand(name: string, spec: AnySpec, holder: Stand, counts: boolean, item?: NodeData['item']): Stand {
     const { data, x, y } = placed(name, spec.place, holder);
     places.set(data, spec.place);
     if (counts) data.part = spec.main ?? '';
+    if (counts && item) data.item = item;
     if (spec.prefab) prefabs.add((data.prefab = spec.prefab));
     const made = components(name, spec.components);
     if (made.length) data.components = made;
@@ -48,7 +49,16 @@ export function compile(prefab: Prefab): PrefabData {
   }
 
   /** Builds parts that stand beside each other; returns the one that takes in what is put into their holder. */
-  function fill(specs: Specs, holder: Stand, counts: boolean, slot?: string): Stand {
+  function fill(written: Specs, holder: Stand, counts: boolean, slot?: string): Stand {
+    const specs: Record<string, AnySpec> = {};
+    const items = new Map<string, NodeData['item']>();
+    for (const [field, spec] of Object.entries(written)) {
+      if (!spec.each) specs[field] = spec;
+      spec.each?.forEach((one, index) => {
+        specs[`${field}_${index + 1}`] = one;
+        items.set(`${field}_${index + 1}`, [field, index]);
+      });
+    }
     const made = new Map<string, Stand>();
     const make = (name: string, asked: readonly string[]): Stand => {
       const known = made.get(name);
@@ -56,7 +66,7 @@ export function compile(prefab: Prefab): PrefabData {
       const spec = specs[name] ?? fail(asked.at(-1) ?? name, `there is no part ${name} to stand in`);
       if (asked.includes(name)) fail(name, 'stands in itself');
       const within = spec.place.in ? make(spec.place.in, [...asked, name]) : holder;
-      const self = stand(name, spec, within, counts);
+      const self = stand(name, spec, within, counts, items.get(name));
       made.set(name, self);
       return self;
     };

@@ -14,7 +14,7 @@ import { platform } from './platform';
 export function instantiate(prefab: Prefab, part?: string): Node {
   const named = new Map<string, Node>();
   const links: (() => void)[] = [];
-  const parts: [name: string, node: Node, component: string][] = [];
+  const parts: [data: NodeData, node: Node][] = [];
 
   function build(data: NodeData): Node {
     const within = data.prefab && prefab.nested.get(data.prefab);
@@ -30,7 +30,7 @@ export function instantiate(prefab: Prefab, part?: string): Node {
     if (opacity !== undefined) node.opacity = opacity;
     if (off) node.active = false;
     named.set(data.name, node);
-    if (data.part !== undefined) parts.push([data.name, node, data.part]);
+    if (data.part !== undefined) parts.push([data, node]);
     for (const child of data.children ?? []) node.addChild(build(child));
     for (const [name, props] of data.components ?? []) equip(node, name, props);
     if (data.hold || within) hold(node, data.hold);
@@ -60,7 +60,12 @@ export function instantiate(prefab: Prefab, part?: string): Node {
   for (const link of links) link();
   if (part) return root;
   const owner = root.components[0] as unknown as Record<string, unknown> | undefined;
-  if (owner) for (const [name, node, component] of parts) owner[name] = component ? getPart(node, component) : node;
+  if (!owner) return root;
+  for (const [{ name, part: component, item }, node] of parts) {
+    const given = component ? getPart(node, component) : node;
+    if (item) ((owner[item[0]] ??= []) as unknown[])[item[1]] = given;
+    else owner[name] = given;
+  }
   return root;
 }
 

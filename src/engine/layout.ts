@@ -54,6 +54,8 @@ export interface Spec<T = unknown> {
   readonly inner?: Readonly<Record<string, AnySpec>>;
   /** Name of the inner part that takes in what stands `in` this one, such as the content of a scroll view. */
   readonly slot?: string;
+  /** It stands for these parts, NAME_1, NAME_2 …, and its field receives them as a list. */
+  readonly each?: readonly AnySpec[];
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a part of whatever kind

@@ -61,12 +61,12 @@ test.each([
 
 test('a component listens once to a name, and no longer once it is gone', () => {
   const c = component(basecomponent);
-  c.addEvt('e', () => told.push('first'));
-  c.addEvt('e', () => told.push('second'));
-  bus.emit('e');
+  c.addEvt(UI_EVT.ON_TIMER, () => told.push('first'));
+  c.addEvt(UI_EVT.ON_TIMER, () => told.push('second'));
+  bus.emit(UI_EVT.ON_TIMER);
   c.node.destroy();
   engine.step();
-  bus.emit('e');
+  bus.emit(UI_EVT.ON_TIMER);
   expect(told).toEqual(['second']);
 });
 

@@ -1,6 +1,6 @@
 // Base of nearly every component of the client. What it listens to and what it has loaded ends with it.
 import { Component, Label, Node, Particles, RichText, type SpriteFrame } from '../engine';
-import { eventmanager } from './eventmanager';
+import { type EventName, eventmanager } from './eventmanager';
 import { LanCode } from './landef';
 import { lanmanager } from './lanmanager';
 import { type AssetOf, AssetType, type Done, G_CACHE_LIFE_TIME, type releaseentry, resmanager } from './resmanager';
@@ -16,7 +16,7 @@ interface loadresult {
 }
 
 export class basecomponent extends Component {
-  private readonly _evtList = new Map<string, number>();
+  private readonly _evtList = new Map<EventName, number>();
   private _isCreated = true;
   private _resCache: releaseentry[] = [];
   private loadFinishCache: loadresult[] = [];
@@ -41,12 +41,12 @@ export class basecomponent extends Component {
   // ---- events ----
 
   /** Listens to an event until it is destroyed. One listener a name: the latest wins. */
-  addEvt(name: string, callback: (...values: never[]) => void, target: object = this): void {
+  addEvt(name: EventName, callback: (...values: never[]) => void, target: object = this): void {
     this.removeEvt(name);
     this._evtList.set(name, eventmanager.getInstance().on(name, callback, target));
   }
 
-  removeEvt(name: string): void {
+  removeEvt(name: EventName): void {
     const id = this._evtList.get(name);
     if (id === undefined) return;
     this._evtList.delete(name);

@@ -1,4 +1,5 @@
 // The game's tables and texts. What it answers stands in its bases: configdb (rows, texts, prices), configlookups (particular tables), objectrecords (objects by id).
+import type { Tunable } from '../../content/tables/control';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
 import { objectrecords } from './objectrecords';
@@ -26,6 +27,6 @@ export class clientdb extends objectrecords {
 /** An interface text in the player's language; values fill its {0}, {1} … */
 export const text = (id: number | string, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 /** A tunable of the table control, as a number: setting('player_rename_cost'). */
-export const setting = (name: string, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
+export const setting = (name: Tunable, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
 /** How many of a thing the player has. */
 export const countOf = (id: number): number => clientdb.instance.getDataByID(id)?.getCount?.() ?? 0;

@@ -1,8 +1,12 @@
 // The configuration tables and texts: how they are loaded, and how a row or a text is found.
+import type { Tunable } from '../../content/tables/control';
 import { type buffs, CONFIG_TABLES, type RowOf, type SubRowOf, type TableName, type TableOf, type tablesource } from './configtables';
 import { clone, format } from './formats';
 import { POST, type Stored } from './lookups';
 import { AssetType, resmanager } from './resmanager';
+
+/** Of tunables that are numbered, code may put the name together. */
+export type TunableOrNumbered<N = Tunable> = N extends `${infer Before}1${infer After}` ? `${Before}${number}${After}` : N;
 
 export type { RowOf, TableName, TableOf } from './configtables';
 
@@ -167,7 +171,7 @@ export class configdb {
   // ---- tunables and prices ----
 
   /** The tunable of that name; its value is a text. */
-  getCtrlCfgBtName(key: string): RowOf<'control'> | undefined {
+  getCtrlCfgBtName(key: TunableOrNumbered): RowOf<'control'> | undefined {
     return Object.values(this.getControlConfig() ?? {}).find(row => row.name === key);
   }
 

@@ -1,4 +1,5 @@
 // What the game asks of particular tables. Rows are shared unless it says copy.
+import type { Tunable } from '../../content/tables/control';
 import { configdb, type RowOf } from './configdb';
 
 /** The first row that fits, in the order of the table. */
@@ -81,7 +82,7 @@ export class configlookups extends configdb {
 
   /** Heroes that are there to be fed to others, and what they are worth, the least first. */
   getExpPets(): { ID: number; expSupport: number }[] {
-    const list = (key: string) => (this.getCtrlCfgBtName(key)?.value ?? '').split(';').filter(Boolean).map(Number);
+    const list = (key: Tunable) => (this.getCtrlCfgBtName(key)?.value ?? '').split(';').filter(Boolean).map(Number);
     const values = list('pet_exp_pet_value');
     return list('pet_exp_pet_id')
       .map((ID, i) => ({ ID, expSupport: values[i] ?? 0 }))
@@ -182,7 +183,7 @@ export class configlookups extends configdb {
   // ---- divine weapons ----
 
   getSmelterTimeSpeedItemAndValue(): { itemId: number; value: number }[] {
-    const number = (key: string) => Number(this.getCtrlCfgBtName(key)?.value ?? 0);
+    const number = (key: Tunable) => Number(this.getCtrlCfgBtName(key)?.value ?? 0);
     return [{ itemId: number('shenbing_acc_smelt_cost_item'), value: number('shenbing_acc_smelt_unittime') }];
   }
 

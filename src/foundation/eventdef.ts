@@ -7,8 +7,11 @@ type Words<T extends string, Found = never> = T extends `${infer First} ${infer 
 const same = <const T extends string>(...lines: T[]) =>
   Object.fromEntries(lines.flatMap(line => line.split(' ')).map(name => [name, name])) as { readonly [N in Words<T>]: N };
 
+declare const KEYED: unique symbol;
+export type Keyed = string & { readonly [KEYED]: true };
+
 /** The name of an event that only the listeners of this battle, fighter, role … hear: keyed(BATTLE_MSG.CHANGE_ROUND_EVT, 1) is 'change_round_evt_1'. */
-export const keyed = (name: string, ...keys: (number | string)[]): string => [name, ...keys].join('_');
+export const keyed = (name: string, ...keys: (number | string)[]) => [name, ...keys].join('_') as Keyed;
 
 /** Server data changed. Sent by the handlers of the server modules. */
 export const NET_EVT = {
@@ -126,6 +129,16 @@ export const UI_EVT = {
     'ACTIVITY_UPDATE_VIEW ITEM_NUM_UPDATE GATHER_UP_SKILL GATHER_UP_ROLE GATHER_ROLE_REVIVE CLICK_MARKET_DRAW REWARD_TIP_CLOSE RAND_SKILL',
     'BOSS_DEAD',
   ),
+} as const;
+
+/** The panels of the login and the loading screen. */
+export const LOGIN_MSG = {
+  SHOW_START: 'show_startentergame',
+  SHOW_RELOGIN: 'show_reloginbutton',
+  SHOW_REGISTER: 'show_rigsterLayer',
+  SELECT_ID: 'selectId',
+  DELETE_ID: 'deleteId',
+  SET_LOAD_TIP: 'set_load_tip',
 } as const;
 
 /** Hurt and healing that buffs answer to. */

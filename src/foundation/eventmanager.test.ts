@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { GAME_AD_DEF, keyed, NET_EVT } from './eventdef';
-import { eventmanager } from './eventmanager';
+import { GAME_AD_DEF, keyed, NET_EVT, UI_EVT } from './eventdef';
+import { type EventName, eventmanager } from './eventmanager';
 
 const bus = eventmanager.getInstance();
 let heard: string[] = [];
-const listen = (name: string, event = 'e') => bus.on(event, (value = '') => void heard.push(name + value), bus);
+const listen = (name: string, event: EventName = UI_EVT.ON_TIMER) => bus.on(event, (value = '') => void heard.push(name + value), bus);
 
 beforeEach(() => {
   bus.clearAll();
@@ -14,24 +14,24 @@ beforeEach(() => {
 test('the newest listener hears an event first; one without a target never', () => {
   listen('a');
   listen('b');
-  bus.on('e', () => heard.push('lost'), null);
-  bus.emit('e', 1);
+  bus.on(UI_EVT.ON_TIMER, () => heard.push('lost'), null);
+  bus.emit(UI_EVT.ON_TIMER, 1);
   expect(heard).toEqual(['b1', 'a1']);
 });
 
 test('listeners may come and go while an event is told', () => {
   listen('old');
   const once = bus.on(
-    'e',
+    UI_EVT.ON_TIMER,
     () => {
       bus.off(once);
       listen('new');
     },
     bus,
   );
-  bus.emit('e');
+  bus.emit(UI_EVT.ON_TIMER);
   expect(heard).toEqual(['old']);
-  bus.emit('e');
+  bus.emit(UI_EVT.ON_TIMER);
   expect(heard).toEqual(['old', 'new', 'old']);
 });
 

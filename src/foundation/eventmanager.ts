@@ -1,4 +1,9 @@
 // The one channel through which the parts of the client tell each other that something happened.
+import type * as groups from './eventdef';
+
+type ValuesOf<Group> = Group extends Readonly<Record<string, string>> ? Group[keyof Group] : never;
+/** What stands in a group of eventdef.ts, or comes from its keyed(). */
+export type EventName = ValuesOf<(typeof groups)[keyof typeof groups]> | groups.Keyed;
 
 type Callback = (...values: never[]) => void;
 interface eventitem {
@@ -19,7 +24,7 @@ export class eventmanager {
   }
 
   /** Calls callback on target at every emit of name; the id that it returns is for off(). */
-  on(name: string, callback: Callback | null | undefined, target: object | null | undefined): number {
+  on(name: EventName, callback: Callback | null | undefined, target: object | null | undefined): number {
     const list = this._eventList.get(name) ?? [];
     this._eventList.set(name, list);
     list.push({ id: this._eventIndex, callback, target });
@@ -37,7 +42,7 @@ export class eventmanager {
   }
 
   /** Calls the listeners at once, the newest first. Those that come while it runs wait for the next emit; those that go are not called any more. */
-  emit(name: string, ...values: unknown[]): void {
+  emit(name: EventName, ...values: unknown[]): void {
     const list = this._eventList.get(name);
     if (!list) return;
     for (const item of [...list].reverse()) {
@@ -57,4 +62,4 @@ export class eventmanager {
 }
 
 /** Tells everybody who listens to this name. */
-export const emit = (name: string, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);
+export const emit = (name: EventName, ...values: unknown[]): void => eventmanager.getInstance().emit(name, ...values);

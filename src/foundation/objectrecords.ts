@@ -2,7 +2,7 @@
 import { clock } from '../engine';
 import { basedata, type iconrecord } from './basedata';
 import { commondefine as D } from './commondefine';
-import type { RowOf, TableName } from './configdb';
+import type { RowOf, TableName, TunableOrNumbered } from './configdb';
 import { configlookups } from './configlookups';
 import { activitySeconds, clone } from './formats';
 import { player, server } from './ports';
@@ -230,7 +230,7 @@ export class objectrecords extends configlookups {
 
   /** Picture challenges of a page. Those of the best heroes wait for a role level or a VIP level. */
   getPetChallengeList(page: number): RowOf<'petchallenge'>[] {
-    const reached = (key: string, level: number) => level >= Number(this.getCtrlCfgBtName(key)?.value ?? 0);
+    const reached = (key: TunableOrNumbered, level: number) => level >= Number(this.getCtrlCfgBtName(key)?.value ?? 0);
     const isOpen = (n: number) => reached(`pet_picture_open${n}`, player.getLevel()) || reached(`pet_picture_open${n}_vip`, player.getMyVipLevel());
     return Object.values(this.getData('petchallenge') ?? {}).filter(row => {
       if (row.pageNum !== page) return false;

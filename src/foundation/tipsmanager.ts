@@ -48,8 +48,8 @@ export class tipsmanager {
   private _loadingTips: basetip | null = null;
   private wantsLoading = false;
 
-  /** Opens a pop-up. params go to its receive(), then ready gets its node. One that isn't part of this build is announced. */
-  showTip(path: string, params?: unknown, ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
+  /** Opens a pop-up. params go to its receive() and are checked when its class T is given, then ready gets its node. One that isn't part of this build is announced. */
+  showTip<T extends basetip = basetip>(path: string, params?: Parameters<T['receive']>[0], ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
     if (path !== FLY && !resmanager.instance.getBundle(AssetType.Prefab, path)) {
       this.flyMsg(text(NOT_YET));
       return;
@@ -164,7 +164,7 @@ export class tipsmanager {
   /** Opens by the name that a feature gave its opener. False: there is no such feature. */
   openByName(opener: string, ...values: unknown[]): boolean {
     const open = (this as unknown as Record<string, Opener | undefined>)[opener];
-    open?.apply(this, values);
+    open?.apply(this, values as never[]);
     return !!open;
   }
 
@@ -206,29 +206,31 @@ export class tipsmanager {
 /** The pop-up's own component: the last one that is a basetip or, while its class is missing, any with the same duties. */
 const componentOf = (node: Node): basetip => node.components.find(c => 'setRootPrefabPath' in c) as basetip;
 
-// biome-ignore lint/suspicious/noExplicitAny: openers take whatever their pop-up takes
-type Opener = (this: tipsmanager, ...values: any[]) => void;
-/** What openers() makes of its list. */
-// biome-ignore lint/suspicious/noExplicitAny: as above
-export type Openers<T> = { [K in keyof T]: T[K] extends string ? (params?: any) => void : T[K] };
+type Opener = (this: tipsmanager, ...values: never[]) => void;
+/** What openers() adds to the tipsmanager. */
+export type Openers<T> = { [K in keyof T]: T[K] };
+/** What a pop-up's receive() takes; nothing when it has none of its own. */
+type Received<T extends basetip> = 0 extends 1 & Parameters<T['receive']>[0] ? [] : Parameters<T['receive']>;
+
+/** The opener of the pop-up T, whose layout has this path. It takes what T's receive() takes. */
+export const opens =
+  <T extends basetip = never>(path: string) =>
+  (...[params]: Received<T>): void =>
+    tipsmanager.instance.showTip(path, params);
 
 /**
- * A feature's named openers, beside its pop-ups. A path opens that pop-up with the one value that is given; anything else is written out.
+ * A feature's named openers, beside its pop-ups.
  *
  *     const tips = openers({
- *       showRename: 'prefab/playerinfo/rename',
+ *       showRename: opens<rename>('prefab/playerinfo/rename'),
  *       showTreasureTip(treasure: treasuredata, isShowUp?: boolean): void {
- *         this.showTip('prefab/treasure/treasuretip', { treasure, isShowUp });
+ *         this.showTip<treasuretip>('prefab/treasure/treasuretip', { treasure, isShowUp });
  *       },
  *     });
  *     declare module '../foundation/tipsmanager' {
  *       interface tipsmanager extends Openers<typeof tips> {}
  *     }
  */
-export function openers<T extends Record<string, string | Opener>>(list: T & ThisType<tipsmanager>): Openers<T> {
-  const made = Object.entries(list).map(([name, opener]) => [
-    name,
-    typeof opener === 'string' ? (params?: unknown) => tipsmanager.instance.showTip(opener, params) : opener,
-  ]);
-  return Object.assign(tipsmanager.prototype, Object.fromEntries(made));
+export function openers<T extends Record<string, Opener>>(list: T & ThisType<tipsmanager>): Openers<T> {
+  return Object.assign(tipsmanager.prototype, list);
 }

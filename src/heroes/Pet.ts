@@ -3,7 +3,7 @@ import type { Handles, Reply } from '../../content/schema';
 import { AudioConfig } from '../foundation/audioconfig';
 import { audiomanager } from '../foundation/audiomanager';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { emit } from '../foundation/eventmanager';
+import { type EventName, emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
@@ -14,12 +14,12 @@ import { petmanager } from './petmanager';
 const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
 
 /** The team has moved or grown: its new power, the screens, the red point. */
-function tellTeam(event: string, data: object, sound?: string): void {
+function tellTeam(event: EventName, data: object, sound?: string): void {
   petmanager.instance.updateInfo();
   petcalculatemanager.instance.checkAttrTip();
   tell(event, data, sound);
 }
-function tell(event: string, data: object, sound?: string): void {
+function tell(event: EventName, data: object, sound?: string): void {
   emit(event, data);
   systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
   if (sound) audiomanager.instance.playEffect(sound);

@@ -1,7 +1,7 @@
 import type { Handles, Reply } from '../../content/schema';
 import { text } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { emit } from '../foundation/eventmanager';
+import { type EventName, emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { handler } from '../net/csdefmanager';
 import { itemmanager } from './itemmanager';
@@ -56,11 +56,11 @@ export class Item extends handler implements Handles<'Item'> {
   }
 }
 
-function received(event: string, data: Reply<'Item', 'onOpenBox'>['data']): void {
+function received(event: EventName, data: Reply<'Item', 'onOpenBox'>['data']): void {
   if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
   emit(event, data);
 }
-function used(event: string, words: number, data: { count: number }): void {
+function used(event: EventName, words: number, data: { count: number }): void {
   tipsmanager.instance.flyMsg(`${text(words)}x${data.count}`);
   emit(event, data);
 }

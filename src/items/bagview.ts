@@ -20,7 +20,11 @@ const HINT_SECONDS = 10;
 /** Chai Mi keeps the stores. */
 const KEEPER = 'pet_10034';
 /** What is said once more about what restores strength. */
-const USED: Readonly<Record<string, number>> = { [NET_EVT.ITEM_USE_HP]: 105041, [NET_EVT.ITEM_USE_MP]: 105042, [NET_EVT.ITEM_USE_WP]: 105043 };
+const USED = [
+  [NET_EVT.ITEM_USE_HP, 105041],
+  [NET_EVT.ITEM_USE_MP, 105042],
+  [NET_EVT.ITEM_USE_WP, 105043],
+] as const;
 
 export class bagview extends baseview {
   node_top!: Part<basetopview>;
@@ -35,7 +39,7 @@ export class bagview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG);
     showFigure(this.node_spine, KEEPER, 0.86);
     for (const name of [NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE, NET_EVT.ITEM_USE_CP, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateView);
-    for (const [name, words] of Object.entries(USED)) this.addEvt(name, ({ count }: { count: number }) => tipsmanager.instance.flyMsg(text(words, count)));
+    for (const [name, words] of USED) this.addEvt(name, ({ count }: { count: number }) => tipsmanager.instance.flyMsg(text(words, count)));
   }
 
   override start(): void {

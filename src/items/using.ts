@@ -1,5 +1,6 @@
 // What the buttons of the bag do with an item: chests and packs are opened, potions and tokens used up.
 
+import type { Tunable } from '../../content/tables/control';
 import { setting, text } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -15,7 +16,7 @@ const TOO_LOW = 105040;
 const HOW_MANY = 4;
 
 /** By itemType: what is filled up, the tunable that says how far, and what is said when it is full. */
-const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most: string; isFull: number; use(id: number, count: number): void }>> = {
+const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most: Tunable; isFull: number; use(id: number, count: number): void }>> = {
   4: { strength: 'hp', most: 'role_hp_max_limit', isFull: 105019, use: (id, count) => Server.Item.useHPItem(id, count) },
   5: { strength: 'mp', most: 'role_mp_max_limit', isFull: 105020, use: (id, count) => Server.Item.useMPItem(id, count) },
   13: { strength: 'wp', most: 'role_wp_max_limit', isFull: 105021, use: (id, count) => Server.Item.useWPItem(id, count) },

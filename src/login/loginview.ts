@@ -2,7 +2,7 @@
 import type { Button, Label, Layout, Node, Part, Sprite } from '../engine';
 import { baseview } from '../foundation/baseview';
 import { text } from '../foundation/clientdb';
-import { UI_EVT } from '../foundation/eventdef';
+import { LOGIN_MSG, UI_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
@@ -36,8 +36,8 @@ export class loginview extends baseview {
 
   override start(): void {
     super.start();
-    this.addEvt('show_startentergame', () => this.showPanel(this.startentergame));
-    this.addEvt('show_rigsterLayer', () => this.showPanel(this.loginwithpassword));
+    this.addEvt(LOGIN_MSG.SHOW_START, () => this.showPanel(this.startentergame));
+    this.addEvt(LOGIN_MSG.SHOW_REGISTER, () => this.showPanel(this.loginwithpassword));
     this.addEvt(UI_EVT.LOGIN_ENTER_GAME, this.entered);
     this.showFooter();
     this.btn_age.onClick(() => tipsmanager.instance.showAgeTips(1));

@@ -10,7 +10,7 @@ import type { Headless } from '../engine';
 import { startRole } from '../foundation/basemanager';
 import { clientdb } from '../foundation/clientdb';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { eventmanager } from '../foundation/eventmanager';
+import { type EventName, eventmanager } from '../foundation/eventmanager';
 import { guide, server } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { sdkmanager } from '../net/sdkmanager';
@@ -51,7 +51,7 @@ beforeEach(() => {
   told.length = 0;
   opened.mockClear();
 });
-const listen = (...names: string[]) => {
+const listen = (...names: EventName[]) => {
   for (const name of names) bus.on(name, () => void told.push(name), bus);
 };
 const risen = (level: number) => playerdata.instance.updateRoleData({ level });

@@ -1,6 +1,8 @@
 // The one way to the publisher's platform: picks the channel's adapter, hands every call on to it, and holds the rules that are the same for all.
+
 import { type Node, platform, type Socket } from '../engine';
 import { text } from '../foundation/clientdb';
+import { LOGIN_MSG } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -64,7 +66,7 @@ export class sdkmanager {
     } else if (this.getLoginType() === 1) {
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
     } else {
-      emit('show_startentergame');
+      emit(LOGIN_MSG.SHOW_START);
     }
   }
 

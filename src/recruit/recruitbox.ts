@@ -4,7 +4,7 @@ import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, countOf, setting, text } from '../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
-import { emit } from '../foundation/eventmanager';
+import { type EventName, emit } from '../foundation/eventmanager';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -76,7 +76,7 @@ export class recruitbox extends basecomponent {
   }
 
   private listen(): void {
-    const on = (names: readonly string[], ...react: ((...values: never[]) => void)[]) => {
+    const on = (names: readonly EventName[], ...react: ((...values: never[]) => void)[]) => {
       for (const name of names) this.addEvt(name, (...values: never[]) => react.forEach(fn => void fn.apply(this, values)));
     };
     on([UI_EVT.ACTIVE_ONHOOK_VIEW], (isActive: boolean) => isActive && this.comeBack());

@@ -13,6 +13,13 @@ export const WHOLE = [DESIGN.width, DESIGN.height + 2 * BEYOND] as const;
 /** A text id, or words that stand as they are. */
 export type Words = number | string;
 
+/** Parts of one kind: btn: numbered(4, i => button(…)) makes btn_1 to btn_4, i counts from 0. The class has them as a list, btn!: Part<Button[]>. */
+export const numbered = <T>(count: number, make: (i: number) => Spec<T>): Spec<T[]> => ({
+  place: {},
+  components: {},
+  each: Array.from({ length: count }, (_, i) => make(i)),
+});
+
 // ---- words ----
 
 /** Brush letters, Latin and Chinese. Neither font has digits, and 'brush' alone has no Latin letters: those come from the body font. */

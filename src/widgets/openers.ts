@@ -1,25 +1,32 @@
 // Names under which every feature opens the shared pop-ups; the plainest ones stand in the tipsmanager itself.
+
 import type { iconrecord } from '../foundation/basedata';
-import { type Openers, openers } from '../foundation/tipsmanager';
+import { type Openers, openers, opens } from '../foundation/tipsmanager';
+import type { addattrtip } from './popups/addattrtip';
+import type { attrfulltip } from './popups/attrfulltip';
+import type { boxreward, boxrewardtip } from './popups/boxrewardtip';
+import type { leveluptip } from './popups/leveluptip';
+import type { onekeychoosetip } from './popups/onekeychoosetip';
+import type { optionalitemstip } from './popups/optionalitemstip';
 
 const tips = openers({
   /** The player has reached the next level. */
-  showLevelUpTip: 'prefab/tips/leveluptip',
+  showLevelUpTip: opens<leveluptip>('prefab/tips/leveluptip'),
   /** All values of an attribute record. */
-  showAddAttrTip: 'prefab/tips/addattrtip',
+  showAddAttrTip: opens<addattrtip>('prefab/tips/addattrtip'),
   /** The summed attributes of a hero. */
-  showAttrFullTip: 'prefab/tips/attrfulltip',
+  showAttrFullTip: opens<attrfulltip>('prefab/tips/attrfulltip'),
   /** What a box holds: entries {itemID, itemNum}. */
-  showBoxRewardTip(data: object, desc?: string): void {
-    this.showTip('prefab/sevenday/boxrewardtip', { data, desc });
+  showBoxRewardTip(data: Readonly<Record<number, boxreward>> | readonly boxreward[], desc?: string): void {
+    this.showTip<boxrewardtip>('prefab/sevenday/boxrewardtip', { data, desc });
   },
   /** One thing out of a grid: {canChoiceList} of {objectID, objectNum}; the callback gets the chosen one. */
   showOptionalItemsTip(data: object, callback?: (chosen: { objectID: number; objectNum: number }) => void): void {
-    this.showTip('prefab/activity/optionalitemstip', { data, callback });
+    this.showTip<optionalitemstip>('prefab/activity/optionalitemstip', { data, callback });
   },
   /** Which reward of a box, and how many boxes: the callback gets the place in the list and the count. */
   showOneKeyChooseTips(data: iconrecord, func?: (index: number, count: number) => void): void {
-    this.showTip('prefab/bag/onekeychoosetip', { data, func });
+    this.showTip<onekeychoosetip>('prefab/bag/onekeychoosetip', { data, func });
   },
 });
 declare module '../foundation/tipsmanager' {

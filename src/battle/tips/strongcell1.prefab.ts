@@ -1,11 +1,9 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { C } from '../../rules/colours';
-import { paper, pictureButton, text } from '../../widgets/kit';
+import { numbered, paper, pictureButton, text } from '../../widgets/kit';
 import { icon } from '../../widgets/pieces';
 import type { strongcell1 } from './strongcell1';
-
-const hero = (i: number) => icon({ in: 'node_main', at: [-245 + i * 98, -22], size: [88, 88] });
 
 export default prefab<strongcell1>(
   'prefab/onhook/strongcell1',
@@ -13,12 +11,7 @@ export default prefab<strongcell1>(
     img_bg: paper({ size: [600, 170] }),
     node_main: node(),
     text_title: text('paper', { in: 'node_main', at: [-60, 54], size: [440, 40], align: 'left', font: 28, color: C.shortInk }),
-    hero_1: hero(0),
-    hero_2: hero(1),
-    hero_3: hero(2),
-    hero_4: hero(3),
-    hero_5: hero(4),
-    hero_6: hero(5),
+    hero: numbered(6, i => icon({ in: 'node_main', at: [-245 + i * 98, -22], size: [88, 88] })),
     btn_look: pictureButton('ui/sign/plain_arrow', { in: 'node_main', at: [258, 54], size: [36, 36] }),
     node_detail: node(),
     text_core: text('paper', { in: 'node_detail', at: [-280, -14], anchor: [0, 0.5], size: [130, 32], align: 'left', font: 22, color: C.shortInk }),

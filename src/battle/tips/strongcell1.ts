@@ -6,7 +6,6 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
 const CLOSED = 170;
-const HEROES = 6;
 
 /** The four parts of the text: heading, who counts, heading, reason. Each stands behind a mark of colour; the second and the fourth have two signs more around them. */
 function partsOf(desc: string): string[] {
@@ -28,12 +27,7 @@ export class strongcell1 extends basecomponent {
   text_reason!: Part<Label>;
   text_why!: Part<Label>;
   btn_look!: Part<Button>;
-  hero_1!: Part<c_icon>;
-  hero_2!: Part<c_icon>;
-  hero_3!: Part<c_icon>;
-  hero_4!: Part<c_icon>;
-  hero_5!: Part<c_icon>;
-  hero_6!: Part<c_icon>;
+  hero!: Part<c_icon[]>;
 
   private isOpen = false;
   private callback?: () => void;
@@ -53,14 +47,12 @@ export class strongcell1 extends basecomponent {
   }
 
   setData(row: RowOf<'recommendhero'>) {
-    const icons = [this.hero_1, this.hero_2, this.hero_3, this.hero_4, this.hero_5, this.hero_6];
-    for (let place = 1; place <= HEROES; place++) {
-      const icon = icons[place - 1];
-      const id = Number(row[`hero${place}` as keyof typeof row]) || 0;
+    for (const [i, icon] of this.hero.entries()) {
+      const id = Number(row[`hero${i + 1}` as keyof typeof row]) || 0;
       icon.node.active = id > 0;
       if (!id) continue;
       icon.setItemId(id);
-      icon.enableIconClick(hero => hero && tipsmanager.instance.showGeniusHandbookInfoTip(hero));
+      icon.enableIconClick(() => tipsmanager.instance.showGeniusHandbookInfoTip(id));
     }
     this.text_title.text = row.title;
     [this.text_core.text, this.text_heroes.text, this.text_reason.text, this.text_why.text] = partsOf(row.desc);

@@ -1,4 +1,5 @@
 // The handbook: every hero there is, by camp and quality, and who has come already.
+import type { Tunable } from '../../../content/tables/control';
 import { type Button, Label, type Part, type ProgressBar, type ScrollView } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, type RowOf, setting, text } from '../../foundation/clientdb';
@@ -18,7 +19,7 @@ const CAMPS: readonly (readonly [camp: number, name: number])[] = [
 ];
 const HEROES_OF = 204282;
 /** The best ones are listed only from a level on. */
-const LISTED_FROM: Readonly<Record<number, string>> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
+const LISTED_FROM: Readonly<Record<number, Tunable>> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
 const ROW = 4;
 const CARD = { width: 158, height: 226 };
 const TITLE_HEIGHT = 52;

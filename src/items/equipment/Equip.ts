@@ -3,7 +3,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
+import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import { petmanager } from '../../heroes/petmanager';
@@ -55,7 +55,7 @@ function done(what: number): void {
   tipsmanager.instance.flyMsg(text(what) + text(TEXT.DONE));
 }
 /** Whoever wears it is stronger now. */
-function grown(event: string, data: object, sound?: string): void {
+function grown(event: EventName, data: object, sound?: string): void {
   petmanager.instance.updatePetAttInfo();
   emit(event, data);
   petcalculatemanager.instance.checkAttrTip();

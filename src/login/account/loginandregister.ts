@@ -1,7 +1,9 @@
 // The account of this device, a choice among those it remembers, and the ways in.
+
 import { type Button, type Label, type Part, platform, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
+import { LOGIN_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { httpproxy } from '../../net/httpproxy';
@@ -24,8 +26,8 @@ export class loginandregister extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt('selectId', this.refresh);
-    this.addEvt('deleteId', this.refresh);
+    this.addEvt(LOGIN_MSG.SELECT_ID, this.refresh);
+    this.addEvt(LOGIN_MSG.DELETE_ID, this.refresh);
     this.btn_account.onClick(() => this.toggleChoice());
     this.btn_register.onClick(() => this.register());
     this.btn_login.onClick(() => this.login());
@@ -50,7 +52,7 @@ export class loginandregister extends basecomponent {
 
   private toggleChoice(): void {
     this.choose.node.active = !this.choose.node.active;
-    emit('selectId');
+    emit(LOGIN_MSG.SELECT_ID);
   }
 
   private login(): void {
@@ -60,7 +62,7 @@ export class loginandregister extends basecomponent {
     }
     const type = sdkmanager.instance.getLoginType();
     if (type === 0) httpproxy.instance.loginLoginServer();
-    else if (type === 1) emit('show_startentergame');
+    else if (type === 1) emit(LOGIN_MSG.SHOW_START);
     else this.platformLogin(0);
   }
 
@@ -76,7 +78,7 @@ export class loginandregister extends basecomponent {
 
   private register(): void {
     if (!sdkmanager.instance.getIsBusiness()) {
-      emit('show_rigsterLayer');
+      emit(LOGIN_MSG.SHOW_REGISTER);
       return;
     }
     tipsmanager.instance.showRegisterTip((form: Record<string, string>) => {

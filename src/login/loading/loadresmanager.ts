@@ -2,7 +2,7 @@
 
 import { startRole } from '../../foundation/basemanager';
 import { clientdb, text } from '../../foundation/clientdb';
-import { UI_EVT } from '../../foundation/eventdef';
+import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit, eventmanager } from '../../foundation/eventmanager';
 import { lanmanager } from '../../foundation/lanmanager';
 import { AssetType, resmanager } from '../../foundation/resmanager';
@@ -159,5 +159,5 @@ export class loadresmanager {
 
 /** The line on the loading view. */
 function say(id: number): void {
-  emit('set_load_tip', text(id));
+  emit(LOGIN_MSG.SET_LOAD_TIP, text(id));
 }

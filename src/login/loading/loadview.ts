@@ -1,7 +1,7 @@
 // The way into the game: a bar that fills, and somebody who runs along it.
 import type { Label, Node, Part, ProgressBar } from '../../engine';
 import { baseview } from '../../foundation/baseview';
-import { UI_EVT } from '../../foundation/eventdef';
+import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { GAME_EVT_DEF } from '../../rules/constants';
@@ -21,7 +21,7 @@ export class loadview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt('set_load_tip', (text: string) => {
+    this.addEvt(LOGIN_MSG.SET_LOAD_TIP, (text: string) => {
       this.label_tip.text = text;
     });
     httpproxy.instance.evtRequest(GAME_EVT_DEF.LOAD_VIEW);

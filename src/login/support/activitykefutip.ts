@@ -15,7 +15,7 @@ export class activitykefutip extends basetip {
   text_num!: Part<Label>;
   Btn_copy!: Part<Button>;
 
-  override receive({ activity, extra }: { activity: number; extra: string | number }): void {
+  override receive({ activity, extra = '' }: { activity: number; extra?: string | number }): void {
     const contact = contactOf(activities.contactsOf(extra), logindata.instance.getGameServerID());
     this.text_desc.text = activities.descriptionOf(activity);
     this.text_title.text = contact ? `${contact.contact_way}:` : '';

@@ -1,4 +1,5 @@
 // The houses at the foot of the idle screen: each leads to a feature, and says what goes on there.
+import type { EventName } from '../../foundation/eventmanager';
 import { scenemanager, type viewparams } from '../../foundation/scenemanager';
 import type { House } from '../../widgets/kit';
 import { systemmanager } from '../system/systemmanager';
@@ -20,7 +21,7 @@ export interface idleentry {
   /** What goes on there, in a word. */
   state?(): string;
   /** Events after which all this is asked again; role and red points are watched anyway. */
-  events?: readonly string[];
+  events?: readonly EventName[];
 }
 const entries = new Map<string, idleentry>();
 

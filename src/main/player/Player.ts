@@ -2,7 +2,7 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { text } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
-import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { CITY_MSG, keyed, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
@@ -47,7 +47,7 @@ export class Player extends handler implements Handles<'Player'> {
   onQueryRoleDetailInfo({ data }: Reply<'Player', 'onQueryRoleDetailInfo'>): void {
     emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data });
     const roleID = data.baseInfo?.roleID;
-    if (roleID) emit(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${roleID}`, { data });
+    if (roleID) emit(keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, roleID), { data });
   }
 
   onModifyRoleFace({ data }: Reply<'Player', 'onModifyRoleFace'>): void {

@@ -2,7 +2,7 @@
 import { type Node, platform, type Socket } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { UI_EVT } from '../../foundation/eventdef';
+import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
@@ -147,12 +147,12 @@ export class basesdk {
   loggedIn(_data: myserdata): void {}
 
   loginSuccess(): void {
-    emit('show_reloginbutton', false);
+    emit(LOGIN_MSG.SHOW_RELOGIN, false);
   }
 
   loginFail(): void {
     tipsmanager.instance.flyMsg(text(100078));
-    emit('show_reloginbutton', true);
+    emit(LOGIN_MSG.SHOW_RELOGIN, true);
   }
 
   logout(): void {}

@@ -15,7 +15,7 @@ import { AUTO_RECRUIT_COND as KEYS, petboxmanager } from '../petboxmanager';
 import { petpackcell } from './petpackcell';
 
 /** Box levels that let two and three come at once. */
-const AT_ONCE = ['', 'open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'];
+const AT_ONCE = [null, 'open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'] as const;
 const FONT = 22;
 
 /** Whom automatic recruiting looks for, and how many come at once; below, those whom it has found. Only its gold button starts it. */

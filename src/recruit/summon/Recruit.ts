@@ -1,6 +1,6 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { NET_EVT } from '../../foundation/eventdef';
-import { emit } from '../../foundation/eventmanager';
+import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
@@ -8,7 +8,7 @@ import { handler } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
 /** Results go to the screen that is open; new heroes may be of use in the team. */
-function tell(event: string, ...values: unknown[]): void {
+function tell(event: EventName, ...values: unknown[]): void {
   emit(event, ...values);
   systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);
 }

@@ -1,5 +1,6 @@
 // What each kind of draw costs and how it is drawn again. The result screens show every draw of the game: a feature with one of its own calls registerDraw().
 
+import type { Tunable } from '../../../content/tables/control';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
@@ -50,7 +51,7 @@ const isFree = (kind: number): boolean => (freeIn(kind) ?? 1) <= 0;
 
 // ---- prices ----
 
-const perDraw = (name: string) => (isTen: boolean) => ({ itemId: setting(name), need: isTen ? 10 : 1 });
+const perDraw = (name: Tunable) => (isTen: boolean) => ({ itemId: setting(name), need: isTen ? 10 : 1 });
 const junior = perDraw('draw_junior_item_id');
 
 registerDraw(DRAW.JUNIOR, { price: isTen => ({ ...junior(isTen), isFree: !isTen && isFree(DRAW.JUNIOR) }), again: 'requestJunior' });

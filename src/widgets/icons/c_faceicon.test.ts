@@ -4,7 +4,7 @@ import { prefabOf } from '../../../tests/support/layouts';
 import { Button, instantiate, registerComponent, scene } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { keyed, NET_EVT } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -48,7 +48,7 @@ test.each([
 test('a touch asks the server for the profile, and only this one is shown', () => {
   face.setData(2, false, 300001);
   touch();
-  const answer = (id: number) => eventmanager.getInstance().emit(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${id}`, { data: id });
+  const answer = (id: number) => eventmanager.getInstance().emit(keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, id), { data: id });
   answer(300002);
   answer(300001);
   answer(300001);

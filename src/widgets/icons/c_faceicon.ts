@@ -2,7 +2,7 @@ import { Button, type Node, type Part, type Sprite } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { keyed, NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -121,11 +121,11 @@ export class c_faceicon extends basecomponent {
   }
 
   private ask(roleID: number): void {
-    this.addEvt(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${roleID}`, this.onQueryRoleDetailInfo);
+    this.addEvt(keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, roleID), this.onQueryRoleDetailInfo);
     if (!Number.isNaN(roleID)) Server.Player.queryRoleDetailInfo(roleID);
   }
   onQueryRoleDetailInfo({ data }: { data: object }): void {
-    this.removeEvt(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${this.roleID}`);
+    this.removeEvt(keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, this.roleID ?? 0));
     this.showProfile(data, this.source);
   }
   private showProfile(profile: object, source?: unknown): void {

@@ -3,7 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import { rewardcell } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
 
-interface boxreward {
+export interface boxreward {
   itemID: number;
   itemNum: number;
 }
