@@ -96,6 +96,11 @@ export class GamePage {
     }
   }
 
+  /** Words on the screen that are too small to be read. */
+  smallText(): Promise<string[]> {
+    return this.page.evaluate(() => window.play.hands.smallText());
+  }
+
   /** What a player would see now, as a PNG. */
   async picture(): Promise<Uint8Array> {
     await this.page.evaluate(() => window.play.steps.draw());

@@ -75,6 +75,7 @@ async function visit(game: GamePage, screen: string) {
       .resize(Math.round(720 * scale))
       .toFile(file);
     console.log(file);
+    for (const words of new Set(await game.smallText())) console.log(`  too small: ${words}`);
   };
   if (screen === 'LOGIN') await game.see('startbtn');
   else await game.enter();

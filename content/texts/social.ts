@@ -176,7 +176,7 @@ export default texts({
   204339: ['没有已领取的邮件可删', 'No claimed mail to delete'],
   204340: ['没有可以赠送或领取的精力', 'No Vigour to send or claim'],
   204341: ['没有可以赠送或领取的精力', 'No Vigour to send or claim'],
-  204351: ['附件', 'Enclosed'],
+  204351: ['附件', 'Gifts'],
   204352: ['一键领取', 'Claim All'],
   204353: ['删除已领', 'Delete old'],
   402205: ['快讯', 'News'],

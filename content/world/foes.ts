@@ -493,7 +493,7 @@ export const foes: readonly Foe[] = [
   },
   {
     id: 10120,
-    name: ['雪关校尉', 'Captain of the Snow Gate'],
+    name: ['雪关校尉', 'Snow Gate Captain'],
     rank: 'boss',
     belongs: 'snow',
     camp: 1,
@@ -762,7 +762,7 @@ export const foes: readonly Foe[] = [
   },
   {
     id: 10130,
-    name: ['瀑下宗师', 'Master Under the Falls'],
+    name: ['瀑下宗师', 'Master of the Falls'],
     rank: 'boss',
     belongs: 'falls',
     camp: 3,
@@ -1107,7 +1107,7 @@ export const foes: readonly Foe[] = [
   },
   {
     id: 10142,
-    name: ['忘路信使', 'Courier Without an Address'],
+    name: ['忘路信使', 'Lost Courier'],
     rank: 'elite',
     belongs: 'mist',
     camp: 4,

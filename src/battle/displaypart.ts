@@ -3,7 +3,7 @@ import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTw
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, type RowOf, text } from '../foundation/clientdb';
-import { withCommas } from '../foundation/formats';
+import { withCommas } from '../foundation/numbers';
 import { createDrawShenbing } from '../foundation/spinemanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';

@@ -107,7 +107,7 @@ export class Label extends drawn({
     const { width, height } = this.node;
     const { lines } = this.lay(size, wraps);
     // no word is broken in two
-    const widest = this.lay(size, false, wraps ? (this.text.match(/[!-~]+/g) ?? []).join('\n') : this.text).width;
+    const widest = this.lay(size, false, wraps ? (this.text.match(/[!-,.-~]+/g) ?? []).join('\n') : this.text).width;
     return widest <= width + 0.5 && (lines.length === 1 ? size <= Math.max(height || size, this.laidLeast) : !height || lines.length * size <= height + 0.5);
   }
   /** The smallest size in its own units: more on a tile or a card that is scaled down. */

@@ -58,6 +58,38 @@ test('a label knows its size as soon as its text is set', () => {
   expect([label.node.width, label.node.height]).toEqual([70, 26]);
 });
 
+function boxed(text: string, width: number, height: number, holder = new Node('holder')) {
+  const label = holder.addChild(new Node('l')).add(Label);
+  Object.assign(label, { text, size: 28, overflow: 'shrink' });
+  label.node.setSize(width, height);
+  return label;
+}
+
+test.each([
+  ['shrinks', '江湖夜雨', 96, 30, 24, false],
+  ['wraps at the smallest size', '江湖夜雨十年灯', 96, 42, 20, false],
+  ['is too small where it can do neither', '江湖夜雨十年', 96, 30, 16, true],
+])('a label that is too long %s', (_, text, width, height, size, isTooSmall) => {
+  const label = boxed(text, width, height);
+  expect([label.shownSize, label.isTooSmall]).toEqual([size, isTooSmall]);
+});
+
+test('a label on something scaled down keeps the smallest size', () => {
+  const tile = new Node('tile');
+  tile.restingScale = 0.5;
+  expect(boxed('灯', 96, 30, tile).shownSize).toBe(40);
+});
+
+test('labels of one row share a size, also when their words change', () => {
+  const row = scene.current.addChild(new Node('row'));
+  const [short, long] = [boxed('灯', 96, 30, row), boxed('江湖夜雨', 96, 30, row)];
+  game.run(0.1);
+  expect(short.shownSize).toBe(24);
+  long.text = '江湖';
+  game.run(0.1);
+  expect(short.shownSize).toBe(28);
+});
+
 test('rich text wraps to its width and types itself out', () => {
   const rich = new Node('r').add(RichText);
   Object.assign(rich, { size: 20, lineHeight: 30, maxWidth: 100, text: '<color=#f00>夜色渐深</color>一盏孤灯' });

@@ -62,7 +62,9 @@ const NOT_FIRST = new Set('，。、！？；：）》」』】〉…—”’�
 const NOT_LAST = new Set('（《「『【〈“‘([{');
 const isWide = (letter: string) => letter.codePointAt(0)! >= 0x2e80;
 const mayBreak = (before: string, after: string) =>
-  before === ' ' || ((isWide(before) || isWide(after)) && after !== ' ' && !NOT_FIRST.has(after) && !NOT_LAST.has(before));
+  before === ' ' ||
+  (before === '-' && /[a-z]/i.test(after)) ||
+  ((isWide(before) || isWide(after)) && after !== ' ' && !NOT_FIRST.has(after) && !NOT_LAST.has(before));
 
 interface Letter {
   text: string;

@@ -3,8 +3,8 @@ import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } 
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
 import { clientdb } from './clientdb';
 import { commondefine as D } from './commondefine';
-import { activitySeconds, activityTime, changeFormatType, clone, format, inEnglishUnits, withCommas } from './formats';
-import { lanmanager } from './lanmanager';
+import { activitySeconds, activityTime, changeFormatType, clone, format } from './formats';
+import { inEnglishUnits, inFull, isEnglish } from './numbers';
 import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';
 import { tipsmanager } from './tipsmanager';
@@ -61,8 +61,8 @@ export class commontool {
   intToString(value: number | string, threshold = 1000000): string {
     const n = Math.floor(Number(value));
     if (!Number(value)) return String(value);
-    if (isEnglish()) return n >= threshold ? inEnglishUnits(n) : withCommas(n);
-    return n >= threshold ? getTextByID(200088, Math.floor(n / 10000)) : String(n);
+    if (n < threshold) return inFull(n);
+    return isEnglish() ? inEnglishUnits(n) : getTextByID(200088, Math.floor(n / 10000));
   }
 
   /** Every digit, however many: attributes, experience. */
@@ -325,8 +325,6 @@ export class commontool {
     }
   }
 }
-
-const isEnglish = () => lanmanager.instance.lanCode === 'en';
 
 /** Bytes of a character whose code is taken for its first byte. */
 function widthOf(code: number): number {

@@ -1,6 +1,8 @@
 // What the game asks of particular tables. Rows are shared unless it says copy.
+
 import type { Tunable } from '../../content/tables/control';
 import { configdb, type RowOf } from './configdb';
+import { inFull } from './numbers';
 
 /** The first row that fits, in the order of the table. */
 const first = <R>(table: Record<number, R> | undefined, fits: (row: R) => boolean): R | undefined => Object.values(table ?? {}).find(fits);
@@ -123,7 +125,7 @@ export class configlookups extends configdb {
   /** An attribute's value as players read it. */
   getAttrChangeStr(attrType: number, value: number): string {
     if (!this.getBaseVoById_not_Clone('effecttype', attrType)) console.log(`not find type:${attrType}`);
-    return this.isPercentAttr(attrType) ? `${value / 100}%` : String(value);
+    return this.isPercentAttr(attrType) ? `${value / 100}%` : inFull(value);
   }
 
   isPercentAttr(attrType: number): boolean {

@@ -10,12 +10,6 @@ export function changeFormatType(template: string): string {
 export const format = (template: string, values: readonly unknown[] = []): string =>
   changeFormatType(template).replace(/\{(\d+)\}/g, (mark, n) => String(values[n] ?? mark));
 
-const IN_UNITS = new Intl.NumberFormat('en', { notation: 'compact', minimumFractionDigits: 1, maximumFractionDigits: 1 });
-/** 599,121 */
-export const withCommas = (n: number): string => n.toLocaleString('en');
-/** 12.3K, 30.1M, 599M, 1.0B */
-export const inEnglishUnits = (n: number): string => IN_UNITS.format(n).replace(/(\d{3})\.\d/, '$1');
-
 const isPlain = (value: unknown): boolean =>
   Array.isArray(value) || (!!value && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype);
 

@@ -182,7 +182,7 @@ export class uihelper {
   /** Counts a label from one number to another in steps of a tenth of a second. isCount: large numbers in short form, else filled into the template. */
   createLabelChangeAct(label: Label, from: number, to: number, duration = 1, template = '{0}', done?: (() => void) | null, isCount?: boolean | number): void {
     const show = (value: number) => {
-      label.text = isCount ? commontool.instance.intToString(value) : commontool.instance.format(template, [value]);
+      label.text = isCount ? commontool.instance.intToString(value) : commontool.instance.format(template, [commontool.instance.intInFull(value)]);
     };
     stopTweens(label.node);
     const count = Math.max(1, Math.floor(duration / 0.1));

@@ -8,10 +8,10 @@ import type { loginwithpassword } from './account/loginwithpassword';
 import type { loginview } from './loginview';
 import type { startentergame } from './servers/startentergame';
 
-const small = { font: 19, color: '#b9c9c0' } as const;
+const small = { color: '#b9c9c0' } as const;
 /** As high as a finger needs. */
-const link = { font: 19, color: C.gold, lineHeight: 32 } as const;
-const legal = { font: 17, color: '#9db4b0', align: 'center' } as const;
+const link = { color: C.gold, lineHeight: 32 } as const;
+const legal = { font: 18, color: '#9db4b0', align: 'center' } as const;
 
 export default prefab<loginview>(
   'prefab/login/loginview',
@@ -21,8 +21,8 @@ export default prefab<loginview>(
     loginwithpassword: use<loginwithpassword>('prefab/login/loginwithpassword', { active: false }),
 
     // above: what the law and the publisher want to be seen
-    text_version: text('tiny', { box: [100, 14, 200, 24], align: 'left', ...small }),
-    text_copyright: text('tiny', { box: [100, 40, 420, 70], align: 'left', wrap: true, font: 15, color: '#9db4b0' }),
+    text_version: text('fine', { box: [100, 14, 200, 24], align: 'left', ...small }),
+    text_copyright: text('fine', { box: [100, 40, 420, 70], align: 'left', wrap: true, font: 18, color: '#9db4b0' }),
     btn_age: disc({ box: [18, 14, 64, 64], icon: 'ui/login/age' }),
     btn_notice: disc({ box: [634, 424, 68, 68], icon: 'ui/login/news', text: 500340, active: false }),
 
@@ -30,16 +30,16 @@ export default prefab<loginview>(
     node_xy: layout({ box: [0, 1202, 720, 32], type: 'horizontal', resize: 'container', spacingX: 4 }),
     btn_gou: { ...touchArea({ in: 'node_xy', size: [34, 32] }), inner: { box: picture('ui/kit/tick_box', { size: [28, 28] }) } },
     gou: picture('ui/kit/tick', { in: 'btn_gou', size: [28, 28], active: false }),
-    label_ty: text('tiny', { in: 'node_xy', text: 500336, ...small }),
-    btn_yh: comp<Button>('Button', {}, text('tiny', { in: 'node_xy', text: 500338, ...link })),
-    label_he: text('tiny', { in: 'node_xy', text: 500337, ...small }),
-    btn_ys: comp<Button>('Button', {}, text('tiny', { in: 'node_xy', text: 500339, ...link })),
+    label_ty: text('fine', { in: 'node_xy', text: 500336, ...small }),
+    btn_yh: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 500338, ...link })),
+    label_he: text('fine', { in: 'node_xy', text: 500337, ...small }),
+    btn_ys: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 500339, ...link })),
 
     node_copyRight: node({ box: [0, 1236, 720, 44] }),
-    text_healthy: text('tiny', { in: 'node_copyRight', box: [20, 1234, 680, 44], wrap: true, ...legal }),
-    text_agetip: text('tiny', { box: [20, 1180, 680, 22], ...legal }),
+    text_healthy: text('fine', { in: 'node_copyRight', box: [20, 1234, 680, 44], wrap: true, lineHeight: 21, ...legal }),
+    text_agetip: text('fine', { box: [20, 1180, 680, 22], ...legal }),
     node_beian: touchArea({ box: [210, 1180, 300, 24] }),
-    label_beian: text('tiny', { in: 'node_beian', box: [210, 1180, 300, 24], ...legal }),
+    label_beian: text('fine', { in: 'node_beian', box: [210, 1180, 300, 24], ...legal }),
   },
   { seam: [200, 1000] },
 );

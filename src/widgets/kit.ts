@@ -282,7 +282,7 @@ export function disc(o: Place & { icon?: string; text?: Words }): Spec<Button> {
   const { icon, text: words, ...place } = { size: [72, 72] as const, ...o };
   const w = dims(place)[0];
   const inner: Record<string, AnySpec> = { icon: picture(icon ?? '', { ...inside(place), size: [w * 0.6, w * 0.6] }) };
-  if (words !== undefined) inner.Label = text('tiny', { ...inside(place, 0, -w / 2 - 17), size: [w + 26, 28], text: words, font: 21 });
+  if (words !== undefined) inner.Label = text('tiny', { ...inside(place, 0, -w / 2 - 17), size: [w + 26, 42], text: words, font: 20 });
   return pressable(picture('ui/kit/disc', place), inner);
 }
 /** One tab of a row, 62 high; on: the chosen one. Code changes the look by sprite path ui/kit/tab and ui/kit/tab_on. */

@@ -22,6 +22,7 @@ const screens = Object.entries(S).flatMap(([name, id]) => {
 /** What holds for whatever a screen shows. */
 function inspect(game: Player) {
   expect(game.client.hands.read().filter(words => BROKEN_TEXT.test(words))).toEqual([]);
+  expect(game.client.hands.smallText()).toEqual([]);
 }
 
 /** Opens a screen or one of its tabs, and goes back to the idle screen. False when the game says that it is closed. */

@@ -1,6 +1,8 @@
 // The life of one great foe below the round counter, with the states that he is in. For battles whose panel this is.
+
 import type { Label, Part, ProgressBar } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { commontool } from '../../foundation/commontool';
 import { BATTLE_MSG, keyed, UI_EVT } from '../../foundation/eventdef';
 import { battlemanager } from '../battlemanager';
 import { bufficons } from '../bufficons';
@@ -30,6 +32,6 @@ export class bossbar extends basecomponent {
   }
   private show(curHp: number, hp: number) {
     this.bar_hp.progress = hp ? curHp / hp : 0;
-    this.text_hp.text = `${Math.floor(curHp)}/${Math.floor(hp)}`;
+    this.text_hp.text = `${commontool.instance.intInFull(Math.floor(curHp))}/${commontool.instance.intInFull(hp)}`;
   }
 }

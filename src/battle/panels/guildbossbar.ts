@@ -50,7 +50,7 @@ export class guildbossbar extends basecomponent {
       this.createGuildBox(pictureOf(level));
       guildboss.setBossHurtLevel(level);
     }
-    this.text_hp.text = `${damage}/${goal}`;
+    this.text_hp.text = `${commontool.instance.intInFull(damage)}/${commontool.instance.intInFull(goal)}`;
     this.bar_hp.progress = goal ? Math.min(1, damage / goal) : 0;
   }
 

@@ -10,11 +10,11 @@ const inPage = (x: number, y: number, w: number, h: number) => ({ in: 'page', bo
 const place = (i: number, y: number) => [52 + 316 * (i % 2), y + 42 * Math.floor(i / 2)] as const;
 const name = (i: number, y: number, id: number) => {
   const [x, top] = place(i, y);
-  return text('paperSoft', { ...inPage(x, top, 170, 36), align: 'left', text: id });
+  return text('paperSoft', { ...inPage(x, top, 186, 36), align: 'left', text: id });
 };
 const value = (i: number, y: number) => {
   const [x, top] = place(i, y);
-  return text('paper', { ...inPage(x + 172, top, 120, 36), align: 'left' });
+  return text('paper', { ...inPage(x + 190, top, 110, 36), align: 'left' });
 };
 const head = (y: number, id: number) => text('head', { ...inPage(48, y, 400, 44), align: 'left', text: id, font: 30 });
 

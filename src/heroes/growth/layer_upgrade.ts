@@ -1,7 +1,9 @@
 // Who a hero is and what he can do.
+
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import type { petdata } from '../petdata';
 import type { growthpage } from './funcsview';
@@ -46,7 +48,7 @@ export class layer_upgrade extends basecomponent implements growthpage {
       [this.label_def2, a._def2],
       [this.label_speed, a._speed],
     ];
-    for (const [label, value] of values) label.text = String(value);
+    for (const [label, value] of values) label.text = commontool.instance.intInFull(value);
     const rates: [Label, number][] = [
       [this.label_addhurt, a._addhurt],
       [this.label_subhurt, a._subhurt],

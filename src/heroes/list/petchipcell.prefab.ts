@@ -8,9 +8,9 @@ export default prefab<petchipcell>(
   {
     icon: icon({ at: [0, 34], size: [104, 104] }),
     text_ready: text('gain', { at: [0, 2], size: [104, 30], text: 105009 }),
-    label_name: text('tiny', { at: [0, -32], size: [150, 28], font: 20 }),
-    bar: bar('gold', { at: [0, -62], size: [124, 22] }),
-    label_num: text('tiny', { at: [0, -62], size: [120, 26] }),
+    label_name: text('tiny', { at: [0, -40], size: [150, 42], font: 20 }),
+    bar: bar('gold', { at: [0, -74], size: [124, 22] }),
+    label_num: text('tiny', { at: [0, -74], size: [120, 26] }),
   },
   { size: [150, 176] },
 );

@@ -12,9 +12,9 @@ export default prefab<herosummary>(
   {
     icon: icon({ box: [14, 16, 104, 104] }),
     label_name: text('paper', { box: [132, 10, 174, 36], align: 'left', font: 28 }),
-    img_deviation: picture('', { box: [272, 70, 34, 34] }),
+    img_deviation: picture('', { box: [280, 72, 30, 30] }),
     label_stage: text('paperSoft', { box: [132, 46, 170, 30], align: 'left', font: 21 }),
-    label_job: text('paperSoft', { box: [132, 74, 138, 28], align: 'left', font: 21 }),
+    label_job: text('paperSoft', { box: [132, 74, 148, 28], align: 'left', font: 21 }),
     power_sign: picture('ui/sign/crossed_swords_blood', { box: [130, 104, 30, 30] }),
     label_power: text('paper', { at: [-148, -29], align: 'left', font: 27 }),
     label_gain: text('paper', { at: [-70, -29], align: 'left', font: 21, color: '#2f7a4c' }),

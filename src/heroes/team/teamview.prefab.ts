@@ -1,6 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { button, disc, inkPlate, mark, panel, paper, picture, scene, shade, text, touchArea } from '../../widgets/kit';
+import { redPoint } from '../../widgets/pieces';
 import { haloStrip, heroEntry, teamSlots } from '../pieces';
 import type { teamview } from './teamview';
 
@@ -45,7 +46,7 @@ export default prefab<teamview>(
 
     ink: inkPlate({ box: [110, 706, 500, 66] }),
     img_camp: picture('', { box: [138, 714, 50, 50] }),
-    label_name: text('proper', { box: [196, 714, 170, 50], align: 'left' }),
+    label_name: text('proper', { box: [196, 714, 170, 50], align: 'left', font: 30 }),
     img_quality: picture('', { box: [366, 716, 46, 46] }),
     label_stage: text('name', { box: [418, 720, 170, 38], align: 'left' }),
 
@@ -64,6 +65,7 @@ export default prefab<teamview>(
     label_def2: value(380, 942),
 
     btn_handbook: button('secondary', { box: [38, 1036, 196, 90], text: 500240 }),
+    point_list: redPoint({ in: 'btn_handbook', at: [86, 34] }),
     btn_formation: button('secondary', { box: [250, 1036, 196, 90], text: 204356 }),
     btn_change: button('primary', { box: [462, 1036, 220, 90], text: 101269 }),
   },

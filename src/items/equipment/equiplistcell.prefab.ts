@@ -9,7 +9,7 @@ const piece = (i: number) => icon({ box: [46 + 156 * i, 50, 90, 90] });
 export default prefab<equiplistcell>(
   'prefab/equip/equiplistcell',
   {
-    ground: well({ box: [0, 0, 652, 178] }),
+    ground: well({ box: [0, 0, 652, 196] }),
     number: picture('ui/kit/disc', { box: [14, 6, 42, 42] }),
     label_place: text('body', { box: [14, 8, 42, 36], font: 22, color: C.goldHi }),
     label_name: text('proper', { box: [68, 4, 400, 46], align: 'left', font: 28 }),
@@ -18,5 +18,5 @@ export default prefab<equiplistcell>(
     node_equip3: piece(2),
     node_equip4: piece(3),
   },
-  { size: [652, 178] },
+  { size: [652, 196] },
 );

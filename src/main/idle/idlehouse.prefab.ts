@@ -11,7 +11,7 @@ export default prefab<idlehouse>(
     shadow: mark('shadow', { at: [0, -34], size: [96, 24] }),
     img_house: house('board', { at: [0, 28], scale: 0.46 }),
     text_name: text('name', { at: [0, -52], size: [104, 30], font: 23 }),
-    text_state: text('gain', { at: [0, 46], size: [104, 26], font: 19 }),
+    text_state: text('gain', { at: [0, 46], size: [104, 26], font: 20 }),
     redPoint: redPoint({ at: [38, 26] }),
   },
   { size, components: { Button: {} } },

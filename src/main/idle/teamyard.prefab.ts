@@ -33,8 +33,8 @@ const words = (place: Place) => {
     box: [x, y, 0, 0],
     inner: {
       img_2: plate({ at: [0, -22], size: [96, 30] }),
-      label_name: text('name', { at: [0, -22], size: [90, 28], font: 20 }),
-      label_stage: text('tiny', { at: [0, -49], size: [110, 24] }),
+      label_name: text('name', { at: [0, -22], font: 20 }),
+      label_stage: text('fine', { at: [0, -49], size: [110, 24] }),
       img_3: {
         ...bubble({ at: [isRight ? -48 : 48, 150], size: [92, 44], tail: isRight ? 'right' : 'left' }),
         inner: { text_change: text('paper', { at: [isRight ? -5 : 5, 0], size: [74, 28], text: 500177, font: 20, color: '#8a2f28' }) },

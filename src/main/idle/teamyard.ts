@@ -58,6 +58,7 @@ export class teamyard extends basecomponent {
     const { name, quality } = hero.getBase();
     const label = (path: string): Label => words.child(path)!.get(Label)!;
     label('label_name').text = name;
+    this.fitPlate(words, label('label_name').node);
     label('label_stage').text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
     label('label_name').color = uihelper.instance.getLabelColorByQuality(hero.getQuality() || quality);
     const before = node.data.petSvrID;
@@ -65,6 +66,14 @@ export class teamyard extends basecomponent {
     node.data.petSvrID = hero.getID();
     showFigure(node.child('node_pet')!, hero);
     if (before) this.shine(node);
+  }
+
+  /** The plate is as long as the name, and both stay on the screen. */
+  private fitPlate(words: Node, name: Node): void {
+    const plate = words.child('img_2')!;
+    plate.width = Math.max(96, name.width + 24);
+    const reach = (this.node.width - plate.width) / 2;
+    plate.x = name.x = Math.max(-reach, Math.min(reach, words.x)) - words.x;
   }
 
   /** Somebody else has taken the place. */

@@ -10,8 +10,8 @@ const currency = (i: number) =>
     at: [i % 2 ? 154 : -154, 62 - 62 * Math.floor(i / 2)],
     inner: {
       img_icon: picture('', { at: [-122, 0], size: [46, 46] }),
-      text_name: text('body', { at: [-36, 0], size: [112, 34], align: 'left', font: 23, color: '#a9bcb4' }),
-      text_number: text('num', { at: [80, 0], size: [116, 36], align: 'right', color: '#ffe3a0' }),
+      text_name: text('body', { at: [-30, 0], size: [128, 34], align: 'left', font: 21, color: '#a9bcb4' }),
+      text_number: text('num', { at: [88, 0], size: [100, 36], align: 'right', color: '#ffe3a0' }),
     },
   });
 const setting = (o: Place & { text: number }) => text('body', { align: 'left', font: 25, ...o });

@@ -75,7 +75,7 @@ export class playerinfo extends basetip {
     this.text_level.text = row ? uihelper.instance.getPetStageName(row.stage, row.floor) : '';
     this.text_fightnum.text = commontool.instance.intToString(petmanager.instance.getTeamFightPoint(true));
     this.img_exp.scaleX = needed ? Math.min(1, player.getExp() / needed) : 1;
-    this.text_loadbar.text = `${player.getExp()}/${needed}`;
+    this.text_loadbar.text = `${commontool.instance.intInFull(player.getExp())}/${commontool.instance.intInFull(needed)}`;
     this.btn_name.onClick(() => tipsmanager.instance.showRename());
     this.btn_icon.onClick(() => tipsmanager.instance.showChangeHead());
   }

@@ -22,7 +22,7 @@ export default prefab<autorecruittip>('prefab/petbox/autorecruittip', {
   caption_pack: text('head', { box: [LEFT, 650, 300, 46], align: 'left', text: 402026 }),
   btn_petpack: button('secondary', { box: [486, 646, 172, 54], text: 401601 }),
   img_red: node({ in: 'btn_petpack', at: [80, 22], inner: { dot: picture('ui/kit/dot_count', { size: [34, 34] }) } }),
-  text_num: text('num', { in: 'img_red', at: [0, 1], size: [30, 26], font: 18 }),
+  text_num: text('num', { in: 'img_red', at: [0, 1], size: [30, 26], font: 20 }),
   field: well({ box: [52, 712, 616, 216] }),
   lv_pack: list('prefab/petbox/petpackcell', { box: [64, 722, 592, 196], horizontal: true, gap: 8, cellScale: 0.82 }),
   text_empty: text('soft', { box: [90, 800, 540, 40], text: 401608 }),

@@ -21,10 +21,10 @@ export function sheetParts([width, height]: Corner, extras: Corner, skills: Corn
   const rows = (Object.keys(TITLES) as Attribute[]).map(row);
   const [ex, ey] = extras;
   const extra = (n: number, side: 'left' | 'right') =>
-    text('paperSoft', { box: [side === 'left' ? ex : ex + 144, ey + 38 * n, side === 'left' ? 140 : 98, 32], align: side, color: PURPLE, font: 23 });
+    text('paperSoft', { box: [side === 'left' ? ex : ex + 164, ey + 38 * n, side === 'left' ? 160 : 78, 32], align: side, color: PURPLE, font: 23 });
   const skill = (n: number): Corner => [skills[0] + 146 * n, skills[1]];
   const icon = (n: number) => skillIcon({ box: [skill(n)[0] + 10, skill(n)[1], 74, 74] });
-  const name = (n: number) => text('paper', { box: [skill(n)[0] - 24, skill(n)[1] + 82, 142, 30], font: 21 });
+  const name = (n: number) => text('paper', { box: [skill(n)[0] - 16, skill(n)[1] + 76, 128, 44], font: 20 });
   const mark = (n: number) => picture('', { box: [skill(n)[0] + 92, skill(n)[1] + 24, 28, 28] });
   const parts = {
     ground: paper({ box: [0, 0, width, height] }),

@@ -118,7 +118,7 @@ export class recruitupgradetip extends basetip {
     this.img_cost.path = uihelper.instance.getIconResByID(next.needItem);
     this.text_have.text = commontool.instance.intToString(have);
     this.text_have.color = have < next.boxExp ? C.short : C.light;
-    this.text_need.text = `/${next.boxExp}`;
+    this.text_need.text = `/${commontool.instance.intInFull(next.boxExp)}`;
     this.text_need.node.x = this.text_have.node.x + this.text_have.textWidth + 3;
     this.bar.progress = box.getUpgradeStage() / next.boxLvStage;
     this.text_stage.text = `${box.getUpgradeStage()}/${next.boxLvStage}`;

@@ -4,7 +4,7 @@ import { node } from '../../engine/specs';
 import { inkPlate, mark, picture, plate, stamp, text } from '../kit';
 
 const whole = { size: [112, 112] } as const;
-const level = () => text('num', { at: [-49, 41], size: [64, 26], align: 'left', font: 21, anchor: [0, 0.5] });
+const level = () => text('num', { at: [-49, 41], size: [84, 26], align: 'left', font: 21, anchor: [0, 0.5] });
 const refined = () => picture('', { size: [28, 28] });
 
 export default prefab<object>(
@@ -34,7 +34,7 @@ export default prefab<object>(
       },
     }),
     node_star: node({ at: [0, -45], inner: { img_star_1: picture('ui/common3/common3_1405', { size: [24, 24] }) } }),
-    node_count: text('num', { at: [51, -39], size: [100, 30], align: 'right', anchor: [1, 0.5] }),
+    node_count: text('num', { at: [51, -39], size: [116, 30], align: 'right', anchor: [1, 0.5] }),
     node_preCount: node({
       at: [51, -39],
       inner: { label_cur: text('num', { anchor: [1, 0.5], font: 21 }), label_max: text('num', { anchor: [1, 0.5], font: 21 }) },
@@ -51,7 +51,7 @@ export default prefab<object>(
       at: [0, -76],
       inner: {
         img_frame: plate({ size: [124, 32] }),
-        text_name: text('body', { size: [138, 46], font: 20, lineHeight: 23, wrap: 'fit' }),
+        text_name: text('body', { at: [0, -4], size: [144, 52], font: 20, lineHeight: 21, wrap: 'fit' }),
         img_gradeFrame: picture('ui/kit/tag', { at: [40, 0], size: [44, 26] }),
         text_grade: text('tiny', { at: [40, 0], size: [40, 24] }),
         text_lv: text('name', { size: [90, 28], font: 20 }),

@@ -1,5 +1,6 @@
 import { type Label, type Node, type Part, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
+import { commontool } from '../../foundation/commontool';
 import { type attrchange, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
@@ -7,7 +8,7 @@ import { labelOf } from '../icons/iconparts';
 
 const SECONDS = 2;
 const ROW = 36;
-const signed = (value: number) => (value < 0 ? String(value) : `+${value}`);
+const signed = (value: number) => (value < 0 ? '' : '+') + commontool.instance.intInFull(value);
 
 /** Floats over the screen when the team has grown stronger or weaker. News that comes meanwhile keeps it open. */
 export class attrchangetip extends basetip {

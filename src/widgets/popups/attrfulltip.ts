@@ -3,6 +3,7 @@ import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { inFull } from '../../foundation/numbers';
 import { uihelper } from '../../foundation/uihelper';
 import { AttrIDEnum as A, type attrdata } from '../../rules/attributes';
 import type { hvlistview } from '../lists/hvlistview';
@@ -13,11 +14,11 @@ const share = (value = 0) => `${(value / 100).toFixed(2)}%`;
 const CRIT = 15000;
 type Line = readonly [type: number, title: number, value: (attributes: attrdata) => string];
 const BASE: readonly Line[] = [
-  [A.HP, 203709, a => String(a._hp)],
-  [A.ATK, 203710, a => String(a._atk)],
-  [A.DEF1, 203711, a => String(a._def1)],
-  [A.DEF2, 203712, a => String(a._def2)],
-  [A.SPEED, 203713, a => String(a._speed)],
+  [A.HP, 203709, a => inFull(a._hp)],
+  [A.ATK, 203710, a => inFull(a._atk)],
+  [A.DEF1, 203711, a => inFull(a._def1)],
+  [A.DEF2, 203712, a => inFull(a._def2)],
+  [A.SPEED, 203713, a => inFull(a._speed)],
 ];
 const FIGHT: readonly Line[] = [
   [A.ADDHURT, 203714, a => share(a._addhurt)],

@@ -1,5 +1,6 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
+import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
@@ -41,7 +42,7 @@ export class buyitemtip extends basetip {
     replaceSpriteFrame(this.img_cost.node, uihelper.instance.getIconResByID(costID));
     const owned = recordOf(costID)?.getCount?.() ?? 0;
     this.count.setLimit(Math.min(MOST, Math.floor(owned / costNum)), count => {
-      this.text_cost.text = String(count * costNum);
+      this.text_cost.text = commontool.instance.intInFull(count * costNum);
     });
   }
 }

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine/layout';
 import type { godtaskview } from './godtaskview';
-import { lampParts } from './lampparts';
+import { lampParts, seam } from './lampparts';
 
-export default prefab<godtaskview>('prefab/godtask/godtaskview', lampParts('night'));
+export default prefab<godtaskview>('prefab/godtask/godtaskview', lampParts('night'), { seam });

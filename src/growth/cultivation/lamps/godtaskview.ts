@@ -107,7 +107,8 @@ export class godtaskview extends baseview {
     const { node } = this.img_attr;
     const at = this.levels()[level - 1]!;
     stopTweens(node);
-    node.setPosition(this.node_levels.x + at.x, this.node_levels.y + at.y + 74);
+    const reach = (this.node.width - node.width) / 2;
+    node.setPosition(Math.max(-reach, Math.min(reach, this.node_levels.x + at.x)), this.node_levels.y + at.y + 74);
     this.text_attr.text = text(TEXT.BONUS) + bonusOf(this.rowOf(level));
     node.setScale(0);
     tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' }).delay(2).to(0.2, { scale: 0 }).start();

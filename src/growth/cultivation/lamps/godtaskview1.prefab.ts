@@ -1,6 +1,6 @@
 import { prefab } from '../../../engine/layout';
 import type { godtaskview } from './godtaskview';
-import { lampParts } from './lampparts';
+import { lampParts, seam } from './lampparts';
 
 /** For the builds with other pictures. */
-export default prefab<godtaskview>('prefab/godtask/godtaskview1', lampParts('dusk'), { name: 'godtaskview' });
+export default prefab<godtaskview>('prefab/godtask/godtaskview1', lampParts('dusk'), { seam, name: 'godtaskview' });

@@ -7,7 +7,7 @@ export default prefab<lampcell>(
   {
     Img_choose: mark('glow', { at: [0, 12], size: [130, 130] }),
     img: house('lamp', { at: [0, 16], scale: 0.32 }),
-    text_name: text('name', { at: [0, -46], size: [108, 28], font: 21 }),
+    text_name: text('name', { at: [0, -46], size: [132, 28], font: 20 }),
   },
-  { size: [112, 126], components: { Button: {} } },
+  { size: [144, 126], components: { Button: {} } },
 );

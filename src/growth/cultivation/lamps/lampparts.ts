@@ -16,6 +16,9 @@ const level = (i: number) => {
   };
 };
 
+/** On tall phones the lamp stays in the middle: its four tasks need no more room. */
+export const seam = [290, 702] as const;
+
 /** The screen before one of the game's sceneries. */
 export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
   scenery: scene(ground),
@@ -29,12 +32,12 @@ export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
     inner: { level_1: level(0), level_2: level(1), level_3: level(2), level_4: level(3), level_5: level(4), level_6: level(5) },
   }),
   ink: inkPlate({ box: [180, 636, 360, 56] }),
-  text_name: text('proper', { box: [200, 636, 320, 56], font: 40 }),
+  text_name: text('proper', { box: [200, 636, 320, 56], font: 36 }),
   panel: panel({ box: [14, 708, 692, 552], curls: 'top' }),
   text_tips_1: text('body', { box: [68, 726, 430, 36], align: 'left', color: '#ffe3a0' }),
   btn_attr: button('secondary', { box: [524, 718, 154, 52], text: 116204 }),
-  text_max: text('soft', { box: [160, 690, 400, 30] }),
+  text_max: text('name', { box: [20, 252, 680, 32], font: 22 }),
   list_taskItem: list('prefab/godtask/lamptaskcell', { box: [40, 782, 640, 472], gap: 6 }),
-  img_attr: plate({ box: [240, 300, 280, 50] }),
-  text_attr: text('name', { in: 'img_attr', at: [0, 0], size: [264, 36], font: 22 }),
+  img_attr: plate({ box: [190, 300, 340, 50] }),
+  text_attr: text('name', { in: 'img_attr', at: [0, 0], size: [320, 36], font: 22 }),
 });
