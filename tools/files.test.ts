@@ -1,8 +1,8 @@
-import { mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
-import { alone } from './files';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { alone, sweep } from './files';
 
 test.each([
   ['had the same number as this one', String(process.pid)],
@@ -19,4 +19,22 @@ test.each([
   } finally {
     rmSync(folder, { recursive: true });
   }
+});
+
+test('a file is swept a while after it was last wanted, however old it is', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'sweep-'));
+  onTestFinished(() => {
+    vi.useRealTimers();
+    rmSync(folder, { recursive: true });
+  });
+  for (const name of ['gone', 'back']) {
+    writeFileSync(join(folder, name), '');
+    utimesSync(join(folder, name), 1000, 1000);
+  }
+  sweep(folder, new Set());
+  expect(readdirSync(folder)).toHaveLength(2);
+  sweep(folder, new Set(['back']));
+  vi.setSystemTime(Date.now() + 3600_000);
+  sweep(folder, new Set());
+  expect(readdirSync(folder)).toEqual(['back']);
 });
