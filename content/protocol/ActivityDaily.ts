@@ -8,7 +8,7 @@ export interface GoldMine {
   digRound: number;
   digAccu: number;
 }
-/** Month cards by card number: days claimed, days used, days in all. */
+/** A month card: when it began, when it was last claimed, and what has been paid towards it. */
 export interface MonthCard {
   actDay: number;
   useDay: number;
@@ -19,18 +19,19 @@ export interface ActivityRecord {
   goldMineDB: GoldMine;
   /** Progress of each event, in a form of its own for each kind. */
   activityDB: ById<unknown>;
-  topupDB: ById<{ package?: unknown; reward?: unknown }>;
+  topupDB: ById<{ package?: ById<number>; reward?: number }>;
   monthDB: ById<MonthCard>;
   themeDB: ById<ById<TaskState>>;
   limitedDB: ById<{ num: number; time: number }>;
   limitedOnceDB: ById<{ num: number; time: number }>;
-  promotionDB: object;
+  /** From here on: what other servers may send, and no screen reads. */
+  promotionDB?: object;
   topupRebate?: unknown;
-  dailyDB: object;
-  fundNum: number;
-  actExchange: object;
-  openDay: number;
-  registerDay: number;
+  dailyDB?: object;
+  fundNum?: number;
+  actExchange?: object;
+  openDay?: number;
+  registerDay?: number;
   epicSuitAd?: unknown;
   superGiftLogin?: unknown;
 }

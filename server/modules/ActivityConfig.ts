@@ -1,12 +1,13 @@
 import { serverModule } from '../frame';
+import { sendControls, sendRows } from '../shared/eventnews';
 
-/** Which events run, and everything that configures them. None runs yet. */
+/** Which events run for the player, and everything that configures them. */
 serverModule('ActivityConfig', {
+  // the client builds its icons from the control map, so all that they depend on goes first
+  order: 1,
   login(p) {
-    p.push.ActivityConfig.onSetActivityControlConfig({});
-    p.push.ActivityConfig.onSetActivityCaseConfig({});
-    p.push.ActivityConfig.onActivityExtraConfig({});
     p.push.ActivityConfig.onSetExtReward([]);
-    p.push.ActivityConfig.onSetActivityAnywayConfig({ giftPack: {} });
+    sendRows(p);
+    sendControls(p);
   },
 });

@@ -1,32 +1,54 @@
-import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
+import protocol, { type ActivityRecord } from '../../content/protocol/ActivityDaily';
+import type { ById } from '../../content/records';
 import { GIFT_CODES } from '../../content/world/giftcodes';
+import { constants } from '../../src/rules/constants';
 import { refuse, serverModule } from '../frame';
+import { dayOf, startOf } from '../shared/calendar';
+import { dailyRecord, sendEdition, sendProgress } from '../shared/eventnews';
+import { beginRuns, endRuns, newDay } from '../shared/eventruns';
+import { eventRequests, running, type SavedRun } from '../shared/events';
 import { give } from '../shared/holdings';
 
-/** The player's progress in most events. */
+/** The account mid is on this day of its life. */
+const MID_DAY = 8;
+
+/** Keeps the player's runs of events and hands each what happens to it; their rules stand in server/events. Also redeems gift codes. */
 serverModule('ActivityDaily', {
-  fresh: () => ({
-    actVipDB: { vipDaily: 0, vipDailyTime: 0, vipWeekly: [], vipWeeklyTime: 0 },
-    goldMineDB: { digNum: 0, digTime: 0, digRound: 0, digAccu: 0 },
-    activityDB: {},
-    topupDB: {},
-    monthDB: {},
-    themeDB: {},
-    limitedDB: {},
-    limitedOnceDB: {},
-    promotionDB: {},
-    dailyDB: {},
-    fundNum: 0,
-    actExchange: {},
-    openDay: 1,
-    registerDay: 1,
-    usedCodes: [],
-  }),
-  login(p) {
-    const { usedCodes: _, ...record } = p.my.ActivityDaily;
-    p.push.ActivityDaily.onSetDailyDB(record);
+  fresh: () => ({ runs: {}, edition: 0, actVipDB: { vipDaily: 0, vipDailyTime: 0, vipWeekly: [], vipWeeklyTime: 0 }, usedCodes: [] }),
+  login: p => p.push.ActivityDaily.onSetDailyDB(dailyRecord(p)),
+  changed(p, { edition, runs, actVipDB }, patch) {
+    if (edition) sendEdition(p);
+    else if (runs || actVipDB) sendProgress(p, Object.keys(patch.runs ?? {}).map(Number));
+  },
+  midnight: newDay,
+  worldMidnight: realm => endRuns(realm.everyone()),
+  deed(p, kind, count, value) {
+    // what fills a ready-made account before its first day counts in no event
+    if (!p.my.ActivityDaily.edition) return;
+    if (kind === constants.T_OWER_LEVEL) beginRuns(p);
+    for (const { type, run } of running(p)) type.deed?.(p, run, kind, count, value);
+  },
+  sells(p, order) {
+    const { type, run } = running(p).find(({ run }) => run.id === order.actID) ?? {};
+    return run && type?.sells?.(p, run, order);
+  },
+  ready: {
+    mid(p) {
+      p.my.ActivityDaily.readyAs = 'mid';
+      p.my.Player.createTime = startOf(dayOf(p.now) - (MID_DAY - 1));
+    },
+    full: p => void (p.my.ActivityDaily.readyAs = 'full'),
   },
   requests: {
+    ...eventRequests(Object.keys(protocol.requests)),
+    queryDailyDB(p) {
+      p.push.ActivityDaily.onUpdateDailyDB(dailyRecord(p));
+      p.push.ActivityDaily.onQueryDailyDB({});
+    },
+    queryActivityConfig(p) {
+      sendEdition(p);
+      p.push.ActivityDaily.onQueryActivityConfig({});
+    },
     useGiftCode(p, giftCode) {
       const code = giftCode.toUpperCase();
       const { usedCodes } = p.my.ActivityDaily;
@@ -40,7 +62,15 @@ serverModule('ActivityDaily', {
 
 declare module '../frame' {
   interface Save {
-    /** usedCodes: gift codes that this player has had. */
-    ActivityDaily: ActivityRecord & { usedCodes: string[] };
+    ActivityDaily: {
+      /** By event. */
+      runs: ById<SavedRun>;
+      /** Rises whenever the client has to get everything anew; 0 before the player's first day. */
+      edition: number;
+      readyAs?: 'mid' | 'full';
+      actVipDB: ActivityRecord['actVipDB'];
+      /** Gift codes that this player has had. */
+      usedCodes: string[];
+    };
   }
 }

@@ -1,17 +1,7 @@
-import type { FirstRecharge } from '../../content/protocol/ActivityFirstRecharge';
-import type { ById } from '../../content/records';
 import { serverModule } from '../frame';
+import { recordsOf } from '../shared/eventnews';
 
 /** Gifts for the first purchases. */
 serverModule('ActivityFirstRecharge', {
-  fresh: () => ({}),
-  login(p) {
-    p.push.ActivityFirstRecharge.onSetFirstRechargeDB(p.my.ActivityFirstRecharge);
-  },
+  login: p => p.push.ActivityFirstRecharge.onSetFirstRechargeDB(recordsOf(p).firstGiftDB),
 });
-
-declare module '../frame' {
-  interface Save {
-    ActivityFirstRecharge: ById<FirstRecharge>;
-  }
-}

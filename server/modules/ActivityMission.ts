@@ -1,6 +1,7 @@
 import type { MissionRecord } from '../../content/protocol/ActivityMission';
 import activitymission from '../../content/tables/activitymission';
 import activitymissionscore from '../../content/tables/activitymissionscore';
+import { constants } from '../../src/rules/constants';
 import { type Player, refuse, serverModule } from '../frame';
 import { give, goods } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
@@ -25,6 +26,7 @@ serverModule('ActivityMission', {
       if (!row || task?.s !== READY) refuse('activity_mission_not_completed');
       task.s = TAKEN;
       me.score += row.score;
+      p.did(constants.T_DAILY_TASK_CNT);
       p.push.ActivityMission.onTakeAward({ dropData: give(p, goods(row.awardObjID, row.awardObjNum)) });
     },
     takeBox(p, id) {

@@ -1,17 +1,7 @@
-import type { SevenRecord } from '../../content/protocol/ActivitySeven';
-import type { ById } from '../../content/records';
 import { serverModule } from '../frame';
+import { recordsOf } from '../shared/eventnews';
 
 /** The event of the first seven days. */
 serverModule('ActivitySeven', {
-  fresh: () => ({}),
-  login(p) {
-    p.push.ActivitySeven.onSetSevenDB({ sevenDB: p.my.ActivitySeven });
-  },
+  login: p => p.push.ActivitySeven.onSetSevenDB({ sevenDB: recordsOf(p).sevenDB }),
 });
-
-declare module '../frame' {
-  interface Save {
-    ActivitySeven: ById<SevenRecord>;
-  }
-}

@@ -1,17 +1,7 @@
-import type { TurnRecord } from '../../content/protocol/ActivityTurn';
-import type { ById } from '../../content/records';
 import { serverModule } from '../frame';
+import { recordsOf } from '../shared/eventnews';
 
 /** The turntable. */
 serverModule('ActivityTurn', {
-  fresh: () => ({}),
-  login(p) {
-    p.push.ActivityTurn.onSetTurnDB(p.my.ActivityTurn);
-  },
+  login: p => p.push.ActivityTurn.onSetTurnDB(recordsOf(p).turnDB),
 });
-
-declare module '../frame' {
-  interface Save {
-    ActivityTurn: ById<TurnRecord>;
-  }
-}

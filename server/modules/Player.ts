@@ -54,7 +54,7 @@ serverModule('Player', {
   },
   keeps: {
     [constants.ITEM_GOLD]: counter('gold'),
-    [constants.ITEM_DIAMOND]: counter('diamond'),
+    [constants.ITEM_DIAMOND]: { ...counter('diamond'), take: spendIngots },
     [constants.ITEM_HONOR]: counter('honor'),
     [constants.ITEM_SPIRIT]: counter('spirit'),
     [constants.ITEM_PETEXP]: counter('petExp'),
@@ -156,6 +156,12 @@ function counter(field: Counter): Keeper {
       p.my.Player[field] -= count;
     },
   };
+}
+
+/** Events count the Ingots that are spent. */
+function spendIngots(p: Player, id: number, count: number): void {
+  p.my.Player.diamond -= count;
+  p.did(constants.T_ITEM_BUY_CNT, count, id);
 }
 
 /** Experience counts from the last level; the row of the next one says how much it takes. */

@@ -21,7 +21,7 @@ export const countOf = (p: Player, id: number): number => keeper(id).count(p, id
 export const goods = (ids: readonly number[], counts: readonly number[], times = 1): [number, number][] => ids.map((id, i) => [id, (counts[i] ?? 0) * times]);
 
 /** One entry an object, so that what is named twice is also paid twice. */
-function pairs(goods: Goods): [number, number][] {
+export function pairs(goods: Goods): [number, number][] {
   const sums = new Map<number, number>();
   for (const [id, count] of Array.isArray(goods) ? goods : Object.entries(goods)) {
     if (!Number.isSafeInteger(count) || count < 0) refuse('common_game_praram');

@@ -1,13 +1,46 @@
-// Which events run, how the server configures them, and how far the player is in each.
-import type { AchieveRecord } from '../../content/protocol/ActivityAchieve';
+// Which events run, how the server configures them, and how far the player is in each. It applies no times: what the server has sent runs.
+import type { AchieveRecord, TaskState } from '../../content/protocol/ActivityAchieve';
 import type { ActivityControl, ServerTable } from '../../content/protocol/ActivityConfig';
 import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
 import type { FirstRecharge } from '../../content/protocol/ActivityFirstRecharge';
 import type { MissionRecord } from '../../content/protocol/ActivityMission';
+import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
+import type { SevenData, SevenRecord } from '../../content/protocol/ActivitySeven';
 import type { TurnRecord } from '../../content/protocol/ActivityTurn';
 import type { ById } from '../../content/records';
+import { platform } from '../engine';
 import { basemanager, single } from '../foundation/basemanager';
+import { clientdb } from '../foundation/clientdb';
+import { commontool } from '../foundation/commontool';
+import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
+import { emit } from '../foundation/eventmanager';
+import { player, server } from '../foundation/ports';
+import { ACTIVITY_TP } from '../rules/constants';
+import { SYS_VIEW_ENUM } from '../rules/systems';
+import { activitydata } from './activitydata';
+import { type activityiconentry, byGroupSort, iconEntries } from './iconentries';
 import { hasAchieveReward, hasMissionReward } from './tasks/taskbook';
+import { activityType } from './types';
+
+interface Configuration {
+  activityControlConfig: ById<ActivityControl>;
+  activityCaseConfig: ById<ServerTable>;
+  activityExtraConfig: ById<ServerTable>;
+}
+/** A gift on offer: how often it may still be bought, and since when. */
+export interface offer {
+  num: number;
+  time: number;
+}
+export const SEVEN_PROGRESS = { BELOW: 1, REACHED: 2, TAKEN: 3 } as const;
+
+/** Seconds for which a timed gift stays when its pack doesn't say. */
+const STAY = 7200;
+/** Milliseconds after which the configuration counts as old. */
+const FRESH_FOR = 7200;
+/** vipDaily while today's prestige gift waits. */
+const GIFT_WAITS = 255;
+const RECHARGE_PAGE = { PRESTIGE: 2, DAILY_PACKS: 3 };
 
 export class activitymamanager extends basemanager {
   static get instance(): activitymamanager {
@@ -16,28 +49,205 @@ export class activitymamanager extends basemanager {
 
   activityControlConfig: ById<ActivityControl> = {};
   /** By event: what it offers. */
-  activityCaseConfig: ById<ServerTable> = {};
+  private activityCaseConfig: ById<ServerTable> = {};
   /** By the `extra` of an event: what several may share. */
-  activityExtraConfig: ById<ServerTable> = {};
-  /** Whole parts of it are replaced at a time. */
-  dailyDB: Partial<ActivityRecord> = {};
+  private activityExtraConfig: ById<ServerTable> = {};
+  private iconList: activityiconentry[] = [];
+  private configuredAt = 0;
+
   missionDB: Partial<MissionRecord> = {};
   achieveDB: Partial<AchieveRecord> = {};
-  sevenDB: ById<unknown> = {};
-  firstGiftDB: ById<FirstRecharge> = {};
-  turnDB: ById<Partial<TurnRecord>> = {};
+  private sevenDB: ById<SevenRecord> = {};
+  private firstGiftDB: ById<FirstRecharge> = {};
+  private turnDB: ById<Partial<TurnRecord>> = {};
+  /** Events whose record has been asked for since the server last sent its events. */
+  private readonly asked = new Set<number>();
 
-  getActivityConfigByID(activity: number): ActivityControl | undefined {
-    return Object.values(this.activityControlConfig).find(record => Number(record.activity) === Number(activity));
+  /** New or larger timed gifts since their pop-up was last opened. */
+  limitedTip = 0;
+  /** Above 0 the top bar opens the one-time gift, whose pop-up sets it to 0. */
+  limitedOneTip = 1;
+  epicSuitAd = 0;
+
+  // ---- filling ----
+
+  /** Each part that the record has replaces the one of its name, whole. */
+  override setData(record: Partial<Configuration & ActivityRecord>): void {
+    const { activityControlConfig, limitedDB, limitedOnceDB } = record;
+    const before = this.part('limitedDB');
+    if (Object.entries(limitedDB ?? {}).some(([id, { num }]) => num > (before[id]?.num ?? 0))) this.limitedTip++;
+    super.setData(record);
+    if (activityControlConfig) {
+      this.asked.clear();
+      this.updateIconList();
+      emit(CITY_MSG.UPDATE_ACTIVITY_ICON);
+    }
+    if (limitedDB) emit(NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH);
+    if (limitedOnceDB) emit(NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH);
   }
-  getActivityConfigByTp(tp: number): ActivityControl | undefined {
-    return Object.values(this.activityControlConfig).find(record => Number(record.tp) === Number(tp));
+
+  setDailyMissonData(record: MissionRecord): void {
+    this.missionDB = record;
   }
+  updateDailyMissonData(record: Partial<MissionRecord>): void {
+    Object.assign(this.missionDB, record);
+  }
+  setDailyAchieve(record: AchieveRecord): void {
+    this.achieveDB = record;
+  }
+  updateDailyAchieve(record: Partial<AchieveRecord>): void {
+    Object.assign(this.achieveDB, record);
+  }
+  setSeverActivity({ sevenDB }: SevenData): void {
+    this.sevenDB = { ...sevenDB };
+  }
+  updateSeverActivity({ sevenDB }: SevenData): void {
+    Object.assign(this.sevenDB, sevenDB);
+  }
+  setFirstGiftDB(records: ById<FirstRecharge>): void {
+    this.firstGiftDB = records;
+  }
+  updateFirstGiftDB(records: ById<FirstRecharge>): void {
+    merge(this.firstGiftDB, records);
+  }
+  setTurnDB(records: ById<TurnRecord>): void {
+    this.turnDB = records;
+  }
+  updateTurnDB(records: ById<Partial<TurnRecord>>): void {
+    merge(this.turnDB, records);
+  }
+  /** A number in place of a slot is its lock. */
+  updatePuzzleDB(slots: ById<PuzzleSlot | number>): void {
+    const all = this.getValue<ById<Partial<PuzzleSlot>>>('puzzleDB') ?? {};
+    for (const [key, slot] of Object.entries(slots)) all[key] = typeof slot === 'object' ? slot : { ...all[key], lock: slot };
+    this.setValue('puzzleDB', all);
+  }
+
+  /** For a red point whose record comes only when it is asked for: a refusal would otherwise be shown again and again. */
+  askOnce(activity: number, query: () => void): false {
+    if (!this.asked.has(activity)) query();
+    this.asked.add(activity);
+    return false;
+  }
+
+  // ---- configuration ----
+
+  private get controls(): ActivityControl[] {
+    return Object.values(this.activityControlConfig);
+  }
+  getActivityConfigByID = (activity: number): ActivityControl | undefined => this.controls.find(record => Number(record.activity) === Number(activity));
+  getActivityConfigByTp = (tp: number): ActivityControl | undefined => this.controls.find(record => Number(record.tp) === Number(tp));
+  getActivityActID = (tp: number): number | undefined => this.getActivityConfigByTp(tp)?.activity;
+  getActivityCaseConfig = (activity: number): ServerTable | undefined => this.activityCaseConfig[activity];
+  getActivityCaseConfigByTp = (tp: number): ServerTable => this.getActivityCaseConfig(this.getActivityActID(tp) ?? 0) ?? {};
+  getActivityExtraConfig = (extra: string | number): ServerTable | undefined => this.activityExtraConfig[extra];
+
+  isActivityOpen = (tp: number): boolean => this.controls.some(record => Number(record.tp) === tp && Number(record.needLevel) <= player.getLevel());
+  isDrawItemOpen = (): boolean => this.isActivityOpen(ACTIVITY_TP.TP_7000);
+
+  setQueryActivityConfigTimestamp(milliseconds: number): void {
+    this.configuredAt = milliseconds;
+  }
+  needRefreshQueryActivityConfig(): boolean {
+    const now = platform.now();
+    return now - this.configuredAt > FRESH_FOR || !commontool.instance.isSameDay(now / 1000, this.configuredAt / 1000);
+  }
+
+  // ---- progress ----
+
+  private part<K extends keyof ActivityRecord>(name: K): Partial<ActivityRecord[K]> {
+    return this.getValue<ActivityRecord[K]>(name) ?? {};
+  }
+  getActivityDB = () => this.part('activityDB');
+  getTopupDB = () => this.part('topupDB');
+  getMonthDB = () => this.part('monthDB');
+  getThemeDB = () => this.part('themeDB');
+  getGoldMineDB = () => this.part('goldMineDB');
+  getActVipDB = () => this.part('actVipDB');
+  getFundDB = (activity: number) => new activitydata<{ fundRebate: ById<unknown> }>(activity).progress.fundRebate;
+  getFirstGiftDB = (): ById<FirstRecharge> => this.firstGiftDB;
+  getTurnDB = (activity: number): Partial<TurnRecord> | undefined => this.turnDB[activity];
+  getDailyData = () => ({ missionDB: this.missionDB, achieveDB: this.achieveDB });
+
+  getSevenDayByAcitivityID = (activity: number): SevenRecord | undefined => this.sevenDB[activity];
+  /** The tasks of one day and tab; their keys are day × 10000 + tab × 100 + n. */
+  getSevenDayActivity(activity: number, day: number, tab: number): ById<TaskState> {
+    const tasks = day >= 1 && day <= 7 ? Object.entries(this.sevenDB[activity]?.data ?? {}) : [];
+    return Object.fromEntries(tasks.filter(([key]) => Math.floor(Number(key) / 100) === 100 * day + tab));
+  }
+  getSevenActivityProgressByID(activity: number, extra: string | number, progressID: number): number {
+    const { percent = 0, award = {} } = this.sevenDB[activity] ?? {};
+    if (!(percent >= Number(this.getActivityExtraConfig(extra)?.[progressID]?.progress))) return SEVEN_PROGRESS.BELOW;
+    return award[progressID] === 1 ? SEVEN_PROGRESS.TAKEN : SEVEN_PROGRESS.REACHED;
+  }
+
+  // ---- offers ----
+
+  /** The timed gifts that stand; the others are forgotten. */
+  getLimitedDB(): (offer & { id: number })[] {
+    const offers = this.part('limitedDB') as ById<offer>;
+    for (const [id, { num, time }] of Object.entries(offers)) {
+      const stays: number = clientdb.instance.getGiftRewardByGiftPack(Number(id))?.stayTimes || STAY;
+      if (!(num > 0 && server.getNowServerTime() - time < stays)) delete offers[id];
+    }
+    return Object.entries(offers).map(([id, gift]) => ({ id: Number(id), ...gift }));
+  }
+  /** The rows of the one-time gifts that may still be bought. */
+  getLimitedOnceDB(): (offer & { number_1: number; giftId: number })[] {
+    const offers = this.part('limitedOnceDB');
+    const rows = Object.values(this.getActivityCaseConfigByTp(ACTIVITY_TP.TP_34)) as { number_1: number; giftId: number }[];
+    return rows
+      .map(row => ({ ...row, num: 0, time: 0, ...offers[row.giftId] }))
+      .filter(({ num }) => num > 0)
+      .sort((a, b) => a.number_1 - b.number_1);
+  }
+
+  // ---- icons and groups ----
+
+  /** The events that the player's prestige lets him see. */
+  private get reached(): ActivityControl[] {
+    return this.controls.filter(({ VIPlevel = 0 }) => VIPlevel <= player.getMyVipLevel());
+  }
+  updateIconList(): void {
+    this.iconList = iconEntries(this.reached.filter(({ tp }) => activityType(tp).isListed?.() ?? true));
+  }
+  getActivityIconList(): activityiconentry[] {
+    const isShown = ({ tp, activity, showLevel }: ActivityControl) =>
+      Number(showLevel) <= player.getLevel() && (activityType(tp).isShown?.(new activitydata(activity)) ?? true);
+    return this.iconList.filter(({ dataList }) => dataList.some(isShown));
+  }
+  getGroupActivityList({ groupID, secGroupID }: ActivityControl): ActivityControl[] {
+    return this.reached.filter(other => groupID && other.groupID === groupID && (!secGroupID || other.secGroupID === secGroupID)).sort(byGroupSort);
+  }
+
+  // ---- red points; each type registers its own rule ----
+
+  isActivityPrizeByActID = (tp: number, activity: number): boolean => !!activityType(tp).isPrize?.(new activitydata(activity));
+  /** Something waits in one of these events, as far as they still run. */
+  isPrizeIn = (records: readonly ActivityControl[]): boolean =>
+    records.some(({ tp, activity }) => this.getActivityConfigByID(activity) && this.isActivityPrizeByActID(tp, activity));
+  /** In any event, or in those of one category. */
+  isActivityPrize = (indexType?: number): boolean => this.isPrizeIn(this.controls.filter(record => indexType === undefined || record.indexType === indexType));
+
+  /** On a page of the top-up view, from 1 on, or on any. */
+  isRechargePrize(page?: number): boolean {
+    if (page === undefined) return Object.values(RECHARGE_PAGE).some(each => this.isRechargePrize(each));
+    if (page === RECHARGE_PAGE.PRESTIGE) {
+      const { vipDaily, vipWeekly = [] } = this.getActVipDB();
+      return vipDaily === GIFT_WAITS || Array.from({ length: player.getMyVipLevel() + 1 }).some((_, level) => !vipWeekly.includes(level));
+    }
+    const packs = this.controls.findLast(({ indexType }) => indexType === SYS_VIEW_ENUM.RECHARGE);
+    return page === RECHARGE_PAGE.DAILY_PACKS && !!packs && this.isActivityPrizeByActID(ACTIVITY_TP.TP_16, packs.activity);
+  }
+
   /** Something can be claimed: 0 for daily tasks, 1 for achievements, any of both without a number. */
   isDailyTaskPrize(which?: number): boolean {
     const tests = [hasMissionReward, hasAchieveReward];
     return which === undefined ? tests.some(test => test()) : !!tests[which]?.();
   }
-  getActivityCaseConfig = (activity: number): ServerTable | undefined => this.activityCaseConfig[activity];
-  getActivityExtraConfig = (extra: string | number): ServerTable | undefined => this.activityExtraConfig[extra];
+}
+
+/** Each record takes over the fields that the change names. */
+function merge<T extends object>(records: ById<T>, changes: ById<T>): void {
+  for (const [id, fields] of Object.entries(changes)) records[id] = { ...records[id], ...fields };
 }

@@ -153,6 +153,8 @@ export class constants {
   static readonly T_LOGIN_DAY_CONTINU = 1702;
   static readonly T_LOGIN_DAY_LEVEL = 1703;
   static readonly T_ALL_TASK_FINISH = 2020;
+  static readonly T_DAILY_TASK_CNT = 2021;
+  static readonly T_TRIAL_CNT = 2022;
   static readonly T_JIANXIA_LEVEL = 3102;
   static readonly T_3302 = 3302;
 

@@ -13,7 +13,7 @@ import { hubview } from './hubview';
 
 /** Wanted soon. */
 const NEXT = `guild/guildmainview tower/towermainview bounty/bountyview arena/arenamainview dailycopy/dailycopyview awardcenter/awardcentertip
-  rank/poprankview shop/shopview altar/altarview activity/activityview sevenday/sevendayview recharge/rechargeview`.split(/\s+/);
+  rank/poprankview shop/shopview altar/altarview activity/activitygrouptip sevenday/sevendayview recharge/rechargeview`.split(/\s+/);
 /** Stands for the foot of the town, because 0 stands for nothing. */
 const FOOT = 2;
 

@@ -3,7 +3,7 @@ import { type Button, Label, type Node, type Part, stopTweens, tween } from '../
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { commondefine as D } from '../../foundation/commondefine';
-import { CITY_MSG } from '../../foundation/eventdef';
+import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { guide } from '../../foundation/ports';
 import { uihelper } from '../../foundation/uihelper';
@@ -34,6 +34,7 @@ export class activityicons extends basecomponent {
     this.btn_activity.node.active = this.btn_Retract.node.active = false;
     this.btn_Retract.onClick(() => this.fold(!this.isOpen));
     this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.rebuild);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.updateRedPoint);
     this.rebuild();
     this.schedule(this.everySecond, 1);
   }

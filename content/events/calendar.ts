@@ -1,0 +1,127 @@
+// Which events there are, when they run and where the player finds them. One whose type the server doesn't know never runs.
+import type { Text } from '../schema';
+
+/**
+ * How long one run lasts. always: until it is done. season: four weeks. weeks: Monday to Sunday of these, out of four that go round;
+ * with closing, Sunday is for exchanging only. days: from and to these days of the role, the first being that of its making.
+ */
+export type When = 'always' | 'season' | 'never' | { weeks: readonly number[]; closing?: true } | { days: readonly [first: number, last: number] };
+
+export interface GameEvent {
+  id: number;
+  /** Its type: decides rules and screen. */
+  tp: number;
+  name: Text;
+  when: When;
+  level: number;
+  /** 1: a screen of its own. 2: a tab of its group's pop-up. 3: a page of its group's view. */
+  viewType: 1 | 2 | 3;
+  /** Without group and icon it is reached from another screen. */
+  groupID?: number;
+  /** Its place in the group, or among the icons. */
+  sort?: number;
+  /** It has an icon of its own in the top bar, and then stays out of its group. */
+  hasIcon?: true;
+}
+
+/** Icons of the top bar that open a list of groups; the number is also the style of the list. Six icons fit there, with names of ten letters. */
+export const LISTS: Readonly<Record<number, Text>> = {
+  1: ['柜台', 'Counter'],
+  2: ['灯会', 'Fair'],
+  3: ['新掌门', 'Newcomer'],
+};
+
+/** A group is a cell of its list; without a list it has an icon in the top bar. */
+export const GROUPS: Readonly<Record<number, { name: Text; list?: number }>> = {
+  1: { name: ['福利', 'Perks'] },
+  2: { name: ['修路', 'Roadwork'] },
+  11: { name: ['头回光顾', 'First Custom'], list: 1 },
+  12: { name: ['每日礼包', 'Daily Packs'], list: 1 },
+  13: { name: ['月卡基金', 'Cards and Funds'], list: 1 },
+  14: { name: ['存钱罐', 'Money Jar'], list: 1 },
+  15: { name: ['礼包', 'Packs'], list: 1 },
+  16: { name: ['今日添油', "Today's Oil"], list: 1 },
+  17: { name: ['本周回馈', 'This Week'], list: 1 },
+  18: { name: ['天天添油', 'Oil Every Day'], list: 1 },
+  19: { name: ['特权', 'Privileges'], list: 1 },
+  20: { name: ['找掌柜', 'Ask the Clerk'], list: 1 },
+  21: { name: ['传个话', 'Tell Others'], list: 1 },
+  31: { name: ['擦窗', 'Wipe the Pane'], list: 2 },
+  32: { name: ['摸彩', 'Lucky Dip'], list: 2 },
+  33: { name: ['转灯', 'Turning Lamp'], list: 2 },
+  34: { name: ['远客', 'Far Guests'], list: 2 },
+  35: { name: ['认人', 'Who Is It'], list: 2 },
+  36: { name: ['长桌宴', 'Long Table'], list: 2 },
+  37: { name: ['翻牌上楼', 'Cards Upstairs'], list: 2 },
+  38: { name: ['小摊', 'Stalls'], list: 2 },
+  41: { name: ['暖屋礼', 'Housewarming'], list: 3 },
+  42: { name: ['七日开张', 'First Week'], list: 3 },
+  43: { name: ['签到', 'Check-in'], list: 3 },
+  44: { name: ['熟客', 'A Regular'], list: 3 },
+};
+
+const WEEKLY = { weeks: [1, 2, 3, 4] };
+
+export const calendar: readonly GameEvent[] = [
+  { id: 1001, tp: 1, name: ['签到', 'Check-in'], when: 'always', level: 5, viewType: 1, groupID: 43, sort: 1, hasIcon: true },
+  { id: 1026, tp: 26, name: ['暖屋礼', 'Housewarming'], when: { days: [1, 14] }, level: 6, viewType: 1, groupID: 41, sort: 1 },
+  { id: 1106, tp: 106, name: ['七日开张', 'First Week'], when: { days: [1, 7] }, level: 8, viewType: 1, groupID: 42, sort: 1 },
+  { id: 1020, tp: 20, name: ['熟客', 'A Regular'], when: { days: [15, 21] }, level: 60, viewType: 1, groupID: 44, sort: 2, hasIcon: true },
+  { id: 1034, tp: 34, name: ['只此一回', 'Just Once'], when: 'always', level: 75, viewType: 1, sort: 3, hasIcon: true },
+  { id: 1023, tp: 23, name: ['过路货郎', 'The Pedlar'], when: 'always', level: 75, viewType: 1 },
+  { id: 1132, tp: 132, name: ['一碗热汤', 'Hot Soup'], when: 'always', level: 10, viewType: 2, groupID: 1, sort: 1 },
+  { id: 301, tp: 104, name: ['金矿', 'Gold Mine'], when: 'always', level: 15, viewType: 2, groupID: 1, sort: 2 },
+  { id: 1002, tp: 2, name: ['常来坐坐', 'Drop By'], when: WEEKLY, level: 40, viewType: 2, groupID: 1, sort: 3 },
+  { id: 1133, tp: 133, name: ['跑腿', 'Errands'], when: WEEKLY, level: 40, viewType: 2, groupID: 1, sort: 4 },
+  { id: 1006, tp: 6, name: ['工地伙食', 'Feed the Crew'], when: { weeks: [4] }, level: 40, viewType: 2, groupID: 1, sort: 5 },
+  { id: 1018, tp: 18, name: ['功劳簿', 'Merit Book'], when: 'season', level: 40, viewType: 2, groupID: 1, sort: 6 },
+  { id: 1017, tp: 17, name: ['一级一级', 'Step by Step'], when: 'always', level: 10, viewType: 2, groupID: 1, sort: 7 },
+  { id: 1131, tp: 131, name: ['见面礼', 'Hello Gift'], when: 'always', level: 10, viewType: 2, groupID: 1, sort: 8 },
+  { id: 1119, tp: 119, name: ['劝它让路', 'Move It Along'], when: { weeks: [4] }, level: 40, viewType: 3, groupID: 2, sort: 1 },
+  { id: 1120, tp: 120, name: ['修路', 'Mend the Road'], when: { weeks: [4] }, level: 40, viewType: 3, groupID: 2, sort: 2 },
+  { id: 1105, tp: 105, name: ['头回光顾', 'First Custom'], when: 'always', level: 25, viewType: 1, groupID: 11, sort: 1 },
+  { id: 1016, tp: 16, name: ['每日礼包', 'Daily Packs'], when: 'always', level: 25, viewType: 1, groupID: 12, sort: 1 },
+  { id: 1019, tp: 19, name: ['月卡', 'Month Card'], when: 'always', level: 25, viewType: 2, groupID: 13, sort: 1 },
+  { id: 1029, tp: 29, name: ['大月卡', 'Big Card'], when: 'always', level: 25, viewType: 2, groupID: 13, sort: 2 },
+  { id: 1102, tp: 102, name: ['成长基金', 'Growth Fund'], when: 'always', level: 25, viewType: 2, groupID: 13, sort: 3 },
+  { id: 1285, tp: 285, name: ['登塔基金', 'Tower Fund'], when: 'always', level: 25, viewType: 2, groupID: 13, sort: 4 },
+  { id: 1033, tp: 33, name: ['试炼基金', 'Trials Fund'], when: 'always', level: 48, viewType: 2, groupID: 13, sort: 5 },
+  { id: 1031, tp: 31, name: ['存钱罐', 'Money Jar'], when: 'always', level: 40, viewType: 1, groupID: 14, sort: 1 },
+  { id: 1021, tp: 21, name: ['每周礼包', 'Weekly Packs'], when: WEEKLY, level: 25, viewType: 2, groupID: 15, sort: 1 },
+  { id: 1022, tp: 22, name: ['矿洞礼包', 'Mine Packs'], when: WEEKLY, level: 35, viewType: 2, groupID: 15, sort: 2 },
+  { id: 1037, tp: 37, name: ['自己装', 'Pick Four'], when: WEEKLY, level: 40, viewType: 2, groupID: 15, sort: 3 },
+  { id: 1036, tp: 36, name: ['点名特惠', 'Ask by Name'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 15, sort: 4 },
+  { id: 1027, tp: 27, name: ['干粮包', 'Packed Lunch'], when: { weeks: [4] }, level: 40, viewType: 2, groupID: 15, sort: 5 },
+  { id: 1025, tp: 25, name: ['今日添油', "Today's Oil"], when: 'always', level: 40, viewType: 1, groupID: 16, sort: 1 },
+  { id: 1003, tp: 3, name: ['一次付清', 'Paid at Once'], when: { weeks: [1] }, level: 40, viewType: 2, groupID: 17, sort: 1 },
+  { id: 1004, tp: 4, name: ['积少成多', 'It Adds Up'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 17, sort: 2 },
+  { id: 1309, tp: 309, name: ['花了再还', 'Money Back'], when: { weeks: [4] }, level: 40, viewType: 2, groupID: 17, sort: 3 },
+  { id: 1114, tp: 114, name: ['天天添油', 'Oil Every Day'], when: { weeks: [3] }, level: 40, viewType: 1, groupID: 18, sort: 1 },
+  { id: 2000, tp: 1000, name: ['特权', 'Privileges'], when: 'always', level: 25, viewType: 1, groupID: 19, sort: 1 },
+  { id: 1035, tp: 35, name: ['找掌柜', 'Ask the Clerk'], when: 'always', level: 25, viewType: 1, groupID: 20, sort: 1 },
+  { id: 1600, tp: 600, name: ['捎个信', 'Send Word'], when: 'always', level: 25, viewType: 2, groupID: 21, sort: 1 },
+  { id: 1601, tp: 601, name: ['带个朋友', 'Bring a Friend'], when: 'always', level: 25, viewType: 2, groupID: 21, sort: 2 },
+  { id: 1602, tp: 602, name: ['记住这里', 'Remember Us'], when: 'always', level: 25, viewType: 2, groupID: 21, sort: 3 },
+  { id: 1603, tp: 603, name: ['门口挂灯', 'Door Lamp'], when: 'always', level: 25, viewType: 2, groupID: 21, sort: 4 },
+  { id: 1605, tp: 605, name: ['茶馆', 'Tea House'], when: 'always', level: 25, viewType: 2, groupID: 21, sort: 5 },
+  { id: 1121, tp: 121, name: ['擦窗', 'Wipe the Pane'], when: { weeks: [1] }, level: 40, viewType: 1, groupID: 31, sort: 1 },
+  { id: 1115, tp: 115, name: ['摸彩', 'Lucky Dip'], when: { weeks: [1] }, level: 40, viewType: 1, groupID: 32, sort: 1 },
+  { id: 1024, tp: 24, name: ['转灯', 'Turning Lamp'], when: { weeks: [1] }, level: 40, viewType: 1, groupID: 33, sort: 1 },
+  { id: 1303, tp: 303, name: ['迎远客', 'Meet the Boat'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 34, sort: 1 },
+  { id: 1304, tp: 304, name: ['备客房', 'Air the Rooms'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 34, sort: 2 },
+  { id: 1306, tp: 306, name: ['远货', 'Far Goods'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 34, sort: 3 },
+  { id: 1302, tp: 302, name: ['行囊', 'Luggage'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 34, sort: 4 },
+  { id: 1301, tp: 301, name: ['本地名次', 'Our Road'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 34, sort: 5 },
+  { id: 1300, tp: 300, name: ['各路名次', 'All Roads'], when: { weeks: [2] }, level: 40, viewType: 2, groupID: 34, sort: 6 },
+  { id: 1032, tp: 32, name: ['认人', 'Who Is It'], when: { weeks: [2] }, level: 40, viewType: 1, groupID: 35, sort: 1 },
+  { id: 1043, tp: 43, name: ['长桌宴', 'Long Table'], when: { weeks: [3], closing: true }, level: 40, viewType: 1, groupID: 36, sort: 1 },
+  { id: 1041, tp: 41, name: ['帮厨', 'Kitchen Duty'], when: { weeks: [3], closing: true }, level: 40, viewType: 1 },
+  { id: 1042, tp: 42, name: ['打包带走', 'Take Home'], when: { weeks: [3], closing: true }, level: 40, viewType: 1 },
+  { id: 1044, tp: 44, name: ['谁最能吃', 'Best Appetite'], when: { weeks: [3], closing: true }, level: 40, viewType: 1 },
+  { id: 1116, tp: 116, name: ['翻牌上楼', 'Cards Upstairs'], when: { weeks: [3] }, level: 40, viewType: 1, groupID: 37, sort: 1 },
+  { id: 1030, tp: 30, name: ['以券换物', 'Ticket Booth'], when: { weeks: [3] }, level: 40, viewType: 2, groupID: 38, sort: 1 },
+  { id: 1005, tp: 5, name: ['收摊价', 'Last Prices'], when: { weeks: [3] }, level: 40, viewType: 2, groupID: 38, sort: 2 },
+  { id: 6000, tp: 6000, name: ['限时讨伐', 'Timed Raid'], when: { weeks: [2, 4] }, level: 40, viewType: 1 },
+  { id: 7000, tp: 7000, name: ['真气', 'Chi Draw'], when: 'always', level: 42, viewType: 1 },
+  { id: 1112, tp: 112, name: ['清仓', 'Clearance'], when: 'never', level: 40, viewType: 1 },
+];

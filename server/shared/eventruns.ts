@@ -1,0 +1,79 @@
+// The life of a run: it begins with a day or a level, has its midnights, and ends with letters.
+import { calendar } from '../../content/events/calendar';
+import { constants } from '../../src/rules/constants';
+import type { Goods, Player } from '../frame';
+import { sendMail } from '../modules/AwardCenter';
+import { dayOf, hasAll, timesOf } from './calendar';
+import { eventTypes, newEdition, type Running, running, runningOf } from './events';
+import { countOf, pairs, take } from './holdings';
+
+const LETTER = { LEFTOVERS: 68, OWED: 69 };
+const COINS_FOR_TOKEN = 1000;
+
+/** Begins what the calendar has for the player now and he doesn't have yet. Whoever comes late gets the rest of a run. */
+export function beginRuns(p: Player): void {
+  const { runs } = p.my.ActivityDaily;
+  for (const event of calendar) {
+    const type = eventTypes.get(event.tp);
+    if (!type || runs[event.id] || p.my.Player.level < event.level) continue;
+    const times = timesOf(p, event.when);
+    if (!times) continue;
+    runs[event.id] = { ...times, state: type.fresh(p) };
+    haveMidnight(p, runningOf(p, event)!);
+    newEdition(p);
+  }
+}
+
+/** The player's own midnight. */
+export function newDay(p: Player): void {
+  const { runs, readyAs, edition } = p.my.ActivityDaily;
+  // the world's midnight knows only those who have a name
+  endRuns([p]);
+  for (const one of running(p)) {
+    if (!hasAll(p) && one.type.isDone?.(one.run)) runs[one.run.id].isDone = true;
+    else haveMidnight(p, one);
+  }
+  beginRuns(p);
+  if (readyAs && !edition) for (const { type, run } of running(p)) type.ready?.[readyAs]?.(p, run);
+  newEdition(p);
+}
+
+function haveMidnight(p: Player, { type, run }: Running): void {
+  const saved = p.my.ActivityDaily.runs[run.id];
+  if (saved.day === dayOf(p.now)) return;
+  saved.day = dayOf(p.now);
+  type.midnight?.(p, run);
+}
+
+/** Ends the runs whose time is over, for all these players at once: everybody's rank is known before anybody's score is gone. */
+export function endRuns(players: readonly Player[]): void {
+  for (const p of players) {
+    const over = running(p).filter(({ run }) => run.until <= p.now);
+    payRest(p, over);
+  }
+  for (const p of players) {
+    const { runs } = p.my.ActivityDaily;
+    for (const [id, { until }] of Object.entries(runs)) if (until <= p.now) delete runs[id];
+  }
+}
+
+/** What was earned and not claimed, and Coins for the tokens: for those in the bag, and for those that were owed. */
+function payRest(p: Player, over: readonly Running[]): void {
+  const tokens = new Set(over.flatMap(({ type }) => type.leftovers ?? []));
+  const owed = over.flatMap(({ type, run }) => pairs(type.owed?.(run) ?? {}));
+  const held = [...tokens].map((id): [number, number] => [id, countOf(p, id)]);
+  take(p, held);
+  const left = [...held, ...owed.filter(([id]) => tokens.has(id))].reduce((sum, [, count]) => sum + count, 0);
+  send(
+    p,
+    LETTER.OWED,
+    owed.filter(([id]) => !tokens.has(id)),
+  );
+  send(p, LETTER.LEFTOVERS, { [constants.ITEM_GOLD]: COINS_FOR_TOKEN * left });
+}
+
+/** No letter is sent empty. */
+function send(p: Player, source: number, goods: Goods, params = {}): void {
+  const enclosed = pairs(goods);
+  if (enclosed.length) sendMail(p, source, Object.fromEntries(enclosed), params);
+}

@@ -1,0 +1,142 @@
+// How a type of event plugs in, and which events run for a player. The types stand in server/events, one file a family.
+import { calendar, type GameEvent } from '../../content/events/calendar';
+import type { Rows, RowsAt } from '../../content/events/rows';
+import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
+import type { FirstRecharge } from '../../content/protocol/ActivityFirstRecharge';
+import type { SevenRecord } from '../../content/protocol/ActivitySeven';
+import type { TurnRecord } from '../../content/protocol/ActivityTurn';
+import { topupOfPack } from '../../content/tables/topup';
+import { type Definition, type Goods, type Order, type Player, refuse } from '../frame';
+import type { Times } from './calendar';
+
+/** One run of an event for one player. Just change its state: the client is told. */
+export interface Run<S = unknown, R extends Rows = Rows> extends Readonly<Times> {
+  readonly id: number;
+  readonly state: S;
+  /** For the level at which the player's day began. */
+  readonly rows: R;
+}
+
+/** What the client sees of a run. These are filed under the event's id … */
+export interface OwnParts {
+  activityDB: object;
+  topupDB: ActivityRecord['topupDB'][string];
+  themeDB: ActivityRecord['themeDB'][string];
+  sevenDB: SevenRecord;
+  turnDB: TurnRecord;
+  firstGiftDB: FirstRecharge;
+}
+/** … and these are merged with those of other events. */
+export type MergedParts = Pick<ActivityRecord, 'monthDB' | 'goldMineDB' | 'limitedDB' | 'limitedOnceDB'>;
+
+type Daily = Required<NonNullable<Definition<'ActivityDaily'>['requests']>>;
+type AfterID<K extends keyof Daily> = Parameters<Daily[K]> extends [Player, unknown, ...infer V] ? V : [];
+
+export interface EventType<S, R extends Rows> {
+  rows: RowsAt<R>;
+  /** The state with which every run begins. */
+  fresh(p: Player): S;
+  /** Sent again whenever the state of a run has changed. Only read here. */
+  record?(p: Player, run: Run<S, R>): Partial<OwnParts & MergedParts>;
+  /** Once on each day that the player comes, the run's first one too. */
+  midnight?(p: Player, run: Run<S, R>): void;
+  deed?(p: Player, run: Run<S, R>, kind: number, count: number, value: number): void;
+  /** What an order that names this event buys, see soldPack. */
+  sells?(p: Player, run: Run<S, R>, order: Order): Goods;
+  /** Fills the first run of the ready-made accounts. */
+  ready?: { mid?(p: Player, run: Run<S, R>): void; full?(p: Player, run: Run<S, R>): void };
+  /** Requests of ActivityDaily, without the event's id that stands first in them. Several types may answer the same one. */
+  requests?: { [K in keyof Daily]?: (p: Player, run: Run<S, R>, ...values: AfterID<K>) => void };
+  /** Nothing is left to get: the event goes at the next midnight, and an everlasting one never comes back. */
+  isDone?(run: Run<S, R>): boolean;
+  /** Earned and not claimed: comes by letter when the run ends. */
+  owed?(run: Run<S, R>): Goods;
+  /** Tokens that are changed into Coins when the run ends. */
+  leftovers?: readonly number[];
+  ranks?: Ranks<S, R>;
+}
+
+/** A contest with everybody else, paid by letter when the run ends; eventranks.ts has the standings. */
+export interface Ranks<S, R extends Rows> {
+  /** The source of that letter. */
+  letter: number;
+  /** What the free draws or gifts of a run score: the neighbours' measure. */
+  par: number;
+  /** Scores are multiples of this. */
+  step?: number;
+  /** Whoever scores less has no rank. */
+  least?: number;
+  /** Events that rank the same points give the same name. */
+  name?: string;
+  score(p: Player, run: Run<S, R>): number;
+  pay(run: Run<S, R>, rank: number): Goods;
+}
+
+/** A run as it stands in the save. day: the last one whose midnight it has had. */
+export interface SavedRun extends Times {
+  state: unknown;
+  day?: number;
+  isDone?: boolean;
+}
+
+/** An event that runs for a player. */
+export interface Running {
+  event: GameEvent;
+  type: EventType<unknown, Rows>;
+  run: Run;
+}
+
+export const eventTypes = new Map<number, EventType<unknown, Rows>>();
+
+/** Answers a player's run of a type, or of this event of it, and refuses when there is none; find answers nothing then. */
+export interface RunOf<S, R extends Rows> {
+  (p: Player, id?: number): Run<S, R>;
+  find(p: Player, id?: number): Run<S, R> | undefined;
+}
+
+/** Declares a type of event. A module with messages of its own reaches its runs through the answer: const lamp = eventType(24, …); lamp(p, actID). */
+export function eventType<S, R extends Rows>(tp: number, type: EventType<S, R>): RunOf<S, R> {
+  eventTypes.set(tp, type as unknown as EventType<unknown, Rows>);
+  const find = (p: Player, id?: number) => running(p).find(({ event }) => event.tp === tp && (id ?? event.id) === event.id)?.run as Run<S, R> | undefined;
+  return Object.assign((p: Player, id?: number) => find(p, id) ?? refuse('activity_close'), { find });
+}
+
+export const running = (p: Player): Running[] => calendar.flatMap(event => runningOf(p, event) ?? []);
+
+export function runningOf(p: Player, event: GameEvent): Running | undefined {
+  const saved = p.my.ActivityDaily.runs[event.id];
+  const type = eventTypes.get(event.tp);
+  if (!saved || saved.isDone || !type) return undefined;
+  const { from, closes, until, state } = saved;
+  let rows: Rows | undefined;
+  const run = {
+    id: event.id,
+    from,
+    closes,
+    until,
+    state,
+    get rows() {
+      return (rows ??= type.rows(Math.max(event.level, p.my.Player.daily_level), from));
+    },
+  };
+  return { event, type, run };
+}
+
+/** The client gets everything anew and builds its icons again: for a type whose new offer brings an icon. */
+export const newEdition = (p: Player): void => void p.my.ActivityDaily.edition++;
+
+/** The answers of ActivityDaily to these requests: each goes to the event whose id stands first in it, or, without values, to the one that knows it. */
+export const eventRequests = (names: readonly string[]): Partial<Daily> =>
+  Object.fromEntries(names.map(name => [name, (p: Player, id?: number, ...values: unknown[]) => handOn(p, name as keyof Daily, id, values)]));
+
+function handOn(p: Player, name: keyof Daily, id: number | undefined, values: unknown[]): void {
+  const { type, run } = running(p).find(({ type, run }) => type.requests?.[name] && (id ?? run.id) === run.id) ?? refuse('activity_close');
+  (type.requests![name] as (p: Player, run: Run, ...values: unknown[]) => void)(p, run, ...values);
+}
+
+/** The goods of one of the run's packs; refuses an order that pays another price. */
+export function soldPack({ rows }: Run, packID: number, order: Order): Goods {
+  const pack = rows.packs?.find(({ id }) => id === packID) ?? refuse('activity_package_not_exit');
+  if (order.topupID !== topupOfPack(pack.price)) refuse('common_game_praram');
+  return pack.goods;
+}

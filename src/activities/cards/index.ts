@@ -1,0 +1,16 @@
+// The two month cards: once begun, each pays every day.
+import { activitymamanager } from '../activitymamanager';
+import { isBeforeToday } from '../pieces/rows';
+import { registerActivity } from '../types';
+
+const CARD = { MONTH: 1, SUPER: 2 };
+
+export function install(): void {
+  registerActivity(19, { page: 'monthlycard', isHideFrame: true, isHideTop: true, isPrize: () => hasTodaysPay(CARD.MONTH) });
+  registerActivity(29, { page: 'supercard', isHideFrame: true, isHideTop: true, isPrize: () => hasTodaysPay(CARD.SUPER) });
+}
+
+function hasTodaysPay(card: number): boolean {
+  const { actDay = 0, useDay = 0 } = activitymamanager.instance.getMonthDB()[card] ?? {};
+  return actDay > 0 && isBeforeToday(useDay);
+}

@@ -1,0 +1,128 @@
+import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
+import type { Button, Label, Node, Part, ScrollView, Sprite } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { CITY_MSG, keyed, NET_EVT, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import { activitymamanager } from '../activitymamanager';
+import type { countdown } from '../pieces/countdown';
+import { activityType } from '../types';
+import { grouppages, type groupparams } from './grouppages';
+
+/** A tab with the room beside it. */
+const TAB_STEP = 186;
+const RED_POINT = { x: 76, y: 22 };
+const SCROLL_SECONDS = 0.5;
+/** After these the page is drawn again. */
+const CHANGES = [
+  TOPUP_MSG.ACTIVITY_TOPUP,
+  NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE,
+  NET_EVT.ACTIVITY_DAILY_OPTIONAL_GET,
+  NET_EVT.ACTIVITY_DAILY_OPTIONAL_BOX,
+  NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
+  NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET,
+  CITY_MSG.UPDATE_ACTIVITY_ICON,
+];
+
+/** A group of events: a tab for each, and below it the chosen one's picture, time and page. An event that ends meanwhile keeps its tab and says so. */
+export class activitygrouptip extends basetip {
+  text_title!: Part<Label>;
+  img_title!: Part<Sprite>;
+  btn_close!: Part<Button>;
+  sv_tabs!: Part<ScrollView>;
+  tabs!: Part<c_uitablist>;
+  node_top!: Part<Node>;
+  img_top!: Part<Sprite>;
+  text_name!: Part<Label>;
+  img_time!: Part<Sprite>;
+  time!: Part<countdown>;
+  img_frame!: Part<Sprite>;
+  node_content!: Part<Node>;
+  node_over!: Part<Node>;
+
+  private records: readonly ActivityControl[] = [];
+  private first = 0;
+  private pages!: grouppages;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.pages = new grouppages(this, this.node_content);
+    this.tabs.setTabClickFunc(index => this.select(index));
+    for (const name of CHANGES) this.addEvt(name, this.refresh);
+    // every reward that is shown says this
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.showRedPoints);
+  }
+
+  override receive({ activityList = [], bianhao }: Partial<groupparams>): void {
+    this.records = activityList;
+    this.first = Math.max(
+      0,
+      activityList.findIndex(record => record.bianhao === bianhao),
+    );
+  }
+
+  override start(): void {
+    super.start();
+    const { groupName, groupTitle } = this.records[0] ?? {};
+    if (groupName) this.text_title.text = clientdb.instance.getConfigTextByID(groupName);
+    if (groupTitle) this.img_title.path = `ui/${groupTitle}`;
+    askServer(
+      this,
+      () => Server.ActivityDaily.queryDailyDB(),
+      () => this.buildTabs(),
+    );
+  }
+
+  private buildTabs(): void {
+    const { node } = this.tabs;
+    node.width = this.sv_tabs.content.width = TAB_STEP * this.records.length;
+    node.x = node.width / 2;
+    this.tabs.setTabTitleList(this.records.map(nameOf));
+    for (const { activity } of this.records) this.addEvt(keyed('activity', activity), this.showRedPoints);
+    this.tabs.gotoTab(this.first, true);
+  }
+
+  private select(index: number): void {
+    // the chosen tab comes to stand with one and a half others behind it
+    this.sv_tabs.scrollToOffset({ x: (index + 2.5) * TAB_STEP - this.sv_tabs.node.width }, SCROLL_SECONDS);
+    this.pages.show(this.records[index]);
+    this.showAround();
+  }
+
+  private refresh(): void {
+    this.pages.redraw();
+    emit(UI_EVT.ACTIVITY_UPDATE_VIEW);
+    this.showAround();
+  }
+
+  /** All but the page. */
+  private showAround(): void {
+    const record = this.pages.current;
+    if (!record) return;
+    const { isHideTop, isHideFrame } = activityType(record.tp);
+    // after a midnight the same event may have other times, or be gone
+    const control = activitymamanager.instance.getActivityConfigByID(record.activity);
+    this.node_top.active = !isHideTop;
+    if (!isHideTop && record.picture_resources) this.img_top.path = `ui/${record.picture_resources}`;
+    this.text_name.text = nameOf(record);
+    this.img_time.node.active = this.time.showEvent(control);
+    this.img_frame.node.active = !isHideFrame;
+    this.node_content.active = !!control;
+    this.node_over.active = !control;
+    this.showRedPoints();
+  }
+
+  private showRedPoints(): void {
+    this.records.forEach((record, index) => {
+      const tab = this.tabs.getTabButton(index);
+      if (tab) uihelper.instance.addRedPoint(tab, RED_POINT, 1, point => (point.active = activitymamanager.instance.isPrizeIn([record])));
+    });
+  }
+}
+
+const nameOf = ({ activity_name = '' }: ActivityControl): string => clientdb.instance.getConfigTextByID(activity_name);

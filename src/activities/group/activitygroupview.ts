@@ -1,0 +1,70 @@
+import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
+import type { Node, Part } from '../../engine';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { CITY_MSG, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
+import { uihelper } from '../../foundation/uihelper';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { c_activityicon } from '../../widgets/icons/c_activityicon';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { activitymamanager } from '../activitymamanager';
+import { grouppages, type groupparams } from './grouppages';
+
+const RED_POINT = { x: 30, y: 46 };
+/** Red points wait for the rest of the reply that has changed them. */
+const RED_POINT_DELAY = 0.1;
+
+/** A group of events on a screen of its own: a row of icons above the chosen one's page. It always opens on the first. */
+export class activitygroupview extends baseview {
+  node_top!: Part<basetopview>;
+  lv_icons!: Part<hvlistview>;
+  node_content!: Part<Node>;
+  node_over!: Part<Node>;
+
+  private records: readonly ActivityControl[] = [];
+  private pages!: grouppages;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.pages = new grouppages(this, this.node_content);
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.ACTIVITY_GROUP_VIEW);
+    for (const name of [TOPUP_MSG.ACTIVITY_TOPUP, CITY_MSG.UPDATE_ACTIVITY_ICON]) this.addEvt(name, this.refresh);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.updateRedPoint);
+  }
+
+  override receive(params?: Partial<groupparams>): void {
+    this.records = params?.activityList ?? [];
+  }
+  override start(): void {
+    super.start();
+    this.select(0);
+  }
+
+  override updateRedPoint(): void {
+    this.scheduleOnce(() => this.showAround(), RED_POINT_DELAY);
+  }
+
+  private select(index: number): void {
+    const record = this.records[index];
+    if (record !== this.pages.current) this.pages.show(record);
+    this.showAround();
+  }
+
+  private refresh(): void {
+    this.pages.redraw();
+    this.showAround();
+  }
+
+  /** All but the page. */
+  private showAround(): void {
+    const store = activitymamanager.instance;
+    const { current } = this.pages;
+    this.node_content.active = !!current && !!store.getActivityConfigByID(current.activity);
+    this.node_over.active = !this.node_content.active;
+    this.lv_icons.show(this.records, c_activityicon, (icon, record, index) => {
+      icon.setData(index, { activity_name: '', groupIcon: '', ...record }, chosen => this.select(chosen));
+      icon.showSelEft(record === current);
+      uihelper.instance.addRedPoint(icon.node, RED_POINT, 0.8, point => (point.active = store.isPrizeIn([record])));
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
+import { instantiate, type Node } from '../../engine';
+import type { basecomponent } from '../../foundation/basecomponent';
+import { AssetType, resmanager } from '../../foundation/resmanager';
+import { eventpage } from '../pieces/eventpage';
+import { activityLayout, activityType } from '../types';
+
+/** What both kinds of group are opened with: the events in their order, and the one that was asked for. */
+export interface groupparams {
+  activityList: ActivityControl[];
+  bianhao?: number;
+}
+
+/** The pages of a group. Each is built when it is first chosen and kept until the group closes. */
+export class grouppages {
+  private readonly pages = new Map<ActivityControl, eventpage>();
+  current?: ActivityControl;
+
+  constructor(
+    private readonly owner: basecomponent,
+    private readonly holder: Node,
+  ) {}
+
+  /** An event whose type has no page leaves the place empty. */
+  show(record: ActivityControl): void {
+    this.current = record;
+    this.showCurrent();
+    const { page } = activityType(record.tp);
+    if (page && !this.pages.has(record)) this.load(record, activityLayout(page));
+  }
+
+  /** The others are drawn when they are shown again. */
+  redraw(): void {
+    if (this.current) this.pages.get(this.current)?.updateView();
+  }
+
+  private showCurrent(): void {
+    for (const [record, page] of this.pages) page.node.active = record === this.current;
+    this.redraw();
+  }
+
+  private load(record: ActivityControl, path: string): void {
+    if (!resmanager.instance.getBundle(AssetType.Prefab, path)) return;
+    this.owner.loadResource(AssetType.Prefab, path, (_error, prefab) => {
+      if (!prefab || this.pages.has(record)) return;
+      const node = instantiate(prefab);
+      const page = node.components.find(component => component instanceof eventpage)!;
+      page.setViewInfo(record);
+      this.pages.set(record, page);
+      this.holder.addChild(node);
+      this.showCurrent();
+    });
+  }
+}

@@ -1,0 +1,45 @@
+// Which icons the running events make in the top bar.
+import type { ActivityControl } from '../../content/protocol/ActivityConfig';
+import { clientdb } from '../foundation/clientdb';
+import { ACTIVITY_ICON_TYPE } from '../rules/constants';
+
+/** One icon, and the events behind it. */
+export interface activityiconentry {
+  name: string;
+  icon: string;
+  tp: number;
+  /** Of ACTIVITY_ICON_TYPE. */
+  iconType: number;
+  firstData: ActivityControl;
+  dataList: ActivityControl[];
+}
+
+type Key = 'secGroupID' | 'groupID' | 'groupSort' | 'singleEnterSort';
+const by = (key: Key) => (a: ActivityControl, b: ActivityControl) => (a[key] ?? 0) - (b[key] ?? 0);
+export const byGroupSort = by('groupSort');
+
+/** The records that share this number, in the order in which their first ones stand. */
+export function gathered(records: readonly ActivityControl[], key: Key): ActivityControl[][] {
+  return [...new Set(records.map(record => record[key]))].map(value => records.filter(record => record[key] === value));
+}
+
+/** Lists, then groups, then single events. One event may stand behind an icon of each kind. */
+export function iconEntries(records: readonly ActivityControl[]): activityiconentry[] {
+  const having = (field: keyof ActivityControl, order: Key) => records.filter(record => record[field]).sort(by(order));
+  const lists = gathered(having('secGroupID', 'secGroupID'), 'secGroupID');
+  const groups = gathered(having('groupIcon', 'groupID'), 'groupID');
+  return [
+    ...lists.map(list => entry(ACTIVITY_ICON_TYPE.TYPP_2, list, list[0].secGroupName, list[0].secGroupIcon)),
+    ...groups.map(group => entry(ACTIVITY_ICON_TYPE.TYPP_3, group, group[0].groupName, group[0].groupIcon)),
+    ...having('singleEnterIcon', 'singleEnterSort').map(one => entry(ACTIVITY_ICON_TYPE.TYPP_4, [one], one.activity_name, one.singleEnterIcon)),
+  ];
+}
+
+const entry = (iconType: number, records: ActivityControl[], name = '', icon = ''): activityiconentry => ({
+  name: clientdb.instance.getConfigTextByID(name),
+  icon: `ui/${icon}`,
+  tp: records[0].tp,
+  iconType,
+  firstData: records[0],
+  dataList: [...records].sort(byGroupSort).sort(by('groupID')),
+});

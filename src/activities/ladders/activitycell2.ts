@@ -1,0 +1,22 @@
+import { goodsOf } from '../../rules/eventgoods';
+import { claimrow, claimState, taskWords } from '../pieces/claimrow';
+
+/** A row with its rewards in rewardid1 and reward_number1 …, and how far the player is in it. */
+export interface ladderrow {
+  /** The kind of task, and how much of it is wanted. */
+  type: number;
+  number: number;
+  /** The way to where it is done; 0: none. */
+  jump?: number;
+  prgNum: number;
+  isDraw: boolean;
+}
+
+/** A rung of a ladder that counts a kind of task; its count stops at the target. */
+export class activitycell2 extends claimrow {
+  setData(row: ladderrow, claim: () => void): void {
+    const { type, number: need, prgNum, isDraw, jump } = row;
+    const have = Math.min(prgNum, need);
+    this.show({ words: taskWords(type, need), have, need, goods: goodsOf(row), state: claimState(isDraw, have >= need), way: jump, claim });
+  }
+}

@@ -1,0 +1,41 @@
+// Ladders: rows that are claimed once a counter has reached them. activity2, the login days, is the one to copy.
+import type { LoginDayRow, LoginDays } from '../../../content/events/ladders';
+import type { ById } from '../../../content/records';
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+import type { activitydata } from '../activitydata';
+import { registerActivity } from '../types';
+
+export function install(): void {
+  registerActivity(2, { page: 'activity2', isPrize: hasLoginGift });
+  registerActivity(3, { page: 'activity3', isPrize: hasTopupOnceAward });
+  registerActivity(4, { page: 'activity4', isPrize: hasTopupAccuAward });
+  registerActivity(6, { page: 'activity6', isPrize: hasJoinAward });
+  registerActivity(17, { page: 'activity17', isPrize: hasLevelGift });
+  registerActivity(133, { page: 'activity133', isPrize: hasTaskAward });
+  registerActivity(131, { page: 'activity131', isPrize: ({ progress }: activitydata<{ pickFlag: number }>) => progress.pickFlag !== 1 });
+  registerActivity(132, { page: 'activity132', isPrize: hasDailyPick });
+}
+
+const hasLoginGift = ({ cases, progress: { day = 0, take = [] } }: activitydata<LoginDays, LoginDayRow>) =>
+  cases.some(({ number }) => day >= number && !take.includes(number));
+
+type TopupRow = { number_1: number; Recharge_number: number };
+const hasTopupOnceAward = ({ cases, progress: { complete = {}, awardNum = {} } }: activitydata<Record<'complete' | 'awardNum', ById<number>>, TopupRow>) =>
+  cases.some(row => row.Recharge_number in complete && !(row.number_1 in awardNum));
+
+const hasTopupAccuAward = ({ cases, progress: { accu = 0, awardNum } }: activitydata<{ accu: number; awardNum: ById<number> }, TopupRow>) =>
+  !!awardNum && cases.some(row => accu >= row.Recharge_number && !(row.number_1 in awardNum));
+
+type CountRow = { number_1: number; number: number };
+const hasJoinAward = ({ cases, progress }: activitydata<ById<{ accu?: number; awardNum?: number }>, CountRow>) =>
+  cases.some(({ number_1, number }) => !progress[number_1]?.awardNum && (progress[number_1]?.accu ?? 0) >= number);
+
+const hasLevelGift = ({ cases, progress: { level = 0, take = {} } }: activitydata<{ level: number; take: ById<boolean> }, { level: number }>) =>
+  cases.some(row => level >= row.level && !take[row.level]);
+
+const hasTaskAward = ({ cases, progress: { accu = 0, awardNum = [] } }: activitydata<{ accu: number; awardNum: number[] }, CountRow>) =>
+  cases.some(row => accu >= row.number && !awardNum.includes(row.number_1));
+
+const hasDailyPick = ({ progress: { pickTIme = 0 } }: activitydata<{ pickTIme: number }>) =>
+  !commontool.instance.isSameDay(pickTIme, server.getNowServerTime());

@@ -1,0 +1,78 @@
+// The lists of groups behind an icon of the top bar. The three styles differ in their layouts.
+import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
+import type { Button, Label, Part, Sprite } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb } from '../../foundation/clientdb';
+import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { fitToList } from '../../widgets/popups/fittolist';
+import { activitymamanager } from '../activitymamanager';
+import { type activityiconentry, gathered } from '../iconentries';
+import { activitylistcell } from './activitylistcell';
+
+abstract class activitylisttip extends basetip {
+  text_title!: Part<Label>;
+  btn_close!: Part<Button>;
+  lv_groups!: Part<hvlistview>;
+
+  /** How much lower every second cell stands. */
+  protected stagger = 0;
+  protected records: readonly ActivityControl[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.showGroups);
+    this.addEvt(CITY_MSG.UPDATE_ACTIVITY_ICON, this.follow);
+  }
+  override onEnable(): void {
+    super.onEnable();
+    if (this.records.length) this.showGroups();
+  }
+
+  override receive({ dataList = [] }: Partial<activityiconentry>): void {
+    this.records = dataList;
+  }
+  override start(): void {
+    super.start();
+    const name = this.records[0]?.secGroupName;
+    if (name) this.text_title.text = clientdb.instance.getConfigTextByID(name);
+    this.showGroups();
+  }
+
+  /** Events have come or gone. A list of which none is left closes. */
+  private follow(): void {
+    const list = this.records[0]?.secGroupID;
+    const entry = activitymamanager.instance.getActivityIconList().find(({ firstData }) => list && firstData.secGroupID === list);
+    this.records = entry?.dataList ?? [];
+    if (entry) this.showGroups();
+    else this.node.destroy();
+  }
+
+  private showGroups(): void {
+    const groups = gathered(this.records, 'groupID');
+    this.lv_groups.show(groups, activitylistcell, (cell, group, index) => cell.show(group, (index % 2) * this.stagger));
+  }
+}
+
+/** Painted doors, one below the other. */
+export class activitylisttip1 extends activitylisttip {
+  img_title!: Part<Sprite>;
+
+  override start(): void {
+    super.start();
+    const title = this.records[0]?.secGroupTitle;
+    if (title) this.img_title.path = `ui/${title}`;
+    fitToList(this, this.lv_groups, { ground: [this.node.child('field')!] });
+  }
+}
+
+/** Lanterns on a line. */
+export class activitylisttip2 extends activitylisttip {
+  protected override stagger = 50;
+}
+
+/** Painted cards, side by side. */
+export class activitylisttip3 extends activitylisttip {
+  protected override stagger = 60;
+}

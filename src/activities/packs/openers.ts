@@ -1,0 +1,14 @@
+// The pop-ups of packs.
+
+import { type Openers, openers, opens } from '../../foundation/tipsmanager';
+import type { eventtip } from '../pieces/eventpage';
+import { activityLayout } from '../types';
+
+const tips = openers({
+  showPetGiftTip: opens<eventtip>(activityLayout('petgiftip')),
+  showDiscountsGiftTip: opens<eventtip>(activityLayout('discountsgifttip')),
+  showActivitySuperSaleChooseTip: opens<eventtip>(activityLayout('supersalechoosetip')),
+});
+declare module '../../foundation/tipsmanager' {
+  interface tipsmanager extends Openers<typeof tips> {}
+}

@@ -1,0 +1,51 @@
+import { Button, Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+
+export interface box {
+  need: number;
+  isTaken: boolean;
+}
+
+/** How far the bar is filled: each chest stands at an equal part of it, whatever it wants. */
+function share(have: number, boxes: readonly box[]): number {
+  const next = boxes.findIndex(({ need }) => have < need);
+  if (next < 0) return boxes.length ? 1 : 0;
+  const before = boxes[next - 1]?.need ?? 0;
+  return (next + (have - before) / (boxes[next].need - before)) / boxes.length;
+}
+
+/** Points on a bar, with a chest wherever they are enough for one. The chests are called btn_box1, btn_box2 … */
+export class boxbar extends basecomponent {
+  bar_score!: Part<ProgressBar>;
+  /** What each chest is made from. */
+  btn_box!: Part<Button>;
+
+  private readonly chests: Node[] = [];
+  private tapped = (_index: number): void => {};
+
+  /** open hears of a tap on any chest, and whether that one can be taken now. */
+  show<B extends box>(have: number, boxes: readonly B[], open: (box: B, isReady: boolean, index: number) => void): void {
+    const isReady = ({ need, isTaken }: box) => have >= need && !isTaken;
+    const { x, width } = this.bar_score.node;
+    this.tapped = index => open(boxes[index], isReady(boxes[index]), index);
+    this.bar_score.progress = share(have, boxes);
+    while (this.chests.length < boxes.length) this.addChest();
+    this.chests.forEach((chest, i) => {
+      chest.active = i < boxes.length;
+      if (!chest.active) return;
+      const part = (name: string): Node => chest.child(name)!;
+      chest.x = x + width * ((i + 1) / boxes.length - 0.5);
+      part('light').active = part('redPoint').active = isReady(boxes[i]);
+      part('chest').get(Sprite)!.gray = boxes[i].isTaken;
+      part('text').get(Label)!.text = String(boxes[i].need);
+    });
+  }
+
+  private addChest(): void {
+    const index = this.chests.length;
+    const chest = this.node.addChild(this.btn_box.node.clone());
+    chest.name = `btn_box${index + 1}`;
+    chest.get(Button)!.onClick(() => this.tapped(index));
+    this.chests.push(chest);
+  }
+}

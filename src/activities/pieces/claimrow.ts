@@ -1,0 +1,81 @@
+import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { askServer } from '../../net/waiting';
+import { C } from '../../rules/colours';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { STATE } from '../tasks/taskbook';
+import { type goods, showGoods } from './rows';
+
+/** How pale a row is in which nothing is left. */
+export const DONE_OPACITY = 190;
+
+export interface claim {
+  words: string;
+  have: number;
+  need: number;
+  goods: goods;
+  /** As a task's: open, ready, taken. See claimState. */
+  state: number;
+  /** Where the player gets on while it is open: a row of obtainway, or a function. Without one the button is grey. */
+  way?: number | (() => void);
+  /** Words of that button, other than "Go". */
+  wayWords?: string;
+  /** Sends the request. */
+  claim(): void;
+}
+
+export const claimState = (isTaken: boolean, isReached: boolean): number => (isTaken ? STATE.TAKEN : isReached ? STATE.READY : STATE.OPEN);
+/** What a kind of task wants, with its target. */
+export const taskWords = (kind: number, target: number): string => commontool.instance.format(commontool.instance.transitionStrByID(kind) ?? '', [target]);
+
+/** A row that is claimed when a count has reached its target: what is wanted, how far it is, what it pays, and one button. */
+export class claimrow extends basecomponent {
+  lblDesc!: Part<Label>;
+  lblProgress!: Part<Label>;
+  bar_percent!: Part<ProgressBar>;
+  bar_full!: Part<ProgressBar>;
+  lv!: Part<hvlistview>;
+  btnDraw!: Part<Button>;
+  btn_jump!: Part<Button>;
+  text_jump!: Part<Label>;
+  btn_wait!: Part<Button>;
+  img_state!: Part<Node>;
+
+  private row!: claim;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btnDraw.onClick(() => askServer(this.btnDraw, this.row.claim));
+    this.btn_jump.onClick(() => this.go());
+    this.btn_wait.onClick(() => tipsmanager.instance.refuse(text(203178)));
+  }
+
+  show(row: claim): void {
+    this.row = row;
+    const { have, need, state, way } = row;
+    const tool = commontool.instance;
+    const isReached = have >= need;
+    this.lblDesc.text = row.words;
+    this.lblProgress.text = `${tool.intToString(have)}/${tool.intToString(need)}`;
+    this.lblProgress.color = isReached ? C.gainInk : C.shortInk;
+    this.bar_percent.progress = have / need;
+    this.bar_full.node.active = isReached;
+    showGoods(this.lv, row.goods);
+    this.btnDraw.node.active = state === STATE.READY;
+    this.btn_jump.node.active = state === STATE.OPEN && !!way;
+    this.text_jump.text = row.wayWords ?? text(135014);
+    this.btn_wait.node.active = state === STATE.OPEN && !way;
+    this.img_state.active = state === STATE.TAKEN;
+    this.node.opacity = state === STATE.TAKEN ? DONE_OPACITY : 255;
+  }
+
+  private go(): void {
+    const { way } = this.row;
+    if (typeof way === 'function') way();
+    else if (way) scenemanager.instance.gotoViewByObtainWayID(way);
+  }
+}

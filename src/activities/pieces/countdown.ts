@@ -1,0 +1,57 @@
+import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
+import { Label } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+
+/** What lasts longer shows no clock. */
+const YEAR = 365 * 86_400;
+
+/** Counts down in the label beside it, by the server's clock. */
+export class countdown extends basecomponent {
+  private end?: { time: number; words: (left: number) => string; over?: () => void };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.schedule(() => this.tick(), 1);
+  }
+  override onEnable(): void {
+    super.onEnable();
+    this.tick();
+  }
+
+  /** words is given the seconds that are left; over is called once when none are. */
+  until(time: number, words = (left: number) => commontool.instance.getActivityOverTimeStr(left), over?: () => void): void {
+    this.end = { time, words, over };
+    this.tick();
+  }
+
+  /** To the end of an event, then to the end of its time for claims; then, or without a record, it says that the event is over. False: it never ends, so nothing shows. */
+  showEvent(control: ActivityControl | undefined): boolean {
+    const tool = commontool.instance;
+    const now = server.getNowServerTime();
+    const [end, deadline] = [control?.to_end_time, control?.podium_deadline].map(time => tool.getActivityTime(time ?? ''));
+    const [time, title] = end > now ? [end, text(203973)] : [deadline, text(203972)];
+    this.end = undefined;
+    const words = (left: number) => title.trimStart() + tool.getActivityOverTimeStr(left);
+    if (time > now) this.until(time, words, () => this.showEvent(control));
+    else this.label.text = text(613002);
+    this.node.active = time - now <= YEAR;
+    return this.node.active;
+  }
+
+  private get label(): Label {
+    return this.node.get(Label)!;
+  }
+
+  private tick(): void {
+    if (!this.end) return;
+    const { time, words, over } = this.end;
+    const left = Math.max(0, time - server.getNowServerTime());
+    this.label.text = words(left);
+    if (left) return;
+    this.end = undefined;
+    over?.();
+  }
+}

@@ -1,0 +1,40 @@
+import type { Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { UI_EVT } from '../../foundation/eventdef';
+import { obtain } from '../../foundation/ports';
+import { askServer } from '../../net/waiting';
+import type { drawbutton } from '../../recruit/summon/drawbutton';
+
+/** So many draws, for so many of the item. */
+export interface drawoffer {
+  times: number;
+  need: number;
+}
+
+/** Two buttons that draw for an item. Both rest while either waits for the server; when the item is short they show where it is to be had. */
+export class drawbuttons extends basecomponent {
+  btn_one!: Part<drawbutton>;
+  btn_many!: Part<drawbutton>;
+
+  private showPrices = (): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, () => this.showPrices());
+  }
+
+  /** draw sends the request; done hears whether it was answered, as with askServer. */
+  show(item: number, one: drawoffer, many: drawoffer, draw: (times: number) => void, done?: (isAnswered: boolean) => void): void {
+    const both = [
+      [this.btn_one, one],
+      [this.btn_many, many],
+    ] as const;
+    const short = () => obtain.showObtainTip(item, true);
+    for (const [button, { times }] of both) button.setDraw(text(204401, times), () => askServer(this, () => draw(times), done), short);
+    this.showPrices = () => {
+      for (const [button, { need }] of both) button.showPrice({ itemId: item, need });
+    };
+    this.showPrices();
+  }
+}

@@ -1,0 +1,44 @@
+// The bases of an event's screens: a page in a group, and a pop-up of its own.
+
+import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
+import { basetip } from '../../foundation/basetip';
+import { baseview } from '../../foundation/baseview';
+import { CITY_MSG, TOPUP_MSG } from '../../foundation/eventdef';
+import type { EventName } from '../../foundation/eventmanager';
+import { activitydata } from '../activitydata';
+
+/** A page keeps nothing but its event. Its group has it drawn when it is shown, after purchases, and when the server has sent its events anew. */
+export abstract class eventpage<P = object, R = object, X = object> extends baseview {
+  protected event!: activitydata<P, R, X>;
+
+  setViewInfo({ activity }: ActivityControl): void {
+    this.event = new activitydata(activity);
+  }
+
+  /** Draws all of it from the store. The event may have ended: then it has no rows. */
+  abstract updateView(): void;
+
+  protected redrawOn(...events: EventName[]): void {
+    for (const name of events) this.addEvt(name, this.updateView);
+  }
+}
+
+/** The same for a pop-up that is opened with its event's control record. */
+export abstract class eventtip<P = object, R = object, X = object> extends basetip {
+  protected event!: activitydata<P, R, X>;
+
+  override receive({ activity }: ActivityControl): void {
+    this.event = new activitydata(activity);
+  }
+  override start(): void {
+    super.start();
+    this.redrawOn(CITY_MSG.UPDATE_ACTIVITY_ICON, TOPUP_MSG.ACTIVITY_TOPUP);
+    this.updateView();
+  }
+
+  abstract updateView(): void;
+
+  protected redrawOn(...events: EventName[]): void {
+    for (const name of events) this.addEvt(name, this.updateView);
+  }
+}

@@ -1,0 +1,63 @@
+import { type Button, Label, type Node, type Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { askServer } from '../../net/waiting';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { DONE_OPACITY } from './claimrow';
+import { type goods, showGoods } from './rows';
+
+export interface pack {
+  name: string;
+  goods: goods;
+  /** How often it may still be bought, and how often in all. */
+  left: number;
+  limit: number;
+  /** In yuan, 0 for a free one; with item, how many of that. */
+  price: number;
+  item?: number;
+  /** The price before it was reduced. */
+  was?: number;
+  buy(): void;
+}
+
+/** Something for sale, for money or for an item. The price is the button. */
+export class packrow extends basecomponent {
+  text_name!: Part<Label>;
+  text_left!: Part<Label>;
+  text_was!: Part<Label>;
+  lv!: Part<hvlistview>;
+  btn_free!: Part<Button>;
+  btn_money!: Part<Button>;
+  btn_item!: Part<Button>;
+  btn_none!: Part<Button>;
+
+  private pack!: pack;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const button of [this.btn_free, this.btn_money, this.btn_item]) button.onClick(() => askServer(button, this.pack.buy));
+    this.btn_none.onClick(() => tipsmanager.instance.refuse(text(204040)));
+  }
+
+  show(pack: pack): void {
+    this.pack = pack;
+    const { price, item, was, limit } = pack;
+    const left = Math.max(0, pack.left);
+    const priced = (count: number) => (item ? commontool.instance.intToString(count) : text(203989, count).trim());
+    this.text_name.text = pack.name;
+    this.text_left.text = `${text(203869)}: ${left}/${limit}`;
+    this.text_was.text = was ? text(144003) + priced(was) : '';
+    showGoods(this.lv, pack.goods);
+
+    const selling = item ? this.btn_item : this.btn_money;
+    const shown = !left ? this.btn_none : price ? selling : this.btn_free;
+    for (const button of [this.btn_free, this.btn_money, this.btn_item, this.btn_none]) button.node.active = button === shown;
+    const inner = (name: string): Node => selling.node.child(name)!;
+    inner('Label').get(Label)!.text = priced(price);
+    if (item) inner('icon').get(Sprite)!.path = uihelper.instance.getIconResByID(item);
+    this.node.opacity = left ? 255 : DONE_OPACITY;
+  }
+}

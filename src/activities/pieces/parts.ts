@@ -1,0 +1,89 @@
+// The shared pieces of events, ready for layouts. A page lays its parts out on the whole design screen, inside PAGE.
+import type { Node } from '../../engine';
+import type { Parts, Place, Spec } from '../../engine/layout';
+import { comp, node, use } from '../../engine/specs';
+import { bar, button, clock, divider, mark, paper, stamp, text } from '../../widgets/kit';
+import { icons, list, redPoint } from '../../widgets/pieces';
+import type { boxbar } from './boxbar';
+import type { claimrow } from './claimrow';
+import type { countdown } from './countdown';
+import type { drawbuttons } from './drawbuttons';
+import type { packrow } from './packrow';
+import type { rankboard } from './rankboard';
+import type { trackrow } from './trackrow';
+
+type Box = readonly [x: number, y: number, w: number, h: number];
+
+/** What a page of the group pop-up has: the inside of the frame, or everything below the tabs when it hides frame and picture. */
+export const PAGE = { framed: [42, 450, 636, 784], whole: [34, 234, 652, 1008] } as const satisfies Record<string, Box>;
+export const ROW = [628, 148] as const;
+
+/** A page that is one list of rows. Five fit, and the edge of the sixth says that there are more. */
+export const pageList = (cell: string) => list(cell, { box: PAGE.framed, gap: 4 });
+
+/** An hourglass and the time that is left: this.time.showEvent(this.event.control). */
+export const eventClock = (o: Parameters<typeof clock>[0]): Spec<countdown> => comp<countdown>('countdown', {}, clock(o));
+/** 628 by 106. */
+export const boxBar = (o: Place): Spec<boxbar> => use<boxbar>('prefab/activity/boxbar', o);
+/** 636 by 784. */
+export const rankBoard = (o: Place): Spec<rankboard> => use<rankboard>('prefab/activity/rankboard', o);
+/** 628 by 136. */
+export const drawButtons = (o: Place): Spec<drawbuttons> => use<drawbuttons>('prefab/activity/drawbuttons', o);
+
+/** An unlit lamp and one line, where a list has nothing; switched off at first. */
+export const nothing = (words: number, o: Place): Spec<Node> =>
+  node({ active: false, ...o, inner: { lamp: mark('nothing', { at: [0, 40] }), text: text('soft', { at: [0, -70], size: [500, 40], text: words }) } });
+
+// ---- rows: prefab<activitycell2>('prefab/activity/activitycell2', claimRowParts, { size: ROW }) ----
+
+const ACTION: Box = [446, 78, 164, 60];
+const action = (face: Parameters<typeof button>[0], words: number | string, o: { icon?: string; box?: Box } = {}) =>
+  button(face, { box: ACTION, text: words, font: 26, ...o });
+/** A gold button with a red point. */
+const claimButton = (box = ACTION) => {
+  const gold = action('primary', 108006, { box });
+  return { ...gold, inner: { ...gold.inner, redPoint: redPoint({ at: [76, 26], active: true }) } };
+};
+const taken = (box = ACTION) => node({ box, inner: { seal: stamp({ size: [126, 60], text: 131004 }) } });
+const ground = paper({ box: [0, 0, ...ROW] });
+const heading = text('paper', { box: [18, 10, 440, 38], align: 'left' });
+const gifts = icons({ box: [16, 52, 400, 84], gap: 12 });
+
+export const claimRowParts = {
+  ground,
+  lblDesc: heading,
+  lblProgress: text('paper', { box: [462, 10, 150, 38], align: 'right', font: 24 }),
+  bar_percent: bar('exp', { box: [440, 54, 176, 16], onPaper: true }),
+  bar_full: bar('hp', { box: [440, 54, 176, 16], onPaper: true, value: 1 }),
+  lv: gifts,
+  btnDraw: claimButton(),
+  btn_jump: { ...action('secondary', ''), inner: {} },
+  text_jump: { ...action('secondary', '').inner!.Label, place: { in: 'btn_jump', at: [0, 4], size: [136, 52] } },
+  btn_wait: action('disabled', 127206),
+  img_state: taken(),
+} satisfies Parts<claimrow> & Record<string, unknown>;
+
+export const packRowParts = {
+  ground,
+  text_name: heading,
+  text_left: text('paperSoft', { box: [440, 10, 176, 34] }),
+  text_was: text('paperSoft', { box: [440, 44, 176, 32] }),
+  lv: gifts,
+  btn_free: claimButton(),
+  btn_money: action('secondary', ''),
+  btn_item: action('secondary', '', { icon: 'ui/sign/ticket' }),
+  btn_none: action('disabled', 613004),
+} satisfies Parts<packrow> & Record<string, unknown>;
+
+const BESIDE_TRACKS: Box = [452, 62, 164, 60];
+export const trackRowParts = {
+  ground,
+  text_words: heading,
+  lv_free: icons({ box: [16, 58, 162, 72] }),
+  line: divider({ at: [-126, -20], size: [84, 14], angle: 90 }),
+  lv_paid: icons({ box: [202, 58, 240, 72] }),
+  btn_claim: claimButton(BESIDE_TRACKS),
+  btn_more: action('secondary', 204347, { box: BESIDE_TRACKS }),
+  btn_wait: action('disabled', 127206, { box: BESIDE_TRACKS }),
+  node_taken: taken(BESIDE_TRACKS),
+} satisfies Parts<trackrow> & Record<string, unknown>;

@@ -1,0 +1,19 @@
+// The two usual ways in which a handler of events answers a reply: onTakeAward = reward(NET_EVT.…).
+import type { Dropped } from '../../content/records';
+import { type EventName, emit } from '../foundation/eventmanager';
+import { tipsmanager } from '../foundation/tipsmanager';
+
+/** Tells whoever waits for it. */
+export const notice =
+  (...events: EventName[]) =>
+  (reply: object): void => {
+    for (const event of events) emit(event, reply);
+  };
+
+/** Shows what was claimed first. */
+export const reward =
+  (...events: EventName[]) =>
+  (reply: { data: Dropped }): void => {
+    tipsmanager.instance.showGetRewardTip(reply.data.dropData);
+    notice(...events)(reply);
+  };

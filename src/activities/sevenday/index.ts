@@ -1,0 +1,33 @@
+// The first week: tasks for each of seven days, and boxes for a share of them.
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { registerSystem } from '../../main/system/systemmanager';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { activitymamanager, SEVEN_PROGRESS } from '../activitymamanager';
+import { STATE } from '../tasks/taskbook';
+import { registerActivity } from '../types';
+
+const DAY = 86_400;
+
+export function install(): void {
+  registerActivity(106, {
+    open: ({ activity, extra }) => scenemanager.instance.changeViewBySysID(S.SEVEN_ACTIVITY, { activity, extra }),
+    isPrize: ({ id, control }) => isSevenDayPrize(id, control?.extra ?? ''),
+  });
+  registerSystem(S.SEVEN_ACTIVITY, { isRedPoint: params => !!params?.activity && isSevenDayPrize(params.activity, params.extra) });
+}
+
+/** A task of today or an earlier day can be claimed, or a box. */
+function isSevenDayPrize(activity: number, extra: string | number): boolean {
+  const store = activitymamanager.instance;
+  const control = store.getActivityConfigByID(activity);
+  const record = store.getSevenDayByAcitivityID(activity);
+  if (!control || !record) return false;
+  const today = 7 - Math.floor((commontool.instance.getActivityTime(control.to_end_time ?? '') - server.getNowServerTime()) / DAY);
+  const boxes = Object.keys(store.getActivityExtraConfig(extra) ?? {});
+  return (
+    Object.entries(record.data ?? {}).some(([key, { s }]) => s === STATE.READY && Math.floor(Number(key) / 10_000) <= today) ||
+    boxes.some(box => store.getSevenActivityProgressByID(activity, extra, Number(box)) === SEVEN_PROGRESS.REACHED)
+  );
+}

@@ -1,0 +1,52 @@
+// Events that reach beyond the game: sharing it, on the channels that can, and the support's contact.
+import { commondefine as D } from '../../foundation/commondefine';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
+import type { activitydata } from '../activitydata';
+import { registerActivity } from '../types';
+
+/** The column reward_type: for each day or the first time, and for a number in all. */
+const REWARD = { FIRST: 0, TOTAL: 1 };
+/** Kinds of spending that show the contact. */
+const SPENT = { IN_ALL: 1, AT_ONCE: 2 };
+
+export function install(): void {
+  registerActivity([600, 601, 602, 603, 605], { isListed: () => [SDK_ENUM.Vantor, SDK_ENUM.Vantor_H5].includes(configEnum.getChannel()) });
+  registerActivity(600, { page: 'activity600', isHideTop: true, isPrize: hasShareReward });
+  registerActivity(601, { page: 'activity601', isHideTop: true, isPrize: hasFriendReward });
+  registerActivity(602, { page: 'activity602', isPrize: hasFavouriteReward });
+  registerActivity(603, { page: 'activity603', isPrize: hasFavouriteReward });
+  registerActivity(605, { page: 'activity605', isHideFrame: true, isHideTop: true, isPrize: hasCircleReward });
+  registerActivity(35, { open: record => tipsmanager.instance.showActivityKeFuTip(record), isShown: hasSpentEnough });
+}
+
+type Shares = activitydata<
+  Record<'dailyCount' | 'dailyRewardCount' | 'totalCount', number> & { totalRewardList: number[] },
+  { id: number; reward_type: number; condParam: number },
+  { daily_number: number }
+>;
+const hasTotalReward = ({ cases, progress: { totalCount = 0, totalRewardList = [] } }: Shares) =>
+  cases.some(row => row.reward_type === REWARD.TOTAL && row.condParam <= totalCount && !totalRewardList.includes(row.id));
+
+function hasShareReward(event: Shares): boolean {
+  const { dailyCount = 0, dailyRewardCount = 0 } = event.progress;
+  const most = Math.min(dailyCount, event.extraByKey[1]?.daily_number ?? 0);
+  return event.cases.length > 0 && (!dailyCount || !dailyRewardCount || dailyRewardCount < most || hasTotalReward(event));
+}
+
+function hasFriendReward(event: Shares): boolean {
+  const { totalCount = 0, totalRewardList = [] } = event.progress;
+  const first = event.cases.find(row => row.reward_type === REWARD.FIRST);
+  return event.cases.length > 0 && (!totalCount || (!!first && !totalRewardList.includes(first.id)) || hasTotalReward(event));
+}
+
+const hasFavouriteReward = ({ cases, hasProgress, progress: { count = 0, flag = 0 } }: activitydata<{ count: number; flag: number }>) =>
+  cases.length > 0 && hasProgress && !D.IS_SHARE_VIEW && !(count > 0 && flag > 0);
+
+const hasCircleReward = ({ cases, progress }: Shares) => cases.length > 0 && !progress.dailyRewardCount;
+
+type Contact = activitydata<Record<'cumCost' | 'onceCost', number>, Record<`cond${1 | 2}` | `condParam${1 | 2}`, number>>;
+function hasSpentEnough({ casesByKey: { 1: row }, progress: { cumCost = 0, onceCost = 0 } }: Contact): boolean {
+  const spent = { [SPENT.IN_ALL]: cumCost, [SPENT.AT_ONCE]: onceCost };
+  return !!row && (spent[row.cond1] >= row.condParam1 || spent[row.cond2] >= row.condParam2);
+}

@@ -1,0 +1,28 @@
+// Gifts for coming: the daily check-in, and the first seven login days.
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { activitydata } from '../activitydata';
+import { registerActivity } from '../types';
+
+const CYCLE = 30;
+/** The column Display of a row. */
+const SHOWN = { ALWAYS: 1, AFTER_FIRST_CYCLE: 3 };
+
+export function install(): void {
+  registerActivity(1, { open: record => tipsmanager.instance.showDailySignTip(record), isPrize: canSign });
+  registerActivity(26, { open: record => tipsmanager.instance.showSevenLoginTip(record), isPrize: hasLoginGift });
+}
+
+function canSign({
+  cases,
+  hasProgress,
+  progress,
+}: activitydata<{ checkNormal: number; normalTime: number }, { Display: number; number_days: number }>): boolean {
+  const { checkNormal = 0, normalTime = 0 } = progress;
+  const isSigned = commontool.instance.getIntervalDay(server.getNowServerTime(), normalTime) === 0;
+  const counts = (display: number) => display === SHOWN.ALWAYS || (display === SHOWN.AFTER_FIRST_CYCLE && checkNormal >= CYCLE);
+  return hasProgress && !isSigned && cases.some(row => counts(row.Display) && row.number_days === (checkNormal % CYCLE) + 1);
+}
+
+const hasLoginGift = ({ progress: { day = 0, take = {} } }: activitydata<{ day: number; take: object }>) => Object.keys(take).length < day;

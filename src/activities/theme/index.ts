@@ -1,0 +1,17 @@
+// A theme week: a summon, with tasks, packs and two rankings around it.
+import type { activitydata } from '../activitydata';
+import { activitymamanager } from '../activitymamanager';
+import { STATE } from '../tasks/taskbook';
+import { registerActivity } from '../types';
+
+export function install(): void {
+  registerActivity([300, 301], { page: 'themerank' });
+  registerActivity(302, { page: 'themegift' });
+  registerActivity(303, { page: 'themecall', isHideFrame: true, isHideTop: true });
+  registerActivity(304, { page: 'themereward', isPrize: hasTaskReward });
+}
+
+function hasTaskReward({ id, cases }: activitydata<object, { number_1: number; number: number }>): boolean {
+  const tasks = activitymamanager.instance.getThemeDB()[id] ?? {};
+  return cases.some(({ number_1, number }) => (tasks[number_1]?.v ?? 0) >= number && tasks[number_1]?.s !== STATE.TAKEN);
+}

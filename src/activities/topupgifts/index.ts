@@ -1,0 +1,31 @@
+// Gifts for topping up: the first time, today, and on several days.
+import type { ById } from '../../../content/records';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { activitydata } from '../activitydata';
+import { activitymamanager } from '../activitymamanager';
+import { isListed, type listedrow } from '../pieces/rows';
+import { registerActivity } from '../types';
+
+export function install(): void {
+  registerActivity(105, { open: record => tipsmanager.instance.showFirstGifTip(record), isPrize: hasFirstGift });
+  registerActivity(25, { open: record => tipsmanager.instance.showDailyRechargeTip(record), isPrize: hasTodaysGift });
+  registerActivity(114, { open: record => tipsmanager.instance.showRechargeagaintip(record), isPrize: hasGiftForDays });
+}
+
+function hasFirstGift({ id }: activitydata): boolean {
+  const { singleNum = {}, accuNum = {} } = activitymamanager.instance.getFirstGiftDB()[id] ?? {};
+  return [1, 2, 3].some(day => singleNum[day] <= 0 || accuNum[day] <= 0);
+}
+
+const hasTodaysGift = ({ casesByKey, progress }: activitydata<{ accu: number; awardNum: ById<unknown> }, { Recharge_number: number }>) =>
+  Object.entries(casesByKey).some(([key, row]) => (progress.accu ?? 0) >= row.Recharge_number && !progress.awardNum?.[key]);
+
+type DaysRow = listedrow & Record<'day_num' | 'number_of_times' | 'Recharge_number', number>;
+/** A row may be claimed again, for a multiple of its amount. */
+function hasGiftForDays({ cases, progress: { topup = {}, received = {} } }: activitydata<Record<'topup' | 'received', ById<number>>, DaysRow>): boolean {
+  return cases.filter(isListed).some(row => {
+    const claimed = received[row.day_num] ?? 0;
+    const days = Object.values(topup).filter(amount => amount >= row.Recharge_number * (claimed + 1));
+    return claimed < row.number_of_times && days.length >= row.day_num;
+  });
+}

@@ -1,0 +1,14 @@
+// The way to the top-up. A build that is being reviewed for iOS has none.
+import { commondefine as D } from '../../foundation/commondefine';
+import { scenemanager } from '../../foundation/scenemanager';
+import { type Openers, openers } from '../../foundation/tipsmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+
+const tips = openers({
+  showRechargeView(index = 1): void {
+    if (!D.IS_IOS_CHECK) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index });
+  },
+});
+declare module '../../foundation/tipsmanager' {
+  interface tipsmanager extends Openers<typeof tips> {}
+}
