@@ -1,9 +1,11 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
+import Player from '../content/protocol/Player';
 import { type RunningServer, startServer } from './index';
 
 let folder: string;
@@ -14,7 +16,7 @@ beforeAll(async () => {
   mkdirSync(join(folder, 'client'));
   writeFileSync(join(folder, 'client', 'index.html'), 'the client');
   writeFileSync(join(folder, 'secret.txt'), 'secret');
-  server = await startServer({ port: 0, folder: join(folder, 'save'), files: join(folder, 'client') });
+  server = await startServer({ port: 0, names: ['Lamp.example'], folder: join(folder, 'save'), files: join(folder, 'client') });
 });
 afterAll(async () => {
   await server.close();
@@ -22,9 +24,9 @@ afterAll(async () => {
 });
 
 /** Asks for a path as it stands; fetch would tidy it up. */
-const get = (path: string) =>
+const get = (path: string, headers = {}) =>
   new Promise<{ status?: number; text: string }>((resolve, reject) => {
-    const asked = request({ port: server.port, path }, response => {
+    const asked = request({ port: server.port, path, headers }, response => {
       let text = '';
       response.on('data', part => {
         text += part;
@@ -83,4 +85,57 @@ test('a message beyond all bounds ends its connection, not the server', async ()
   socket.send('x'.repeat(2 << 20));
   expect(await new Promise(resolve => socket.once('close', resolve))).toBe(1009);
   expect((await get('/')).status).toBe(200);
+});
+
+const BROWSER = { 'user-agent': 'Mozilla/5.0' };
+test.each([
+  ['its own page', 200, { host: 'localhost:8080', origin: 'http://localhost:8080' }],
+  ['its own page, known by the referer', 200, { ...BROWSER, host: '127.0.0.1:8080', referer: 'http://127.0.0.1:8080/play.html' }],
+  ['a name of the setting', 200, { host: 'lamp.example', origin: 'https://lamp.example' }],
+  ['a foreign name that resolves to this machine', 403, { host: 'evil.example:8080', origin: 'http://evil.example:8080' }],
+  ['a foreign page', 403, { origin: 'https://evil.example' }],
+  ['a page on another port', 403, { host: 'localhost:8080', origin: 'http://localhost:3000' }],
+  ['a sandboxed page', 403, { origin: 'null' }],
+  ['a picture on a foreign page', 403, { 'sec-fetch-site': 'cross-site' }],
+  ['a page that hides its address', 403, BROWSER],
+])('%s gets %i on the login road and at the socket', async (_, status, headers) => {
+  expect((await get(`/Account/Login?params=${encodeURIComponent('{"aname":"mid"}')}`, headers)).status).toBe(status);
+  const socket = new WebSocket(`ws://localhost:${server.port}`, { headers });
+  const opened = await once(socket, 'open').then(() => 200, String);
+  expect(String(opened)).toContain(String(status));
+  socket.terminate();
+});
+
+/** A socket on which somebody has logged in. */
+async function socketOf(aname: string): Promise<WebSocket> {
+  const { data } = await login({ aname });
+  const socket = new WebSocket(`ws://localhost:${server.port}`);
+  await once(socket, 'open');
+  socket.send(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [3, data.aUUID, data.time, data.loginToken] }));
+  await once(socket, 'message');
+  return socket;
+}
+const BEAT = JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [4] });
+
+test('others are served in the midst of a flood, and nothing of a burst is dropped', async () => {
+  const [flooder, other] = [await socketOf('full'), await socketOf('mid')];
+  let entered = 0;
+  flooder.on('message', text => {
+    if (!JSON.parse(String(text)).MSG_DATA) entered++;
+  });
+  const enter = JSON.stringify({ MSG_TYPE: 3, MSG_DATA: [Player.number, Object.keys(Player.requests).indexOf('enterGame')] });
+  for (let i = 0; i < 1500; i++) flooder.send(enter);
+  await once(flooder, 'message');
+  other.send(BEAT);
+  await once(other, 'message');
+  expect(entered).toBeLessThan(50);
+  flooder.terminate();
+
+  let answers = 0;
+  const begin = performance.now();
+  for (let i = 0; i < 350; i++) other.send(BEAT);
+  await new Promise<void>(resolve => other.on('message', () => ++answers === 350 && resolve()));
+  // what is over the budget comes at a hundred a second
+  expect(performance.now() - begin).toBeGreaterThan(800);
+  other.terminate();
 });

@@ -1,7 +1,7 @@
 // One player: a device with the whole client on it, without a screen, and what he does and sees there.
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
-import { loginRoad } from '../server/core/loginroad';
+import { isOnLoginRoad, loginRoad } from '../server/core/loginroad';
 import { seeded } from '../src/engine/headless';
 import { buildTestClient } from '../tools/build/all';
 import { BUNDLES } from '../tools/build/places';
@@ -88,12 +88,15 @@ export class Player {
         storage: { get: key => storage.get(key) ?? null, set: (key, value) => void storage.set(key, value), remove: key => void storage.delete(key) },
         get: (url, done) => {
           const { href, pathname, hash } = new URL(url, HOST);
+          const answer = (status: number, text?: string) => {
+            const change = this.answers.get(pathname);
+            const changed = change?.(JSON.parse(text ?? '{}'));
+            if (change && !changed) world.deliver(() => done(0, ''));
+            else world.deliver(() => done(status, changed ? JSON.stringify(changed) : (text ?? '')));
+          };
           // what stands behind a # never leaves the device
-          const answer = loginRoad(world.game, href.slice(0, href.length - hash.length));
-          const change = this.answers.get(pathname);
-          const changed = change?.(JSON.parse(answer?.text ?? '{}'));
-          if (change && !changed) world.deliver(() => done(0, ''));
-          else world.deliver(() => done(answer?.status ?? 404, changed ? JSON.stringify(changed) : (answer?.text ?? '')));
+          if (isOnLoginRoad(pathname)) loginRoad(world.game, href.slice(0, href.length - hash.length), text => answer(200, text));
+          else answer(404);
         },
         socket: url => {
           const wire = new Wire(world, url);
@@ -151,6 +154,11 @@ export class Player {
   seconds(count: number) {
     this.world.run(count);
     this.world.check();
+  }
+  /** The server's clock jumps while the game stays open; the client learns the time with the next message. */
+  jumpTo(time: Date) {
+    this.world.sleep((time.getTime() - this.world.now) / 1000);
+    this.seconds(1);
   }
   /** The game is closed, days go by, and the player comes back. */
   days(count: number) {

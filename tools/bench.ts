@@ -1,8 +1,13 @@
 // npm run bench: how fast the game is. Look at it after every larger change.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { startServer } from '../server';
+import { openGame } from '../server/core/open';
 import { Player } from '../tests/player';
 import type { Lap } from '../tests/stopwatch';
 import { fights } from '../tests/support/battles';
+import { testClock, visit } from '../tests/support/testclient';
 import { World } from '../tests/world';
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
@@ -27,6 +32,23 @@ async function framesWithoutScreen(): Promise<number> {
   return Math.round(frames / seconds);
 }
 
+/** Requests that each change the save, and are on the disk before they are answered. */
+async function savedSteps(): Promise<number> {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const game = await openGame({ clock: testClock(), folder });
+  const { p, ask } = await visit('full', game);
+  const [chest, steps] = [46001, 3000];
+  const chests = p.my.Item[chest];
+  const begin = performance.now();
+  for (let step = 0; step < steps; step++) ask('Item', 'openBox', chest, 1);
+  const seconds = (performance.now() - begin) / 1000;
+  if (p.my.Item[chest] !== chests - steps) throw new Error('The server has refused steps of the benchmark');
+  game.store.close();
+  rmSync(folder, { recursive: true });
+  return Math.round(steps / seconds);
+}
+
+console.log(`${'saved steps'.padEnd(24)} ${await savedSteps()} a second, each synced to the disk`);
 console.log(`${'battles of six against six'.padEnd(24)} ${fights()} a second, computed without a screen`);
 await buildAll();
 console.log(`${'main scene'.padEnd(24)} ${await framesWithoutScreen()} frames a second, without a screen`);

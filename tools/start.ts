@@ -1,4 +1,5 @@
 // npm start: builds what has changed and serves the game and its server on this machine.
+import { SaveError } from '../server/core/savefile';
 import { buildAll } from './build/all';
 import { DIST, ROOT } from './build/places';
 
@@ -14,9 +15,11 @@ if (problems.length) console.warn(`${problems.length} pictures or names are miss
 
 const { startServer } = await import('../server');
 const port = Number(process.env.PORT ?? 8080);
-const server = await startServer({ port, host: process.env.HOST, folder: `${ROOT}/save`, files: DIST }).catch((error: NodeJS.ErrnoException) => {
-  if (error.code !== 'EADDRINUSE') throw error;
-  console.error(`Port ${port} is taken, perhaps by this game in another window. PORT=9000 takes another one.`);
+const names = process.env.NAMES?.split(/[\s,]+/);
+const server = await startServer({ port, host: process.env.HOST, names, folder: `${ROOT}/save`, files: DIST }).catch((error: NodeJS.ErrnoException) => {
+  if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken, perhaps by this game in another window. PORT=9000 takes another one.`);
+  else if (error instanceof SaveError) console.error(error.message);
+  else throw error;
   process.exit(1);
 });
 console.log(`\n  掌灯江湖 · The Lamplit Road\n  http://localhost:${server.port}/${isDev ? 'play.html?as=mid' : ''}\n\n  Ctrl+C ends it; everything is saved.`);

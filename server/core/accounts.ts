@@ -1,12 +1,18 @@
-// Accounts: who may log in, and the token that proves it to the game server.
-import { createHmac, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+// Accounts, and the token that proves a login to the game server. Who may have one is for doorman.ts to say.
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { refuse } from '../frame';
 import type { Game } from './game';
 
+/** Salt and scrypt hash. */
+export interface Password {
+  salt: string;
+  hash: string;
+}
+
 interface Account {
   player: number;
-  /** Salt and scrypt hash; an account without a password is open to everybody on this machine. */
-  password?: { salt: string; hash: string };
+  /** An account without a password is open to everybody who reaches the server. */
+  password?: Password;
 }
 
 export interface Login {
@@ -21,45 +27,37 @@ const READY_MADE = { new: undefined, mid: 'mid', full: 'full' } as const;
 /** Printable ASCII without blanks, as the registration form asks for. */
 const NAME = /^[!-~]{1,32}$/;
 
-const find = (game: Game, name: string) =>
+/** Seconds for which a token is good. Each start of the client gets a new one. */
+const TOKEN_LIFE = 30 * 86_400;
+
+export const findAccount = (game: Game, name: string): Account | undefined =>
   game.store.has(`account/${name}`) ? game.store.get<Account>(`account/${name}`, () => refuse('common_account_not_found')) : undefined;
 
-function create(game: Game, name: string, password?: string, ready?: 'mid' | 'full'): Account {
+export function createAccount(game: Game, name: string, password?: Password, ready?: 'mid' | 'full'): Account {
   if (!NAME.test(name)) refuse('player_register_name');
-  const salt = randomBytes(16).toString('base64');
-  return game.store.get<Account>(`account/${name}`, () => ({
-    player: game.newPlayer({ account: name, ready }).id,
-    password: password ? { salt, hash: hash(password, salt) } : undefined,
-  }));
+  if (findAccount(game, name)) refuse('player_register_name_dup');
+  return game.store.get<Account>(`account/${name}`, () => ({ player: game.newPlayer({ account: name, ready }).id, password }));
 }
 
 /** What must be there before anyone comes. */
 export function openAccounts(game: Game): void {
   secret(game);
-  for (const [name, ready] of Object.entries(READY_MADE)) if (!find(game, name)) create(game, name, undefined, ready);
+  for (const [name, ready] of Object.entries(READY_MADE)) if (!findAccount(game, name)) createAccount(game, name, undefined, ready);
 }
 
-export function register(game: Game, name: string, password: string): void {
-  if (find(game, name)) refuse('player_register_name_dup');
-  create(game, name, password);
-}
-
-/**
- * Logs in by name; a name that nobody has yet becomes an account, so that a first start needs no form.
- * `session`, the time and token of an earlier login, stands for the password, which no device keeps.
- */
-export function login(game: Game, name: string, password = '', session = ''): Login {
-  const account = find(game, name) ?? create(game, name, password);
-  const aUUID = String(account.player);
-  const [time, earlier] = session.split(' ');
-  if (account.password && !isLoginValid(game, aUUID, time, earlier) && !equal(hash(password, account.password.salt), account.password.hash))
-    refuse('common_game_token');
+/** A login for somebody who has been let in. A name that nobody has yet becomes an account, so that a first start needs no form. */
+export function login(game: Game, name: string): Login {
+  const aUUID = String((findAccount(game, name) ?? createAccount(game, name)).player);
   return { aUUID, time: game.now, loginToken: token(game, aUUID, String(game.now)) };
 }
 
-/** Whether these are the values of a login. They stay good, so that a client can come back after either side was restarted. */
-export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
+/** Whether this server has given out these values, however long ago. */
+export const isSigned = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
   [aUUID, time, loginToken].every(value => typeof value !== 'object') && equal(String(loginToken), token(game, String(aUUID), String(time)));
+
+/** Whether these are the values of a recent login. They outlast a restart of either side, and a clock that is set back a little. */
+export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
+  isSigned(game, aUUID, time, loginToken) && Math.abs(game.now - Number(time)) < TOKEN_LIFE;
 
 const secret = (game: Game) => game.store.get('secret', () => ({ key: randomBytes(32).toString('base64') })).key;
 
@@ -67,9 +65,8 @@ function token(game: Game, aUUID: string, time: string): string {
   return createHmac('sha256', secret(game)).update(`${aUUID} ${time}`).digest('base64url');
 }
 
-const hash = (password: string, salt: string): string => scryptSync(password, salt, 32).toString('base64');
-
-function equal(a: string, b: string): boolean {
+/** Takes as long wherever the two differ. */
+export function equal(a: string, b: string): boolean {
   const [left, right] = [Buffer.from(a), Buffer.from(b)];
   return left.length === right.length && timingSafeEqual(left, right);
 }

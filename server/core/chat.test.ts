@@ -1,13 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
-import { testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from './game';
 
+let clock: ReturnType<typeof testClock>;
 let game: Game;
 let mid: Visitor;
 let full: Visitor;
 
 beforeEach(async () => {
-  game = await testGame();
+  clock = testClock();
+  game = await testGame(clock);
   [mid, full] = [await visit('mid', game), await visit('full', game)];
 });
 
@@ -50,6 +52,18 @@ test('nobody speaks for another', () => {
   thief.say(1, '钱放门口');
   expect(thief.heard).toEqual(['common_game_token']);
   expect(join(mid).heard).toEqual([]);
+});
+
+test('a flood is cut short, also over new connections, and its sender is heard again soon', () => {
+  const listener = join(full);
+  for (let i = 0; i < 1000; i++) join(mid).say(1, '喂');
+  expect(listener.heard).toHaveLength(5);
+  const a = join(mid);
+  a.say(1, '喂');
+  expect(a.heard.at(-1)).toBe('operating_too_fast');
+  clock.time += 2000;
+  a.say(1, '是我');
+  expect(listener.heard.at(-1)).toBe('灯下客: 是我');
 });
 
 test('beginners listen', async () => {

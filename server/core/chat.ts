@@ -4,6 +4,7 @@ import { refuse } from '../frame';
 import { vipLevel } from '../modules/Topup';
 import { setting } from '../shared/tables';
 import { isLoginValid } from './accounts';
+import { Budget } from './budget';
 import type { Game, Line, Peer } from './game';
 import type { Role } from './player';
 
@@ -15,6 +16,9 @@ const LOGIN = 100;
 
 const REMEMBERED = 100;
 const LONGEST_TEXT = 200;
+/** Lines that a player may say at once, and in each second after that. */
+const BURST = 5;
+const PER_SECOND = 0.5;
 
 interface Outgoing {
   senderID: number;
@@ -31,6 +35,8 @@ export class Chat {
   private history: Said[] = [];
   /** The last message that a client has; it keeps its list when only the connection was lost. */
   private readonly heard = new WeakMap<object, Said>();
+  /** By player and not by connection, which he could open anew. */
+  private readonly budgets = new Map<Role, Budget>();
 
   constructor(private readonly game: Game) {}
 
@@ -46,6 +52,7 @@ export class Chat {
 
   /** Answers the code of an error, if there is one. */
   say(role: Role, { msgType, recvID, message }: Outgoing): string | undefined {
+    if (!this.mayTalk(role)) return 'operating_too_fast';
     const said = this.compose(role, msgType, message);
     if (msgType === WHISPER) {
       const receiver = this.game.everyone().find(({ id }) => id === recvID);
@@ -57,6 +64,14 @@ export class Chat {
     this.history = [...this.history, said].slice(-REMEMBERED);
     for (const each of this.lines.keys()) this.tell(each, said);
     return undefined;
+  }
+
+  private mayTalk(role: Role): boolean {
+    const budget = this.budgets.get(role) ?? new Budget(BURST, PER_SECOND);
+    this.budgets.set(role, budget);
+    if (budget.waitFor(1, this.game.now)) return false;
+    budget.spend(1);
+    return true;
   }
 
   private tell(role: Role, said: Said): void {

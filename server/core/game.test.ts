@@ -138,6 +138,21 @@ test('a day begins once, for who is here and for who comes later', async () => {
   expect(again.p.my.Player.daily_level).toBe(5);
 });
 
+test('a clock that is set back and forth begins no date twice', async () => {
+  const me = await visit('mid', game);
+  const today = clock.time;
+  const begins = (days: number) => {
+    game.step(() => {
+      me.p.my.Player.daily_level = 1;
+    });
+    clock.time = today + days * 86_400_000;
+    game.tick();
+    return me.p.my.Player.daily_level !== 1;
+  };
+  expect([1, 0, 1, 0, 1].map(begins)).toEqual([true, false, false, false, false]);
+  expect([365, 2, 1, 3].map(begins)).toEqual([true, true, false, true]);
+});
+
 test('everything is there after a restart', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'game-'));
   try {

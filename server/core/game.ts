@@ -3,6 +3,7 @@
 import { modules, type Realm, Refusal, refuse, type ServerModule, type World } from '../frame';
 import { openAccounts } from './accounts';
 import { Chat, ChatLine } from './chat';
+import { Doorman, type Hasher } from './doorman';
 import { type Base, Role } from './player';
 import type { ProtocolBook } from './protocol';
 import { Session } from './session';
@@ -29,6 +30,8 @@ export interface Clock {
 
 /** Seconds between two pulses of the modules. */
 const PULSE = 5;
+/** So many of the dates that have begun are remembered. */
+const DATES_KEPT = 60;
 
 export class Game implements Realm {
   /** In the order in which they take their turn. */
@@ -36,6 +39,7 @@ export class Game implements Realm {
   readonly world = new Proxy({} as World, { get: (_, name: string) => this.store.get(`world/${name}`, () => modules.get(name)?.world?.() ?? {}) });
   private readonly roles = new Map<number, Role>();
   readonly chat = new Chat(this);
+  readonly doorman: Doorman;
   private today = 0;
   private lastPulse = 0;
   private isAnnouncing = false;
@@ -46,7 +50,9 @@ export class Game implements Realm {
     readonly store: Store,
     readonly protocol: ProtocolBook,
     private readonly clock: Clock,
+    hasher: Hasher,
   ) {
+    this.doorman = new Doorman(this, hasher);
     for (const key of store.keys()) if (/^player\/\d+$/.test(key)) this.addRole(Number(key.slice(7)));
     for (const role of this.roles.values()) this.step(() => role.renew());
     this.step(() => openAccounts(this));
@@ -124,7 +130,7 @@ export class Game implements Realm {
   /** Call about once a second, or oftener. */
   tick(): void {
     this.newDay();
-    const isPulse = this.now - this.lastPulse >= PULSE;
+    const isPulse = Math.abs(this.now - this.lastPulse) >= PULSE;
     if (isPulse) this.lastPulse = this.now;
     for (const role of this.roles.values()) {
       if (!role.online) continue;
@@ -137,7 +143,7 @@ export class Game implements Realm {
     const day = this.day();
     if (this.today === day) return;
     this.today = day;
-    for (const module of this.modules) this.daily('world', module.name, day, module.worldMidnight && (() => module.worldMidnight?.(this)));
+    this.beginDay('world', day, ({ worldMidnight }) => worldMidnight && (() => worldMidnight(this)));
   }
 
   /** Begins the player's day if he has not been here today, and fills a ready-made account. */
@@ -156,18 +162,36 @@ export class Game implements Realm {
         });
       }
     }
-    for (const module of this.modules) this.daily(`player/${role.id}/`, module.name, day, module.midnight && (() => module.midnight?.(role)));
+    this.beginDay(`player/${role.id}/`, day, ({ midnight }) => midnight && (() => midnight(role)));
   }
 
-  /** Runs a module's midnight unless it has had this one. Each on its own: a fault in one must not stop the day of the others. */
-  private daily(key: string, module: string, day: number, midnight?: () => void): void {
-    if (!midnight) return;
+  /** Runs each module's midnight unless it has had this one. Each on its own: a fault in one must not stop the day of the others. */
+  private beginDay(key: string, day: number, midnightOf: (module: ServerModule) => (() => void) | undefined): void {
+    const isOver = this.isOver(key, day);
+    for (const module of this.modules) {
+      const midnight = midnightOf(module);
+      if (!midnight) continue;
+      this.step(() => {
+        const days = this.store.get<Record<string, number>>(key, () => ({}));
+        if (days[module.name] === day || (isOver && days[module.name])) return;
+        days[module.name] = day;
+        midnight();
+      });
+    }
+  }
+
+  /**
+   * Whether this date has begun before and another one after it: a clock that is set back and forth brings nothing twice.
+   * Dates are remembered and not compared, for a clock that was a year ahead and is put right must not hold up a year of midnights.
+   */
+  private isOver(key: string, day: number): boolean {
+    let isOver = false;
     this.step(() => {
-      const days = this.store.get<Record<string, number>>(key, () => ({}));
-      if (days[module] === day) return;
-      days[module] = day;
-      midnight();
+      const begun = this.store.get<{ dates: number[] }>(`dates/${key}`, () => ({ dates: [] }));
+      if (!begun.dates.includes(day)) begun.dates = [...begun.dates, day].slice(-DATES_KEPT);
+      isOver = begun.dates.at(-1) !== day;
     });
+    return isOver;
   }
 
   /** The local calendar day, as 20240131. */

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { appendFileSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -10,12 +10,11 @@ import { testClock } from '../../tests/support/testclient';
 import type { Game } from './game';
 import { openGame } from './open';
 
-const IN_FLIGHT = 8;
 const fixture = fileURLToPath(new URL('../../tests/support/killedserver.ts', import.meta.url));
 
 async function start(folder: string): Promise<{ process: ChildProcess; port: number }> {
   const child = spawn(process.execPath, ['--import', 'tsx', fixture, folder], { stdio: ['ignore', 'pipe', 'inherit'] });
-  const [port] = await once(child.stdout, 'data');
+  const [port] = await Promise.race([once(child.stdout, 'data'), once(child, 'exit').then(() => Promise.reject(new Error('The server did not start')))]);
   return { process: child, port: Number(port) };
 }
 
@@ -30,12 +29,13 @@ async function sendCoins(port: number, game: Game, killAfter: number, kill: () =
   let confirmed = 0;
   socket.on('message', text => {
     if (JSON.parse(String(text)).MSG_DATA[0] !== number) return;
-    if (++confirmed === killAfter) kill();
     socket.send(request);
+    if (++confirmed === killAfter) kill();
   });
   const request = JSON.stringify({ MSG_TYPE: 3, MSG_DATA: [number, Object.keys(requests).indexOf('sendMP'), Number(data.aUUID) - 1] });
-  for (let i = 0; i < IN_FLIGHT; i++) socket.send(request);
-  await once(socket, 'close');
+  socket.send(request);
+  // A killed server may reset the line.
+  await new Promise(resolve => socket.on('error', () => {}).on('close', resolve));
   return confirmed;
 }
 
@@ -54,13 +54,13 @@ test('a killed server loses at most the last action, and never half of one', asy
     let { game, mid, full } = await coins();
     for (const killAfter of [1, 50, 200]) {
       const server = await start(folder);
+      const ended = once(server.process, 'exit');
       const confirmed = await sendCoins(server.port, game, killAfter, () => server.process.kill('SIGKILL'));
-      // What a kill in the middle of a write leaves behind.
-      appendFileSync(join(folder, 'journal'), '{"player/100002/Player":{"gold":');
+      await ended;
       const after = await coins();
       expect(after.mid + after.full).toBe(mid + full);
       expect(after.mid - mid).toBeGreaterThanOrEqual(confirmed);
-      expect(after.mid - mid).toBeLessThanOrEqual(confirmed + IN_FLIGHT);
+      expect(after.mid - mid).toBeLessThanOrEqual(confirmed + 1);
       ({ game, mid, full } = after);
     }
   } finally {

@@ -1,7 +1,7 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
 
-import { refuse } from '../frame';
-import { type Login, login, register } from './accounts';
+import type { Login } from './accounts';
+import type { Caller } from './doorman';
 import type { Game } from './game';
 
 /** The one game server that there is. */
@@ -24,32 +24,37 @@ function notice(title: string, words: string, advice: string) {
   return { title, order: 1, edit_time: 0, content: { ops: [{ insert: words }, { insert: advice, attributes: { color: '#b45309' } }] } };
 }
 
-/** Answers a GET, or undefined when the path is none of the login server's. `url` is whole, with the host by which the client reached us. */
-export function loginRoad(game: Game, url: string): { status: number; text: string } | undefined {
-  const { protocol, host, hostname, port, pathname } = new URL(url);
-  const answer = roads[pathname];
-  if (!answer) return undefined;
+const ACCOUNT = '/Account/Login';
+
+export const isOnLoginRoad = (pathname: string): boolean => pathname === ACCOUNT || pathname in roads;
+
+/** Answers a GET that is on the login road; later, if a password has to be checked. `url` is whole, with the host by which the client reached us. */
+export function loginRoad(game: Game, url: string, done: (text: string) => void): void {
+  const reply = (code: string, data?: unknown) => done(JSON.stringify({ code, data }));
+  const { pathname } = new URL(url);
+  const caller = callerOf(url);
+  if (pathname !== ACCOUNT) reply('success', roads[pathname](hereOf(url)));
+  else if (!caller) reply('common_game_praram');
+  else game.doorman.admit(caller, answer => (typeof answer === 'string' ? reply(answer) : reply('success', caller.registers ? {} : withRoles(game, answer))));
+}
+
+function hereOf(url: string): Here {
+  const { protocol, host, hostname, port } = new URL(url);
   const isSecure = protocol === 'https:';
-  const here: Here = { url, http: `${protocol}//${host}`, ws: `${isSecure ? 'wss' : 'ws'}://${host}`, hostname, port: Number(port) || (isSecure ? 443 : 80) };
-  let data: unknown;
-  const error = game.step(() => {
-    data = answer(game, here);
-  });
-  return { status: 200, text: JSON.stringify(error ? { code: error } : { code: 'success', data }) };
+  return { http: `${protocol}//${host}`, ws: `${isSecure ? 'wss' : 'ws'}://${host}`, hostname, port: Number(port) || (isSecure ? 443 : 80) };
 }
 
 interface Here {
-  url: string;
   http: string;
   ws: string;
   hostname: string;
   port: number;
 }
 
-const roads: Record<string, (game: Game, here: Here) => unknown> = {
-  '/world/update': (_, { http }) => ({ worldInfo: `${http}/world/info` }),
-  '/world/update2': (_, { http }) => ({ worldInfo: `${http}/world/info` }),
-  '/world/info': (_, { http, ws, hostname, port }) => ({
+const roads: Record<string, (here: Here) => unknown> = {
+  '/world/update': ({ http }) => ({ worldInfo: `${http}/world/info` }),
+  '/world/update2': ({ http }) => ({ worldInfo: `${http}/world/info` }),
+  '/world/info': ({ http, ws, hostname, port }) => ({
     gameServerList: [{ gameID: SERVER_ID, name: '晚灯门 Late Lamp', host: hostname, port, state: 2, activeState: 1, isNewState: 1 }],
     userProtoList: [],
     isRegister: 1,
@@ -58,39 +63,26 @@ const roads: Record<string, (game: Game, here: Here) => unknown> = {
     chatSvrList: { chat_svr_url: `${ws}/chat` },
   }),
   '/world/notices': () => JSON.stringify(NOTICES.map(notice => ({ ...notice, content: JSON.stringify(notice.content) }))),
-  '/Account/Login': (game, { url }) => account(game, paramsOf(url)),
 };
 
-function account(game: Game, { act, aname, passwd, session }: Record<string, unknown>): object {
-  const name = text(aname);
-  if (act === 'register') {
-    // The form's values come encoded once more.
-    register(game, decoded(name), decoded(text(passwd)));
-    return {};
-  }
-  const answer: Login = login(game, name, text(passwd), text(session));
-  const { roleName, isNewPlayer } = game.player(Number(answer.aUUID)).my.Player;
+function withRoles(game: Game, login: Login): object {
+  const { roleName, isNewPlayer } = game.player(Number(login.aUUID)).my.Player;
   const hasRole = roleName && !isNewPlayer;
-  return { ...answer, role_list: hasRole ? { [SERVER_ID]: { power: 0 } } : {}, loginTrack: hasRole ? [SERVER_ID] : [] };
+  return { ...login, role_list: hasRole ? { [SERVER_ID]: { power: 0 } } : {}, loginTrack: hasRole ? [SERVER_ID] : [] };
 }
 
-/** The JSON between params= and the fixed rest of the query, whatever signs a password may have. */
-function paramsOf(url: string): Record<string, unknown> {
+/** Reads the JSON between params= and the fixed rest of the query, whatever signs a password may have. */
+function callerOf(url: string): Caller | undefined {
   const [, params = ''] = url.match(/[?&]params=(.*?)(?:&uuid=.*)?$/) ?? [];
   try {
-    const values = JSON.parse(decoded(params));
-    if (typeof values === 'object' && values) return values;
+    const { act, aname, passwd, session } = JSON.parse(decodeURIComponent(params));
+    const registers = act === 'register';
+    // The form's values come encoded once more.
+    const read = (value: unknown) => (registers ? decodeURIComponent(text(value)) : text(value));
+    return { name: read(aname), password: read(passwd), session: text(session), registers };
   } catch {
     // Not a client of ours.
-  }
-  return refuse('common_game_praram');
-}
-
-function decoded(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return refuse('common_game_praram');
+    return undefined;
   }
 }
 

@@ -3,14 +3,17 @@ import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { Module } from '../../content/schema';
+import { type Hasher, hashAtOnce } from './doorman';
 import { type Clock, Game } from './game';
 import { ProtocolBook } from './protocol';
+import { SaveFile } from './savefile';
 import { Store } from './store';
 
 export interface GameOptions {
   clock: Clock;
   /** Where the game is kept; without one, it is forgotten when the process ends. */
   folder?: string;
+  hasher?: Hasher;
 }
 
 /** Opens a game at once. */
@@ -19,13 +22,15 @@ export type Opener = (options: GameOptions) => Game;
 /** Finds the modules and the protocol. */
 export async function prepareGame(): Promise<Opener> {
   await importAll('../modules');
+  await importAll('../events');
   const files = (await importAll('../../content/protocol')).filter(([, file]) => file.default);
   return gamesOf(Object.fromEntries(files.map(([name, file]) => [name, file.default as Module])));
 }
 
 /** Games of this protocol and of the modules that are loaded. */
 export function gamesOf(protocol: Record<string, Module>): Opener {
-  return ({ clock, folder }) => new Game(new Store(folder && join(folder, 'journal')), new ProtocolBook(protocol), clock);
+  return ({ clock, folder, hasher = hashAtOnce }) =>
+    new Game(new Store(folder ? new SaveFile(folder, console.warn) : undefined), new ProtocolBook(protocol), clock, hasher);
 }
 
 export const openGame = async (options: GameOptions): Promise<Game> => (await prepareGame())(options);

@@ -7,3 +7,8 @@ export function everySecond(run: () => void): () => void {
   const timer = setInterval(run, 1000);
   return () => clearInterval(timer);
 }
+
+/** Seconds on a clock that nobody sets. */
+export const stopwatch = (): number => performance.now() / 1000;
+
+export const later = (seconds: number, run: () => void): void => void setTimeout(run, Math.ceil(seconds * 1000));

@@ -1,19 +1,12 @@
-// Keeps everything that the server knows: documents in memory, and one journal on disk from which they come back.
-import {
-  closeSync,
-  existsSync,
-  fstatSync,
-  fsyncSync,
-  ftruncateSync,
-  mkdirSync,
-  openSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
-import { dirname } from 'node:path';
+// Keeps everything that the server knows: documents in memory, and a disk from which they come back.
+
+/** Where documents outlive the process. */
+export interface Disk {
+  read(): Iterable<[key: string, document: object]>;
+  /** When it returns, all of them are safe; when it throws, none was written. */
+  write(documents: Readonly<Record<string, unknown>>): void;
+  close(): void;
+}
 
 interface Document {
   /** What the modules work on. */
@@ -22,20 +15,14 @@ interface Document {
   saved: object | undefined;
 }
 
-/** All documents that one step touched are written together as one line, or not at all. */
+/** All documents that one step touched are written together, or not at all. */
 export class Store {
   private readonly documents = new Map<string, Document>();
   private readonly touched = new Set<string>();
-  private readonly journal?: Journal;
 
-  /** Without a path, nothing outlives the process. */
-  constructor(path?: string) {
-    if (path)
-      this.journal = new Journal(
-        path,
-        line => this.replay(line),
-        () => this.lines(),
-      );
+  /** Without a disk, nothing outlives the process. */
+  constructor(private readonly disk?: Disk) {
+    for (const [key, document] of disk?.read() ?? []) this.documents.set(key, { value: undefined, saved: patched(undefined, document) as object });
   }
 
   has(key: string): boolean {
@@ -69,9 +56,12 @@ export class Store {
   /** Ends the step and keeps what it changed. */
   commit(changes = this.changes()): void {
     if (changes.size) {
-      const line = JSON.stringify(Object.fromEntries(changes));
-      this.journal?.write(line);
-      this.replay(line);
+      this.disk?.write(Object.fromEntries([...changes.keys()].map(key => [key, this.documents.get(key)?.value])));
+      // Through JSON, so that what is saved shares nothing with what the modules go on changing.
+      for (const [key, patch] of changes) {
+        const document = this.documents.get(key) as Document;
+        document.saved = patched(document.saved, JSON.parse(JSON.stringify(patch))) as object;
+      }
     }
     this.touched.clear();
   }
@@ -83,65 +73,7 @@ export class Store {
   }
 
   close(): void {
-    this.journal?.close();
-  }
-
-  private replay(line: string): void {
-    for (const [key, patch] of Object.entries(JSON.parse(line) as Record<string, object>)) {
-      const document = this.documents.get(key);
-      if (document) document.saved = patched(document.saved, patch) as object;
-      else this.documents.set(key, { value: undefined, saved: patched(undefined, patch) as object });
-    }
-  }
-
-  private *lines(): Iterable<string> {
-    for (const [key, { saved }] of this.documents) yield JSON.stringify({ [key]: saved });
-  }
-}
-
-/** A file of lines. Each start writes the present state into a new one, so that it doesn't grow for ever. */
-class Journal {
-  private readonly file: number;
-  private size: number;
-
-  constructor(
-    private readonly path: string,
-    replay: (line: string) => void,
-    lines: () => Iterable<string>,
-  ) {
-    mkdirSync(dirname(path), { recursive: true });
-    if (existsSync(path)) {
-      // What follows the last line end was being written when the process was killed.
-      for (const line of readFileSync(path, 'utf8').split('\n').slice(0, -1)) replay(line);
-    }
-    const next = `${path}.new`;
-    rmSync(next, { force: true });
-    this.file = openSync(next, 'a');
-    this.size = 0;
-    for (const line of lines()) this.append(line);
-    fsyncSync(this.file);
-    renameSync(next, path);
-  }
-
-  write(line: string): void {
-    if (statSync(this.path).ino !== fstatSync(this.file).ino) throw new Error(`Another server has opened ${this.path}; this one can't save any more`);
-    this.append(line);
-  }
-
-  private append(line: string): void {
-    const bytes = Buffer.from(`${line}\n`);
-    try {
-      writeFileSync(this.file, bytes);
-    } catch (error) {
-      // A full disk: half a line must not stand before the next one.
-      ftruncateSync(this.file, this.size);
-      throw error;
-    }
-    this.size += bytes.length;
-  }
-
-  close(): void {
-    closeSync(this.file);
+    this.disk?.close();
   }
 }
 
@@ -169,7 +101,8 @@ function same(a: unknown, b: unknown): boolean {
   return b.filter((item, i) => difference(old[i], item) !== undefined).length === 0 && Array.isArray(a) && a.length === b.length;
 }
 
-function patched(before: unknown, patch: unknown): unknown {
+/** What a patch of `difference` makes of `before`, which is changed in place. */
+export function patched(before: unknown, patch: unknown): unknown {
   if (!isObject(patch)) return patch;
   const after = isObject(before) ? before : {};
   for (const key in patch) {

@@ -14,7 +14,7 @@ serverModule('Mystery', {
   login: p => p.push.Mystery.onSetMysteryDB(p.my.Mystery),
   changed: (p, fields) => p.push.Mystery.onUpdateMysteryDB(fields),
   /** The clock may have been set back. */
-  midnight: p => void (p.my.Mystery.refreshTime = Math.min(p.my.Mystery.refreshTime, p.now)),
+  pulse: p => void (p.my.Mystery.refreshTime = Math.min(p.my.Mystery.refreshTime, p.now)),
   ready: {
     mid: p => void (p.my.Mystery.number = 3),
     full: p => void (p.my.Mystery.number = ENCOUNTERS.most),

@@ -44,8 +44,6 @@ serverModule('PetBox', {
     const me = p.my.PetBox;
     const week = monday(p.now);
     if (me.time !== week) Object.assign(me, { time: week, useUpCount: 0 });
-    // the clock may have been set back
-    me.levelTime = Math.min(me.levelTime, p.now + MINUTE * boxMinutes(me.boxLevel));
   },
   pulse: stay,
   adverts: {
@@ -174,6 +172,7 @@ function stay(p: Player): void {
   const away = p.now - me.seen;
   if (away >= 0 && away < MINUTE) return;
   me.seen = p.now;
+  if (away < 0) me.levelTime = Math.min(me.levelTime, p.now + MINUTE * boxMinutes(me.boxLevel));
   if (away >= AWAY && me.openState) receiveWhileAway(p, Math.floor(away / MINUTE));
 }
 

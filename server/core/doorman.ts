@@ -1,0 +1,94 @@
+// Lets in whoever knows his password, and makes those wait who guess.
+import { randomBytes, scrypt, scryptSync } from 'node:crypto';
+import { refuse } from '../frame';
+import { createAccount, equal, findAccount, isLoginValid, isSigned, type Login, login, type Password } from './accounts';
+import type { Game } from './game';
+
+/** Computes the hash of a password, which takes some 40 ms on purpose. */
+export type Hasher = (password: string, salt: string, done: (hash: string) => void) => void;
+
+/** On another thread, while the game goes on. */
+export const hashAside: Hasher = (password, salt, done) =>
+  scrypt(password, salt, 32, (error, hash) => {
+    if (error) throw error;
+    done(hash.toString('base64'));
+  });
+/** For a game that only steps move, in which nothing may happen between them. */
+export const hashAtOnce: Hasher = (password, salt, done) => done(scryptSync(password, salt, 32).toString('base64'));
+
+/** After so many wrong passwords an account takes none for a second, after each further one for twice as long. */
+const FREE_TRIES = 3;
+const LONGEST_WAIT = 300;
+/** Hashes that may be under way at once; the threads that make them also read the client's files. */
+const MOST_HASHES = 8;
+
+export interface Caller {
+  name: string;
+  password: string;
+  /** Time and token of an earlier login. They stand for the password, which no device keeps. */
+  session: string;
+  /** He has filled in the form, and wants the name only if it is new. */
+  registers: boolean;
+}
+
+export class Doorman {
+  /** By account: tries since the last right password, and the time of the latest. */
+  private readonly tries = new Map<string, { count: number; time: number }>();
+  private hashes = 0;
+
+  constructor(
+    private readonly game: Game,
+    private readonly hasher: Hasher,
+  ) {}
+
+  /** Answers once, with a login or the code of an error. */
+  admit(caller: Caller, done: (answer: Login | string) => void): void {
+    let salt: string | undefined;
+    const error = this.game.step(() => {
+      salt = this.saltFor(caller);
+    });
+    if (error || !salt) {
+      done(error ?? this.letIn(caller));
+      return;
+    }
+    this.hashes++;
+    this.hasher(caller.password, salt, hash => {
+      this.hashes--;
+      done(this.letIn(caller, { salt: salt!, hash }));
+    });
+  }
+
+  /** The salt with which his password is to be hashed; undefined when he needs none. */
+  private saltFor({ name, password, session, registers }: Caller): string | undefined {
+    const account = findAccount(this.game, name);
+    if (account && registers) refuse('player_register_name_dup');
+    if (account ? !account.password : !password) return undefined;
+    const earlier = session.split(' ') as [time: string, token: string];
+    if (account && isLoginValid(this.game, account.player, ...earlier)) return undefined;
+    if (account && !password) refuse(isSigned(this.game, account.player, ...earlier) ? 'login_token_timeout' : 'common_game_token');
+    if (this.hashes >= MOST_HASHES) refuse('operating_too_fast');
+    if (account) this.countTry(name);
+    return account?.password?.salt ?? randomBytes(16).toString('base64');
+  }
+
+  /** Counted before the hash is known, or a thousand tries sent at once would all be the first. */
+  private countTry(name: string): void {
+    const { now } = this.game;
+    const { count, time } = this.tries.get(name) ?? { count: 0, time: now };
+    if (count >= FREE_TRIES && Math.abs(now - time) < Math.min(LONGEST_WAIT, 2 ** (count - FREE_TRIES))) refuse('operating_too_fast');
+    this.tries.set(name, { count: count + 1, time: now });
+  }
+
+  private letIn({ name, registers }: Caller, password?: Password): Login | string {
+    let answer!: Login;
+    const error = this.game.step(() => {
+      // Asked again: somebody may have taken the name while the hash was made.
+      const account = registers ? undefined : findAccount(this.game, name);
+      if (!account) createAccount(this.game, name, password);
+      else if (password && !equal(password.hash, account.password?.hash ?? '')) refuse('common_game_token');
+      if (password) this.tries.delete(name);
+      answer = login(this.game, name);
+    });
+    return error ?? answer;
+  }
+}

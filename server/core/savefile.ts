@@ -1,0 +1,138 @@
+// The save on disk: documents in an SQLite file, and beside it a copy from the last good start.
+import { chmodSync, closeSync, existsSync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import Database from 'libsql';
+import { readJournal } from './journal';
+import type { Disk } from './store';
+
+const FILE = 'game.sqlite';
+const COPY = 'last-start.sqlite';
+const JOURNAL = 'journal';
+/** SQLite keeps the latest steps in a second file with this ending. */
+const LOG = '-wal';
+/** A save holds the key of all logins. */
+const OWNER_ONLY = 0o600;
+
+/** One statement, so one transaction, however many documents. */
+const WRITE = 'INSERT OR REPLACE INTO documents SELECT key, value FROM json_each(?)';
+
+/** Why the save can't be opened, in words for whoever has started the server. */
+export class SaveError extends Error {}
+
+export class SaveFile implements Disk {
+  private readonly database: Database.Database;
+  private readonly writing: Database.Statement<[string]>;
+
+  /** `tell` hears what had to be done to get at a game. */
+  constructor(
+    private readonly folder: string,
+    private readonly tell: (words: string) => void,
+  ) {
+    mkdirSync(folder, { recursive: true, mode: 0o700 });
+    if (!existsSync(this.path(FILE)) && !existsSync(this.path(COPY))) this.begin();
+    this.database = this.open(FILE) ?? this.restore();
+    this.database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+    this.writing = this.database.prepare(WRITE);
+    createWhole(this.path(COPY), draft => this.database.exec(`VACUUM INTO ${quoted(draft)}`));
+  }
+
+  read(): [key: string, document: object][] {
+    const rows = this.database.prepare('SELECT key, value FROM documents').all() as { key: string; value: string }[];
+    return rows.map(({ key, value }) => [key, JSON.parse(value)]);
+  }
+
+  write(documents: Readonly<Record<string, unknown>>): void {
+    this.writing.run(JSON.stringify(documents));
+  }
+
+  close(): void {
+    // The connection lives on until its statements are collected, so it gives up its lock by hand.
+    this.database.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM documents LIMIT 1');
+    this.database.close();
+  }
+
+  private path(name: string): string {
+    return join(this.folder, name);
+  }
+
+  /** The first start: an empty save, or all that stands in the journal of an earlier version. */
+  private begin(): void {
+    const journal = this.path(JOURNAL);
+    const old = existsSync(journal) ? readJournal(journal) : undefined;
+    createWhole(this.path(FILE), draft => {
+      const database = new Database(draft);
+      database.exec('CREATE TABLE documents (key TEXT PRIMARY KEY, value TEXT NOT NULL)');
+      database.exec(WRITE.replace('?', () => quoted(JSON.stringify(old?.documents ?? {}))));
+      database.close();
+    });
+    if (!old) return;
+    const kept = this.setAside(JOURNAL, 'old');
+    const taken = old.damagedLine ? `is damaged in line ${old.damagedLine}. What stands before that line` : 'is in the old form. It';
+    this.tell(`The save ${journal} ${taken} was taken over into ${FILE}; the file itself is kept as ${kept}.`);
+  }
+
+  /** Opens a file and locks it against other servers; undefined when it is missing or damaged. */
+  private open(name: string): Database.Database | undefined {
+    const path = this.path(name);
+    // SQLite would take an emptied file for a new one.
+    if (!statSync(path, { throwIfNoEntry: false })?.size) return undefined;
+    chmodSync(path, OWNER_ONLY);
+    const database = new Database(path);
+    try {
+      // No prepared statement here: it would keep a damaged file open.
+      database.exec(`PRAGMA locking_mode = EXCLUSIVE; BEGIN EXCLUSIVE;
+        CREATE TEMP TABLE verdicts (verdict CHECK (verdict = 'ok'));
+        INSERT INTO verdicts SELECT * FROM pragma_integrity_check;
+        INSERT INTO verdicts SELECT 'unreadable' FROM documents WHERE NOT json_valid(value);
+        ROLLBACK`);
+      return database;
+    } catch (error) {
+      database.close();
+      const { code = '', message } = error as NodeJS.ErrnoException;
+      if (/^SQLITE_(CORRUPT|NOTADB|CONSTRAINT|ERROR)/.test(code)) return undefined;
+      throw new SaveError(
+        code === 'SQLITE_BUSY' ? `Another server is playing the game in ${this.folder}. End that one first.` : `The save ${path} can't be opened: ${message}.`,
+      );
+    }
+  }
+
+  /** Goes back to the game of the last start. */
+  private restore(): Database.Database {
+    const isThere = existsSync(this.path(FILE));
+    const trouble = `The save ${this.path(FILE)} is ${isThere ? 'damaged' : 'missing'}`;
+    const copy = this.open(COPY);
+    if (!copy) throw new SaveError(`${trouble}, and there is no sound copy of it. Nothing was changed. For a new game, move the folder ${this.folder} away.`);
+    copy.close();
+    const kept = this.setAside(FILE, 'damaged');
+    createWhole(this.path(FILE), draft => writeFileSync(draft, readFileSync(this.path(COPY))));
+    this.tell(`${trouble}. The game goes on as it was at the last start (${COPY}).${isThere ? ` The damaged file is kept as ${kept}.` : ''}`);
+    return this.open(FILE)!;
+  }
+
+  /** Moves a file and its log to a name that none has, and answers that name. */
+  private setAside(name: string, why: string): string {
+    let number = 1;
+    const aside = () => `${name}.${why}-${number}`;
+    while (['', LOG].some(ending => existsSync(this.path(aside() + ending)))) number++;
+    for (const ending of [LOG, ''].filter(ending => existsSync(this.path(name + ending)))) {
+      renameSync(this.path(name + ending), this.path(aside() + ending));
+      chmodSync(this.path(aside() + ending), OWNER_ONLY);
+    }
+    return aside();
+  }
+}
+
+/** Makes a file that is there whole or not at all, whenever the machine stops. */
+function createWhole(path: string, fill: (draft: string) => void): void {
+  const draft = `${path}.new`;
+  rmSync(draft, { force: true });
+  writeFileSync(draft, '', { mode: OWNER_ONLY });
+  fill(draft);
+  const file = openSync(draft, 'r+');
+  fsyncSync(file);
+  closeSync(file);
+  renameSync(draft, path);
+}
+
+/** A text inside a statement, where a bound value would need a prepared one, which keeps its file open. */
+const quoted = (text: string): string => `'${text.replaceAll("'", "''")}'`;

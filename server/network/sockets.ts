@@ -1,0 +1,47 @@
+// Connects a socket to the game, within a budget: however much a client sends, the others get their turn.
+import type { WebSocket } from 'ws';
+import { Budget } from '../core/budget';
+import type { Game } from '../core/game';
+import { later, stopwatch } from '../core/platform';
+
+/** Seconds of the server's work that one socket gets at once, and its share of each second after that. */
+const BURST = 0.5;
+const SHARE = 0.2;
+/** What a message is charged at least and at most: a slow moment of the machine must not lock a player out. */
+const CHEAPEST = 0.002;
+const DEAREST = 0.25;
+/** Bytes that may wait for a client who doesn't read: the initial data of dozens of logins. */
+const MOST_UNREAD = 8 << 20;
+
+/** What is over the budget waits, in its order; nothing is dropped. */
+export function plugIn(game: Game, socket: WebSocket, url: string): void {
+  const budget = new Budget(BURST, SHARE);
+  const waiting: string[] = [];
+  const line = game.connect(url, {
+    send: text => (socket.bufferedAmount > MOST_UNREAD ? socket.terminate() : socket.send(text)),
+    close: () => socket.close(),
+  });
+
+  function work(): void {
+    while (waiting.length && socket.readyState === socket.OPEN) {
+      const begin = stopwatch();
+      const wait = budget.waitFor(CHEAPEST, begin);
+      if (wait) {
+        socket.pause();
+        later(wait, work);
+        return;
+      }
+      line.receive(waiting.shift()!);
+      budget.spend(Math.min(DEAREST, Math.max(CHEAPEST, stopwatch() - begin)));
+    }
+    waiting.length = 0;
+    socket.resume();
+  }
+
+  socket.on('message', data => {
+    if (waiting.push(String(data)) === 1) work();
+  });
+  socket.on('close', () => line.closed());
+  // What breaks a connection also closes it.
+  socket.on('error', () => {});
+}
