@@ -152,6 +152,13 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       title: ['谁更强', 'Who is stronger'],
       says: ['品质越高越强。来得晚的，本事也大些。', 'The better the quality, the stronger. Those who come later know more.'],
     },
+    {
+      title: ['碎片', 'Shards'],
+      says: [
+        '碎片凑齐，那位侠客就会登门。万能碎片请来的，是帖匣认得的任意一位，品质与碎片相同。已有同名侠客的，在门口等你比一比。',
+        'Enough Shards bring their hero. Any Shards bring somebody of their quality whom the Card Box knows. If one of his kind lives here, he waits at the gate to be compared.',
+      ],
+    },
   ],
   [TEAM]: [
     { title: ['站位', 'Places'], says: ['前排三人先挨打，后排三人打人更疼。', 'Three stand in front and are hit first. Three stand behind and hit harder.'] },

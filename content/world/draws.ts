@@ -60,3 +60,6 @@ export function campDraw(camp: number, drawer: Drawer): Guest {
 
 /** Enough shards bring the hero himself, as good as a Gold Card would. */
 export const fromShards = (id: number, drawer: Drawer): Guest => ({ kind: heroes.find(hero => hero.id === id)!, quality: goldQuality(drawer) });
+
+/** Enough Any Shards bring a hero of their quality, of any kind that knows the address. */
+export const fromAnyShards = (quality: number, { boxLevel, random }: Drawer): Guest => ({ kind: pick(guestsAt(boxLevel), random), quality });

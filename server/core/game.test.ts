@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, describe, expect, test } from 'vitest';
+import { initialPushes } from '../../src/login/loading/initialpushes';
 import { type Answer, type testClock as Clock, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { Refusal } from '../frame';
 import { give, take } from '../shared/holdings';
@@ -25,8 +26,8 @@ const error = (code: string) => [['ErrorCode.onErrorCode', code]];
 test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each once, and is told when that was all', async account => {
   const pushes = (await visit(account, game)).news().map(([name]) => name);
   expect(pushes.pop()).toBe('');
-  expect(pushes).toHaveLength(54);
-  expect(new Set(pushes)).toHaveLength(54);
+  expect(pushes).toEqual(expect.arrayContaining(initialPushes(() => true)));
+  expect(pushes).toEqual([...new Set(pushes)]);
 });
 
 describe('a stranger', () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { guestsAt } from '../../content/world/guests';
 import { type Answer, testGame, visit } from '../../tests/support/testclient';
 import { addHero, handOver, newHero, removeHero, teamOf, teamPower } from '../shared/heroes';
 
@@ -48,6 +49,20 @@ test('shards pay for heroes', async () => {
   expect(p.my.Pet.shards[20030]).toBe(6);
   expect(ask('Pet', 'allSummon').at(-1)).toMatchObject(['Pet.onAllSummon', { dropData: [{ objectID: 10019 }] }]);
   expect(refusal(ask('Pet', 'allSummon'))).toBeTruthy();
+});
+
+test('Any Shards bring a hero of their quality whom the Card Box knows, and nothing else in the bag does', async () => {
+  const game = await testGame();
+  const { p, ask } = await visit('mid', game);
+  for (const id of [49804, 45002, 10030, 30030, 0]) expect(refusal(ask('Pet', 'summon', id)), String(id)).toBeTruthy();
+  game.step(() => Object.assign(p.my.Item, { 49804: 85, 49806: 100 }));
+  const last = p.my.Pet.lastID;
+  ask('Pet', 'summon', 49806);
+  ask('Pet', 'allSummon');
+  const [red, , , ...purple] = Object.entries(p.my.Pet.heroes).flatMap(([id, hero]) => (Number(id) > last ? [hero] : []));
+  expect([red, ...purple].map(hero => hero.quality)).toEqual([6, 4, 4]);
+  expect(guestsAt(p.my.PetBox.boxLevel).map(kind => kind.id)).toEqual(expect.arrayContaining([red, ...purple].map(hero => hero.id)));
+  expect([p.my.Item[49804], p.my.Item[49806]]).toEqual([5, undefined]);
 });
 
 test('a saved line-up holds the own heroes, one of a kind, each on a place of his own', async () => {

@@ -1,15 +1,16 @@
 import type { Hero } from '../../content/protocol/Pet';
-import type { ById } from '../../content/records';
+import type { ById, Drop } from '../../content/records';
 import control from '../../content/tables/control';
+import item from '../../content/tables/item';
 import pet from '../../content/tables/pet';
-import { fromShards } from '../../content/world/draws';
+import { fromAnyShards, fromShards } from '../../content/world/draws';
 import { heroes as kinds } from '../../content/world/heroes';
 import { constants } from '../../src/rules/constants';
 import { sum, writeAttributes } from '../../src/rules/power';
 import { type Player, refuse, serverModule, touched } from '../frame';
-import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf, teamPower } from '../shared/heroes';
-import { give, take } from '../shared/holdings';
-import { rowOf, rowsOf } from '../shared/tables';
+import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf } from '../shared/heroes';
+import { take } from '../shared/holdings';
+import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asPairs, asWhole } from '../shared/values';
 import { receive, roomFor } from '../shared/visitors';
 
@@ -17,6 +18,8 @@ import { receive, roomFor } from '../shared/visitors';
 const FIRST_HERO = 10001;
 /** Made to be struck: they never knock at the door. */
 const DUMMIES = [10004, 10005, 10006];
+/** Those whose kind lives here already all wait at the door, to be compared one by one. */
+const CALLED_AT_ONCE = 50;
 const PLACES = constants.PET_ARRAY_NUM;
 
 /** The player's heroes by server id, and the shards of those who may still come. */
@@ -51,9 +54,8 @@ serverModule('Pet', {
     [constants.T_PET]: {
       count: (p, id) => Object.values(p.my.Pet.heroes).filter(hero => hero.id === id).length,
       give(p, id, count) {
-        const drawer = { level: p.my.Player.level, boxLevel: p.my.PetBox.boxLevel, random: p.random };
         let petID = 0;
-        for (let i = 0; i < count; i++) petID = receive(p, fromShards(id, drawer));
+        for (let i = 0; i < count; i++) petID = receive(p, fromShards(id, drawerOf(p)));
         return { petID };
       },
       // Which one of them goes is for the player to say.
@@ -70,15 +72,13 @@ serverModule('Pet', {
       },
     },
   },
-  shares: {
-    detail: p => ({ pet: Object.fromEntries(teamOf(p)), baseInfo: { power: teamPower(p) } }),
-  },
   ready: {
     /** A team of three camps, and half a dozen on the bench. */
     mid(p) {
       settleIn(p, [10022, 10035, 10023, 10046, 10052, 10034], () => 6);
       settleIn(p, [10011, 10014, 10021, 10012, 10018, 10036], (_, i) => 3 + (i % 3));
       Object.assign(p.my.Pet.shards, { 20030: 86, 20024: 37, 20019: 41, 20008: 12 });
+      holdAnyShards(p, { 49804: 28, 49805: 35 });
     },
     /** Six of the moon, and everybody else but two. */
     full(p) {
@@ -87,6 +87,7 @@ serverModule('Pet', {
       const others = kinds.map(kind => kind.id).filter(id => !team.includes(id) && !DUMMIES.includes(id) && id !== FIRST_HERO);
       settleIn(p, others.slice(0, -2), (id, i) => Math.min(7, (rowOf(pet, id)?.quality ?? 3) + 1 + (i % 3)));
       Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
+      holdAnyShards(p, { 49806: 64, 49807: 112, 49808: 31 });
     },
   },
   requests: {
@@ -113,20 +114,16 @@ serverModule('Pet', {
       for (const [id, hero] of team) hero.formation_p = places.get(id)!;
       p.push.Pet.onAdjustFormation({});
     },
-    /** A hero comes for his shards. */
+    /** A hero comes for his shards, or somebody for Any Shards. */
     summon(p, stoneID) {
-      const kind = (stoneID % 10000) + constants.T_PET * 10000;
-      if (!rowOf(pet, kind)?.soulNum) refuse('common_game_praram');
-      p.push.Pet.onSummon({ dropData: give(p, summoned(p, kind, 1)) });
+      if (!needOf(stoneID)) refuse('common_game_praram');
+      p.push.Pet.onSummon({ dropData: summon(p, [stoneID]) });
     },
     allSummon(p) {
-      const coming = Object.entries(p.my.Pet.shards).flatMap(([id, count]) => {
-        const kind = Number(id) - 10000;
-        const times = Math.floor(count / (rowOf(pet, kind)?.soulNum || Number.POSITIVE_INFINITY));
-        return times ? Object.entries(summoned(p, kind, times)) : [];
-      });
-      if (!coming.length) refuse('pet_summon_stone');
-      p.push.Pet.onAllSummon({ dropData: give(p, Object.fromEntries(coming)) });
+      const held = [...Object.entries(p.my.Pet.shards), ...Object.entries(p.my.Item)].map(([id, count]) => [Number(id), count]);
+      const calls = held.flatMap(([id, count]) => (needOf(id) ? Array<number>(Math.floor(count / needOf(id))).fill(id) : []));
+      if (!calls.length) refuse('pet_summon_stone');
+      p.push.Pet.onAllSummon({ dropData: summon(p, calls) });
     },
     /** What the team goes into battle with, halo included, by kind. */
     queryTeamAttr(p) {
@@ -144,11 +141,30 @@ const OPENS = (rowsOf(control).find(row => row.name === 'formation_enable')?.val
 const withPower = (p: Player, heroes: ById<Hero>): ById<Hero> =>
   Object.fromEntries(Object.entries(heroes).map(([id, hero]) => [id, { ...hero, power: heroPower(p, Number(id)) }]));
 
-/** Pays the shards, if there is room. */
-function summoned(p: Player, kind: number, times: number): Record<number, number> {
-  if (roomFor(p) < times) refuse('pet_summon_max');
-  take(p, { [kind + 10000]: times * rowOf(pet, kind)!.soulNum }, 'pet_summon_stone');
-  return { [kind]: times };
+const drawerOf = (p: Player) => ({ level: p.my.Player.level, boxLevel: p.my.PetBox.boxLevel, random: p.random });
+
+/** The kind of hero whose shards these are; undefined for anything else. */
+const kindOf = (id: number) => (Math.floor(id / 10000) === constants.T_SPIRITE ? rowOf(pet, id - 10000) : undefined);
+
+/** How many of these shards or Any Shards bring a hero; 0 for what brings none. */
+const needOf = (id: number): number => kindOf(id)?.soulNum ?? rowOf(item, id)?.compoundCostNum ?? 0;
+
+/** Pays shards for one hero after the other, as far as there is room; the rest of the shards stays. */
+function summon(p: Player, calls: readonly number[]): Drop[] {
+  if (p.my.Player.level < setting('open_lv_recruit')) refuse('insufficient_conditions');
+  if (roomFor(p) < 1) refuse('pet_summon_max');
+  return calls.slice(0, Math.min(roomFor(p), CALLED_AT_ONCE)).map(id => {
+    take(p, { [id]: needOf(id) }, 'pet_summon_stone');
+    const kind = kindOf(id);
+    const guest = kind ? fromShards(kind.ID, drawerOf(p)) : fromAnyShards(rowOf(item, id)!.quality, drawerOf(p));
+    return { objectID: guest.kind.id, objectCount: 1, petID: receive(p, guest) };
+  });
+}
+
+/** A ready-made account has plenty of everything else, but of these that would be hundreds of heroes. */
+function holdAnyShards(p: Player, counts: ById<number>): void {
+  for (const { ID } of rowsOf(item)) if (needOf(ID)) delete p.my.Item[ID];
+  Object.assign(p.my.Item, counts);
 }
 
 /** Heroes of a ready-made account; the first six are the team. */

@@ -141,6 +141,7 @@ export class petroster extends basemanager {
   delFragment(id: number): void {
     const held = this.findFragment(id);
     this._petSpiritList = this._petSpiritList.filter(fragment => fragment !== held);
+    this.tellFragments();
   }
   private addFragment(id: number, count: number): void {
     const fragment = this.createPetSpiritByTypeID(id);

@@ -8,7 +8,7 @@ import { NET_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { type entryname, registerHeroEntry } from '../heroes/entries';
 import { keepsakes, registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
-import { registerSystem } from '../main/system/systemmanager';
+import { registerSystem, systemmanager } from '../main/system/systemmanager';
 import { GEAR_KINDS } from '../rules/gear';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { equipmanager } from './equipment/equipmanager';
@@ -24,7 +24,7 @@ export function install(): void {
   registerRecord(D.T_ITEM, id => itemmanager.instance.getItem(id));
   registerRecord(D.T_EQUIP, id => equipmanager.instance.createEquipByID(id));
   summons.fill({ getNeedSummonItemList: () => itemmanager.instance.getNeedSummonItemList() });
-  registerSystem(S.PET_LIST, { isRedPoint: () => itemmanager.instance.isMergeSummonItem() });
+  registerSystem(S.PET_LIST, { isRedPoint: () => systemmanager.instance.isOpenSys(S.SUMMON) && itemmanager.instance.isMergeSummonItem() });
   keepsakes.fill({ getSpecialEquip: hero => specialequipmanager.instance.getSpecialEquip(hero) });
 
   registerPower('worn', (_hero, { gear }) => equipmanager.instance.getAttr(gear));

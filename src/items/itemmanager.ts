@@ -39,10 +39,10 @@ export class itemmanager extends basemanager {
   }
 
   updateItem(id: number | string, count = 0): void {
-    const item = this.getMyItemByTypeID(id);
-    if (item) item.setCount(count);
-    else this.addItem(id, count);
+    const item = this.getMyItemByTypeID(id) ?? this.addItem(id);
+    item?.setCount(count);
     if (DRAWS.includes(Number(id))) emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.SHOP });
+    if (item?.getBase().itemType === ANY_SHARD) emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.PET_LIST });
     if (Number(id) === setting('petbox_cost_item')) emit(UI_EVT.RECRUIT_ITEM_UPDATE);
   }
 

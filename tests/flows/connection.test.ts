@@ -69,3 +69,15 @@ test('a fight whose outcome got lost on the way does not hold the player', async
   expect(game.sees('battleview')).toBe(false);
   expect(game.sees('btn_travel')).toBe(true);
 });
+
+test('whose token has expired is told so, logs in again and plays on', async () => {
+  const game = await play('mid');
+  game.jumpTo(new Date(1000 * (game.role.now + 31 * 86_400)));
+  game.break('closed');
+  game.see('confirmtip');
+  expect(game.client.hands.read().join()).toContain('登录已过期');
+  game.seconds(1);
+  game.tap('confirmtip/btn_2');
+  game.enter();
+  expect(game.role.online).toBe(true);
+});

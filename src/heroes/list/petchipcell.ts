@@ -1,4 +1,4 @@
-import type { Label, Part, ProgressBar } from '../../engine';
+import type { Label, Part, ProgressBar, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -9,7 +9,7 @@ export class petchipcell extends basecomponent {
   label_name!: Part<Label>;
   bar!: Part<ProgressBar>;
   label_num!: Part<Label>;
-  text_ready!: Part<Label>;
+  node_ready!: Part<Sprite>;
 
   show(record: iconrecord, need: number, touch: () => void): void {
     const count = record.getCount?.() ?? 0;
@@ -18,6 +18,6 @@ export class petchipcell extends basecomponent {
     this.label_name.text = record.getBase().name;
     this.bar.progress = need ? Math.min(1, count / need) : 0;
     this.label_num.text = `${count}/${need}`;
-    this.text_ready.node.active = count >= need;
+    this.node_ready.node.active = count >= need;
   }
 }

@@ -1,16 +1,19 @@
-import { prefab } from '../../engine/layout';
-import { button, panel, scene, text, well } from '../../widgets/kit';
-import { list, titleBar } from '../../widgets/pieces';
-import { campTabs } from '../pieces';
+import { layoutAt, prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { panel, scene } from '../../widgets/kit';
+import { titleBar, viewTabs } from '../../widgets/pieces';
 import type { petlist } from './petlist';
 
-export default prefab<petlist>('prefab/genius/petlist', {
-  scenery: scene('dusk'),
-  topview: titleBar(),
-  panel: panel({ box: [14, 104, 692, 1162] }),
-  tabs: campTabs({ box: [24, 120, 420, 72] }),
-  label_count: text('soft', { box: [446, 138, 110, 36], align: 'left', font: 22 }),
-  btn_handbook: button('secondary', { box: [560, 126, 124, 60], text: 207003 }),
-  well: well({ box: [28, 204, 664, 1044] }),
-  list: list('prefab/summon/s_bustIcon', { box: [38, 214, 644, 1024], columns: 4, gap: 12, cellScale: 0.93 }),
-});
+const pages = { heroPage: layoutAt('prefab/genius/petherolist'), shardPage: layoutAt('prefab/genius/petchiplist') };
+
+export default prefab<petlist>(
+  'prefab/genius/petlist',
+  {
+    scenery: scene('dusk'),
+    node_tab: viewTabs({ box: [28, 100, 664, 62] }),
+    panel: panel({ box: [14, 160, 692, 1106] }),
+    node_show: node({ box: [0, 0, 720, 1280] }),
+    topview: titleBar(),
+  },
+  { seam: 640, components: { petlist: pages } },
+);

@@ -1,59 +1,49 @@
-// All heroes of the player, by camp; from here to each of them, and to the handbook.
-import type { Button, Label, Part } from '../../engine';
+// The hero list: those who are here on one page, the shards of those who may come on another.
+import { instantiate, type Node, type Part, type Prefab } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
-import { scenemanager } from '../../foundation/scenemanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
-import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { type camptabs, ofCamp } from '../camptabs';
-import type { petdata } from '../petdata';
-import { petmanager } from '../petmanager';
+import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 
-const COUNT = 101224;
+const SHARDS = 1;
+const POINT = { x: 84, y: 20 };
+const TEXT = { HEROES: 101067, SHARDS: 207050 };
 
 export class petlist extends baseview {
   topview!: Part<basetopview>;
-  tabs!: Part<camptabs>;
-  label_count!: Part<Label>;
-  btn_handbook!: Part<Button>;
-  list!: Part<hvlistview>;
+  node_tab!: Part<c_uitablistNew>;
+  node_show!: Part<Node>;
+  heroPage!: Prefab;
+  shardPage!: Prefab;
 
   override onLoad(): void {
     super.onLoad();
     this.topview.setHelpCfg(SYS_VIEW_ENUM.PET_LIST);
-    this.tabs.onChoose(camp => {
-      petmanager.instance.setPetChooseHandBookRecord(camp);
-      this.showHeroes();
-    });
-    this.btn_handbook.onClick(() => tipsmanager.instance.showGeniusHandbookTip());
-    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON]) this.addEvt(name, this.showHeroes);
+    // Shards come with the draws.
+    const titles = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON) ? [TEXT.HEROES, TEXT.SHARDS] : [TEXT.HEROES];
+    this.node_tab.setTabTitleList(titles.map(id => text(id)));
+    this.node_tab.setTabClickFunc(page => this.showPage(page));
   }
-
   override start(): void {
     super.start();
-    this.tabs.show(petmanager.instance.getPetChooseHandBookRecord());
-    this.showHeroes();
-    const line = petmanager.instance.getGuniusHeroListReprotData();
-    if (line) this.list.scrollToItem(line);
+    this.node_tab.gotoTab(0, true);
+    this.updateRedPoint();
   }
 
-  private showHeroes(): void {
-    const all = petmanager.instance.getNotExpItem();
-    const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
-    this.label_count.text = `${text(COUNT)}${all.length}`;
-    this.list.show(shown, s_bustIcon, (card, hero, i) => {
-      card.setItem(hero);
-      card.showLevel();
-      card.enableIconClick(() => this.open(shown, i));
+  /** Built anew each time: what is done on one page changes the other. */
+  private showPage(page: number): void {
+    this.node_show.destroyAllChildren();
+    this.node_show.addChild(instantiate(page === SHARDS ? this.shardPage : this.heroPage));
+  }
+
+  override updateRedPoint(): void {
+    const tab = this.node_tab.getTabButton(SHARDS);
+    if (!tab) return;
+    uihelper.instance.addRedPoint(tab, POINT, 1, point => {
+      point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST);
     });
-  }
-
-  private open(petList: readonly petdata[], idex: number): void {
-    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
-    petmanager.instance.saveGuniusHeroListReprotData(Math.floor(idex / this.list.columns));
   }
 }

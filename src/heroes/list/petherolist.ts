@@ -1,0 +1,56 @@
+// All heroes of the player, by camp; from here to each of them, and to the handbook.
+import type { Button, Label, Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { type camptabs, ofCamp } from '../camptabs';
+import type { petdata } from '../petdata';
+import { petmanager } from '../petmanager';
+
+const COUNT = 101224;
+
+export class petherolist extends basecomponent {
+  tabs!: Part<camptabs>;
+  label_count!: Part<Label>;
+  btn_handbook!: Part<Button>;
+  list!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.tabs.onChoose(camp => {
+      petmanager.instance.setPetChooseHandBookRecord(camp);
+      this.showHeroes();
+    });
+    this.btn_handbook.onClick(() => tipsmanager.instance.showGeniusHandbookTip());
+    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON]) this.addEvt(name, this.showHeroes);
+  }
+
+  override start(): void {
+    super.start();
+    this.tabs.show(petmanager.instance.getPetChooseHandBookRecord());
+    this.showHeroes();
+    const line = petmanager.instance.getGuniusHeroListReprotData();
+    if (line) this.list.scrollToItem(line);
+  }
+
+  private showHeroes(): void {
+    const all = petmanager.instance.getNotExpItem();
+    const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
+    this.label_count.text = `${text(COUNT)}${all.length}`;
+    this.list.show(shown, s_bustIcon, (card, hero, i) => {
+      card.setItem(hero);
+      card.showLevel();
+      card.enableIconClick(() => this.open(shown, i));
+    });
+  }
+
+  private open(petList: readonly petdata[], idex: number): void {
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
+    petmanager.instance.saveGuniusHeroListReprotData(Math.floor(idex / this.list.columns));
+  }
+}
