@@ -2,5 +2,22 @@
 import { startBrowser } from './engine';
 import { start } from './start';
 
-await startBrowser({ bundles: './bundles/' });
-start();
+/** The game's own texts need a picture to stand on, so these are the page's. */
+const NO_WEBGL = [
+  '这个浏览器没有开启 WebGL，游戏画不出来。请在浏览器设置里打开硬件加速，或者换一个浏览器。',
+  "The game needs WebGL, and this browser doesn't offer it. Switch on hardware acceleration in its settings, or try another browser.",
+];
+
+function hasWebGL(): boolean {
+  const canvas = document.createElement('canvas');
+  const gl = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
+  gl?.getExtension('WEBGL_lose_context')?.loseContext();
+  return !!gl;
+}
+
+if (hasWebGL()) {
+  await startBrowser({ bundles: './bundles/' });
+  start();
+} else {
+  document.body.append(Object.assign(document.createElement('p'), { role: 'alert', textContent: NO_WEBGL.join('\n\n') }));
+}

@@ -4,6 +4,8 @@ import { configdb } from '../src/foundation/configdb';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { installFeatures, start } from '../src/start';
 import { hands } from './hands';
+import { sight } from './monkey/sight';
+import * as innards from './support/innards';
 import * as fights from './support/watchedfights';
 
 /** The game shows the number of a text that doesn't exist; here it is an error, too. */
@@ -32,7 +34,7 @@ export function startClient(device: Device) {
   const said = listen();
   const engine = startHeadless(device);
   start();
-  return { engine, hands, fights, counters, said };
+  return { engine, hands, sight, fights, innards, counters, said };
 }
 /** The build tries this before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {

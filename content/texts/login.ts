@@ -101,4 +101,9 @@ export default texts({
   600007: ['还没有公告', 'No news yet'],
   600008: ['适龄提示', 'Age notice'],
   600009: ['选择渠道', 'Choose a channel'],
+  600020: ['删除游客账号？', 'Forget this guest?'],
+  600021: [
+    '{0}\\n这个名字是找回进度的唯一凭证。删除之前，请先把它记下来。',
+    '{0}\\nThis name is the only key to its game. Write it down first, or the game is lost for good.',
+  ],
 });

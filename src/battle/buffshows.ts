@@ -13,8 +13,16 @@ export interface bufficonevent {
   round: number;
 }
 
+interface loop {
+  buff: buffentity;
+  id: number;
+  node?: Node;
+}
+
 export class buffshows {
-  private loops: { buff: buffentity; id: number; node: Node }[] = [];
+  /** What lasts; without a node, what comes before it is still playing. */
+  private loops: loop[] = [];
+  private readonly ended = new WeakSet<buffentity>();
 
   constructor(private readonly fighter: battlesoldier) {}
 
@@ -26,6 +34,7 @@ export class buffshows {
   }
 
   add(buff: buffentity, round: number, isQuiet: boolean) {
+    this.ended.delete(buff);
     if (!isQuiet) this.show(buff, buff.getBuffData().bResID);
     if (!buff.getBuffData().icon) return;
     if (this.isBoss) this.tellScreen(UI_EVT.BATTLE_ADD_BUFF_ICON, buff, round);
@@ -38,6 +47,7 @@ export class buffshows {
   remove(buff: buffentity, isQuiet: boolean) {
     if (this.isBoss) this.tellScreen(UI_EVT.BATTLE_REMOVE_BUFF_ICON, buff, 0);
     else this.fighter.removeBuffIcon(buff);
+    this.ended.add(buff);
     this.unshow(buff);
     if (!isQuiet) this.show(buff, buff.getBuffData().eResID);
   }
@@ -49,8 +59,10 @@ export class buffshows {
     const { fighter } = this;
     const play = (layer: Node, begin: string, beginAt: number[], beginKey: string, code: string, at: number[], key: string) => {
       const place = ([ax = 0.5, ay = 0.5]: number[]) => ({ in: layer, scale: [fighter.side, 1] as const, ...fighter.getEftShowPosByAnchor(ax, ay) });
+      const lasting: loop = { buff, id };
+      if (code && !this.ended.has(buff)) this.loops.push(lasting);
       const loop = () => {
-        if (code && fighter.isValid) this.loops.push({ buff, id, node: playEffect({ path: animationOf(code), clip: key, loop: true, ...place(at) }) });
+        if (this.loops.includes(lasting) && fighter.isValid) lasting.node = playEffect({ path: animationOf(code), clip: key, loop: true, ...place(at) });
       };
       if (begin) playEffect({ path: animationOf(begin), clip: beginKey, onDone: loop, ...place(beginAt) });
       else loop();
@@ -61,8 +73,8 @@ export class buffshows {
   }
   /** Ends what lasts: of one row, or all of the buff. */
   unshow(buff: buffentity, id?: number) {
-    const isMeant = (loop: { buff: buffentity; id: number }) => loop.buff === buff && (id === undefined || loop.id === id);
-    for (const loop of this.loops) if (isMeant(loop) && loop.node.isValid) loop.node.destroy();
+    const isMeant = (loop: loop) => loop.buff === buff && (id === undefined || loop.id === id);
+    for (const loop of this.loops) if (isMeant(loop) && loop.node?.isValid) loop.node.destroy();
     this.loops = this.loops.filter(loop => !isMeant(loop));
   }
 

@@ -187,8 +187,8 @@ export class displaypart extends basecomponent {
   // ---- states ----
 
   addBuffIcon(buff: buffentity, round: number) {
-    // rows of six, the later ones above
-    this.icons ??= new bufficons(this.node_msg, 20, i => [(i % 6) * 20 - 50, 238 + 20 * Math.floor(i / 6)]);
+    // rows of five, the later ones above
+    this.icons ??= new bufficons(this.node_msg, 28, i => [(i % 5) * 28 - 48, 242 + 28 * Math.floor(i / 5)]);
     this.icons.add(buff, round);
   }
   updateBuffIconRound(buff: buffentity, round: number) {

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { engineOn } from '../../tests/support/bundles';
+import { Node, scene } from '../engine';
 import { clientdb } from './clientdb';
 import { commontool } from './commontool';
 import { server } from './ports';
@@ -67,4 +69,14 @@ test('a copy shares no list and no plain record', () => {
   copy.skills[0]!.id = 2;
   expect(hero.skills[0]!.id).toBe(1);
   expect(copy.made).toBe(hero.made);
+});
+
+test('a delay ends with its scene', () => {
+  const engine = engineOn({});
+  const called: string[] = [];
+  tool.delayTime(1, () => called.push('old'));
+  scene.run(new Node('next'));
+  tool.delayTime(1, () => called.push('new'));
+  engine.run(2);
+  expect(called).toEqual(['new']);
 });

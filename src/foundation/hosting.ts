@@ -15,7 +15,7 @@ export function hostView(layer: Node, { rootNode, params }: viewdata): void {
 
 /** Puts a pop-up into its layer, on top unless it has a place, and opens it. */
 export function hostTip(layer: Node, { rootNode, params, rootPrefabPath, siblingIndex }: tipdata): void {
-  layer.addChild(rootNode, siblingIndex || undefined);
+  layer.addChild(rootNode, siblingIndex);
   const tip = rootNode.get(basetip);
   tip?.show();
   if (params !== undefined && params !== null) tip?.receive(params);

@@ -80,15 +80,21 @@ export class spinemanager {
     });
   }
 
-  /** Everything that a skeleton reports, to one handler. */
+  /** Everything that a skeleton reports, to one handler; it takes the place of an earlier one. */
   registerSpineEventHandler(skeleton: Skeleton, handler: (data: SpineListenerData) => void): void {
     const tell = (type: keyof typeof SpineEvent) => (_clip: string, trackEntry: TrackEntry) => handler({ type, trackEntry, animation: trackEntry.name });
-    skeleton.onStart(tell('START'));
-    skeleton.onEnd(tell('END'));
-    skeleton.onComplete(tell('COMPLETE'));
-    skeleton.onEvent((event, trackEntry) => handler({ type: 'EVENT', trackEntry, animation: trackEntry.name, event }));
+    for (const remove of registered.get(skeleton) ?? []) remove();
+    registered.set(skeleton, [
+      skeleton.onStart(tell('START')),
+      skeleton.onEnd(tell('END')),
+      skeleton.onComplete(tell('COMPLETE')),
+      skeleton.onEvent((event, trackEntry) => handler({ type: 'EVENT', trackEntry, animation: trackEntry.name, event })),
+    ]);
   }
 }
+
+/** What takes a skeleton's handler away again. */
+const registered = new WeakMap<Skeleton, (() => void)[]>();
 
 const picture = (path: string): HvSprite => {
   const node = new HvSprite(path);

@@ -1,5 +1,7 @@
 // The things that a hero, or his place in the team, has: gear, manual, artifacts, weapon … Each feature registers its own; heroentry shows them.
+
 import type { Node } from '../engine';
+import type { EventName } from '../foundation/eventmanager';
 import type { c_icon } from '../widgets/icons/c_icon';
 import type { petdata } from './petdata';
 
@@ -19,10 +21,10 @@ export interface entry {
   isSplendid?(hero: petdata, place: number): boolean;
   /** What can be seen of it on the hero himself: adds it to a node at his feet. */
   adorn?(holder: Node, hero: petdata): void;
-  /** Layout of its page on the growth screen, where it has one: a growthpage. */
-  page?: string;
+  /** Its page on the growth screen, where it has one: a tab of PET_GENIUS in the system table, and the layout of a growthpage. */
+  page?: { tab: number; layout: string };
   /** Events after which it has to be shown again. */
-  events?: readonly string[];
+  events?: readonly EventName[];
 }
 export const entries = new Map<entryname, entry>();
 
@@ -32,10 +34,12 @@ export const registerHeroEntry = (name: entryname, entry: entry): void => void e
 export const isEntryOpen = (name: entryname, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
 export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
   isEntryOpen(name, hero) && (entries.get(name)!.isRedPoint?.(hero, hero.getTeamPos()) ?? false);
+/** The things that have a page on the growth screen. */
+export const pagedEntries = (): entryname[] => [...entries].flatMap(([name, { page }]) => (page ? [name] : []));
 /** Dresses a large figure with all that can be seen of his things. */
 export function adorn(holder: Node, hero?: petdata): void {
   holder.destroyAllChildren();
   for (const entry of entries.values()) if (hero) entry.adorn?.(holder, hero);
 }
 /** All events that change a tile, for screens that show more of the hero. */
-export const entryEvents = (): string[] => [...new Set([...entries.values()].flatMap(({ events = [] }) => events))];
+export const entryEvents = (): EventName[] => [...new Set([...entries.values()].flatMap(({ events = [] }) => events))];

@@ -15,7 +15,7 @@ import { petmanager } from './petmanager';
 import { registerLineup } from './ports';
 
 export function install(): void {
-  heroes.fill({ getTeamPetList: () => petmanager.instance.getTeamPetList() });
+  heroes.fill({ getTeamPetList: () => petmanager.instance.getTeamPetList(), getPetByID: id => petmanager.instance.getPetByID(id) });
   battle.fill(fighters);
 
   registerRecord(commondefine.T_PET, id => petmanager.instance.createPetByTypeID(id));

@@ -1,8 +1,9 @@
-// Somebody is to stand in the team: the chooser and the recruit box say so by an event, and the screens that hear it ask the server here.
-import { clock } from '../engine';
+// Somebody is to stand in the team or in a line-up: the chooser and the recruit box say so here.
+
 import { TEAM_MSG } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { Server } from '../net/csdefmanager';
+import { askServer } from '../net/waiting';
 import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
 
@@ -13,20 +14,18 @@ export interface joinevent {
   slotIdx: number;
   /** Who stands there now. */
   oldPetData?: petdata | null;
-  /** He replaces somebody in the team of six. */
+  /** He is for the team of six, not for a saved line-up. */
   isMain?: boolean;
 }
-export const tellJoin = (event: joinevent): void => emit(TEAM_MSG.PETADDTOTEAM, event);
 
-/** Several screens hear of one choice: only the first to ask within this time is listened to. */
-const ONCE_SECONDS = 1;
-let isRequestJoinFormationing = false;
+/** The team of six is the server's, so that is asked for here, whatever screen is open. A line-up is changed by the editor that hears the event. */
+export function tellJoin(event: joinevent): void {
+  if (event.isMain) askServer(petmanager.instance, () => requestJoinFormation(event));
+  emit(TEAM_MSG.PETADDTOTEAM, event);
+}
 
 /** He takes the places of the old one, or a free slot and the first free place in battle. */
-export function requestJoinFormation({ petData, slotIdx, oldPetData }: joinevent): void {
-  if (isRequestJoinFormationing) return;
-  isRequestJoinFormationing = true;
-  clock.scheduleOnce(() => (isRequestJoinFormationing = false), ONCE_SECONDS);
+function requestJoinFormation({ petData, slotIdx, oldPetData }: joinevent): void {
   if (oldPetData) Server.Pet.joinFormation(oldPetData.getBattlePos(), oldPetData.getTeamPos(), petData.getID());
   else Server.Pet.joinFormation(petmanager.instance.getFreeBattlePos(), slotIdx, petData.getID());
 }

@@ -23,7 +23,7 @@ export const BroadcastMsgType = {
 } as const;
 
 const PIXELS_A_SECOND = 120;
-/** A text whose right end has passed the first lets the next one in; past the second the strip is empty. Both in the strip's own coordinates. */
+/** A text whose right end has passed the first lets the next one in; past the second the strip is empty. Both from the strip's left edge. */
 const NEXT_AT = 600;
 const GONE_AT = -20;
 
@@ -53,7 +53,8 @@ export class broadcastmanager extends basecomponent {
   }
 
   private rightEnd(): number {
-    return this.last?.isValid ? this.last.x + this.last.width : Number.NEGATIVE_INFINITY;
+    const { width, anchorX } = this.node_broadcast.node;
+    return this.last?.isValid ? width * anchorX + this.last.x + this.last.width : Number.NEGATIVE_INFINITY;
   }
 
   private showNext(): void {
@@ -62,6 +63,7 @@ export class broadcastmanager extends basecomponent {
     if (!text) return;
     const node = this.text_broadcast.node.clone();
     node.active = true;
+    node.anchorX = 0;
     this.node_broadcast.node.addChild(node);
     node.get(RichText)!.text = text;
     this.last = node;

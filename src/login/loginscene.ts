@@ -2,7 +2,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../engine';
 import { basescene } from '../foundation/basescene';
 import { clientdb } from '../foundation/clientdb';
-import { UI_EVT } from '../foundation/eventdef';
+import { LOGIN_MSG, UI_EVT } from '../foundation/eventdef';
 import { hostTip, hostView } from '../foundation/hosting';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager, type viewdata } from '../foundation/scenemanager';
@@ -43,12 +43,13 @@ export class loginscene extends basescene {
   override onEnable(): void {
     super.onEnable();
     this.addEvt(UI_EVT.CHANGE_VIEW, (view: viewdata) => hostView(this.node_view.node, view));
-    this.addEvt(UI_EVT.ADD_TIP, (tip: tipdata) => hostTip(this.node_tip, tip));
+    // nothing is hidden here, so the lowest place counts as none
+    this.addEvt(UI_EVT.ADD_TIP, (tip: tipdata) => hostTip(this.node_tip, { ...tip, siblingIndex: tip.siblingIndex || undefined }));
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.configured);
     this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => {
       this.btn_changeUrl.node.active = false;
     });
-    this.addEvt('show_reloginbutton', (on: boolean) => {
+    this.addEvt(LOGIN_MSG.SHOW_RELOGIN, (on: boolean) => {
       this.node_view.interactable = on;
     });
   }

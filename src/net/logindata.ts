@@ -53,6 +53,9 @@ interface Insert {
 }
 
 const MAX_ACCOUNTS = 3;
+/** A guest's name begins so. It is his only key: nobody knows it by heart. */
+export const GUEST = 'guest-';
+export const isGuest = (name: string): boolean => name.startsWith(GUEST);
 
 export class logindata {
   static readonly instance = new logindata();
@@ -96,10 +99,12 @@ export class logindata {
     platform.storage.set('nowid', name);
   }
 
-  /** Remembers an account as the latest. */
+  /** Remembers an account as the latest. The oldest makes room, but never a guest. */
   updateId(entry: string): void {
     const name = entry.split('#')[0];
-    this.nowidarr = [...this.nowidarr.filter(known => known !== name), name].slice(-MAX_ACCOUNTS);
+    const all = [...this.nowidarr.filter(known => known !== name), name];
+    const named = all.filter(known => !isGuest(known)).slice(-MAX_ACCOUNTS);
+    this.nowidarr = all.filter(known => isGuest(known) || named.includes(known));
     this.storeIds();
   }
 

@@ -3,12 +3,13 @@
 import { single } from '../foundation/basemanager';
 import { countOf, setting, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
-import { TEAM_MSG, UI_EVT } from '../foundation/eventdef';
+import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { guide } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
+import { tellJoin } from '../heroes/joining';
 import { petcalculatemanager } from '../heroes/petcalculatemanager';
 import type { petdata } from '../heroes/petdata';
 import { petmanager } from '../heroes/petmanager';
@@ -176,7 +177,7 @@ export class petboxmanager extends cardbox {
     const strength = (one: petdata) => petcalculatemanager.instance.getFightPointByAttr(petcalculatemanager.instance.getAttrByBase(one));
     const weakest = team.reduce((a, b) => (strength(b) < strength(a) ? b : a));
     if (strength(hero) <= strength(weakest)) return false;
-    emit(TEAM_MSG.PETADDTOTEAM, { petData: hero, slotIdx: weakest.getTeamPos(), oldPetData: weakest, isMain: true });
+    tellJoin({ petData: hero, slotIdx: weakest.getTeamPos(), oldPetData: weakest, isMain: true });
     return true;
   }
 }

@@ -39,8 +39,10 @@ export function firstPay(n: number): { cards: number; exp: number; whetstones: n
   return isFight(n) ? { cards: 15, exp: 20, whetstones: 120, ingots: 0 } : { cards: 5, exp: 5, whetstones: 0, ingots: 0 };
 }
 
+/** The first levels are short and each has its lesson: there idling teaches so little that a quick battle can't leap over one. */
+const idleExp = (L: number) => (2 + L / 15) * Math.min(1, (L / 6) ** 2);
 /** What one idle minute brings at a stage made for level L. */
-export const idle = (L: number) => ({ coins: 30 + 0.9 * L * L * (1 + (L / 110) ** 2), exp: 2 + L / 15, cards: (8 + L / 8) / 60, whetstones: L / 40 });
+export const idle = (L: number) => ({ coins: 30 + 0.9 * L * L * (1 + (L / 110) ** 2), exp: idleExp(L), cards: (8 + L / 8) / 60, whetstones: L / 40 });
 /** What a whole day brings in Coins: the measure for every price. */
 export const dayCoins = (L: number) => 60 * 28 * idle(L).coins;
 /** Days that a player spends on a level. */

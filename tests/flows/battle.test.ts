@@ -125,3 +125,12 @@ test('a battle is asked for once, and given up when the server says nothing', as
   expect([...heard]).toEqual(expect.arrayContaining(['战斗正在准备，请稍候', '没能开战，请再试一次']));
   expect(game.sees('battleview')).toBe(false);
 });
+
+test('a buff word that has no text is asked for as a picture', async () => {
+  const game = await play('mid');
+  game.client.fights.beginFight(1);
+  game.see('battleview');
+  game.see('battlesoldier');
+  game.client.innards.floatWord('stolen');
+  expect(() => game.seconds(0.2)).toThrow(/pic.battle.buffer.stolen/);
+});

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import control from '../../content/tables/control';
 import guide from '../../content/tables/guide';
 import { systemtable } from '../../src/main/system/systemtable';
+import { expToNext } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
+import { taught } from '../support/taught';
 
 const FINGER = 'guideEntity/btn_rect';
 
@@ -120,4 +122,27 @@ test('each great screen that opens is shown to the player, and none that is not 
     if (layouts.includes(screen)) expect([screen, me.sees('onhookview')]).toEqual([screen, false]);
     me.open('ONHOOK', { isClearTips: true });
   }
+});
+
+test('a level that comes while the game loads has its lesson, after the idle pay that brought it', async () => {
+  const me = await taught(2);
+  me.role.my.Player.exp = expToNext(2) - 1;
+  me.role.my.Onhook.startTime -= 3600;
+  me.restart();
+  me.see('startbtn');
+  me.client.innards.delayScenes(6);
+  me.enter();
+  me.see('onhookrewardtip');
+  me.seconds(1);
+  me.touch(0, -600);
+  me.see('guideEntity/rich_content');
+  expect(me.text('guideEntity/rich_content')).toContain('排个座次');
+});
+
+test('a quick battle does not lift a newcomer past a lesson', async () => {
+  const me = await taught(2);
+  me.role.my.Player.exp = expToNext(2) - 1;
+  me.tap('btn_idle');
+  me.tap('btn_ok');
+  expect(me.role.my.Player.level).toBe(3);
 });

@@ -93,6 +93,14 @@ describe('gear', () => {
     expect(game.text('equipview/label_name')).toBe('长明剑');
   });
 
+  test('shows all four prices of a step, side by side', async () => {
+    const game = await play('mid');
+    game.client.innards.prices.enhance = () => [43001, WHETSTONES, CARDS, HORSESHOE].map(itemId => ({ itemId, need: 1 }));
+    game.open('EQUIP_GENIUS', { pos: 2, index: 1, pageIdx: 2 });
+    const places = ['cost1', 'cost2', 'cost3', 'cost4'].map(name => game.client.hands.spot(`${name}/icon_ts`).x);
+    expect(places).toEqual([...new Set(places)].sort((a, b) => a - b));
+  });
+
   test('is enhanced on to the next mastery, and its price is the one that was shown', async () => {
     const game = await play('mid');
     const { my } = game.role;
@@ -123,4 +131,14 @@ describe('gear', () => {
     expect(game.client.hands.read()).toContain('磨石不足');
     expect(game.role.my.Equip[1]!.enhance).toBe(120);
   });
+});
+
+test('a tap on the picture of an optional thing picks it', async () => {
+  const game = await play('mid');
+  const picked: object[] = [];
+  const thing = { objectID: CARDS, objectNum: 2 };
+  game.open('prefab/activity/optionalitemstip', { data: { canChoiceList: [thing] }, callback: (chosen: object) => picked.push(chosen) });
+  game.tap('lv_item/node_icon');
+  game.tap('btn_ok');
+  expect(picked).toEqual([thing]);
 });

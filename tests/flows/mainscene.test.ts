@@ -38,3 +38,28 @@ test('a hub that is not open yet says when it opens, and the player stays where 
   me.seconds(25);
   expect(me.sees('btn_4/node_lock')).toBe(false);
 });
+
+test('of three pop-ups of one kind that arrive in one frame, one stays', async () => {
+  const me = await play('mid');
+  for (let i = 0; i < 3; i++) me.client.hands.open('prefab/onhook/speedrewardtip');
+  me.seconds(1);
+  expect(me.client.hands.census().speedrewardtip).toBe(1);
+});
+
+test('a pop-up that asks for the lowest place waits below the others', async () => {
+  const me = await play('mid');
+  me.tap('btn_battle');
+  me.client.innards.tips().showTip('prefab/onhook/speedrewardtip', undefined, null, 0);
+  me.seconds(1);
+  expect([me.sees('traveltip'), me.sees('speedrewardtip')]).toEqual([true, false]);
+});
+
+test('what was gained while the top bar was hidden does not float when it is back', async () => {
+  const me = await play('mid');
+  me.open('BAG');
+  me.open('prefab/onhook/speedrewardtip');
+  expect(me.sees('top')).toBe(false);
+  me.tap('btn_ok');
+  me.open('ONHOOK');
+  expect([me.sees('top'), me.sees('difference')]).toEqual([true, false]);
+});

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { expToNext } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
 import { taught } from '../support/taught';
 
@@ -14,6 +15,7 @@ test('the team earns while the player is away, wins its first fight, finds what 
   const { baseAttr } = me.role.my.Pet.heroes[1]!;
   for (const name of Object.keys(baseAttr) as (keyof typeof baseAttr)[]) baseAttr[name]! *= 5;
 
+  me.role.my.Player.exp = expToNext(20) - 50;
   me.days(1);
   me.see('onhookrewardtip');
   expect(me.role.my.Player.level).toBe(21);

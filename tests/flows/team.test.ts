@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { heroPower, teamOf, teamPower } from '../../server/shared/heroes';
+import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import { play } from '../driver';
 
 const strength = (words: string) => Number(words.replace(/\D/g, ''));
@@ -87,4 +88,42 @@ test('heroes are found by camp, looked at one after the other, and told of in th
   expect(game.text('label_progress')).toBe('月栈侠客(0/15)');
   game.tap('scroll/panel_touch');
   expect(game.text('pethandbookinfotip/label_name')).toBe('浮灯');
+});
+
+test('a line-up and the team of six each take only who was chosen for them', async () => {
+  const game = await play('mid');
+  const team = () => teamOf(game.role).map(([id]) => id);
+  const powers = () => game.texts('setformationcell/label_power').map(strength);
+  game.open('TEAM');
+  game.open('prefab/tips/setformationtip', { typ: 5, teamNum: 2, sysID: 5500 });
+  const before = team();
+  game.open('prefab/team/selectpettip', { idx: 1 });
+  game.tap('list/btn_right');
+  const [first] = powers();
+  expect([first! > 0, team()]).toEqual([true, before]);
+
+  game.open('prefab/team/selectpettip', { idx: 2, oldpet: game.client.innards.heroes.getPetByID(before[1]!), isMain: true });
+  game.tap('list/btn_right');
+  expect(team()[1]).not.toBe(before[1]);
+  expect(powers()).toEqual([first, 0]);
+});
+
+test('an empty place is filled from the growth screen, whatever lies below it', async () => {
+  const game = await play('mid');
+  Object.assign(game.role.my.Pet.heroes[teamOf(game.role)[5]![0]]!, { formation: 0, formation_p: 0 });
+  game.days(0);
+  game.open('BAG');
+  game.open('PET_GENIUS');
+  game.tap('slots/slot6');
+  game.tap('list/btn_right');
+  expect(teamOf(game.role)).toHaveLength(6);
+});
+
+test('a feature brings its own tab to the growth screen', async () => {
+  const game = await play('full');
+  const page = { tab: SYS_VIEW_ENUM.PET_ARTIFACT, layout: 'prefab/team/layer_upgrade' };
+  game.client.innards.registerHeroEntry('heartlaw', { show() {}, touch() {}, page });
+  game.open('PET_GENIUS');
+  game.tap(`tabs/tab_${page.tab}`);
+  game.see('layer_upgrade');
 });

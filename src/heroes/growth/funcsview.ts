@@ -12,7 +12,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
-import { entries, entryEvents, type entryname, isEntryOpen, isEntryWaiting } from '../entries';
+import { entries, entryEvents, type entryname, isEntryOpen, isEntryWaiting, pagedEntries } from '../entries';
 import { showFigure } from '../figure';
 import type { heroentry } from '../heroentry';
 import { showName } from '../names';
@@ -27,8 +27,11 @@ export interface growthpage {
   setFuncsView?(view: funcsview): void;
 }
 /** Tabs whose pages belong to what the hero has; the feature brings the page along. */
-const ENTRIES: Readonly<Record<number, entryname | undefined>> = { [S.PET_ARTIFACT]: 'artifact', [S.SPECIAL_EQUIP]: 'special' };
-const pageOf = (tab: number): string | undefined => (ENTRIES[tab] ? entries.get(ENTRIES[tab])?.page : 'prefab/team/layer_upgrade');
+const entryOf = (tab: number): entryname | undefined => pagedEntries().find(name => entries.get(name)!.page!.tab === tab);
+function pageOf(tab: number): string | undefined {
+  const entry = entryOf(tab);
+  return tab === S.PET_UPGRADE ? 'prefab/team/layer_upgrade' : entry && entries.get(entry)!.page!.layout;
+}
 const POWER = 106018;
 const FIGURE_SCALE = 1.35;
 
@@ -120,7 +123,7 @@ export class funcsview extends basetip {
   private showHero(): void {
     const { hero, isTeam } = this;
     this.slots.node.active = isTeam;
-    if (isTeam) this.slots.show(this.index + 1, one => isEntryWaiting('artifact', one) || isEntryWaiting('special', one));
+    if (isTeam) this.slots.show(this.index + 1, one => pagedEntries().some(name => isEntryWaiting(name, one)));
     for (const arrow of [this.btn_left, this.btn_right]) arrow.node.active = this.list.length > 1;
     for (const entry of [this.btn_shenbing, this.btn_heartlaw]) entry.show(isTeam ? null : hero);
     this.updateRedPoint();
@@ -145,8 +148,8 @@ export class funcsview extends basetip {
   /** Only the tabs that this hero can use. */
   private showTabs(): void {
     for (const tab of this.tabIDs) {
-      const entry = ENTRIES[tab];
-      const isOpen = !!pageOf(tab) && (entry !== 'special' || (!!this.hero && isEntryOpen(entry, this.hero)));
+      const entry = entryOf(tab);
+      const isOpen = entry ? !!this.hero && isEntryOpen(entry, this.hero) : !!pageOf(tab);
       const button = this.tabs.getTabButton(tab);
       if (button) button.active = isOpen;
       if (!isOpen && this.tabs.getCurTabIdx() === tab) this.tabs.gotoTab(this.tabIDs[0]!);
@@ -156,7 +159,7 @@ export class funcsview extends basetip {
 
   updateRedPoint(): void {
     for (const tab of this.tabIDs) {
-      const entry = ENTRIES[tab];
+      const entry = entryOf(tab);
       const button = this.tabs.getTabButton(tab);
       if (entry && button)
         uihelper.instance.addRedPoint(button, { x: button.width / 2 - 12, y: 22 }, 1, point => {

@@ -127,7 +127,8 @@ export class setformationtip extends basetip implements teamrow {
 
   // ---- changes ----
 
-  private onJoin({ petData, slotIdx }: joinevent): void {
+  private onJoin({ petData, slotIdx, isMain }: joinevent): void {
+    if (isMain) return;
     (this.lineup[slotIdx] ??= blankEntry(slotIdx)).petID = petData.getID();
     this.showRows();
   }

@@ -143,9 +143,9 @@ export class setteaminfotip extends basetip {
     else tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: slotsOf(this.team)[column], list, oldpet: entry && heroOf(entry) });
   }
 
-  requestJoinFormation({ petData, slotIdx }: joinevent): void {
+  requestJoinFormation({ petData, slotIdx, isMain }: joinevent): void {
     const entry = this.lineup[slotIdx];
-    if (!entry || teamOf(slotIdx) !== this.team) return;
+    if (isMain || !entry || teamOf(slotIdx) !== this.team) return;
     entry.petID = petData.getID();
     this.updateUI();
   }

@@ -56,7 +56,7 @@ export class teamslots extends basecomponent {
     else if (!list.length) tipsmanager.instance.flyMsg(text(TEXT.NOBODY));
     else {
       this.choose(place);
-      tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: place, list });
+      tipsmanager.instance.showTip('prefab/team/selectpettip', { idx: place, list, isMain: true });
     }
   }
 

@@ -4,18 +4,18 @@ import { type Button, type Label, type Node, type Part, type Sprite, stopTweens,
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT, TEAM_MSG } from '../../foundation/eventdef';
+import { NET_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
+import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { adorn, entryEvents } from '../entries';
 import { showFigure } from '../figure';
 import type { halostrip } from '../halostrip';
 import type { heroentry } from '../heroentry';
-import { type joinevent, requestJoinFormation } from '../joining';
 import { showName } from '../names';
 import { petcalculatemanager } from '../petcalculatemanager';
 import type { petdata } from '../petdata';
@@ -65,6 +65,7 @@ export class teamview extends baseview {
   specialequip_icon!: Part<heroentry>;
 
   btn_handbook!: Part<Button>;
+  point_list!: Part<Node>;
   btn_formation!: Part<Button>;
   btn_change!: Part<Button>;
   btn_recomand!: Part<Button>;
@@ -76,7 +77,6 @@ export class teamview extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(TEAM_MSG.PETADDTOTEAM, (event: joinevent) => requestJoinFormation(event));
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoinFormationResponse);
     for (const name of entryEvents())
       this.addEvt(name, () => {
@@ -139,6 +139,7 @@ export class teamview extends baseview {
     const hero = petmanager.instance.getPetBySlotID(this.slotIdx);
     this.hero = hero;
     this.slots.show(this.slotIdx, one => petmanager.instance.isRedPointByPet(one));
+    this.point_list.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST);
     this.halo.show(countCamps(petmanager.instance.getTeamPetList().map(one => one.getBaseID())));
     for (const entry of this.entries) entry.show(hero, this.slotIdx);
     this.img_grade.active = !!hero && petmanager.instance.isRedPointByPet(hero);
@@ -156,10 +157,10 @@ export class teamview extends baseview {
     this.label_stage.text = ui.getPetStageName(hero.getGrade(), hero.getFloor());
     this.label_job.text = text(TEXT.JOB) + row.petJob;
     this.label_power.text = commontool.instance.intToString(hero.getPower());
-    this.label_hp.text = String(attr._hp);
-    this.label_atk.text = String(attr._atk);
-    this.label_def1.text = String(attr._def1);
-    this.label_def2.text = String(attr._def2);
+    this.label_hp.text = commontool.instance.intInFull(attr._hp);
+    this.label_atk.text = commontool.instance.intInFull(attr._atk);
+    this.label_def1.text = commontool.instance.intInFull(attr._def1);
+    this.label_def2.text = commontool.instance.intInFull(attr._def2);
   }
 
   private get entries(): heroentry[] {

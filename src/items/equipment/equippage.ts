@@ -9,6 +9,9 @@ import type { c_costitem } from '../../widgets/icons/c_costitem';
 import { isCovered } from './costs';
 import type { equipdata } from './equipdata';
 
+/** The room left of the button, which the costs share. */
+const [COSTS_LEFT, COSTS_WIDTH] = [-336, 352];
+
 export abstract class equippage extends basecomponent {
   /** The tab that it belongs to. */
   layerId = 0;
@@ -26,6 +29,8 @@ export abstract class equippage extends basecomponent {
 export abstract class growthpage extends equippage {
   cost1!: Part<c_costitem>;
   cost2!: Part<c_costitem>;
+  cost3!: Part<c_costitem>;
+  cost4!: Part<c_costitem>;
   btn_grow!: Part<Button>;
   node_glow!: Part<Node>;
   node_cost!: Part<Node>;
@@ -46,7 +51,10 @@ export abstract class growthpage extends equippage {
     this.price = price ?? [];
     this.node_cost.active = !!price;
     this.text_max.node.active = !price;
-    [this.cost1, this.cost2].forEach((cell, i) => {
+    const step = COSTS_WIDTH / Math.max(2, this.price.length);
+    [this.cost1, this.cost2, this.cost3, this.cost4].forEach((cell, i) => {
+      cell.node.x = COSTS_LEFT + step * (i + 0.5);
+      cell.node.setScale(Math.min(1, step / cell.node.width));
       const cost = this.price[i];
       cell.node.active = !!cost;
       if (cost) cell.setData(cost);

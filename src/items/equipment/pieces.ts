@@ -5,11 +5,13 @@ import { button, paper, picture, text } from '../../widgets/kit';
 import { costItem } from '../../widgets/pieces';
 import type { masterystrip } from './masterystrip';
 
-/** The foot of a page on which a piece grows: two costs, the button, and what is said when there is nothing more to reach. */
+/** The foot of a page on which a piece grows: up to four costs, the button, and what is said when there is nothing more to reach. */
 export const growthFoot = (o: { caption: number; button: number; max: number }) => ({
   node_cost: node({ box: [14, 1056, 692, 200] }),
   cost1: costItem({ in: 'node_cost', box: [30, 1072, 130, 176] }),
   cost2: costItem({ in: 'node_cost', box: [214, 1072, 130, 176] }),
+  cost3: costItem({ in: 'node_cost', box: [214, 1072, 130, 176] }),
+  cost4: costItem({ in: 'node_cost', box: [214, 1072, 130, 176] }),
   text_caption: text('soft', { in: 'node_cost', box: [386, 1080, 292, 32], text: o.caption }),
   btn_grow: button('primary', { in: 'node_cost', box: [386, 1120, 292, 96], text: o.button, font: 34 }),
   node_glow: node({

@@ -1,11 +1,17 @@
 // The accounts that this device remembers, and the way to another one.
+
 import { Button, Label, type Node, type Part, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { LOGIN_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
-import { logindata } from '../../net/logindata';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { isGuest, logindata } from '../../net/logindata';
 
 const GAP = 6;
 const MARGIN = 14;
+const TEXT = { FORGET: 600020, ONLY_KEY: 600021 };
+const YES = 2;
 
 export class idchoose extends basecomponent {
   ground!: Part<Sprite>;
@@ -15,11 +21,11 @@ export class idchoose extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt('selectId', (chosen?: boolean) => chosen && this.hide());
-    this.addEvt('deleteId', () => this.hide());
+    this.addEvt(LOGIN_MSG.SELECT_ID, (chosen?: boolean) => chosen && this.hide());
+    this.addEvt(LOGIN_MSG.DELETE_ID, () => this.hide());
     this.btn_other.onClick(() => {
       this.hide();
-      emit('show_rigsterLayer');
+      emit(LOGIN_MSG.SHOW_REGISTER);
     });
   }
 
@@ -50,15 +56,22 @@ export class idchoose extends basecomponent {
     entry.find('name')!.get(Label)!.text = name;
     entry.get(Button)!.onClick(() => {
       logindata.instance.updateNowId(name);
-      emit('selectId', true);
+      emit(LOGIN_MSG.SELECT_ID, true);
     });
     entry
       .find('delete')!
       .get(Button)!
-      .onClick(() => {
-        logindata.instance.deleteId(name);
-        emit('deleteId', true);
-      });
+      .onClick(() => this.askToForget(name));
+  }
+
+  /** Whoever has chosen his name can type it again; a guest would lose his game. */
+  private askToForget(name: string): void {
+    const forget = () => {
+      logindata.instance.deleteId(name);
+      emit(LOGIN_MSG.DELETE_ID, true);
+    };
+    if (isGuest(name)) tipsmanager.instance.showConfirm(answer => answer === YES && forget(), text(TEXT.FORGET), text(TEXT.ONLY_KEY, name));
+    else forget();
   }
 
   private hide(): void {

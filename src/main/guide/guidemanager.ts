@@ -32,6 +32,14 @@ const FINISHED = -1;
 const ENTITY = 'guideEntity';
 const ELSEWHERE = 203828;
 
+/** The steps of one kind, by group and in their order. */
+function groupsOf(kind: number): Record<number, guiderow[]> {
+  const groups: Record<number, guiderow[]> = {};
+  const rows = Object.values(clientdb.instance.getData('guide') ?? {}).filter(({ condType }) => condType === kind);
+  for (const row of rows.sort((a, b) => a.ID - b.ID)) (groups[row.groupID] ??= []).push(row);
+  return groups;
+}
+
 export class guidemanager extends basemanager {
   static get instance(): guidemanager {
     return single(guidemanager);
@@ -39,8 +47,6 @@ export class guidemanager extends basemanager {
   /** Whoever checks the game for a store sees no tutorial until the game is started anew. */
   private static isOff = false;
 
-  /** All steps: by kind, then by group. */
-  private _cfg: Record<number, Record<number, guiderow[]>> = {};
   private _guideDB: { id?: number } = {};
   /** The steps of the group that runs, and the one that is shown. */
   private _guideDataList: readonly guiderow[] | null = null;
@@ -51,7 +57,9 @@ export class guidemanager extends basemanager {
   private _isSystemOpen = false;
   /** Steps that were shown again because the player had gone astray: once each. */
   private readonly repeated = new Set<number>();
-  /** A group whose screen has opened in the middle of a fight for a stage. */
+  /** The main scene has set it up; before that nobody can be led. */
+  private isSetUp = false;
+  /** A group whose screen has opened during loading, or in the middle of a fight for a stage. */
   private waiting: readonly guiderow[] | null = null;
 
   private node_guide?: Node;
@@ -79,6 +87,7 @@ export class guidemanager extends basemanager {
   /** The main scene stands: this is its layer for the tutorial, and what steps are made of. */
   setGuildNode(layer: Node, finger: Prefab, talk: Prefab): void {
     this.node_guide = layer;
+    this.isSetUp = false;
     this.prefab_guideFinger = finger;
     this.prefab_guideTalk = talk;
     layer.active = false;
@@ -101,19 +110,15 @@ export class guidemanager extends basemanager {
     const sdk = sdkmanager.instance;
     if (sdk.getIsAudit() || sdk.getIsIosCheck()) guidemanager.isOff = true;
     if (guidemanager.isOff) return;
-    this._cfg = {};
-    for (const row of Object.values(clientdb.instance.getData('guide') ?? {})) {
-      this._cfg[row.condType] ??= {};
-      (this._cfg[row.condType]![row.groupID] ??= []).push(row);
-    }
-    for (const groups of Object.values(this._cfg)) for (const steps of Object.values(groups)) steps.sort((a, b) => a.ID - b.ID);
+    this.isSetUp = true;
     this.checkMainGuide();
+    if (this.waiting && this.isFinished()) this.beginLesson(this.waiting);
   }
 
   /** The first minutes, from where they were left. */
   checkMainGuide(): void {
     if (guidemanager.isOff) return;
-    const steps = this._cfg[MAIN]?.[1] ?? [];
+    const steps = groupsOf(MAIN)[1] ?? [];
     this._saveID = 0;
     this.begin(steps, this._guideDB.id || (steps[0]?.ID ?? 0));
   }
@@ -121,23 +126,27 @@ export class guidemanager extends basemanager {
   /** These screens have just opened: leads to the first one that has a group, and says whether there is one. */
   checkSystemGuide(sysIDs: readonly number[]): boolean {
     if (guidemanager.isOff || !this.isFinished()) return false;
-    const steps = Object.values(this._cfg[SYSTEM] ?? {}).find(([first]) => sysIDs.includes(first!.condParam));
+    const steps = Object.values(groupsOf(SYSTEM)).find(([first]) => sysIDs.includes(first!.condParam));
     if (!steps) return false;
-    if (battlemanager.instance.getBattleType() === G_BATTLE_TYPE_TAB.BattleLevel) this.waiting = steps;
+    const isLoading = !this.layer || !this.isSetUp;
+    if (isLoading || battlemanager.instance.getBattleType() === G_BATTLE_TYPE_TAB.BattleLevel) this.waiting = steps;
     else this.lead(steps);
     return true;
   }
   /** The player is back on the idle screen and has seen how his fight went. */
   comeHome(): void {
-    if (this.waiting) this.lead(this.waiting);
+    if (this.waiting && this.isFinished()) this.lead(this.waiting);
   }
   private lead(steps: readonly guiderow[]): void {
-    this.waiting = null;
     emit(UI_EVT.CLEAR_TIP);
-    this._isSystemOpen = true;
-    petboxmanager.instance.setAutoRecruit(false);
+    this.beginLesson(steps);
     battlemanager.instance.setBattleType(null);
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+  }
+  private beginLesson(steps: readonly guiderow[]): void {
+    this.waiting = null;
+    this._isSystemOpen = true;
+    petboxmanager.instance.setAutoRecruit(false);
     this.begin(steps, steps[0]!.ID);
   }
 

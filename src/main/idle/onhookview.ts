@@ -2,7 +2,7 @@
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
-import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { HvButton, HvLabel } from '../../foundation/hvuitool';
 import { guide } from '../../foundation/ports';
 import { AssetType } from '../../foundation/resmanager';
@@ -10,7 +10,6 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum } from '../../foundation/urlconfig';
 import type { godtaskpanel } from '../../growth/cultivation/lamps/godtaskpanel';
-import { type joinevent, requestJoinFormation } from '../../heroes/joining';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { mysterymanager } from '../mystery/mysterymanager';
@@ -67,9 +66,6 @@ export class onhookview extends baseview {
       this.node.active = isActive;
     });
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoined);
-    this.addEvt(TEAM_MSG.PETADDTOTEAM, (event: joinevent) => {
-      if (event.oldPetData && event.isMain) requestJoinFormation(event);
-    });
     this.schedule(this.updateMysteryEvt, ENCOUNTERS_EVERY);
     if (configEnum.isAllowChangeUrl()) this.node.addChild(testButton());
   }

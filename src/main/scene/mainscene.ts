@@ -154,7 +154,7 @@ export class mainscene extends basescene {
       hostTip(this.node_flytip, tip);
       return;
     }
-    this.node_tip.child(tip.rootNode.name)?.destroy();
+    for (const node of this.node_tip.children) if (node.name === tip.rootNode.name) node.destroy();
     tip.rootNode.on('destroy', this.showTips, this);
     hostTip(this.node_tip, tip);
     this.showTips();

@@ -33,13 +33,24 @@ const short = (value: number): string => commontool.instance.intToString(value);
 /** A number on the bar: it counts to its new value, and the difference floats up. */
 class Counter {
   private value = 0;
+  private readonly floating = new Set<Node>();
   constructor(private readonly label: Label) {}
 
   show(value: number, isAnimated: boolean): void {
     const before = this.value;
     this.value = value;
-    if (!isAnimated) this.label.text = short(value);
+    if (!isAnimated || !this.label.node.activeInHierarchy) this.settle();
     else if (value !== before) this.change(before, value);
+  }
+
+  /** Shows the number as it is. On a hidden bar nothing moves, so it would all play at once when the bar is back. */
+  settle(): void {
+    const { node } = this.label;
+    stopTweens(node);
+    node.setScale(1);
+    this.label.text = short(this.value);
+    for (const floating of this.floating) floating.destroy();
+    this.floating.clear();
   }
 
   private change(from: number, to: number): void {
@@ -52,11 +63,15 @@ class Counter {
     floating.setOutLine('#000000', 1);
     floating.setPosition(node.x, node.y + node.height / 2 - 15);
     floating.setScale(0.01);
-    node.parent!.addChild(floating);
+    floating.name = 'difference';
+    this.floating.add(node.parent!.addChild(floating));
     tween(floating as Node)
       .to(0.3, { scale: 1 })
       .delay(1.7)
-      .call(() => floating.destroy())
+      .call(() => {
+        this.floating.delete(floating);
+        floating.destroy();
+      })
       .start();
   }
 }
@@ -109,6 +124,11 @@ export class top extends baseview {
   override start(): void {
     super.start();
     this.updateUI(false);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    for (const counter of [this.power, ...this.purses]) counter.settle();
   }
 
   private hidePurchases(): void {

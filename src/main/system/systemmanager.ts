@@ -1,8 +1,8 @@
 // Which screens are open to the player, and which have something waiting for him. Features answer for their own screens: see registerSystem.
+import { clock } from '../../engine';
 import { basemanager, single } from '../../foundation/basemanager';
 import { setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { commontool } from '../../foundation/commontool';
 import { CITY_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { AssetType, resmanager } from '../../foundation/resmanager';
@@ -189,7 +189,7 @@ export class systemmanager extends basemanager {
     if (now) tell();
     else if (!this._redPointSysIDs.has(key)) {
       this._redPointSysIDs.add(key);
-      commontool.instance.delayTime(MERGE_SECONDS, tell);
+      clock.scheduleOnce(tell, MERGE_SECONDS); // whatever becomes of the scene, or the key would stay
     }
   }
 }

@@ -1,7 +1,7 @@
 // The game in a browser, against the server that its page came from. Whoever opens it for the first time gets an account of his own and can play at once.
 import { platform } from '../../engine';
 import { SDK_ENUM } from '../../foundation/urlconfig';
-import { logindata, type myserdata } from '../logindata';
+import { GUEST, logindata, type myserdata } from '../logindata';
 import { serveChannels } from './adapters';
 import { basesdk, type LoginRecord } from './basesdk';
 
@@ -51,4 +51,4 @@ serveChannels(websdk, SDK_ENUM.NONE);
 
 const LETTERS = 'abcdefghjkmnpqrstuvwxyz23456789';
 /** Long enough that nobody comes upon another's by chance. */
-const guestName = () => `guest-${Array.from({ length: 10 }, () => LETTERS[Math.floor(platform.random() * LETTERS.length)]).join('')}`;
+const guestName = () => `${GUEST}${Array.from({ length: 10 }, () => LETTERS[Math.floor(platform.random() * LETTERS.length)]).join('')}`;

@@ -54,7 +54,9 @@ export class optionalitemstip extends basetip {
     this.lv_item.show(this.candidates, c_rewarditem, (cell, candidate) => {
       cell.setItem(candidate.objectID, candidate.objectNum);
       cell.setSelState(candidate === this.chosen);
-      cell.setCallBack(() => this.choose(candidate === this.chosen ? null : candidate));
+      const toggle = () => this.choose(candidate === this.chosen ? null : candidate);
+      cell.setCallBack(toggle);
+      cell.node_icon.enableIconClick(toggle);
     });
   }
 }

@@ -19,16 +19,16 @@ function baseOf(e: effectentity, which: number): number {
 }
 
 /** Only the flat part counts against who is immune to shares of hit points. */
-const shareFor = (e: effectentity, base: number, rate: number, isOfHp: boolean) =>
-  isOfHp && e.soldier.buff.isImmunityByType(constants.IM_PERHP) ? e.p[3] : share(base, rate, e.p[3]);
+const shareFor = (e: effectentity, base: number, rate: number, flat: number, isOfHp: boolean) =>
+  isOfHp && e.soldier.buff.isImmunityByType(constants.IM_PERHP) ? e.p[3] : share(base, rate, flat);
 
 const capped = (e: effectentity, amount: number, isOfHp = e.p[5] !== ADDED.ATTACK) =>
-  e.p[5] > 0 ? Math.min(amount, shareFor(e, baseOf(e, e.p[5] === ADDED.LOST ? 0 : e.p[5]), e.p[6], isOfHp)) : amount;
+  e.p[5] > 0 ? Math.min(amount, shareFor(e, baseOf(e, e.p[5] === ADDED.LOST ? 0 : e.p[5]), e.p[6], 0, isOfHp)) : amount;
 
 function tick(e: effectentity) {
   const mode = e.p[1];
   if (mode === ADDED.TAKEN || mode === ADDED.DEALT) return;
-  const amount = capped(e, shareFor(e, baseOf(e, mode), e.p[2], mode !== ADDED.ATTACK));
+  const amount = capped(e, shareFor(e, baseOf(e, mode), e.p[2], e.p[3], mode !== ADDED.ATTACK));
   if (amount <= 0) return;
   e.buff.showEftRes(e.p[4]);
   e.soldier.addHp(-amount, e.atkSoldier);

@@ -131,7 +131,12 @@ run([
     f => last(f.give(101, 1, 1), f.endRound(), f.endRound(), f.endRound(), f.hp(101)),
     [8470],
   ],
-  ['6: capped by the caster’s attack', { 1: { does: [[6, 1, 5000, 0, 0, 3, 6000, 1]] } }, f => last(f.give(101, 1, 1), f.hp(101)), [9400]],
+  [
+    '6: capped by the caster’s attack, flat amount and all',
+    { 1: { does: [[6, 1, 5000, 50, 0, 3, 6000, 1]] } },
+    f => last(f.give(101, 1, 1), f.hp(101)),
+    [9400],
+  ],
   [
     '6: shares of hit points pass by who is immune to them',
     { 1: { does: [[6, 1, 5000, 7, 0, 0, 0, 1]] }, 2: { does: [[17, 101, 10000]] } },

@@ -1,0 +1,97 @@
+// Whatever the server answers, or doesn't, the player has a way on.
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import { modules, refuse } from '../../server/frame';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
+import { type Player, play } from '../driver';
+
+/** What may become of the next request of this name. */
+const MISHAPS = {
+  refused: (_game: Player) => refuse('common_func_disable'),
+  'lost with its connection': (game: Player) => game.break('closed'),
+};
+type Mishap = keyof typeof MISHAPS;
+const EACH = Object.keys(MISHAPS) as Mishap[];
+
+function spoil(game: Player, module: string, request: string, how: Mishap) {
+  const spy = vi.spyOn(modules.get(module)!.requests as Record<string, () => void>, request).mockImplementationOnce(() => MISHAPS[how](game));
+  onTestFinished(() => spy.mockRestore());
+  return spy;
+}
+
+describe.each(EACH)('a request is %s', how => {
+  test.each([
+    ['EQUIP_GENIUS', 'btn_grow', 'Equip', 'oneKeyEnhance'],
+    ['TIP_RECRUIT_UPGRADE', 'btn_upgrade', 'PetBox', 'upgrade'],
+    ['prefab/onhook/speedrewardtip', 'btn_ok', 'Onhook', 'speedAward'],
+  ])('on %s: %s asks once for two taps, and again afterwards', async (screen, button, module, request) => {
+    const game = await play('mid');
+    game.open(screen, { pos: 2, index: 1, pageIdx: 2 });
+    const asked = spoil(game, module, request, how);
+    game.client.hands.press(button);
+    game.client.hands.press(button);
+    game.seconds(3);
+    expect(asked).toHaveBeenCalledTimes(1);
+    game.tap(button);
+    expect(asked).toHaveBeenCalledTimes(2);
+  });
+
+  test('it reported a fight: the player is led off the field, and can fight again', async () => {
+    const game = await play('mid');
+    const reported = spoil(game, 'NorCopy', 'challenge', how);
+    setOut(game);
+    until(game, () => reported.mock.calls.length > 0);
+    game.seconds(3);
+    expect(game.client.hands.screens()).toEqual(['onhookview', 'top', 'btm', 'traveltip']);
+    game.tap('btn_travel');
+    game.see('battleview');
+  });
+
+  test('it asked for the next fight: the player is led off the field', async () => {
+    const game = await lose();
+    spoil(game, 'Pet', 'queryTeamAttr', how);
+    game.tap('btn_continue');
+    game.seconds(3);
+    expect(game.sees('battleview')).toBe(false);
+    expect(game.sees('onhookview')).toBe(true);
+  });
+});
+
+test('a pop-up opened from a defeat leads back to it, and that leads off the field', async () => {
+  const game = await lose();
+  game.tap('btn_obtainWay_1');
+  game.see('recruitupgradetip');
+  game.tap('recruitupgradetip/btn_return');
+  game.seconds(6);
+  game.tap('failtip/btn_back');
+  game.seconds(2);
+  expect(game.sees('battleview')).toBe(false);
+});
+
+test('a result whose pop-up does not arrive is passed over', async () => {
+  const game = await play('mid');
+  game.client.fights.beginLongFight(2, G_BATTLE_TYPE_TAB.BattleMiJing, { ours: 1, enemies: 1 }, { resultTip: { win: 'prefab/none' } });
+  game.see('battleview');
+  expect(game.client.fights.decided(2)).toBe(true);
+  until(game, () => !game.sees('battleview'));
+});
+
+function setOut(game: Player) {
+  game.see('btn_battle');
+  game.tap('btn_battle');
+  game.tap('btn_travel');
+  game.see('battleview');
+}
+function until(game: Player, isSo: () => boolean) {
+  for (let seconds = 0; seconds < 300 && !isSo(); seconds++) game.seconds(1);
+  expect(isSo()).toBe(true);
+}
+/** Loses the next stage of the road. */
+async function lose(): Promise<Player> {
+  const game = await play('mid');
+  for (const { baseAttr } of Object.values(game.role.my.Pet.heroes)) Object.assign(baseAttr, { atkValue: 1, hpValue: 1 });
+  game.days(0);
+  setOut(game);
+  until(game, () => game.sees('failtip'));
+  game.seconds(0.5);
+  return game;
+}

@@ -1,0 +1,19 @@
+// What a flow test needs of a running client where no tap leads there yet. Runs inside the client.
+
+import { battlesoldier } from '../../src/battle/battlesoldier';
+import { clock, scene } from '../../src/engine';
+import { scenemanager } from '../../src/foundation/scenemanager';
+import { tipsmanager } from '../../src/foundation/tipsmanager';
+
+export { heroes } from '../../src/foundation/ports';
+export { registerHeroEntry } from '../../src/heroes/entries';
+export { prices } from '../../src/items/equipment/costs';
+
+export const tips = () => tipsmanager.instance;
+/** Lets the word of a buff rise from one of the fighters. */
+export const floatWord = (word: string) => scene.current.getInChildren(battlesoldier)!.showEftType(0, word);
+/** From now on a scene takes so much longer to arrive. */
+export function delayScenes(seconds: number): void {
+  const replace = scenemanager.instance.replaceScene.bind(scenemanager.instance);
+  scenemanager.instance.replaceScene = name => clock.scheduleOnce(() => replace(name), seconds);
+}
