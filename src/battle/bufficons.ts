@@ -1,5 +1,7 @@
 // Icons of the states that somebody is in, with the rounds that are left; laid out anew whenever one comes or goes.
+
 import { Label, Node, Sprite } from '../engine';
+import { SMALLEST } from '../engine/design';
 import { C } from '../rules/colours';
 import type { buffentity } from './core/buffentity';
 
@@ -24,9 +26,9 @@ export class bufficons {
       node.setSize(size, size);
       const rounds = new Node('text_round');
       const label = rounds.add(Label);
-      Object.assign(label, { size: size * 0.65, color: C.light, outline: { color: C.line, width: 3 }, align: 'right' });
+      Object.assign(label, { size: SMALLEST, color: C.light, outline: { color: C.line, width: 3 }, align: 'right' });
       rounds.setAnchor(1, 0.5);
-      rounds.setPosition(size * 0.55, size * -0.35);
+      rounds.setPosition(size * 0.55, size * -0.2);
       node.addChild(rounds);
       this.holder.addChild(node);
       this.icons.push({ buff, node, round: label });

@@ -17,5 +17,5 @@ export default prefab<guideentitytalk>(
     rich_content: rich('paper', { box: [60, 976, 600, 130], font: 27, lineHeight: 40, color: '#48321D' }),
     img_arror: picture('ui/kit/next', { box: [628, 1084, 40, 40] }),
   },
-  { components: { Button: { zoom: 1 } } },
+  { seam: 900, components: { Button: { zoom: 1 } } },
 );

@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { use } from '../../engine/specs';
-import { disc, text, touchArea } from '../../widgets/kit';
+import { disc, text, touchArea, WHOLE } from '../../widgets/kit';
 import type { heroentrance } from './heroentrance';
 import type { heromessage } from './heromessage';
 import type { s_tenpetshow } from './s_tenpetshow';
@@ -10,5 +10,5 @@ export default prefab<s_tenpetshow>('prefab/summon/s_tenpetshow', {
   node_msg: use<heromessage>('prefab/summon/heromessage', { box: [478, 360, 230, 300] }),
   btn_say: disc({ box: [604, 736, 72, 72], icon: 'ui/sign/talk' }),
   text_close: text('soft', { box: [160, 1020, 400, 36], text: 203669 }),
-  panel_click: touchArea({ box: [0, 0, 720, 1280] }),
+  panel_click: touchArea({ size: WHOLE }),
 });

@@ -24,6 +24,7 @@ export class godtaskview extends baseview {
   node_levels!: Part<Node>;
   text_name!: Part<Label>;
   text_tips_1!: Part<Label>;
+  img_max!: Part<Sprite>;
   text_max!: Part<Label>;
   btn_attr!: Part<Button>;
   img_attr!: Part<Sprite>;
@@ -82,7 +83,7 @@ export class godtaskview extends baseview {
       node.child('bar')!.get(ProgressBar)!.progress = share;
       node.child('img_lamp')!.get(Sprite)!.gray = share < 1;
     });
-    this.text_max.node.active = this.lamps.isAtEnd();
+    this.img_max.node.active = this.lamps.isAtEnd();
     this.text_tips_1.text = text(TEXT.NOW) + bonusOf(this.lamps.getGodTaskConfigData()[godID]?.[godLv]);
     const tasks = TASKS.flatMap(n => {
       const task = this.lamps.getTask(n);
