@@ -70,6 +70,7 @@ export interface Hot {
   heartbeat?: number;
   serverID?: number;
   svrID?: number;
+  alliance_id?: number;
   alliance_name?: string;
   title?: number;
   vip?: number;

@@ -1,6 +1,7 @@
 // What a server module is written with: serverModule(), the player it serves, refuse().
 // game.ts runs the modules, store.ts keeps what they change.
 import type { ArenaInfo, RedPoints, RoleDetail } from '../content/protocol/Player';
+import type { Hot } from '../content/records';
 import type { Message, Module, Protocol } from '../content/schema';
 import type { attrdata } from '../src/rules/attributes';
 import type { Lent } from '../src/rules/power';
@@ -42,6 +43,12 @@ export interface Realm {
 export interface Player extends Realm {
   readonly id: number;
   readonly online: boolean;
+  /** When he was last online, to the minute; now, while he is. */
+  readonly seen: number;
+  /** One of the accounts mid and full. */
+  readonly isReadyMade: boolean;
+  /** Where his language stands in a Text: 0 Chinese, 1 English. */
+  readonly language: 0 | 1;
   readonly my: Readonly<Save>;
   /** Goes out when the request has succeeded; nothing happens when the player is offline. */
   readonly push: Push;
@@ -56,8 +63,8 @@ export type Patch<T> = T extends readonly unknown[] ? T : T extends object ? { [
 export interface Shared {
   /** What red points need to know; the client asks for it every 20 seconds. */
   redPoint: RedPoints;
-  /** All that others see of a player and need to fight him. */
-  detail: RoleDetail;
+  /** What others see of a player's growth and need to fight him. shared/people.ts adds who he is and his heroes. */
+  detail: Omit<RoleDetail, 'baseInfo' | 'pet'>;
   arena: ArenaInfo;
 }
 
@@ -113,6 +120,8 @@ export interface Definition<M extends keyof Protocol> {
   keeps?: Readonly<Record<number, Keeper>>;
   /** The module's fields of records that many modules fill together. */
   shares?: { [R in keyof Shared]?: (p: Player) => Patch<Shared[R]> };
+  /** What lists and profiles show of anybody from this module, be he a player or not: his guild, his title. */
+  card?(asker: Player, id: number): Partial<Hot> | undefined;
   /** What an order buys from this module (an event's pack, a privilege), for the module to mark as bought; undefined when it is not its order. */
   sells?(p: Player, order: Order): Goods | undefined;
   /** What the module's adverts (ADVERT) do; goods that one answers are given and shown. A refusal uses nothing up. */

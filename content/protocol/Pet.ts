@@ -18,7 +18,8 @@ export interface Hero {
   baseAttr: Attributes;
   extAttr1?: Attributes;
   extAttr2?: Attributes;
-  attr?: Attributes & { buffList?: string[] };
+  /** Of another player's hero: his whole sum. */
+  attr?: Attributes & Partial<Record<'sumHp' | 'sumAtk' | 'sumPhyDef' | 'sumSpeDef' | 'sumSpeed', number>> & { buffList?: string[] };
 }
 
 const Pet = module(

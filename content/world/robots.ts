@@ -1,8 +1,10 @@
 // Robots: the first opponents of the Arena. Each is as strong as a player of his level, with heroes who fit his place in the ranks.
 import { fighter, JOBS, type Job, powerOf } from '../../src/rules/fighters';
+import { gearQualityAt } from '../../src/rules/neighbours';
 import type { Text } from '../schema';
 import { heroes } from './heroes';
 import { MANNERS, TRADES } from './names';
+import { played } from './neighbours';
 import { FOE_TABLES, foeId, foeRow } from './road';
 import { range } from './words';
 
@@ -34,14 +36,14 @@ const heroAt = (place: number, i: number) => {
 };
 const name = (i: number): Text => {
   const [manner, trade] = [MANNERS[(7 * i) % MANNERS.length], TRADES[(i + Math.floor(i / TRADES.length)) % TRADES.length]];
-  return [manner[0] + trade[0], manner[1] + trade[1]];
+  return played([manner[0] + trade[0], manner[1] + trade[1]]);
 };
 const GEAR_SLOTS = 4 * PLACES.length;
 
 export const robots = range(COUNT).map(i => {
   const ID = rankOf(i);
   const level = levelAtRank(ID);
-  const gear = Math.min(7, 1 + Math.floor(level / 22));
+  const gear = gearQualityAt(level);
   const team = PLACES.map(place => heroAt(place, i));
   return {
     ID,

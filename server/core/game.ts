@@ -68,7 +68,7 @@ export class Game implements Realm {
 
   /** A client connects; the path of the address says to what. */
   connect(url: string, peer: Peer): Line {
-    return /^(\w+:\/\/[^/]+)?\/chat/.test(url) ? new ChatLine(this, peer) : new Session(this, peer);
+    return /^(\w+:\/\/[^/]+)?\/chat/.test(url) ? new ChatLine(this, peer) : new Session(this, peer, /[?&]lan=en\b/.test(url) ? 1 : 0);
   }
 
   newPlayer(base: Base): Role {
@@ -135,6 +135,7 @@ export class Game implements Realm {
     for (const role of this.roles.values()) {
       if (!role.online) continue;
       this.wake(role);
+      role.noteSeen();
       if (isPulse) for (const { pulse } of this.modules) if (pulse) this.step(() => pulse(role));
     }
   }

@@ -9,7 +9,12 @@ export interface Base {
   /** For a ready-made account: how far it is, and the modules that have filled it. */
   ready?: 'mid' | 'full';
   filled?: string[];
+  seen?: number;
+  /** That of his last login. */
+  language?: 0 | 1;
 }
+
+const SEEN_EVERY = 60;
 
 export class Role implements Player {
   /** His connection while he is online. */
@@ -43,6 +48,15 @@ export class Role implements Player {
   get online(): boolean {
     return !!this.session?.entered;
   }
+  get seen(): number {
+    return this.online ? this.now : (this.base.seen ?? this.my.Player.createTime);
+  }
+  get isReadyMade(): boolean {
+    return !!this.base.ready;
+  }
+  get language(): 0 | 1 {
+    return this.base.language ?? 0;
+  }
   get now() {
     return this.game.now;
   }
@@ -55,6 +69,11 @@ export class Role implements Player {
 
   did(kind: number, count = 1, value = 0): void {
     for (const module of modules.values()) module.deed?.(this, kind, count, value);
+  }
+
+  /** Saves that he is here, but not at every call: a player who only looks on shouldn't keep the disk busy. */
+  noteSeen(): void {
+    if (Math.abs(this.now - (this.base.seen ?? 0)) >= SEEN_EVERY) this.game.step(() => Object.assign(this.base, { seen: this.now }));
   }
 
   /** Call once after a start: what an earlier version has saved gets the fields that came later. */

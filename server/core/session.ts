@@ -35,6 +35,7 @@ export class Session implements Line {
   constructor(
     private readonly game: Game,
     private readonly peer: Peer,
+    private readonly language: 0 | 1,
   ) {}
 
   receive(text: string): void {
@@ -72,6 +73,7 @@ export class Session implements Line {
     this.role = role;
     role.session = this;
     this.entered = false;
+    this.game.step(() => Object.assign(role.base, { language: this.language, seen: role.now }));
     this.game.wake(role);
     this.entered = this.comesBack;
     this.sendSystem(LOGIN, role.id);

@@ -4,23 +4,15 @@ import type { Tunable } from '../../content/tables/control';
 import equip from '../../content/tables/equip';
 import equipforgesoul from '../../content/tables/equipforgesoul';
 import equiplevel from '../../content/tables/equiplevel';
-import equiplvmaster from '../../content/tables/equiplvmaster';
-import equipqualitymaster from '../../content/tables/equipqualitymaster';
 import equipstarlv from '../../content/tables/equipstarlv';
-import equipstarmaster from '../../content/tables/equipstarmaster';
 import { constants } from '../../src/rules/constants';
-import { enhanceCap, GEAR_KINDS, type GearTables, gearAttributes, masteryLevel, type Worn } from '../../src/rules/gear';
+import { enhanceCap, GEAR_KINDS, gearAttributes, masteryLevel, type Worn } from '../../src/rules/gear';
 import { type Player, refuse, serverModule, touched } from '../frame';
+import { GEAR_TABLES, gearID } from '../shared/gear';
 import { has, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asIds } from '../shared/values';
 
-const TABLES: GearTables = {
-  equip: rowsOf(equip),
-  stars: rowsOf(equipstarlv),
-  souls: rowsOf(equipforgesoul),
-  masters: [rowsOf(equiplvmaster), rowsOf(equipqualitymaster), rowsOf(equipstarmaster)],
-};
 /** The next quality of a piece stands so many ids further. */
 const NEXT_QUALITY = 10;
 
@@ -32,7 +24,7 @@ serverModule('Equip', {
     p.push.Equip.onSetFragmentDB({});
   },
   changed: (p, _, patch) => p.push.Equip.onUpdateEquipDB(touched(p.my.Equip, patch).changed),
-  power: (p, _, { gear }) => (gear ? gearAttributes(TABLES, wornAt(p, gear)) : undefined),
+  power: (p, _, { gear }) => (gear ? gearAttributes(GEAR_TABLES, wornAt(p, gear)) : undefined),
   shares: { detail: p => ({ equip: p.my.Equip }) },
   ready: {
     mid: p =>
@@ -52,7 +44,7 @@ serverModule('Equip', {
       isOpen(p, 'open_lv_equip_upgrade');
       const owner = placeOf(p, asIds(ids));
       const set = Object.values(p.my.Equip).filter(piece => piece.owner === owner);
-      const mastery = () => masteryLevel(TABLES, wornAt(p, owner), 1);
+      const mastery = () => masteryLevel(GEAR_TABLES, wornAt(p, owner), 1);
       const before = mastery();
       let level = Math.min(...set.map(piece => piece.enhance));
       if (level >= enhanceCap(p.my.Player.level)) refuse('equip_enhance_max');
@@ -113,7 +105,7 @@ function outfit(grown: (place: number, type: number) => Grown): ById<EquipRecord
   for (let place = 1; place <= constants.PET_ARRAY_NUM; place++)
     for (let type = 1; type <= GEAR_KINDS; type++) {
       const { quality = 1, ...levels } = grown(place, type);
-      const id = rowsOf(equip).find(row => row.type === type && row.quality === quality)!.ID;
+      const id = gearID(type, quality);
       const bare = { enhance: 0, refine: 0, exp: 0, feeds: { gold: 0, item: {} }, star: 0, soulLevel: 0, advance: 0 };
       pieces[GEAR_KINDS * (place - 1) + type] = { id, owner: place, ...bare, ...levels };
     }

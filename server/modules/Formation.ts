@@ -1,7 +1,7 @@
 import type { ById, LineUp } from '../../content/records';
 import { FORMATION_TYP } from '../../src/rules/battle';
 import { refuse, serverModule } from '../frame';
-import { asLineUp } from '../shared/lineups';
+import { asLineUp, replaceIn } from '../shared/lineups';
 
 const TYPES: readonly number[] = Object.values(FORMATION_TYP);
 const TOP_TEAMS = 10;
@@ -11,7 +11,7 @@ serverModule('Formation', {
   fresh: () => ({}),
   changed: p => p.push.Formation.onQuery(p.my.Formation),
   handOver(p, from, to) {
-    for (const entry of Object.values(p.my.Formation).flatMap(lineup => Object.values(lineup))) if (entry.petID === from) entry.petID = to;
+    for (const lineup of Object.values(p.my.Formation)) replaceIn(lineup, from, to);
   },
   requests: {
     query: p => p.push.Formation.onQuery(p.my.Formation),

@@ -8,6 +8,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { freeRooms, receiveWhileAway } from '../shared/guestrooms';
 import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero, remember, removeHero } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
+import { weekAt } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { cardsEach, giftsOf, hostOf, MEETING, nextVisitor } from '../shared/visitors';
 
@@ -206,8 +207,7 @@ function added(entries: readonly [string, number][]): Record<string, number> {
 
 /** The day on which this week began. */
 function monday(now: number): string {
-  const day = new Date(1000 * now);
-  day.setDate(day.getDate() - ((day.getDay() + 6) % 7));
+  const day = new Date(1000 * weekAt(now).start);
   const two = (n: number) => String(n).padStart(2, '0');
   return `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())} 00:00:00`;
 }

@@ -5,6 +5,7 @@ import playerlv from '../../content/tables/playerlv';
 import { constants } from '../../src/rules/constants';
 import { gather, type Keeper, type Player, refuse, serverModule } from '../frame';
 import { take } from '../shared/holdings';
+import { detailOf, person } from '../shared/people';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { vipLevel } from './Topup';
 
@@ -60,12 +61,6 @@ serverModule('Player', {
     [constants.ITEM_PETEXP]: counter('petExp'),
     [constants.ITEM_EXP]: { ...counter('exp'), give: (p, _, count) => gainExp(p, count) },
   },
-  shares: {
-    detail(p) {
-      const { roleName: name, face, frame, level: lvl } = p.my.Player;
-      return { baseInfo: { roleID: p.id, name, face, frame, lvl, power: 0, vip: vipLevel(p), heartbeat: p.online ? 0 : 1 } };
-    },
-  },
   ready: {
     mid: p =>
       Object.assign(p.my.Player, { roleName: '灯下客', isNewPlayer: 0, level: 69, exp: 3_400, gold: 30_000_000, diamond: 5_000, spirit: 5_000, honor: 5_000 }),
@@ -93,7 +88,7 @@ serverModule('Player', {
       p.push.Player.onRedPoint(gather(p, 'redPoint'));
     },
     queryRoleDetailInfo(p, roleID) {
-      p.push.Player.onQueryRoleDetailInfo(gather(p.player(roleID), 'detail'));
+      p.push.Player.onQueryRoleDetailInfo(detailOf(p, person(p, roleID)));
     },
     modifyRoleFace(p, faceID) {
       if (!hasFace(p, faceID)) refuse('insufficient_conditions');

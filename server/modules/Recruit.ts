@@ -5,6 +5,7 @@ import { campDraw, cardDraw, friendDraw, type Prize, plainDraw, TEN_CARDS_GIVE }
 import { constants } from '../../src/rules/constants';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { give, has, take } from '../shared/holdings';
+import { dayAt } from '../shared/spans';
 import { setting } from '../shared/tables';
 import { receive, roomFor } from '../shared/visitors';
 import { vipLevel } from './Topup';
@@ -40,7 +41,7 @@ serverModule('Recruit', {
     drawMedium(p, ten) {
       const me = p.my.Recruit;
       open(p);
-      if (!ten && me.cardFreeAt <= p.now) me.cardFreeAt = tomorrow(p.now);
+      if (!ten && me.cardFreeAt <= p.now) me.cardFreeAt = dayAt(p.now).end;
       else {
         const cards = { [setting('draw_medium_item_id')]: ten ? 10 : 1 };
         const ingots = { [constants.ITEM_DIAMOND]: setting(ten ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };
@@ -84,11 +85,6 @@ function open(p: Player): void {
 }
 /** Either level is enough. */
 const isReached = (p: Player, level: Tunable, vip: Tunable): boolean => p.my.Player.level >= setting(level) || vipLevel(p) >= setting(vip);
-
-function tomorrow(now: number): number {
-  const day = new Date(1000 * now);
-  return Math.floor(day.setHours(24, 0, 0, 0) / 1000);
-}
 
 /** Rolls so often and hands everything out; each result stands for itself. */
 function draw(p: Player, times: number, roll: (drawer: { level: number; boxLevel: number; random: () => number }) => Prize): Drop[] {

@@ -62,11 +62,11 @@ export const teamOf = (p: Player): [number, Hero][] =>
 
 // ---- strength ----
 
-/** What he is born with and what the modules add, before the percentages apply. */
-export function attributesOf(p: Player, id: number): attrdata {
+/** What he is born with and what the modules add, before the percentages apply. lent: in a line-up; else he uses the things of his own place. */
+export function attributesOf(p: Player, id: number, lent?: Lent): attrdata {
   const { baseAttr, extAttr1, extAttr2, formation } = p.my.Pet.heroes[id];
   const own: Lent = { gear: formation, reader: id, chi: formation };
-  const added = [...modules.values()].map(module => module.power?.(p, id, own));
+  const added = [...modules.values()].map(module => module.power?.(p, id, lent ?? own));
   return sum(readAttributes(baseAttr), readAttributes(extAttr1), readAttributes(extAttr2), ...added);
 }
 

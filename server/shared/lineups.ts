@@ -1,28 +1,33 @@
-// Line-ups as a client sends them: who stands in which slot, and whose gear he borrows.
+// Line-ups of one team or several, whichever module keeps them: what may stand in one, and how strong it is.
+import type { Hero } from '../../content/protocol/Pet';
 import type { FormationEntry, LineUp } from '../../content/records';
+import type { attrdata } from '../../src/rules/attributes';
 import { constants } from '../../src/rules/constants';
+import { blankEntry, placeOf, teamOf } from '../../src/rules/lineups';
+import { fightPoint, settle, sum } from '../../src/rules/power';
 import { type Player, refuse } from '../frame';
-import { ownHero } from './heroes';
+import { attributesOf, haloOf, ownHero, teamOf as teamOfSix } from './heroes';
 import { asRecord, asWhole } from './values';
 
 const SIZE = constants.PET_ARRAY_NUM;
 const SLOTS = ['equipSlot', 'holySlot', 'gangqiSlot', 'artifactSlot', 'formationSlot'] as const;
 
-/** A line-up of so many teams holds the player's own heroes, one of a kind, and in each team one on a place. */
+// ---- keeping one ----
+
+/** A client's line-up holds his own heroes, one of a kind, and in each team one on a place. It may come as a list whose first element is no slot. */
 export function asLineUp(p: Player, value: unknown, teams = 1): LineUp {
   const kinds = new Set<number>();
   const places = new Set<string>();
-  // It may come as a list whose first element is no slot.
   const entries = Object.entries(Array.isArray(value) ? value : asRecord(value)).filter(([slot, entry]) => entry && slot !== '0');
   return Object.fromEntries(
     entries.map(([key, sent]): [number, FormationEntry] => {
       const slot = asWhole(key, 1, teams * SIZE);
       const entry = asRecord(sent);
-      const [equipSlot, holySlot, gangqiSlot, artifactSlot, formationSlot] = SLOTS.map(name => asWhole(entry[name] ?? ((slot - 1) % SIZE) + 1, 0, SIZE));
+      const [equipSlot, holySlot, gangqiSlot, artifactSlot, formationSlot] = SLOTS.map(name => asWhole(entry[name] ?? placeOf(slot), 0, SIZE));
       const petID = asWhole(entry.petID ?? 0);
       if (petID) {
         const { id } = ownHero(p, petID);
-        const place = `${Math.ceil(slot / SIZE)}/${formationSlot}`;
+        const place = `${teamOf(slot)}/${formationSlot}`;
         if (kinds.has(id)) refuse('formation_join_dup');
         if (!formationSlot || places.has(place)) refuse('formation_adjust_slot_dup');
         kinds.add(id);
@@ -32,3 +37,52 @@ export function asLineUp(p: Player, value: unknown, teams = 1): LineUp {
     }),
   );
 }
+
+/** For the handOver of a module that keeps a line-up. */
+export function replaceIn(lineUp: LineUp, from: number, to: number): void {
+  for (const entry of Object.values(lineUp)) if (entry.petID === from) entry.petID = to;
+}
+
+/** The team of six as a line-up. */
+export const mainLineUp = (p: Player): LineUp =>
+  Object.fromEntries(teamOfSix(p).map(([petID, { formation, formation_p }]) => [formation, { ...blankEntry(formation), petID, formationSlot: formation_p }]));
+
+// ---- strength ----
+
+/** Somebody's heroes by server id, and what each has before the percentages apply, with the things that his slot lends him. */
+export interface Household {
+  readonly heroes: Readonly<Record<number, Hero | undefined>>;
+  attributesOf(entry: Required<FormationEntry>): attrdata;
+}
+
+export function householdOf(p: Player): Household {
+  const readers = mainLineUp(p);
+  return {
+    heroes: p.my.Pet.heroes,
+    attributesOf: ({ petID, equipSlot, holySlot, gangqiSlot, formationSlot }) =>
+      attributesOf(p, petID, { gear: equipSlot, reader: readers[holySlot]?.petID ?? 0, chi: gangqiSlot || formationSlot }),
+  };
+}
+
+/** A hero as he goes into battle: on the places of his slot, with his team's halo, before the percentages apply. */
+export interface Fielded {
+  id: number;
+  hero: Hero;
+  attr: attrdata;
+}
+
+/** Slots whose hero is gone count as empty. */
+export function fielded(household: Household, lineUp: LineUp): Fielded[] {
+  const taken = Object.entries(lineUp).flatMap(([key, entry]) => {
+    const [slot, hero] = [Number(key), household.heroes[entry.petID]];
+    return hero ? { slot, hero, entry: { ...blankEntry(slot), ...entry } } : [];
+  });
+  return taken.map(({ slot, hero, entry }) => {
+    const halo = haloOf(taken.filter(other => teamOf(other.slot) === teamOf(slot)).map(other => other.hero.id));
+    return { id: entry.petID, hero: { ...hero, formation: placeOf(slot), formation_p: entry.formationSlot }, attr: sum(household.attributesOf(entry), halo) };
+  });
+}
+
+/** The power of all its teams as they go into battle; the client reports the same. */
+export const lineUpPower = (p: Player, lineUp: LineUp): number =>
+  fielded(householdOf(p), lineUp).reduce((power, { attr }) => power + fightPoint(settle(attr)), 0);

@@ -1,8 +1,10 @@
 // Fights are decided on the player's device. Whether he can have won at all is known here.
+import type { LineUp } from '../../content/records';
 import { attrdata } from '../../src/rules/attributes';
 import { fightPoint } from '../../src/rules/power';
 import type { Player } from '../frame';
 import { teamPower } from './heroes';
+import { lineUpPower } from './lineups';
 
 /** A row of a table of foes, as far as it tells how strong they are. */
 export interface Foe {
@@ -20,5 +22,11 @@ const HOPELESS = 1 / 3;
 const powerOf = ({ speed, attr1, attr2, attr3, attr4 }: Foe) =>
   fightPoint(Object.assign(new attrdata(), { _speed: speed, _atk: attr1, _hp: attr2, _def1: attr3, _def2: attr4 }));
 
-/** Whether the player's team can have beaten these foes. */
-export const canWin = (p: Player, foes: readonly Foe[]): boolean => teamPower(p, true) > HOPELESS * foes.reduce((power, foe) => power + powerOf(foe), 0);
+/** Whether the player's team of six, or a line-up of his, can have beaten so much power. */
+export const standsAChance = (p: Player, power: number, lineUp?: LineUp): boolean => (lineUp ? lineUpPower(p, lineUp) : teamPower(p, true)) > HOPELESS * power;
+
+/** Whether it can have beaten these foes. */
+export function canWin(p: Player, foes: readonly Foe[], lineUp?: LineUp): boolean {
+  const power = foes.reduce((all, foe) => all + powerOf(foe), 0);
+  return standsAChance(p, power, lineUp);
+}

@@ -4,6 +4,7 @@ import { platform, type Socket } from '../engine';
 import { text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
+import { lanmanager } from '../foundation/lanmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { connectiontip } from './connectiontip';
 import { logindata } from './logindata';
@@ -84,7 +85,7 @@ export class socketmanager {
       return;
     }
     const scheme = sdkmanager.instance.getIsHttps() ? 'wss' : 'ws';
-    const url = `${scheme}://${server.proxyHost || server.host}:${server.proxyPort || server.port}?ServerHost=${server.host}&ServerPort=${server.port}`;
+    const url = `${scheme}://${server.proxyHost || server.host}:${server.proxyPort || server.port}?ServerHost=${server.host}&ServerPort=${server.port}&lan=${lanmanager.instance.lanCode}`;
     this.unregisterWs();
     this.ws = sdkmanager.instance.initSocket(
       url,

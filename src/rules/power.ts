@@ -75,6 +75,12 @@ export function readAttributes(set: ServerAttributes | null | undefined): attrda
 export const writeAttributes = (attr: Readonly<attrdata>): ServerAttributes =>
   Object.fromEntries(FIELDS.filter(([, field]) => attr[field]).map(([name, field]) => [name, attr[field]]));
 
+/** The same for another player's hero, with what it comes to: his profile shows that. */
+export function writeWithSums(attr: Readonly<attrdata>) {
+  const { _hp, _atk, _def1, _def2, _speed } = settle(sum(attr));
+  return { ...writeAttributes(attr), sumHp: _hp, sumAtk: _atk, sumPhyDef: _def1, sumSpeDef: _def2, sumSpeed: _speed };
+}
+
 export const sum = (...sets: readonly (Readonly<attrdata> | undefined)[]): attrdata =>
   sets.reduce<attrdata>((all, set) => (set ? addAttr(all, set) : all), new attrdata());
 

@@ -1,0 +1,85 @@
+// A neighbour's heroes and gear. He has no save: they follow from his id, level and power.
+import type { Hero } from '../../content/protocol/Pet';
+import type { RoleDetail } from '../../content/protocol/Player';
+import type { LineUp } from '../../content/records';
+import { guestsAt } from '../../content/world/guests';
+import { heroes as kinds } from '../../content/world/heroes';
+import type { attrdata } from '../../src/rules/attributes';
+import { constants } from '../../src/rules/constants';
+import { fighter, JOBS, type Kind, visitor } from '../../src/rules/fighters';
+import { GEAR_KINDS, gearAttributes } from '../../src/rules/gear';
+import { blankEntry, placeOf, slotsOf } from '../../src/rules/lineups';
+import { diceOf, gearQualityAt, qualityAt, starsAt } from '../../src/rules/neighbours';
+import { fightPoint, readAttributes, sum } from '../../src/rules/power';
+import { GEAR_TABLES, gearID } from './gear';
+import { IN_THE_HOUSE } from './heroes';
+import type { Household } from './lineups';
+import type { Person } from './people';
+
+const SIZE = constants.PET_ARRAY_NUM;
+const FRONT_ROW = 3;
+/** Three teams. A hero's server id is the slot for which he was chosen. */
+const SLOTS = [1, 2, 3].flatMap(slotsOf);
+/** Player levels for each level of the Card Box. */
+const LEVELS_A_BOX = 6;
+const HELPERS = 4;
+
+/** His line-up with these slots, of 1 to 18, filled. */
+export const neighbourLineUp = (slots: readonly number[] = slotsOf(1)): LineUp =>
+  Object.fromEntries(slots.map(slot => [slot, { ...blankEntry(slot), petID: slot }]));
+
+export function neighbourHousehold(who: Pick<Person, 'id' | 'level' | 'power'>): Household & { heroes: Record<number, Hero> } {
+  const heroes = heroesOf(who.id, who.level);
+  const rates = usualRates(who.level);
+  return { heroes, attributesOf: ({ petID }) => grown(heroes[petID], rates, who.level, who.power / SIZE) };
+}
+
+const bears = ({ job }: Kind) => JOBS[job].factors[1] >= 1.1 && JOBS[job].arts !== HELPERS;
+
+/** His favourites among those who have come by his level; in each team, three who bear stand in front. */
+function heroesOf(id: number, level: number): Record<number, Hero> {
+  const left = guestsAt(Math.ceil(level / LEVELS_A_BOX))
+    .map(kind => ({ kind, dislike: diceOf(id, kind.id)() }))
+    .sort((a, b) => a.dislike - b.dislike)
+    .map(({ kind }) => kind);
+  const heroFor = (slot: number): Hero => {
+    const fitting = left.findIndex(kind => bears(kind) === placeOf(slot) <= FRONT_ROW);
+    const [kind] = left.splice(Math.max(0, fitting), 1);
+    return { ...visitor(kind, level, qualityAt(level), true, diceOf(id, kind.id, 'born')), state: IN_THE_HOUSE };
+  };
+  return Object.fromEntries(SLOTS.map(slot => [slot, heroFor(slot)]));
+}
+
+/** What a usual player's growth gives besides Attack, HP and Defence. Whoever adds a large source of crit, dodge or damage adds its usual amount here. */
+function usualRates(level: number): attrdata {
+  const plain = GEAR_TABLES.equip.filter(row => row.quality === 1);
+  return gearAttributes(
+    GEAR_TABLES,
+    plain.map(row => ({ row, enhance: 0, advance: 0, star: starsAt(level), soulLevel: 0 })),
+  );
+}
+
+/** A fighter of his level and job, scaled to the power that he is to have. */
+function grown({ id, baseAttr, extAttr1, extAttr2 }: Hero, rates: attrdata, level: number, power: number): attrdata {
+  const { atk, hp, def } = fighter(level);
+  const [strikes, lasts, outer, inner] = JOBS[kinds.find(kind => kind.id === id)!.job].factors;
+  const scaled = (by: number) =>
+    Object.assign(sum(readAttributes(baseAttr), readAttributes(extAttr1), readAttributes(extAttr2), rates), {
+      _atk: Math.round(by * atk * strikes),
+      _hp: Math.round(by * hp * lasts),
+      _def1: Math.round(by * def * outer),
+      _def2: Math.round(by * def * inner),
+    });
+  return scaled(power / fightPoint(scaled(1)));
+}
+
+/** What his profile shows him wearing. */
+export function neighbourGear(level: number): RoleDetail['equip'] {
+  const pieces = Array.from({ length: SIZE * GEAR_KINDS }, (_, i) => ({
+    id: gearID((i % GEAR_KINDS) + 1, gearQualityAt(level)),
+    owner: Math.floor(i / GEAR_KINDS) + 1,
+    enhance: level,
+    star: starsAt(level),
+  }));
+  return Object.fromEntries(pieces.map((piece, i) => [i + 1, piece]));
+}

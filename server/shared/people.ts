@@ -1,0 +1,135 @@
+// Anybody whom a player can meet: other players, the neighbours, and the robots of the Arena. No module invents people of its own.
+import type { RoleDetail } from '../../content/protocol/Player';
+import type { LineUp, Ranked } from '../../content/records';
+import face from '../../content/tables/face';
+import robot from '../../content/tables/robot';
+import { NEIGHBOUR_NAMES } from '../../content/world/neighbours';
+import { chanceToWin, diceOf, FIRST_HEAD, FIRST_NEIGHBOUR, headOf, isNeighbour, isRobot, levelOf, NEIGHBOURS, powerAt } from '../../src/rules/neighbours';
+import { realmOf } from '../../src/rules/pacing';
+import { writeWithSums } from '../../src/rules/power';
+import { gather, modules, type Player, type Realm, refuse } from '../frame';
+import { vipLevel } from '../modules/Topup';
+import { teamPower } from './heroes';
+import { fielded, householdOf, mainLineUp } from './lineups';
+import { neighbourGear, neighbourHousehold, neighbourLineUp } from './neighbours';
+import { rowOf, rowsOf } from './tables';
+import { standsAChance } from './victories';
+
+export interface Person {
+  readonly id: number;
+  /** Only a real one has it: goods, letters and pushes go here or nowhere. */
+  readonly player?: Player;
+  /** In the language of who asks. */
+  readonly name: string;
+  readonly level: number;
+  readonly power: number;
+}
+
+const HOUR = 3600;
+/** Neighbours take part from this share of a feature's level on, so that the first player to reach it isn't alone there. */
+const EARLY = 0.8;
+/** The power of those who are near, in shares of one's own. */
+const NEAR = { from: 0.8, to: 1.15 };
+/** Those that every player begins with, and those of the dummies. */
+const PLAIN_FACES = 6;
+
+// ---- who there is ----
+
+/** Ready-made accounts count only for themselves and while they are online: they would put every newcomer among giants. */
+const playersAround = (p: Player) => p.everyone().filter(other => other.id === p.id || !other.isReadyMade || other.online);
+
+/** The level of the best neighbour. */
+export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround(p).map(({ my }) => headOf(my.Player.daily_level, my.Player.level)));
+
+function real(player: Player): Person {
+  const { roleName: name, level } = player.my.Player;
+  let power: number | undefined;
+  return {
+    id: player.id,
+    player,
+    name,
+    level,
+    // most lists never ask for it
+    get power() {
+      power ??= teamPower(player);
+      return power;
+    },
+  };
+}
+
+function neighbour(p: Player, id: number, headLevel: number): Person {
+  const level = levelOf(id, headLevel);
+  return { id, name: NEIGHBOUR_NAMES[id - FIRST_NEIGHBOUR][p.language], level, power: powerAt(id, level) };
+}
+
+/** Anybody, robots too; refuses an unknown id. */
+export function person(p: Player, id: number): Person {
+  if (isNeighbour(id)) return neighbour(p, id, head(p));
+  const row = rowOf(robot, id);
+  if (row) return { id, name: row.name[p.language], level: row.level, power: row.fight };
+  const player = p.player(id);
+  return player.my.Player.roleName ? real(player) : refuse('player_login_not_found');
+}
+
+/** All who take part in what opens at a level: players, p among them, then neighbours. */
+export function people(p: Player, fromLevel = 1): Person[] {
+  const headLevel = head(p);
+  const players = playersAround(p).map(real);
+  const neighbours = Array.from({ length: NEIGHBOURS }, (_, n) => neighbour(p, FIRST_NEIGHBOUR + n, headLevel));
+  return [...players.filter(({ level }) => level >= fromLevel), ...neighbours.filter(({ level }) => level >= EARLY * fromLevel)];
+}
+
+/** Others by chance, spread evenly over the powers near p's, or the nearest there are; the weakest first. */
+export function near(p: Player, count: number, fromLevel = 1, isWanted: (who: Person) => boolean = () => true): Person[] {
+  const own = teamPower(p);
+  const left = people(p, fromLevel).filter(who => who.id !== p.id && isWanted(who));
+  const chosen = Array.from({ length: Math.min(count, left.length) }, (_, i) => {
+    const wanted = own * (NEAR.from + ((NEAR.to - NEAR.from) * (i + p.random())) / count);
+    const distance = (who: Person) => Math.abs(Math.log(who.power / wanted));
+    const nearest = left.reduce((best, who) => (distance(who) < distance(best) ? who : best));
+    left.splice(left.indexOf(nearest), 1);
+    return nearest;
+  });
+  return chosen.sort((a, b) => a.power - b.power);
+}
+
+// ---- what others see of him ----
+
+export type Card = Ranked & Required<Pick<Ranked, 'frame' | 'lvl' | 'level' | 'power' | 'vip' | 'heartbeat' | 'serverID' | 'svrID'>>;
+
+/** The short record, for lists. Modules add to it in `card`. */
+export function cardOf(p: Player, who: Person): Card {
+  const { id, name, level, power } = who;
+  const added = [...modules.values()].map(module => module.card?.(p, id));
+  return Object.assign({ roleID: id, name, lvl: level, level, power, serverID: 1, svrID: 1, ...looksOf(p, who) }, ...added);
+}
+
+/** heartbeat: when he was last online. Who is played by the game never is. */
+function looksOf(p: Player, { id, player, level }: Person) {
+  if (player) return { face: player.my.Player.face, frame: player.my.Player.frame, vip: vipLevel(player), heartbeat: player.seen };
+  const dice = diceOf(id, 'looks');
+  const heartbeat = p.now - Math.floor(HOUR * (1 + 11 * dice()));
+  const row = rowOf(robot, id);
+  if (row) return { face: row.face, frame: 1, vip: 0, heartbeat };
+  const faces = rowsOf(face).slice(PLAIN_FACES);
+  return { face: faces[Math.floor(dice() * faces.length)].ID, frame: realmOf(level).realm, vip: 0, heartbeat };
+}
+
+/** The full record, for profiles and fights; without a line-up, of his team of six. A robot's heroes are made by the client. */
+export function detailOf(p: Player, who: Person, lineUp?: LineUp): RoleDetail {
+  const baseInfo = cardOf(p, who);
+  if (isRobot(who.id)) return { baseInfo, pet: {} };
+  const { player } = who;
+  const heroes = player ? fielded(householdOf(player), lineUp ?? mainLineUp(player)) : fielded(neighbourHousehold(who), lineUp ?? neighbourLineUp());
+  // without attr, the client would add up a hero from the things of whoever looks at him
+  const pet = Object.fromEntries(heroes.map(({ id, hero, attr }) => [id, { ...hero, attr: writeWithSums(attr) }]));
+  return { ...(player ? gather(player, 'detail') : { equip: neighbourGear(who.level) }), baseInfo, pet };
+}
+
+// ---- clashes ----
+
+/** Whether a victory that p reports is possible, with his team of six or a line-up of his. */
+export const canBeat = (p: Player, who: Person, lineUp?: LineUp): boolean => standsAChance(p, who.power, lineUp);
+
+/** Decides, by both powers, an attack that no client plays. */
+export const prevails = (realm: Realm, attack: number, defence: number): boolean => realm.random() < chanceToWin(attack, defence);
