@@ -4,8 +4,10 @@ import { constants } from '../../src/rules/constants';
 import type { Goods, Player } from '../frame';
 import { sendMail } from '../modules/AwardCenter';
 import { dayOf, hasAll, timesOf } from './calendar';
+import { eventStandings } from './eventranks';
 import { eventTypes, newEdition, type Running, running, runningOf } from './events';
 import { countOf, pairs, take } from './holdings';
+import { rankOf } from './ranks';
 
 const LETTER = { LEFTOVERS: 68, OWED: 69 };
 const COINS_FOR_TOKEN = 1000;
@@ -49,12 +51,19 @@ function haveMidnight(p: Player, { type, run }: Running): void {
 export function endRuns(players: readonly Player[]): void {
   for (const p of players) {
     const over = running(p).filter(({ run }) => run.until <= p.now);
+    for (const one of over) payRank(p, one);
     payRest(p, over);
   }
   for (const p of players) {
     const { runs } = p.my.ActivityDaily;
     for (const [id, { until }] of Object.entries(runs)) if (until <= p.now) delete runs[id];
   }
+}
+
+function payRank(p: Player, { type: { ranks }, run }: Running): void {
+  if (!ranks?.score(p, run)) return;
+  const rank = rankOf(eventStandings(p, run), p.id);
+  if (rank) send(p, ranks.letter, ranks.pay(run, rank), { rank });
 }
 
 /** What was earned and not claimed, and Coins for the tokens: for those in the bag, and for those that were owed. */

@@ -106,6 +106,22 @@ describe('the end of a run', () => {
     expect(letters(68).map(({ objs }) => objs)).toEqual([{ [constants.ITEM_GOLD]: 7000 }]);
     expect([countOf(p, BUNS), letters(69).some(({ objs }) => BUNS in objs)]).toEqual([0, false]);
   });
+
+  test('everybody gets the rank that he held, once; too few points get none', async () => {
+    const dip = standIn(115, {
+      ranks: { letter: 37, par: 400, least: 100, score: (_p, { state }) => state.n, pay: (_run, rank) => ({ [INGOTS]: 100 - rank }) },
+    });
+    const { p, game, goTo, letters } = await arrive('mid');
+    const players = [p, (await visit('full', game)).p, (await visit('new', game)).p];
+    game.step(() => {
+      Object.assign(players[2].my.Player, { roleName: 'Ann', level: 40 });
+      players[2].did(constants.T_OWER_LEVEL, 1, 40);
+      for (const [i, points] of [600, 500, 90].entries()) dip(players[i]).state.n = points;
+    });
+    goTo(12);
+    goTo(13);
+    expect(players.map(player => letters(37, player).map(({ params, objs }) => [params?.rank, objs[INGOTS]]))).toEqual([[[1, 99]], [[2, 98]], []]);
+  });
 });
 
 test('a pack is sent as a row of giftPack, and sold by its event at its own price only', async () => {
