@@ -1,4 +1,5 @@
 // The screens of the game: what each is made of, when it opens, and which bars stand around it.
+import type { Tunable } from '../../../content/tables/control';
 import { AudioConfig } from '../../foundation/audioconfig';
 import type { ResList } from '../../foundation/sysdata';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
@@ -9,7 +10,7 @@ export interface tabrow {
   sys: number;
   sys1?: number;
   /** Tunable that says at which level of the role it opens. */
-  teamLv?: string;
+  teamLv?: Tunable;
   level?: number;
   vipLv?: number;
 }
@@ -17,8 +18,8 @@ export interface systemrow {
   /** Id of a text, or the name itself. */
   name?: number | string;
   /** Tunables that say at which level of the role, or else of prestige, it opens. */
-  level?: string;
-  vipLevel?: string;
+  level?: Tunable;
+  vipLevel?: Tunable;
   /** Without one it can't be opened: it stands for its opening level and red point. */
   rootPrefab?: string;
   viewType?: number;
@@ -51,7 +52,7 @@ const screen = (name: number, rootPrefab: string, inPage = 0, more: More = {}): 
 /** A screen of the bottom bar. */
 const hub = (name: number, rootPrefab: string, inPage: number, more: More): systemrow => ({ name, rootPrefab, inPage, isShowTop: false, ...more });
 /** A page inside another screen. */
-const page = (name: number, rootPrefab: string, level?: string): systemrow => ({ name, rootPrefab, level });
+const page = (name: number, rootPrefab: string, level?: Tunable): systemrow => ({ name, rootPrefab, level });
 const popup = (name: number | string, rootPrefab: string, more: More = {}): systemrow => ({ name, rootPrefab, viewType: SYS_VIEW_TYPE.TIP, ...more });
 const titles = (...texts: number[]): tabrow[] => texts.map(sys => ({ sys }));
 const below = (folder: string, names: string): string[] => names.split(' ').map(name => `${folder}/${name}`);
@@ -266,7 +267,8 @@ export const systemtable: Readonly<Record<number, systemrow>> = {
   [S.SHOP]: screen(500246, 'prefab/shop/shopview', 1, { level: 'open_lv_shangren', scroll_y: 2, isCanSameChangeView: true }),
   [S.SHOP2]: screen(500247, 'prefab/shop/shopview', 1, { level: 'open_lv_duihuan', scroll_y: 2, isCanSameChangeView: true }),
   [S.SEVEN_ACTIVITY]: popup(500254, 'prefab/sevenday/sevendayview'),
-  [S.DAILY_ACTIVITY]: popup(500255, 'prefab/activity/activityview'),
+  // no screen: ways that lead here name an event, which opens by itself
+  [S.DAILY_ACTIVITY]: { name: 500255, viewType: SYS_VIEW_TYPE.TIP },
   [S.ACTIVITY_GROUP_VIEW]: screen(500256, 'prefab/activity/activitygroupview', 1, {
     scroll_y: 1,
     loadRes: { SpriteAtlas: ['ui/activity/activity', 'ui/gift/gift', 'ui/ranking/ranking'] },
