@@ -56,10 +56,9 @@ test('a pop-up that asks for the lowest place waits below the others', async () 
 
 test('what was gained while the top bar was hidden does not float when it is back', async () => {
   const me = await play('mid');
-  me.open('BAG');
-  me.open('prefab/onhook/speedrewardtip');
+  me.open('EQUIP_GENIUS', { pos: 2, index: 1, pageIdx: 2 });
   expect(me.sees('top')).toBe(false);
-  me.tap('btn_ok');
+  me.tap('btn_grow');
   me.open('ONHOOK');
   expect([me.sees('top'), me.sees('difference')]).toEqual([true, false]);
 });
