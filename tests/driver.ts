@@ -2,6 +2,7 @@
 //   const ann = await play('mid');  ann.open('TEAM');  ann.tap('btn_battle');  ann.seconds(30);  expect(ann.text('label_level')).toBe('5');
 // Players of one test meet on the same server. Names are those of the nodes; 'list/btn_ok' means the one inside the list.
 import { onTestFinished, vi } from 'vitest';
+import type { Game } from '../server/core/game';
 import { Player } from './player';
 import { World } from './world';
 
@@ -21,6 +22,12 @@ export async function play(account = 'new', language = 'zh-CN'): Promise<Player>
 export async function arrive(language = 'zh-CN', account = ''): Promise<Player> {
   current ??= openWorld();
   return Player.arrive(await current, language, account);
+}
+
+/** The server of this test, also before anybody has come. */
+export async function server(): Promise<Game> {
+  current ??= openWorld();
+  return (await current).game;
 }
 
 /** For one test. Whatever is reported as an error fails it. */

@@ -84,9 +84,11 @@ export interface RoleDetail {
   pet: ById<Hero>;
   equip?: ById<Pick<EquipRecord, 'id' | 'enhance' | 'owner'> & Partial<EquipRecord>>;
   holy?: ById<Pick<Manual, 'id' | 'enhance' | 'owner'>>;
-  holyFormation?: object;
+  /** The kind of manual at each place of his team. */
+  holyFormation?: ById<number>;
   artifact?: ById<ArtifactRecord>;
-  shenbingDB?: object;
+  /** By hero. */
+  shenbingDB?: ById<{ baseID: number; starLevel?: number }>;
   heartLawArr?: { owner: number; protoID: number }[];
   dantian?: { slots: unknown };
   specialEquipDB?: ById<KeepsakeState>;

@@ -4,6 +4,7 @@ import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
+import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 
 const {
   ACTIVITY_GROUP_VIEW,
@@ -144,6 +145,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: 7302, name: ['法宝寻珍', 'Treasure Draw'] },
   { view: 260001, name: ['签到', 'Sign-in'] },
 ];
+const NEIGHBOURS = { title: ['邻家', 'Neighbours'], says: ABOUT_NEIGHBOURS } as const;
 /** What the question mark tells. Without an entry there is none. */
 const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [PET_LIST]: [
@@ -234,7 +236,9 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [WORLDBOSS]: [
     { title: ['一起打', 'Together'], says: ['大家打同一个对手，伤害越高奖励越好。', 'Everybody fights the same foe. More damage, better rewards.'] },
   ],
-  [GUILD]: [{ title: ['签到', 'Sign in'], says: ['每天签到，联盟和你都有收获。', 'Sign in every day: good for the guild, good for you.'] }],
+  [GUILD]: [{ title: ['签到', 'Sign in'], says: ['每天签到，联盟和你都有收获。', 'Sign in every day: good for the guild, good for you.'] }, NEIGHBOURS],
+  [FRIEND]: [NEIGHBOURS],
+  [RANK]: [NEIGHBOURS],
   [GODTASK]: [
     { title: ['点灯', 'Lighting'], says: ['做完四件事，灯就亮一级，全队变强。', 'Four tasks raise a lamp by a level, and the whole team grows stronger.'] },
   ],

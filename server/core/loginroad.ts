@@ -1,5 +1,6 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
 
+import { ABOUT_NEIGHBOURS } from '../../content/world/neighbours';
 import type { Login } from './accounts';
 import type { Caller } from './doorman';
 import type { Game } from './game';
@@ -18,6 +19,11 @@ const NOTICES = [
     '账号 Accounts',
     '这台设备会记住你的账号，下次一点就回来。换设备前，请用名字和密码注册一个。\nThis device remembers your account, so one tap brings you back. Before you change devices, register one with a name and a password.\n\n',
     '密码只有你知道，我们不会来问。\nYour password is yours alone. We never ask for it.',
+  ),
+  notice(
+    '邻家 Neighbours',
+    '一个人玩也不冷清：榜上、擂台上、联盟里都有邻家。\nAlone on your server? Neighbours fill the rankings, the contests and the guilds.\n\n',
+    ABOUT_NEIGHBOURS.join('\n'),
   ),
 ];
 function notice(title: string, words: string, advice: string) {

@@ -16,7 +16,7 @@ import { addAttr, attrdata } from '../rules/attributes';
 import { G_BATTLE_RESULT_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { battlestatistics } from './battlestatistics';
-import { type battlereport, type battlestart, battleTypeOf } from './battletypes';
+import { type battlelineup, type battlereport, type battlestart, battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
 import { ourTeams } from './fightlists';
 import { arrays, heroes } from './ports';
@@ -37,6 +37,9 @@ export interface battleground {
 
 const fly = (id: number) => tipsmanager.instance.flyMsg(text(id));
 const isOnField = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
+
+const lineupOf = (start: battlestart): battlelineup | undefined =>
+  start.formationType ? { slots: heroes.getSaved(start.formationType) } : battleTypeOf(start.type).lineup?.(start);
 
 export class battlemanager extends battlestatistics {
   static get instance(): battlemanager {
@@ -131,9 +134,9 @@ export class battlemanager extends battlestatistics {
     if (!start) return;
     const type = battleTypeOf(start.type);
     this.setBattleType(start.type);
-    // what the server said is true of the team of six, not of a saved line-up
-    const own = () =>
-      start.formationType ? ourTeams(heroes.getLineup(start.formationType), start.type) : ourTeams(heroes.getTeam(), start.type, this.svrTeamAttrs);
+    const lineup = lineupOf(start);
+    // what the server said is true of the team of six, not of a line-up
+    const own = () => (lineup ? ourTeams(heroes.getLineup(lineup.slots), start.type) : ourTeams(heroes.getTeam(), start.type, this.svrTeamAttrs));
     const ours = type.ours?.(start) ?? own();
     type.enemies(start, enemies => {
       if (this.start !== start) return; // another one was asked for meanwhile
@@ -202,15 +205,15 @@ export class battlemanager extends battlestatistics {
       },
     );
   }
-  /** Power and attributes of the heroes who fought: summed for a saved line-up, else by place in the team. */
-  private report({ formationType }: battlestart): battlereport {
-    const power = heroes.getPower(formationType);
-    if (formationType) {
-      const attrs = heroes.getLineup(formationType).reduce((sum, hero) => addAttr(sum, hero.attr), new attrdata());
-      return { power, attrs: { ...attrs }, checkList: {} };
-    }
-    const attrs = Object.fromEntries(heroes.getTeam().map(hero => [hero.teamPos, this.svrTeamAttrs.get(hero.petID) ?? hero.attr]));
-    return { power, attrs, checkList: {} };
+  /** Power and attributes of the heroes who fought: summed for a line-up of several teams, else by place in the team. */
+  private report(start: battlestart): battlereport {
+    const lineup = lineupOf(start);
+    const fought = lineup ? heroes.getLineup(lineup.slots) : heroes.getTeam().map(hero => ({ ...hero, attr: this.svrTeamAttrs.get(hero.petID) ?? hero.attr }));
+    const attrs =
+      lineup && !lineup.isOneTeam
+        ? { ...fought.reduce((sum, hero) => addAttr(sum, hero.attr), new attrdata()) }
+        : Object.fromEntries(fought.map(hero => [hero.teamPos, hero.attr]));
+    return { power: heroes.getPower(lineup?.slots), attrs, checkList: {} };
   }
 
   /** The server's answer to a report opens the result. battleResult: 1 won, 0 lost; anything else: as the fight went. */

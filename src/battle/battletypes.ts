@@ -1,4 +1,5 @@
 // What a mode says about its battles. The mode registers it in its install(); nothing here lists the modes.
+import type { LineUp } from '../../content/records';
 import type { basesoldier } from './core/basesoldier';
 import type { Team } from './core/battleconfig';
 import type { battlerules } from './core/battlecore';
@@ -21,12 +22,21 @@ export interface battlestart {
 /** What the server is told about our side when the battle is over. */
 export interface battlereport {
   power: number;
-  /** One record for a whole line-up, else one for each place in the team. */
+  /** One record for a line-up of several teams, else one for each place in the team. */
   attrs: Record<string, unknown>;
   checkList: Record<number, unknown>;
 }
 
+/** A line-up that fights in place of the team of six. */
+export interface battlelineup {
+  slots: LineUp;
+  /** Its attributes are reported place by place, and not as one sum. */
+  isOneTeam?: boolean;
+}
+
 export interface battletype {
+  /** The line-up that the mode keeps itself. A saved one that battleStart names comes first; without either, the team of six fights. */
+  lineup?(start: battlestart): battlelineup | undefined;
   /** Our teams, when they are not the player's own. */
   ours?(start: battlestart): soldiercfg[][];
   /** The enemy's teams; done may be called later, when their tables are loaded. */

@@ -2,6 +2,7 @@
 import type { Hero } from '../../content/protocol/Pet';
 import type { RoleDetail } from '../../content/protocol/Player';
 import type { KeepsakeState } from '../../content/protocol/SpecialEquip';
+import type { LineUp } from '../../content/records';
 import type { RowOf } from '../foundation/clientdb';
 import { port } from '../foundation/port';
 import { attrdata } from '../rules/attributes';
@@ -40,11 +41,13 @@ export interface grown {
 export const heroes = port({
   /** The team of six with its computed attributes, halo included. */
   getTeam: (): fielded[] => [],
+  /** The heroes of a line-up, with what their slots lend them and their team's halo. */
+  getLineup: (_lineup: LineUp): fielded[] => [],
   /** The saved line-up of a kind (FORMATION_TYP). */
-  getLineup: (_formationType: number): fielded[] => [],
+  getSaved: (_formationType: number): LineUp => ({}),
   haveFormation: (_formationType: number, _teams: number): boolean => false,
-  /** The power that the server is told: of a saved line-up, or of the team. */
-  getPower: (_formationType?: number): number => 0,
+  /** The power that the server is told: of a line-up, or of the team. */
+  getPower: (_lineup?: LineUp): number => 0,
   /** Attributes from the server's form. */
   changeAttrBySvrAttr: (_attr: object): attrdata => new attrdata(),
   /** The skills of a kind, as far as somebody has grown. */

@@ -1,8 +1,9 @@
 // Another player's team as opponents: from what the server tells of him, or from the tables when he is a robot.
 import type { RoleDetail } from '../../content/protocol/Player';
-import type { ById } from '../../content/records';
 import { clientdb, text } from '../foundation/clientdb';
 import { G_BATTLE_TYPE_TAB, SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rules/battle';
+import { placeOf as placeInTeam, teamOf } from '../rules/lineups';
+import { isRobot } from '../rules/neighbours';
 import type { battlestart } from './battletypes';
 import type { Team } from './core/battleconfig';
 import { soldiercfg } from './core/soldiercfg';
@@ -19,13 +20,11 @@ export interface battleenemyinfo {
   power: number;
   frame: number;
 }
-/** Numbers below this are robots', where table robot has them. */
-const PLAYERS_FROM = 100_000;
 const STRANGER = 127201;
 const PLACES = [1, 2, 3, 4, 5, 6];
 const MATCHES = 3;
 
-const robotOf = (roleID: number) => (roleID < PLAYERS_FROM ? clientdb.instance.getBaseVoById_not_Clone('robot', roleID) : undefined);
+const robotOf = (roleID: number) => (isRobot(roleID) ? clientdb.instance.getBaseVoById_not_Clone('robot', roleID) : undefined);
 const nameOf = (name?: string) => name || text(STRANGER);
 
 export function rivalInfo({ baseInfo }: Pick<RoleDetail, 'baseInfo'>): battleenemyinfo {
@@ -93,10 +92,10 @@ function placeOf(detail: RoleDetail, svrID: number, entry: RoleDetail['pet'][str
   const found = Object.entries(detail.onlineBattleFormationDB ?? {}).find(([, slot]) => slot.petID === svrID);
   if (!found) return own;
   const [slot, { formationSlot = 0, holySlot = 0, gangqiSlot }] = [Number(found[0]), found[1]];
-  return { team: Math.ceil(slot / 6) - 1, teamPos: ((slot - 1) % 6) + 1, battlePos: formationSlot, holySlot, gangqiSlot: gangqiSlot || formationSlot };
+  return { team: teamOf(slot) - 1, teamPos: placeInTeam(slot), battlePos: formationSlot, holySlot, gangqiSlot: gangqiSlot || formationSlot };
 }
 
-const detailHoly = ({ holyFormation }: RoleDetail, slot: number) => Number((holyFormation as ById<number> | undefined)?.[slot]) || 0;
+const detailHoly = ({ holyFormation }: RoleDetail, slot: number) => Number(holyFormation?.[slot]) || 0;
 
 /** Two artifacts of one suit give its buffs. */
 function wornSuit({ artifact }: RoleDetail, svrID: number): BuffRef[] {

@@ -1,9 +1,12 @@
-// The player's heroes as the battle wants them: the team of six, or a saved line-up.
+// The player's heroes as the battle wants them: the team of six, or a line-up.
+import type { LineUp } from '../../content/records';
 import type { fielded, heroes } from '../battle/ports';
-import { formationmanager, heroOf, teamOf } from './formationmanager';
+import { teamOf } from '../rules/lineups';
+import { formationmanager, heroOf } from './formationmanager';
 import { petcalculatemanager } from './petcalculatemanager';
 import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
+import { strangersHero } from './strangers';
 
 const fighter = (hero: petdata) => ({
   petID: hero.getBaseID(),
@@ -27,8 +30,7 @@ function getTeam(): fielded[] {
   }));
 }
 
-function getLineup(type: number): fielded[] {
-  const lineup = formationmanager.instance.getFormationByType(type) ?? {};
+function getLineup(lineup: LineUp): fielded[] {
   return Object.entries(lineup).flatMap(([key, entry]) => {
     const slot = Number(key);
     const hero = entry && heroOf(entry);
@@ -50,20 +52,18 @@ const getSkills: (typeof heroes)['getSkills'] = (_row, petID, { awake = 0, star 
 
 /** Another player's hero, as the server describes him. */
 const readHero: (typeof heroes)['readHero'] = (svrID, entry, keepsake) => {
-  const hero = petmanager.instance.createPetByTypeID(entry.id);
-  hero.setID(svrID);
-  hero.setData(entry);
-  hero.setSpecialSkill(keepsake);
+  const hero = strangersHero(svrID, entry, keepsake);
   return { ...fighter(hero), norSkill: hero.getNorSkill(), bigSkill: hero.getBigSkill(), attr: hero.getSumAttr() };
 };
 
 export const fighters: Parameters<(typeof heroes)['fill']>[0] = {
   getTeam,
   getLineup,
+  getSaved: type => formationmanager.instance.getFormationByType(type) ?? {},
   getSkills,
   readHero,
   haveFormation: (type, teams) => formationmanager.instance.haveFormation(type, teams),
-  getPower: type =>
-    type ? formationmanager.instance.calculatePowerByFormationType(type, 0, true) : petmanager.instance.getTeamFightPoint(true, { isHalo: true }),
+  getPower: lineup =>
+    lineup ? formationmanager.instance.calculatePowerByFormation(lineup, 0, true) : petmanager.instance.getTeamFightPoint(true, { isHalo: true }),
   changeAttrBySvrAttr: attr => petcalculatemanager.instance.changeAttrBySvrAttr(attr),
 };

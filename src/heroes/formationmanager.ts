@@ -5,7 +5,7 @@ import { clone } from '../foundation/formats';
 import { Server } from '../net/csdefmanager';
 import type { attrdata } from '../rules/attributes';
 import { FORMATION_TYP as F } from '../rules/battle';
-import { constants } from '../rules/constants';
+import { slotsOf, teamOf } from '../rules/lineups';
 import { fightPoint } from '../rules/power';
 import { petcalculatemanager } from './petcalculatemanager';
 import type { petdata } from './petdata';
@@ -15,7 +15,6 @@ import { petmanager } from './petmanager';
 export type formationdb = LineUp;
 export type formationentry = FormationEntry;
 
-const SIZE = constants.PET_ARRAY_NUM;
 /** Line-ups of earlier days, with the one that replaced them. */
 const OBSOLETE: readonly (readonly [obsolete: number, successor: number])[] = [
   [F.TYPE_1, F.TYPE_1],
@@ -23,14 +22,6 @@ const OBSOLETE: readonly (readonly [obsolete: number, successor: number])[] = [
   [F.CAMP_3, F.BATTLETOWER_3],
 ];
 
-/** Slots of a team, the first being team 1. */
-export const slotsOf = (team: number): number[] => Array.from({ length: SIZE }, (_, i) => SIZE * (team - 1) + i + 1);
-export const teamOf = (slot: number): number => Math.ceil(slot / SIZE);
-/** Nobody yet; whoever comes uses the things of the same place in the team. */
-export function blankEntry(slot: number): Required<formationentry> {
-  const place = ((slot - 1) % SIZE) + 1;
-  return { petID: 0, equipSlot: place, holySlot: place, gangqiSlot: place, artifactSlot: place, formationSlot: place };
-}
 const isHeld = (lineup?: formationdb | null): lineup is formationdb => Object.keys(lineup ?? {}).length > 0;
 
 export class formationmanager extends basemanager {

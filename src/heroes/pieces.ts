@@ -3,6 +3,7 @@ import type { Place, Spec } from '../engine/layout';
 import { use } from '../engine/specs';
 import type { camptabs } from './camptabs';
 import type { entryname } from './entries';
+import type { layer_upgrade } from './growth/layer_upgrade';
 import type { halostrip } from './halostrip';
 import type { heroentry } from './heroentry';
 import type { herosummary } from './team/herosummary';
@@ -18,5 +19,7 @@ export const haloStrip = (o: Place): Spec<halostrip> => use<halostrip>('prefab/t
 export const teamSlots = (o: Place): Spec<teamslots> => use<teamslots>('prefab/team/teamslots', o);
 /** Everybody, or one of the four camps; 420 wide. */
 export const campTabs = (o: Place): Spec<camptabs> => use<camptabs>('prefab/team/camptabs', o);
+/** A hero in full: attributes, skills and story, on a page that scrolls from y 812 to 1250 and holds to a seam at 1000. */
+export const heroPage = (): Spec<layer_upgrade> => use<layer_upgrade>('prefab/team/layer_upgrade', {});
 /** A hero in short: who he is, how strong, what he can do; 500 by 180. */
 export const heroSummary = (o: Place): Spec<herosummary> => use<herosummary>('prefab/team/herosummary', o);

@@ -15,6 +15,8 @@ export interface Visitor {
   send(text: string): Answer[];
   /** What came since the last question. */
   news(): Answer[];
+  /** Goes offline. */
+  leave(): void;
   /** What proves this login to the chat. */
   sign: string;
 }
@@ -37,12 +39,12 @@ export function testClock(time = Date.UTC(2026, 0, 5, 12)): Clock & { time: numb
 export const testGame = (clock: Clock = testClock()): Promise<Game> => openGame({ clock });
 
 /** Logs in and enters the game. */
-export async function visit(account: string, game?: Game): Promise<Visitor> {
+export async function visit(account: string, game?: Game, language = 'zhcn'): Promise<Visitor> {
   const place = game ?? (await testGame());
   const { definitions } = place.protocol;
   const names = new Map(Object.entries(definitions).map(([name, module]) => [module.number, name]));
   const received: Answer[] = [];
-  const line = place.connect('/', {
+  const line = place.connect(`/?lan=${language}`, {
     close() {},
     send(text) {
       const { MSG_TYPE, MSG_DATA } = JSON.parse(text);
@@ -70,5 +72,5 @@ export async function visit(account: string, game?: Game): Promise<Visitor> {
   const p = place.player(Number(proof.aUUID));
   const first = ask('Player', 'enterGame', proof.aUUID, 1);
   received.push(...first);
-  return { p, ask: ask as Visitor['ask'], send, news, sign: `${proof.time} ${proof.loginToken}` };
+  return { p, ask: ask as Visitor['ask'], send, news, leave: () => line.closed(), sign: `${proof.time} ${proof.loginToken}` };
 }

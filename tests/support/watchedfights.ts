@@ -5,6 +5,7 @@ import { type battlestart, type battletype, registerBattleType } from '../../src
 import type { Team } from '../../src/battle/core/battleconfig';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { dice } from '../../src/battle/core/dice';
+import { friendlyfight } from '../../src/battle/rivalbattle';
 import { worldBoss } from '../../src/battle/specialteams';
 import { testbattle, type testfighter } from '../../src/battle/testbattle';
 import { assets, platform, type SkeletonData } from '../../src/engine';
@@ -95,8 +96,9 @@ export const beginBossFight = (seed: number, hp: number, curHp: number): void =>
       enemies: (_start, done) => done(worldBoss({ petID: 10105, attack: 2000, hp, curHp })),
     },
   );
-/** A friendly fight against another player, or against a robot. */
-export function beginFriendlyFight(roleID: number): void {
+/** A friendly fight against another player, or against a robot. more: what else its mode says. */
+export function beginFriendlyFight(roleID: number, more: Partial<battletype> = {}): void {
+  registerBattleType(G_BATTLE_TYPE_TAB.BattlePlayer, { ...friendlyfight, ...more });
   const fight = (detail: object) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail);
   if (clientdb.instance.getBaseVoById('robot', roleID)) fight({ baseInfo: { roleID } });
   else {

@@ -4,6 +4,7 @@ import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
+import type { attrdata } from '../../rules/attributes';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import type { petdata } from '../petdata';
 import type { growthpage } from './funcsview';
@@ -38,8 +39,11 @@ export class layer_upgrade extends basecomponent implements growthpage {
   text_story!: Part<Label>;
 
   updateData(hero: petdata): void {
+    this.show(hero, hero.getSumAttr());
+  }
+
+  show(hero: petdata, a: Readonly<attrdata>): void {
     const row = hero.getBase();
-    const a = hero.getSumAttr();
     this.label_job.text = text(JOB) + row.petJob;
     const values: [Label, number][] = [
       [this.label_hp, a._hp],

@@ -4,8 +4,9 @@ import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { FORMATION_TYP } from '../../rules/battle';
+import { slotsOf } from '../../rules/lineups';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { type formationdb, formationmanager, heroOf, slotsOf } from '../formationmanager';
+import { type formationdb, formationmanager, heroOf } from '../formationmanager';
 import type { petdata } from '../petdata';
 import { hunts } from '../ports';
 

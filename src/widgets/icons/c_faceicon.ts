@@ -8,10 +8,8 @@ import { player } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
+import { isRobot } from '../../rules/neighbours';
 import { type roleprofile, withRobotProfile } from './robotprofile';
-
-/** Smaller numbers are robots, which only the tables know. */
-const FIRST_ROLE = 100000;
 
 /** A player's face in its frame. A touch opens his profile: this.face.setData(row.face, false, row.roleID, undefined, row.frame). */
 export class c_faceicon extends basecomponent {
@@ -109,7 +107,7 @@ export class c_faceicon extends basecomponent {
     }
     if (this.callback) this.callback();
     else if (this.profile) this.showProfile(this.profile, this.source);
-    else if (roleID! < FIRST_ROLE) withRobotProfile(roleID!, (profile: roleprofile) => this.showProfile(profile));
+    else if (isRobot(roleID!)) withRobotProfile(roleID!, (profile: roleprofile) => this.showProfile(profile));
     else this.ask(roleID!);
   }
 

@@ -18,7 +18,7 @@ test('heroes stand in the order of their places, each with his own things and st
   expect(found[0]!.pet).toMatchObject({
     1: { id: 10001, level: 11, formation_p: 1 },
     2: { formation_p: 2 },
-    3: { id: 10003, level: 14, formation_p: 4, attr: { _atk: 120 } },
+    3: { id: 10003, level: 14, formation_p: 4, attr: { _atk: 120, sumAtk: 120 } },
   });
   expect(Object.keys(found[0]!.equip)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 13, 14, 15, 16].map(String));
   expect(found[0]!.equip[13]).toMatchObject({ id: 30013, owner: 3 });

@@ -1,5 +1,9 @@
 // A robot's profile, in the form in which the server describes a player. Made from the tables.
 import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { attrdata } from '../../rules/attributes';
+import { qualityAt } from '../../rules/neighbours';
+import { realmOf } from '../../rules/pacing';
+import { writeWithSums } from '../../rules/power';
 
 const PLACES = 9;
 const GEAR_PLACES = 4;
@@ -72,24 +76,32 @@ function worn(
   for (let slot = places * (station - 1) + 1; slot <= places * station; slot++) if (ids[slot - 1]) put(slot, ids[slot - 1]!, levels[slot - 1] ?? 0);
 }
 
-const heroOf = (robot: RowOf<'robot'>, id: number, place: number, order: number) => ({
-  id,
-  level: robot.petLevel[place - 1] ?? 1,
-  formation: order,
-  formation_p: place,
-  attr: blended(robot, place),
-  awake: { level: 0 },
-  power: 837351,
-  skillID: 5000003,
-  ally: 0,
-  exp: 0,
-  grade: 0,
-  wait_for_battle: 0,
-  culture: {},
-  destiny_list: {},
-  feeds: {},
-  potential: {},
-});
+function heroOf(robot: RowOf<'robot'>, id: number, place: number, order: number) {
+  const level = robot.petLevel[place - 1] ?? 1;
+  const { realm, floor } = realmOf(level);
+  const strength = blended(robot, place);
+  return {
+    id,
+    level,
+    grade: realm,
+    floor,
+    quality: qualityAt(level),
+    formation: order,
+    formation_p: place,
+    // by the server's names, too: the profile reads those
+    attr: { ...strength, ...writeWithSums(Object.assign(new attrdata(), strength)) },
+    awake: { level: 0 },
+    power: 837351,
+    skillID: 5000003,
+    ally: 0,
+    exp: 0,
+    wait_for_battle: 0,
+    culture: {},
+    destiny_list: {},
+    feeds: {},
+    potential: {},
+  };
+}
 
 /** Between the stronger and the weaker monster that stand for him. */
 function blended(robot: RowOf<'robot'>, place: number): Record<string, number> {
