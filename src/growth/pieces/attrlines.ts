@@ -1,0 +1,28 @@
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb } from '../../foundation/clientdb';
+import type { Effect } from '../../rules/effects';
+import { labelOf } from '../../widgets/icons/iconparts';
+
+const nameOf = ({ type }: Effect): string => clientdb.instance.getEffectTypeStr(type) ?? '';
+const amountOf = ({ type, value }: Effect): string => `+${clientdb.instance.getAttrChangeStr(type, value)}`;
+/** "Attack +120". */
+export const attrText = (effect: Effect): string => `${nameOf(effect)} ${amountOf(effect)}`;
+
+/** Opacity of what doesn't count yet. */
+const FADED = 150;
+
+/** Attributes, one a line: the name at the left, the amount at the right. See attrLines in parts.ts. */
+export class attrlines extends basecomponent {
+  /** A text stands for an attribute that isn't there yet; lines beyond the list are hidden. */
+  show(lines: readonly (Effect | string)[]): void {
+    this.node.children.forEach((node, i) => {
+      const line = lines[i];
+      node.active = line !== undefined;
+      if (line === undefined) return;
+      const isWords = typeof line === 'string';
+      node.opacity = isWords ? FADED : 255;
+      labelOf(node, 'text_name').text = isWords ? line : nameOf(line);
+      labelOf(node, 'text_value').text = isWords ? '' : amountOf(line);
+    });
+  }
+}
