@@ -3,12 +3,13 @@ import { existsSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { sweep, writeWhole } from '../files';
 import { buildAssets, type Findings } from './assets';
+import { shipCredits } from './credits';
 import { DIST } from './places';
 import { product, together } from './product';
 import { type Bundled, bundleModule, inputsOf } from './sources';
 import { StandIns } from './standins';
 
-const buildServer = () => bundleModule('tools/build/entry.server.ts', { isMapped: true });
+export const buildServer = () => bundleModule('tools/build/entry.server.ts', { isMapped: true });
 /** The client without a browser. */
 export const buildTestClient = () => bundleModule('tests/client.ts', { isScript: true, isMapped: true });
 
@@ -38,6 +39,7 @@ function sum({ faults, problems, missing }: Findings, ...others: { faults: strin
 /** All that the game needs in a browser. A draft plays and looks the same; only its files are larger. */
 export async function buildAll({ isDraft = false } = {}): Promise<Findings & { server: Bundled }> {
   const [assets, client, server] = await Promise.all([buildAssets(isDraft), buildClient(isDraft), buildServer()]);
+  shipCredits();
   // an open page of play.html loads itself again when this changes
   writeWhole(join(DIST, 'built.json'), JSON.stringify([assets.key, client.files]));
   return { ...sum(assets, client, server), server };
