@@ -7,6 +7,7 @@ import type { Prefab } from '../../engine/layout';
 import type { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
 import { guide } from '../../foundation/ports';
+import { advertbutton } from '../advertbutton';
 import { c_icon } from '../icons/c_icon';
 import icon from '../icons/c_icon.prefab';
 import pieces from '../icons/c_icon_pieces.prefab';
@@ -28,7 +29,7 @@ import rewardLayout from './getrewardtip.prefab';
 import { onekeychoosetip } from './onekeychoosetip';
 import boxesLayout from './onekeychoosetip.prefab';
 
-const classes = { c_icon, c_rewarditem, rewardcell, countpicker, hvlistview, buytip, choosetip, confirmtip, getrewardtip, onekeychoosetip };
+const classes = { advertbutton, c_icon, c_rewarditem, rewardcell, countpicker, hvlistview, buytip, choosetip, confirmtip, getrewardtip, onekeychoosetip };
 for (const [name, type] of Object.entries(classes)) registerComponent(name, type);
 
 let engine: Headless;
