@@ -79,18 +79,26 @@ export class GamePage {
     await this.settle();
   }
   async tap(name: string) {
+    await this.click(name);
+    await this.settle();
+  }
+  /** A tap after which only a moment passes, while what it has asked for arrives. */
+  async press(name: string) {
+    await this.click(name);
+    await this.settle(0.05);
+  }
+  private async click(name: string) {
     const { x, y } = await this.page.evaluate(name => window.play.hands.spot(name), name);
     await this.page.mouse.click(360 + x, this.height / 2 - y);
-    await this.settle();
   }
   async type(name: string, text: string) {
     await this.page.evaluate(([name, text]) => window.play.hands.type(name, text), [name, text] as const);
   }
   /** A moment for what opens to arrive and to come to rest. */
-  private async settle() {
+  private async settle(step = 0.7) {
     // one thing that has come may ask for the next: a layout for a figure, the figure for its picture
     for (let quiet = 0; quiet < 3; ) {
-      await this.seconds(0.7);
+      await this.seconds(step);
       await this.page.waitForTimeout(50);
       quiet = this.awaited.size || (await this.page.evaluate(() => window.decoding)) ? 0 : quiet + 1;
     }

@@ -19,6 +19,7 @@ SCREEN    a screen by its name or number (TEAM, 500), a pop-up or view by its la
 
 What to do there, in this order:
   --tap NAME        touches what has this name; list/btn_ok is the one inside the list
+  --press NAME      the same without waiting for things to come to rest: for pictures of what passes
   --type NAME=TEXT  writes into a field
   --wait SECONDS    lets time pass
   --out FILE        takes a picture now; without any, there is one at the end, ${join(tmpdir(), 'shots/SCREEN_mid_zh-CN.png')}
@@ -42,7 +43,7 @@ function readWishes() {
     const { positionals, values, tokens } = parseArgs({
       allowPositionals: true,
       tokens: true,
-      options: { tap: text, type: text, wait: text, out: text, with: { type: 'string' }, scale: { type: 'string' }, tall: { type: 'boolean' } },
+      options: { tap: text, press: text, type: text, wait: text, out: text, with: { type: 'string' }, scale: { type: 'string' }, tall: { type: 'boolean' } },
     });
     const screens = positionals.filter(word => !ACCOUNTS.includes(word) && !(word in LANGUAGES));
     if (!screens.length) throw new Error('Which screen?');
@@ -82,6 +83,7 @@ async function visit(game: GamePage, screen: string) {
   if (!['LOGIN', 'MAIN'].includes(screen)) await game.open(fullName(screen), params || undefined);
   for (const [step, value] of steps) {
     if (step === 'tap') await game.tap(value);
+    else if (step === 'press') await game.press(value);
     else if (step === 'wait') await game.seconds(Number(value));
     else if (step === 'out') await take(value);
     else await game.type(value.replace(/=.*/s, ''), value.replace(/^.*?=/s, ''));

@@ -101,4 +101,8 @@ export default texts({
   500201: ['升品', 'Refine'],
   500202: ['升星', 'Stars'],
   500357: ['点击道具查看详情', 'Tap an item for details'],
+  590001: ['强化成功', 'Enhanced!'],
+  590002: ['升品成功', 'Refined!'],
+  590003: ['升星成功', 'A New Star!'],
+  590004: ['铸魂成功', 'Soul Forged!'],
 });

@@ -29,7 +29,7 @@ export default texts({
   101309: ['碎片', ' Shard'],
   101325: ['基础属性', 'Base attributes'],
   102043: ['{0}级', ' Lv. {0}'],
-  102078: ['成功！', ': done'],
+  102078: ['成功！', ' successful!'],
   102110: ['你的装备背包已满，请先清理一下吧！', 'Your gear bag is full. Make some room first.'],
   102111: ['出售装备', 'Sell gear'],
   102112: ['装备分解', 'Salvage'],

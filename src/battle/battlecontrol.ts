@@ -10,6 +10,7 @@ import { AssetType } from '../foundation/resmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { G_BATTLE_TYPE_TAB, SOLDIER_ENTER_STYLE } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { animationOf, playEffect } from '../widgets/effects';
 import { battlemanager } from './battlemanager';
 import { battlesoldier } from './battlesoldier';
 import { battleTypeOf, type battletype } from './battletypes';
@@ -18,7 +19,6 @@ import { castshow } from './castshow';
 import type { basesoldier } from './core/basesoldier';
 import { battlecore } from './core/battlecore';
 import type { HpMoment, Moment } from './core/moments';
-import { animationOf, playEffect } from './effects';
 import { skillbanner } from './skillbanner';
 
 const TICK = 0.1;

@@ -4,10 +4,10 @@ import { audiomanager } from '../foundation/audiomanager';
 import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { clientdb } from '../foundation/clientdb';
 import { SOLDIER_SIDE, SOLDIER_STATUS } from '../rules/battle';
+import { playEffect } from '../widgets/effects';
 import { buffshows } from './buffshows';
 import type { basesoldier } from './core/basesoldier';
 import { displaypart } from './displaypart';
-import { playEffect } from './effects';
 
 const { WAIT, RUN, ATK, HURT, DIE } = SOLDIER_STATUS;
 /** From how far he runs in, and how close he comes to whom he strikes. */

@@ -12,11 +12,11 @@ import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB } from '../rules/battle';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { animationOf, playEffect } from '../widgets/effects';
 import { battlecontrol } from './battlecontrol';
 import { battlemanager } from './battlemanager';
 import { battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
-import { animationOf, playEffect } from './effects';
 import { countCamps, haloOf } from './halo';
 
 const TEXT = { ROUND: 127004, SKIP_LATER: 204023 };

@@ -3,9 +3,9 @@ import type { Node } from '../engine';
 import { clientdb } from '../foundation/clientdb';
 import { keyed, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
+import { animationOf, playEffect } from '../widgets/effects';
 import type { battlesoldier } from './battlesoldier';
 import type { buffentity } from './core/buffentity';
-import { animationOf, playEffect } from './effects';
 
 /** Icons of a great foe stand in the panel of the battle screen, which hears these. */
 export interface bufficonevent {

@@ -8,11 +8,11 @@ import { createDrawShenbing } from '../foundation/spinemanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
 import { constants } from '../rules/constants';
+import { animationOf, playEffect } from '../widgets/effects';
 import { BRUSH } from '../widgets/kit';
 import { bufficons } from './bufficons';
 import type { buffentity } from './core/buffentity';
 import type { soldiercfg } from './core/soldiercfg';
-import { animationOf, playEffect } from './effects';
 
 /** Words that float up, by the name that tables give them. */
 const WORDS: Readonly<Record<string, number>> = { crit: 203718, crit2: 203718, dodge: 203717, immune: 500395 };

@@ -4,8 +4,8 @@ import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { clientdb } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { SOLDIER_SIDE } from '../rules/battle';
+import { animationOf, playEffect } from '../widgets/effects';
 import type { battlesoldier } from './battlesoldier';
-import { animationOf, playEffect } from './effects';
 
 /** What the row says about the picture. */
 export interface skilllook {

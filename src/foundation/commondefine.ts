@@ -1,4 +1,5 @@
 // Constants of the client by one name. Those that the server shares stand in src/rules/.
+import { QUALITIES } from '../rules/colours';
 import { constants } from '../rules/constants';
 
 type ByNumber = Readonly<Record<string, string>>;
@@ -54,20 +55,6 @@ export class commondefine extends constants {
     '#AC3B4B',
   );
   static readonly QUALITY_COLOR_HAX_1 = commondefine.QUALITY_COLOR_1;
-  /** The same on dark ground. */
-  static readonly QUALITY_COLOR_2 = colours(
-    '#FFFFFF',
-    '#75C080',
-    '#5B9EC8',
-    '#B492E5',
-    '#D5874F',
-    '#FE6D6D',
-    '#FFED8C',
-    '#E0FAFE',
-    '#C3FF83',
-    '#6FFFFD',
-    '#E793FF',
-    '#FF9B78',
-    '#FE6D96',
-  );
+  /** The same on dark ground and on pictures: pale tints, since the full colours sink into hills and sky. */
+  static readonly QUALITY_COLOR_2 = colours(...QUALITIES.slice(1).map(({ hi }) => hi), '#C3FF83', '#6FFFFD', '#E793FF', '#FF9B78', '#FE6D96');
 }

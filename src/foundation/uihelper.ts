@@ -1,4 +1,5 @@
 // Turns the game's data into what a screen shows: pictures, names, colours, badges and small effects.
+
 import { clock, instantiate, type Label, type Node, platform, stopTweens, tween } from '../engine';
 import { AttrIDEnum as A } from '../rules/attributes';
 import { audiomanager } from './audiomanager';
@@ -9,6 +10,7 @@ import { commontool } from './commontool';
 import { HvLabel, HvSprite } from './hvuitool';
 import { kindOf, ofKind } from './objectrecords';
 import { heroes, player } from './ports';
+import { qualityColour } from './qualitycolour';
 import { AssetType, resmanager } from './resmanager';
 import { spinemanager } from './spinemanager';
 
@@ -34,10 +36,6 @@ for (const [picture, ids] of Object.entries({
 })) {
   for (const id of ids) ATTRIBUTES[id] = picture;
 }
-
-/** Colours of qualities 1 to 8: of names, and inside rich texts. */
-const LABEL_COLORS = ['#ffffff', '#75c080', '#5b9ec8', '#b492e5', '#d5874f', '#fe6d6d', '#ffed8c', '#ffed8c'];
-const LABEL_HEX = ['ffffff', '26cc00', '26a1ff', 'b400ff', 'e67600', 'ff0000', 'cdcf2f', 'cdcf2f'];
 
 export class uihelper {
   private static _instance?: uihelper;
@@ -126,9 +124,9 @@ export class uihelper {
   getLevelWordByQuality = (quality: number): string => getTextByID(203772 - quality);
   getPetQualityName = (quality: number): string => getTextByID(401007 + quality);
   getPetStageName = (stage: number, floor: number): string => clientdb.instance.getPetStageName(stage, floor);
-  getLabelColorByQuality = (quality: number): string => LABEL_COLORS[quality - 1] ?? LABEL_COLORS[0]!;
+  getLabelColorByQuality = (quality: number): string => qualityColour(quality);
   /** Without the #, for rich texts. */
-  getLabelColorHexByQuality = (quality: number): string => LABEL_HEX[quality - 1] ?? 'ffffff';
+  getLabelColorHexByQuality = (quality: number): string => qualityColour(quality).slice(1);
 
   // ---- team places ----
 

@@ -1,7 +1,6 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
-import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -9,8 +8,6 @@ import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import { petmanager } from '../../heroes/petmanager';
 import { handler } from '../../net/csdefmanager';
 import { equipmanager } from './equipmanager';
-
-const TEXT = { ENHANCE: 203643, STAR: 102037, DONE: 102078 } as const;
 
 /** Answers of the gear. New levels come by the pushes, before the reply on which the screens look again. */
 export class Equip extends handler implements Handles<'Equip'> {
@@ -36,14 +33,12 @@ export class Equip extends handler implements Handles<'Equip'> {
     grown(NET_EVT.EQUIP_ENHANCE, data, AudioConfig.UI_PetPeiYang1);
   }
   onOneKeyEnhance({ data }: Reply<'Equip', 'onOneKeyEnhance'>): void {
-    done(TEXT.ENHANCE);
     grown(NET_EVT.EQUIP_ONEKEY_ENHANCE, data, AudioConfig.UI_PetPeiYang1);
   }
   onAdvance({ data }: Reply<'Equip', 'onAdvance'>): void {
     grown(NET_EVT.EQUIP_ADVANCE, data, AudioConfig.UI_PetPeiYang2);
   }
   onStar({ data }: Reply<'Equip', 'onStar'>): void {
-    done(TEXT.STAR);
     grown(NET_EVT.EQUIP_STAR, data, AudioConfig.UI_PetPeiYang2);
   }
   onSoulLevelUp({ data }: Reply<'Equip', 'onSoulLevelUp'>): void {
@@ -51,9 +46,6 @@ export class Equip extends handler implements Handles<'Equip'> {
   }
 }
 
-function done(what: number): void {
-  tipsmanager.instance.flyMsg(text(what) + text(TEXT.DONE));
-}
 /** Whoever wears it is stronger now. */
 function grown(event: EventName, data: object, sound?: string): void {
   petmanager.instance.updatePetAttInfo();

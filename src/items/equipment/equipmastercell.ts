@@ -1,7 +1,7 @@
 import type { Label, Part, ProgressBar } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { commondefine as D } from '../../foundation/commondefine';
+import { qualityColour } from '../../foundation/qualitycolour';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { equipdata } from './equipdata';
 import { equipmanager } from './equipmanager';
@@ -28,7 +28,7 @@ export class equipmastercell extends basecomponent {
     this.icon.setItem(piece);
     this.icon.setNoClicking();
     this.text_name.text = piece.getBase().name;
-    this.text_name.color = (D.QUALITY_COLOR_1 as Readonly<Record<string, string>>)[`COLOR_${piece.getQuality()}`]!;
+    this.text_name.color = qualityColour(piece.getQuality(), 'paper');
     this.text_level.text = text(TRACKS[page - 1]!) + (page === 2 ? text(STEP, piece.getQuality(), value) : text(LEVEL, value));
     this.bar.progress = most ? Math.min(1, value / most) : 1;
     this.text_count.text = `${value}/${most}`;

@@ -1,11 +1,12 @@
 // Gear of one place of the team: one piece in the middle, its three companions below, and a page for each way in which it grows.
+
 import { type Button, instantiate, type Label, type Node, type Part, type Sprite } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { qualityColour } from '../../foundation/qualitycolour';
 import { AssetType } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -13,6 +14,7 @@ import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { celebrate } from '../../widgets/celebrate';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import type { equipdata } from './equipdata';
@@ -28,7 +30,13 @@ const PAGES: Readonly<Record<number, string>> = {
   [S.EQUIP_SOUL]: 'layer_soul',
 };
 const WORN_BY = 204002;
-const colourOf = (quality: number): string => (D.QUALITY_COLOR_2 as Readonly<Record<string, string>>)[`COLOR_${quality}`]!;
+/** The ways in which a piece grows, and the words for it. */
+const GROWN = [
+  [NET_EVT.EQUIP_ONEKEY_ENHANCE, 590001],
+  [NET_EVT.EQUIP_ADVANCE, 590002],
+  [NET_EVT.EQUIP_STAR, 590003],
+  [NET_EVT.EQUIP_SOULLEVELUP, 590004],
+] as const;
 
 export interface equipparams {
   /** Place of the team. */
@@ -70,7 +78,7 @@ export class equipview extends baseview {
     super.onLoad();
     this.topview.setHelpCfg(S.EQUIP_GENIUS);
     this.topview.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.TEAM, { slotIdx: this.place + 1 }));
-    for (const name of [NET_EVT.EQUIP_ONEKEY_ENHANCE, NET_EVT.EQUIP_ADVANCE, NET_EVT.EQUIP_STAR, NET_EVT.EQUIP_SOULLEVELUP]) this.addEvt(name, this.updateData);
+    for (const [event, words] of GROWN) this.addEvt(event, () => this.onGrown(words));
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, () => {
       if (this.page) this.fillPage(this.page);
       this.showRedPoints();
@@ -103,6 +111,11 @@ export class equipview extends baseview {
     this.showRedPoints();
   }
 
+  private onGrown(words: number): void {
+    this.updateData();
+    if (this.piece) celebrate(this.img_thing.node, { quality: this.piece.getQuality(), words: text(words) });
+  }
+
   // ---- what is shown ----
 
   private get icons(): c_icon[] {
@@ -127,7 +140,7 @@ export class equipview extends baseview {
     const piece = equipmanager.instance.getEquipByPosIndex(this.place + 1, i + 1);
     if (piece) {
       icon.setItem(piece);
-      icon.showNameBottom(2, colourOf(piece.getQuality()), '#0a151b', 4, 21);
+      icon.showNameBottom(2, qualityColour(piece.getQuality()), '#0a151b', 4, 21);
     } else icon.showAdd();
     icon.setAniChecked(i === this.kind);
     icon.enableIconClick(() => {
@@ -140,7 +153,7 @@ export class equipview extends baseview {
     const { name, code, quality } = piece.getBase();
     replaceSpriteFrame(this.img_thing.node, `ui/gear/${code}`);
     this.label_name.text = name;
-    this.label_name.color = colourOf(quality);
+    this.label_name.color = qualityColour(quality);
     this.label_level.text = `+${piece.getLevel()}`;
     showStars(this.node_stars, piece.getStarLevel());
   }

@@ -1,9 +1,10 @@
 // Refining: step by step to the end of a quality, and on into the next.
+
 import type { Label, Part, Skeleton } from '../../engine';
 import { countOf, text } from '../../foundation/clientdb';
-import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
+import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -102,6 +103,6 @@ export class layer_purify extends growthpage {
 function show(icon: c_icon, piece: equipdata): void {
   icon.setItem(piece);
   icon.setNoClicking();
-  const colour = (D.QUALITY_COLOR_1 as Readonly<Record<string, string>>)[`COLOR_${piece.getQuality()}`];
+  const colour = qualityColour(piece.getQuality(), 'paper');
   icon.showNameBottom(2, colour, undefined, 0, 20);
 }

@@ -1,8 +1,8 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, setting, text } from '../../foundation/clientdb';
-import { commondefine as D } from '../../foundation/commondefine';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { petmanager } from '../../heroes/petmanager';
@@ -58,9 +58,8 @@ export class autorecruittip extends basetip {
 
   private fillQualities(): void {
     const chances = petboxmanager.instance.getRow()?.probShow ?? [];
-    const colours = D.QUALITY_COLOR_2 as Readonly<Record<string, string>>;
     for (let quality = 1; quality <= chances.findLastIndex(chance => chance > 0) + 1; quality++)
-      this.list_quality.addItem(uihelper.instance.getPetQualityName(quality), FONT, colours[`COLOR_${quality}`]);
+      this.list_quality.addItem(uihelper.instance.getPetQualityName(quality), FONT, qualityColour(quality));
     this.list_quality.setSelIndex(stored(KEYS.IDX1));
   }
   private fillCounts(): void {

@@ -1,10 +1,11 @@
 // One place of another player's team: the hero on his stand, with manual and weapon, and his icon.
-import { animationOf, playEffect } from '../../battle/effects';
+
 import type { Button, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { createDrawShenbing } from '../../foundation/spinemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
+import { animationOf, playEffect } from '../../widgets/effects';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { shownhero } from './shownheroes';
 

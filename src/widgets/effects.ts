@@ -1,7 +1,7 @@
 // Pictures that play once and go: hits, healing, projectiles. One that can't be loaded is over at the next frame, so nothing waits for it for ever.
 import { Label, Node, Skeleton, tween } from '../engine';
 import { C } from '../rules/colours';
-import { BRUSH } from '../widgets/kit';
+import { BRUSH } from './kit';
 
 export interface effectplay {
   /** The animation and the clip in it. */

@@ -1,0 +1,68 @@
+// The moment in which something has grown: light in the colour of its quality, a hop, and a word above it.
+import { Label, Node, Sprite, tween } from '../engine';
+import { DESIGN } from '../engine/design';
+import { basetip } from '../foundation/basetip';
+import { baseview } from '../foundation/baseview';
+import { qualityColour } from '../foundation/qualitycolour';
+import { C } from '../rules/colours';
+import { animationOf, playEffect } from './effects';
+import { BRUSH } from './kit';
+
+export interface celebration {
+  /** 1 to 8: the finer the thing, the more happens. */
+  quality: number;
+  /** What has happened, in a word or two. */
+  words?: string;
+  /** When the light is over, about a second later; not if the screen has gone by then. */
+  done?(): void;
+}
+
+/** The light is drawn for a thing of this size. */
+const DRAWN_FOR = 200;
+
+/** Celebrates on a picture, tile or figure. It takes no touches, so the next tap may come at once. */
+export function celebrate(thing: Node, { quality, words, done }: celebration): void {
+  const screen = screenOf(thing);
+  const box = thing.worldBox();
+  const { x, y } = screen.toLocal(box.x + box.w / 2, box.y + box.h / 2);
+  const scale = Math.max(0.5, Math.min(1.3, Math.max(box.w, box.h) / DRAWN_FOR || 1));
+  const grade = Math.max(1, Math.min(8, quality));
+  playEffect({ path: animationOf(`celebration_${grade}`), clip: 'wait', in: screen, x, y, scale, onDone: done });
+  hop(thing);
+  if (words) say(screen, words, qualityColour(grade), x, y + scale * DRAWN_FOR * 0.55);
+}
+
+/** The view or pop-up that holds it: there no list cuts the light off, and it goes when the screen goes. */
+function screenOf(node: Node): Node {
+  return node.get(baseview) || node.get(basetip) || !node.parent ? node : screenOf(node.parent);
+}
+
+function hop(thing: Node): void {
+  if (thing.data.isHopping) return;
+  const { scaleX, scaleY } = thing;
+  thing.data.isHopping = true;
+  tween(thing)
+    .to(0.1, { scaleX: scaleX * 1.14, scaleY: scaleY * 1.14 }, { easing: 'quadOut' })
+    .to(0.25, { scaleX, scaleY }, { easing: 'backOut' })
+    .call(() => (thing.data.isHopping = false))
+    .start();
+}
+
+/** New words take the place of the last ones. */
+function say(screen: Node, text: string, color: string, x: number, y: number): void {
+  screen.child('celebrated')?.destroy();
+  const plate = screen.addChild(new Node('celebrated'));
+  const words = plate.addChild(new Node('words'));
+  Object.assign(words.add(Label), { text, color, font: BRUSH, size: 42, outline: { color: C.line, width: 6 } });
+  Object.assign(plate.add(Sprite), { sizeMode: 'custom', type: 'sliced', path: 'ui/kit/ink' });
+  plate.setSize(words.width + 110, 62);
+  const room = Math.max(0, (DESIGN.width - plate.width) / 2);
+  plate.setPosition(Math.max(-room, Math.min(room, x)), y);
+  plate.setScale(1.6);
+  tween(plate)
+    .to(0.18, { scale: 1 }, { easing: 'backOut' })
+    .by(0.8, { y: 12 })
+    .to(0.25, { opacity: 0 })
+    .call(() => plate.destroy())
+    .start();
+}
