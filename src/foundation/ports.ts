@@ -72,6 +72,9 @@ export const heroes = port({
 
 export const guild = port({ isMember: (): boolean => false });
 
+/** The player's place on the ladder; 0 while none is known. */
+export const arena = port({ getRank: (): number => 0 });
+
 export const shops = port({
   isShopOpen: (_shopType: number): { isOpen: boolean; openLv: number } => ({ isOpen: true, openLv: 0 }),
 });
