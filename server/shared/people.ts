@@ -36,7 +36,8 @@ const PLAIN_FACES = 6;
 // ---- who there is ----
 
 /** Ready-made accounts count only for themselves and while they are online: they would put every newcomer among giants. */
-const playersAround = (p: Player) => p.everyone().filter(other => other.id === p.id || !other.isReadyMade || other.online);
+export const isAround = (p: Player, other: Player): boolean => other.id === p.id || !other.isReadyMade || other.online;
+const playersAround = (p: Player) => p.everyone().filter(other => isAround(p, other));
 
 /** The level of the best neighbour. */
 export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround(p).map(({ my }) => headOf(my.Player.daily_level, my.Player.level)));
@@ -92,6 +93,9 @@ export function near(p: Player, count: number, fromLevel = 1, isWanted: (who: Pe
   });
   return chosen.sort((a, b) => a.power - b.power);
 }
+
+/** Names are searched without case, blanks and the neighbours' mark. */
+export const plainName = (name: string): string => name.replace(/[~\s]/g, '').toLowerCase();
 
 // ---- what others see of him ----
 

@@ -39,16 +39,16 @@ test.each([
 });
 
 test.each([
-  ['a neighbour', FIRST_NEIGHBOUR, '~Tofu Wang'],
-  ['a robot', robots[0].ID, robots[0].name[1]],
-])('the face of %s opens his profile, and that each of his heroes', async (_who, roleID, name) => {
+  ['a neighbour', FIRST_NEIGHBOUR, '~Tofu Wang', 'Guild: ~Still Lit'],
+  ['a robot', robots[0].ID, robots[0].name[1], 'Guild: None'],
+])('the face of %s opens his profile, and that each of his heroes', async (_who, roleID, name, guild) => {
   const game = await play('mid', 'en');
   game.client.fights.beginFriendlyFight(roleID, { panel: 'prefab/battle/onlinepanel' });
   game.see('battleview');
   game.seconds(1);
   game.tap('node_obicon2');
   game.see('opponentinfo');
-  expect(['text_name', 'text_id', 'text_guild'].map(label => game.text(`opponentinfo/${label}`))).toEqual([name, `ID: ${roleID}`, 'Guild: None']);
+  expect(['text_name', 'text_id', 'text_guild'].map(label => game.text(`opponentinfo/${label}`))).toEqual([name, `ID: ${roleID}`, guild]);
   expect(game.sees('opponentinfo/btn_right')).toBe(false);
   game.tap('place_2/btn_hero');
   expect(numberIn(game, 'otherplayerheroinfo/label_hp')).toBeGreaterThan(1000);
