@@ -1,4 +1,6 @@
+// The chests of the Guild Raid: 100 times the boss, and the number of the chest.
 import { table } from '../schema';
+import { raidChests } from '../world/guildraid';
 
 const guildfight = table(
   'guildfight',
@@ -6,7 +8,7 @@ const guildfight = table(
     id: 'int',
     dmgMin: 'number',
   },
-  [],
+  raidChests,
 );
 export default guildfight;
 declare module '../schema' {

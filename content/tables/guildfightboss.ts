@@ -1,4 +1,6 @@
+// Who stands where in the Guild Raid, and what its screen shows as his pay.
 import { table } from '../schema';
+import { raidBosses } from '../world/guildraid';
 
 const guildfightboss = table(
   'guildfightboss',
@@ -15,7 +17,7 @@ const guildfightboss = table(
     drop3: 'int',
     drop4: 'int',
   },
-  [],
+  raidBosses,
 );
 export default guildfightboss;
 declare module '../schema' {

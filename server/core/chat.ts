@@ -1,6 +1,7 @@
 // The chat: a connection of its own with messages of its own. What was said lately greets whoever comes in.
 
 import { refuse } from '../frame';
+import { hasBlocked } from '../modules/Friend';
 import { vipLevel } from '../modules/Topup';
 import { setting } from '../shared/tables';
 import { isLoginValid } from './accounts';
@@ -57,6 +58,7 @@ export class Chat {
     if (msgType === WHISPER) {
       const receiver = this.game.everyone().find(({ id }) => id === recvID);
       if (!receiver || !this.lines.has(receiver)) return 'chat_recv_not_online';
+      if (hasBlocked(receiver, role.id) || hasBlocked(role, recvID)) return 'chat_user_black_list';
       for (const each of new Set([receiver, role])) this.tell(each, said);
       return undefined;
     }
@@ -75,7 +77,7 @@ export class Chat {
   }
 
   private tell(role: Role, said: Said): void {
-    this.lines.get(role)?.answer(said);
+    if (!hasBlocked(role, said.senderID)) this.lines.get(role)?.answer(said);
     if (said.msgType !== WHISPER) this.heard.set(role.visit, said);
   }
 

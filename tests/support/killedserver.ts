@@ -1,12 +1,13 @@
 // A server process for kill.test.ts, with a request that changes two players at once: a coin goes from one to the other.
 
 import { prepareGame } from '../../server/core/open';
-import { type Player, serverModule } from '../../server/frame';
+import { modules, type Player, serverModule } from '../../server/frame';
 import { startServer } from '../../server/index';
 import { give, take } from '../../server/shared/holdings';
 
 await prepareGame();
 serverModule('Friend', {
+  ...modules.get('Friend'),
   requests: {
     sendMP(p: Player, friendID: number) {
       take(p, { 43001: 1 });

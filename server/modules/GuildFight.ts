@@ -1,0 +1,104 @@
+import type { GuildRaid } from '../../content/protocol/GuildFight';
+import type { ById } from '../../content/records';
+import guildfight from '../../content/tables/guildfight';
+import guildfightboss from '../../content/tables/guildfightboss';
+import vip from '../../content/tables/vip';
+import { raidPay, USUAL_DAMAGE } from '../../content/world/guildraid';
+import { ADVERT } from '../../src/rules/adverts';
+import { chestsAt, raidBossAt, raidLevel } from '../../src/rules/guilds';
+import { type Player, refuse, serverModule } from '../frame';
+import { guildOf, membersOf } from '../shared/guilds';
+import { teamPower } from '../shared/heroes';
+import { give } from '../shared/holdings';
+import { cardOf, type Person } from '../shared/people';
+import { effort, ranking } from '../shared/ranks';
+import { dayAt } from '../shared/spans';
+import { rowOf, rowsOf } from '../shared/tables';
+import { ownGuild } from './Alliance';
+import { vipLevel } from './Topup';
+
+/** No fight deals more than so many times the team's power; a report beyond it is cut down. */
+const MOST_DAMAGE = 4;
+
+/** The Guild Raid: a few fights a day, shared by all bosses and paid by their damage. */
+serverModule('GuildFight', {
+  order: 21,
+  fresh: () => ({ fought: 0, granted: 0, best: {} }),
+  login: p => p.push.GuildFight.onSetAllianceFightDB(record(p)),
+  changed: p => p.push.GuildFight.onUpdateAllianceFightDB(record(p)),
+  midnight: p => Object.assign(p.my.GuildFight, { fought: 0, granted: 0 }),
+  shares: { redPoint: p => (guildOf(p, p.id) ? { challengeNum: record(p).challengeNum } : {}) },
+  adverts: {
+    [ADVERT.GUILD_RAID_FIGHT](p, { amount }) {
+      ownGuild(p);
+      p.my.GuildFight.granted += amount;
+      return undefined;
+    },
+  },
+  ready: { mid: fill, full: fill },
+  requests: {
+    query(p) {
+      p.push.GuildFight.onSetAllianceFightDB(record(p));
+      p.push.GuildFight.onQuery({});
+    },
+    challenge(p, boss, reported) {
+      useFight(p, boss);
+      const myHurt = Math.min(reported, Math.round(MOST_DAMAGE * teamPower(p, true)));
+      const { best } = p.my.GuildFight;
+      best[boss] = Math.max(best[boss] ?? 0, myHurt);
+      p.push.GuildFight.onChallenge({ battleResult: 1, myHurt, hurtLevel: levelOf(boss, myHurt), dropData: pay(p, boss, myHurt) });
+    },
+    sweep(p, boss) {
+      useFight(p, boss);
+      p.push.GuildFight.onSweep({ dropData: pay(p, boss, p.my.GuildFight.best[boss] || refuse('insufficient_conditions')) });
+    },
+    rankList(p, boss) {
+      checkBoss(boss);
+      const ranked = ranking(membersOf(p, ownGuild(p)), who => bestOf(p, who, boss));
+      p.push.GuildFight.onRankList({ list: ranked.map(({ who, score }) => ({ ...cardOf(p, who), ID: who.id, damage: score })) });
+    },
+    // fights are not for sale
+    buyNumber: () => refuse('alliance_buy_challenge_num_max'),
+  },
+});
+
+function fightsLeft(p: Player): number {
+  const { fought, granted } = p.my.GuildFight;
+  return rowOf(vip, vipLevel(p) + 1)!.guildFightCount + granted - fought;
+}
+
+function record(p: Player): GuildRaid {
+  const left = fightsLeft(p);
+  return { challengeNum: Object.fromEntries(rowsOf(guildfightboss).map(({ id }) => [id, left])), damage: p.my.GuildFight.best };
+}
+
+const checkBoss = (boss: number) => rowOf(guildfightboss, boss) ?? refuse('common_game_praram');
+
+function useFight(p: Player, boss: number): void {
+  ownGuild(p);
+  checkBoss(boss);
+  // by the level of his morning: a fight that began before he rose still counts
+  if (boss < raidBossAt(p.my.Player.daily_level)) refuse('alliance_copyScene_die');
+  if (fightsLeft(p) <= 0) refuse('max_challenge_times');
+  p.my.GuildFight.fought++;
+}
+
+const levelOf = (boss: number, damage: number) => raidLevel(boss, damage, level => rowOf(guildfight, level)?.dmgMin);
+const pay = (p: Player, boss: number, damage: number) => give(p, raidPay(p.my.Player.level, chestsAt(levelOf(boss, damage))));
+
+/** A neighbour tries every boss that he hasn't outgrown, as hard as he feels like today. */
+function bestOf(p: Player, who: Person, boss: number): number {
+  if (who.player) return who.player.my.GuildFight.best[boss] ?? 0;
+  return boss < raidBossAt(who.level) ? 0 : Math.round(USUAL_DAMAGE * who.power * effort(who.id, 'raid', dayAt(p.now), p.now));
+}
+
+function fill(p: Player): void {
+  p.my.GuildFight.best[raidBossAt(p.my.Player.level)] = Math.round(USUAL_DAMAGE * teamPower(p));
+}
+
+declare module '../frame' {
+  interface Save {
+    /** Today's fights, and those that adverts have added; the best damage by boss. */
+    GuildFight: { fought: number; granted: number; best: ById<number> };
+  }
+}
