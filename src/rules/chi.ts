@@ -1,0 +1,27 @@
+// Chi: one chain of steps, each merged from the one before.
+import { cell, type Effect, effectsOf } from './effects';
+import { GROWTH } from './growth';
+
+/** The place on a hero that the chain's Chi takes. */
+export const CHAIN = 3;
+export const CHI_STEPS = GROWTH.chi.rows;
+export const chiId = (step: number) => 60300 + step;
+
+/** What a record of the server stands for: a Chi, or the luck gathered for making one, with a Patron's or without. */
+export const CHI_STATE = { LUCK: 0, COMPOSED: 1, PATRONS_LUCK: 2 } as const;
+/** Chances are in 1/10000. */
+export const CERTAIN = 10_000;
+export const PATRONS_LUCK = 2_000;
+export const mergeChance = (row: { integrateProb: number }, luck: number): number => Math.min(CERTAIN, row.integrateProb + luck);
+
+export const chiEffects = (row: object): Effect[] => effectsOf(8, n => ({ type: cell(row, `effectType${n}`), value: cell(row, `effectValue${n}`) }));
+
+/** The best step that a draw gives at this player level. */
+export const bestStep = (level: number): number => Math.max(1, Math.min(CHI_STEPS, Math.ceil((level - GROWTH.chi.opens + 1) / 3)));
+
+/** The id of a drawn Chi: the best step once in ten, the one below three times, the one below that six times. */
+export function drawChi(level: number, random: () => number): number {
+  const roll = random();
+  const below = roll < 0.6 ? 2 : roll < 0.9 ? 1 : 0;
+  return chiId(Math.max(1, bestStep(level) - below));
+}

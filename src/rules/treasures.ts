@@ -1,0 +1,32 @@
+// What treasures and their sets give, and what their stars cost. Rows are those of the tables treasure and treasuresuit.
+import { cell, type Effect, effectsOf } from './effects';
+
+export const TOP_STAR = 5;
+/** The star of a treasure that isn't active, and of a set that lacks one. */
+export const INACTIVE = -1;
+export const TIERS = [1, 2, 3] as const;
+
+const grown = (row: object, set: 'base' | 'only', star: number) =>
+  effectsOf(2, n => ({ type: cell(row, `${set}Effect${n}`), value: cell(row, `${set}Value${n}`) + star * cell(row, `${set}StarGrow${n}`) }));
+/** What every hero has from it. */
+export const commonEffects = (row: object, star: number): Effect[] => grown(row, 'base', star);
+/** What the one hero whom it names has besides. */
+export const ownEffects = (row: object, star: number): Effect[] => grown(row, 'only', star);
+/** What a hero of this kind has from it. */
+export const effectsFor = (kind: number, row: { petOnly: number }, star: number): Effect[] =>
+  row.petOnly === kind ? [...commonEffects(row, star), ...ownEffects(row, star)] : commonEffects(row, star);
+
+/** The way from this star to the next. */
+export const starCost = (row: object, star: number) => ({ shards: cell(row, `starCostChipNum${star + 1}`), coins: cell(row, `starCostGoldNum${star + 1}`) });
+
+// ---- sets ----
+
+export const membersOf = (suit: object): number[] => [1, 2, 3, 4].map(n => cell(suit, `needTreasureId${n}`)).filter(Boolean);
+/** A set is as good as its least member. */
+export const suitStar = (suit: object, starOf: (treasureID: number) => number): number => Math.min(TOP_STAR, ...membersOf(suit).map(starOf));
+export const tierStar = (suit: object, tier: number): number => cell(suit, `suitEffectNeedStar${tier}`);
+export const tierEffects = (suit: object, tier: number): Effect[] =>
+  effectsOf(4, n => ({ type: cell(suit, `suitEffect${tier}${n}`), value: cell(suit, `effectValue${tier}${n}`) }));
+export const reachedTiers = (suit: object, star: number): number[] => TIERS.filter(tier => tierStar(suit, tier) <= star);
+/** Every tier that is reached adds its own. */
+export const suitEffects = (suit: object, star: number): Effect[] => reachedTiers(suit, star).flatMap(tier => tierEffects(suit, tier));
