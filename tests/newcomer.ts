@@ -9,7 +9,7 @@ import type { Player } from './driver';
 const PATIENCE = 3;
 const FIGHT = ['battleview', 'norcopywintip', 'failtip'];
 /** Bars, and what passes by itself. */
-const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip'];
+const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip', 'leveluptip'];
 /** After a defeat he asks so many in at a time, until his team is so much stronger. */
 const VISITORS = 10;
 const STRONGER = 1.03;

@@ -3,7 +3,7 @@ import { table } from '../schema';
 
 /** Numbers are those of the constants T_…; {0} is the target. */
 const TASKS: readonly [id: number, zh: string, en: string][] = [
-  [101, '通过{0}关', 'Clear Stage {0}'],
+  [101, '通过第{0}关', 'Clear Stage {0}'],
   [102, '参加战斗{0}次', 'Fight ×{0}'],
   [103, '快速作战{0}次', 'Quick Battle ×{0}'],
   [201, '擂台挑战{0}次', 'Challenge the Arena ×{0}'],

@@ -64,7 +64,7 @@ export default texts({
   500334: ['密码别告诉生人，饭要按时吃。', 'Keep your password to yourself, and never skip dinner.'],
   500335: ['健康游戏提醒', 'Play well, rest well'],
   500336: ['同意', 'Agree'],
-  500337: ['和', 'and'],
+  500337: ['和', 'and the'],
   500338: ['《用户协议》', 'User Agreement'],
   500339: ['《隐私政策》', 'Privacy Policy'],
   500340: ['公告', 'News'],
@@ -106,4 +106,5 @@ export default texts({
     '{0}\\n这个名字是找回进度的唯一凭证。删除之前，请先把它记下来。',
     '{0}\\nThis name is the only key to its game. Write it down first, or the game is lost for good.',
   ],
+  590008: ['同意', 'I accept the'],
 });

@@ -30,7 +30,7 @@ export default texts({
   200068: ['荣誉', 'Honour'],
   200171: ['退出游戏', 'Quit game'],
   200175: ['一键加群', 'Join group'],
-  203530: ['修改昵称', 'Change name'],
+  203530: ['修改昵称', 'Name change'],
   203531: ['更换装饰', 'Change look'],
   203672: ['{0}级解锁下一关', 'The next stage opens at {0}'],
   203674: [
@@ -39,7 +39,7 @@ export default texts({
   ],
   203675: [
     '<color=#4C3A17>每天免费</color><color=#0A8101>{0}</color><color=#4C3A17>次，另可购买</color><color=#0A8101>{1}</color><color=#4C3A17>次，0:00重置</color>',
-    '<color=#4C3A17>Each day </color><color=#0A8101>{0}</color><color=#4C3A17> free and </color><color=#0A8101>{1}</color><color=#4C3A17> to buy, reset at 0:00</color>',
+    '<color=#4C3A17>Every day: </color><color=#0A8101>{0}</color><color=#4C3A17> free, </color><color=#0A8101>{1}</color><color=#4C3A17> to buy</color>',
   ],
   203676: [
     '<color=#4C3A17>提升</color><color=#0A8101>声望</color><color=#4C3A17>等级，可以购买更多次</color>',
@@ -111,9 +111,11 @@ export default texts({
   500315: ['丹田', 'Core'],
   500376: ['帖匣', 'Card Box'],
   900201: ['挂机时长', 'Idle time'],
-  900202: ['随身小匣', 'Travel box'],
+  900202: ['随身小匣', 'Travel chest'],
   900203: ['布阵', 'Line-up'],
   900204: ['奇遇', 'Encounter'],
-  900205: ['宝箱', 'Boxes'],
+  900205: ['宝箱', 'Chests'],
   900206: ['镖局', 'Escort'],
+  590005: ['挂机', 'Idle'],
+  590007: ['兑换', 'Redeem'],
 });

@@ -14,7 +14,7 @@ export default texts({
   401115: ['已达强化上限', 'Already at the cap'],
   401116: ['强化到等级上限才能突破', 'Reach the level cap to break through'],
   401117: ['淬炼属性', 'Temper bonuses'],
-  401118: ['可用淬火石，或同类的闲置神兵', 'Use Temperstones or idle weapons of the same type'],
+  401118: ['可用淬火石，或同类的闲置神兵', 'Use Temper Stones or idle weapons of the same type'],
   401120: ['淬炼', 'Temper'],
   401121: ['一键选择', 'Select All'],
   401122: ['已选：{0}/{1}', 'Chosen: {0}/{1}'],

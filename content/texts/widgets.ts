@@ -19,10 +19,11 @@ export default texts({
   401315: ['已完成', 'Done'],
   401316: ['未解锁', 'Locked'],
   402053: ['普攻', 'Basic'],
-  402054: ['大招', 'Big'],
+  402054: ['大招', 'Big Skill'],
   500126: ['这件东西还没有说明', 'Nothing is written about this yet'],
   500127: ['不用了', 'No thanks'],
   500165: ['确定', 'OK'],
-  900101: ['恭喜获得', 'Yours now'],
+  900101: ['恭喜获得', 'Rewards'],
   900102: ['最多', 'Max'],
+  590006: ['境界提升', 'Level up'],
 });

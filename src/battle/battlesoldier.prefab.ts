@@ -1,6 +1,6 @@
 import { prefab } from '../engine/layout';
 import { node, progress, spine, sprite } from '../engine/specs';
-import { bar, mark, picture, text } from '../widgets/kit';
+import { bar, inkPlate, mark, picture, text } from '../widgets/kit';
 import type { battlesoldier } from './battlesoldier';
 
 /** Energy stands under the bar in four slanted pieces. */
@@ -26,6 +26,7 @@ export default prefab<battlesoldier>('prefab/battle/soldier/battlesoldier', {
   sp_power_4: pip(3, 'pip_on'),
   sp_maxPower: picture('ui/battle/pips_full', { in: 'node_hp', at: [9, 187], size: [108, 24] }),
   img_camp: picture('', { in: 'node_hp', at: [-42, 199], size: [30, 30] }),
+  img_name: inkPlate({ in: 'node_msg', at: [8, 217], size: [150, 24] }),
   label_name: text('fine', { in: 'node_msg', at: [8, 216], size: [180, 26], font: 18 }),
   node_topEft: node(),
 });

@@ -28,7 +28,7 @@ export class bufficons {
       const label = rounds.add(Label);
       Object.assign(label, { size: SMALLEST, color: C.light, outline: { color: C.line, width: 3 }, align: 'right' });
       rounds.setAnchor(1, 0.5);
-      rounds.setPosition(size * 0.55, size * -0.2);
+      rounds.setPosition(size * 0.8, size * -0.2);
       node.addChild(rounds);
       this.holder.addChild(node);
       this.icons.push({ buff, node, round: label });

@@ -53,6 +53,7 @@ export class displaypart extends basecomponent {
   sp_power_3!: Part<Sprite>;
   sp_power_4!: Part<Sprite>;
   sp_maxPower!: Part<Sprite>;
+  img_name!: Part<Sprite>;
   label_name!: Part<Label>;
 
   protected cfg!: soldiercfg;
@@ -90,7 +91,8 @@ export class displaypart extends basecomponent {
     if (isEnemy) this.bar_hp.fill!.get(Sprite)!.path = 'ui/kit/bar_foe';
     this.label_name.text = row?.name ?? '';
     this.label_name.color = uihelper.instance.getLabelColorByQuality(cfg.quality);
-    this.label_name.node.x = 8 * cfg.side;
+    this.label_name.node.x = this.img_name.node.x = 8 * cfg.side;
+    this.img_name.node.width = this.label_name.textWidth + 44;
     this.setPower(0);
     this.showGear();
   }
@@ -169,26 +171,34 @@ export class displaypart extends basecomponent {
   /** A word by its name, or a number. A word that has no text is a picture. */
   showEftType(kind: number, word?: string, value = 0, hand: Hand = value < 0 ? 'zd_lv' : 'zd_hong') {
     if (this.isIdleBattle) return;
-    const from = this.getEftShowPosByAnchor(0.5, 1);
+    const from = this.getEftShowPosByAnchor(0.5, 0);
     const node = new Node(kind === FLOAT.NUMBER ? 'bloodObj' : 'word');
-    if (kind === FLOAT.NUMBER) for (const older of this.words.children) if (older.name === 'bloodObj') tween(older).by(0.1, { y: 40 }).start();
+    if (kind === FLOAT.NUMBER) this.makeRoom();
     if (word && !WORDS[word]) Object.assign(node.add(Sprite), { sizeMode: 'raw', path: `pic/battle/buffer/${word}` });
     else {
       const label = node.add(Label);
       Object.assign(label, word ? { ...NUMBERS[word === 'crit2' ? 'zd_lv' : 'zd_hong'], font: BRUSH, size: 34 } : { ...NUMBERS[hand], bold: true });
       label.text = word ? text(WORDS[word]) : written(value);
     }
-    node.setPosition(from.x - 10 * Math.abs(Math.sin(this.words.children.length)), from.y + OFFSET[kind]);
+    node.setPosition(from.x - 10 * Math.abs(Math.sin(this.words.children.length)), from.y + OFFSET[kind] * (this.cfg.isBoss ? GREAT_SCALE / FIGURE_SCALE : 1));
     node.opacity = 0;
     this.words.addChild(node);
     MOTION[kind](node);
   }
 
+  /** The last number moves up for the next. The one before it would reach his face, so it goes. */
+  private makeRoom() {
+    const numbers = this.words.children.filter(({ name, isValid }) => isValid && name === 'bloodObj');
+    const last = numbers.pop();
+    if (last) tween(last).by(0.1, { y: 38 }).start();
+    for (const older of numbers) older.destroy();
+  }
+
   // ---- states ----
 
   addBuffIcon(buff: buffentity, round: number) {
-    // rows of five, the later ones above
-    this.icons ??= new bufficons(this.node_msg, 28, i => [(i % 5) * 28 - 48, 242 + 28 * Math.floor(i / 5)]);
+    // rows of three, the later ones above
+    this.icons ??= new bufficons(this.node_msg, 32, i => [(i % 3) * 42 - 38, 246 + 32 * Math.floor(i / 3)]);
     this.icons.add(buff, round);
   }
   updateBuffIconRound(buff: buffentity, round: number) {
@@ -261,7 +271,8 @@ export class displaypart extends basecomponent {
 /** 12,345 with a sign for what heals. */
 const written = (value: number) => (value < 0 ? '+' : '') + withCommas(Math.floor(Math.abs(value)));
 
-const OFFSET = [-30, 48, 10];
+/** Above his feet, by kind: numbers rise to his chest, "Crit" stands on his hat, and the face stays free. */
+const OFFSET = [22, 172, 60];
 const MOTION: readonly ((node: Node) => void)[] = [
   node => {
     node.setScale(0.1);

@@ -1,4 +1,5 @@
 // Runs the game in a browser: a canvas, the finger, the device's own time and services.
+import { isOnButton } from './button';
 import { clock } from './clock';
 import { audioContext } from './media';
 import { useRenderer } from './pages';
@@ -111,6 +112,10 @@ function listen(canvas: HTMLCanvasElement) {
     first = null;
     finger.cancel();
   });
+  for (const type of ['pointermove', 'pointerup'] as const)
+    canvas.addEventListener(type, e => {
+      if (e.pointerType === 'mouse') canvas.style.cursor = isOnButton(finger.under(...world(e))) ? 'pointer' : '';
+    });
   canvas.addEventListener('wheel', e => finger.wheel(...world(e), e.deltaX, e.deltaY), { passive: true });
   canvas.addEventListener('contextmenu', e => e.preventDefault());
 }

@@ -1,5 +1,7 @@
 // Something to tap on.
+
 import { registerComponent } from './component';
+import { DESIGN } from './design';
 import { setGray } from './gray';
 import { Label } from './label';
 import type { Node } from './node';
@@ -74,6 +76,10 @@ export class Button extends withSettings({
   private get answers() {
     return this.interactable && this.enabled && this.isValid;
   }
+  /** A mouse points at it: it does something, and is no mask over the whole screen. */
+  get isInviting() {
+    return this.answers && this.listeners.length > 0 && this.node.height < DESIGN.height;
+  }
   /** As if tapped; nothing while not interactable. */
   click() {
     if (!this.answers) return;
@@ -90,5 +96,8 @@ export class Button extends withSettings({
     if (this.label) this.label.text = text;
   }
 }
+
+/** Would a click on this node reach a button, its own or that of a holder? */
+export const isOnButton = (node: Node | null): boolean => !!node && (!!node.get(Button)?.isInviting || isOnButton(node.parent));
 
 registerComponent('Button', Button);

@@ -72,6 +72,10 @@ export class basetip extends basecomponent {
     if (this.tipmask) this.tipmask.opacity = opacity;
   }
 
+  get isMaskDark(): boolean {
+    return !!this.tipmask?.active && this.tipmask.opacity === 255;
+  }
+
   onTouchMask(): void {
     if (!this._isCanTouchMask || !this._isAnimOver) return;
     this._clickCloseCallFunc?.();

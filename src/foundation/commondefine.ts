@@ -1,5 +1,4 @@
 // Constants of the client by one name. Those that the server shares stand in src/rules/.
-import { QUALITIES } from '../rules/colours';
 import { constants } from '../rules/constants';
 
 type ByNumber = Readonly<Record<string, string>>;
@@ -56,5 +55,19 @@ export class commondefine extends constants {
   );
   static readonly QUALITY_COLOR_HAX_1 = commondefine.QUALITY_COLOR_1;
   /** The same on dark ground and on pictures: pale tints, since the full colours sink into hills and sky. */
-  static readonly QUALITY_COLOR_2 = colours(...QUALITIES.slice(1).map(({ hi }) => hi), '#C3FF83', '#6FFFFD', '#E793FF', '#FF9B78', '#FE6D96');
+  static readonly QUALITY_COLOR_2 = colours(
+    '#FFFFFF',
+    '#CDF5C4',
+    '#C4EAFF',
+    '#E8D2FF',
+    '#FFD9A0',
+    '#FFC8BC',
+    '#FFF3A8',
+    '#E0FAFE',
+    '#C3FF83',
+    '#6FFFFD',
+    '#E793FF',
+    '#FF9B78',
+    '#FE6D96',
+  );
 }

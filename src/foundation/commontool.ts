@@ -295,8 +295,8 @@ export class commontool {
     const quality = (n: number) => uihelper.instance.getWordByQuality(n);
     switch (kind) {
       case D.T_BATTLE_LEVEL: {
-        const { str } = told(`${Math.floor(first / 100)}-${first % 100}`);
-        return { str, prgNum: this.getBattleLevelByID(progress), totalNum: this.getBattleLevelByID(first) };
+        const stage = this.getBattleLevelByID(first);
+        return { ...told(stage), prgNum: this.getBattleLevelByID(progress), totalNum: stage };
       }
       case D.T_BOUNTY_CNT_QUALITY:
       case D.T_HOLY_WEAR_QUALITY:

@@ -80,9 +80,9 @@ export class tipsmanager {
 
   // ---- what the game says to the player ----
 
-  /** A short line that rises and fades. */
+  /** A short line that passes at the top edge. */
   flyMsg(text: string): void {
-    this.showTip(FLY, text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
+    this.showTip(FLY, text);
   }
 
   /** Says why something can't be done, and sounds like it. */

@@ -5,6 +5,6 @@ import type { bagcell } from './bagcell';
 
 export default prefab<bagcell>(
   'prefab/bag/bagcell',
-  { icon: icon({ box: [14, 6, 100, 100] }), text_name: text('body', { box: [0, 106, 128, 42], font: 20, lineHeight: 21, wrap: 'fit' }) },
-  { size: [128, 150] },
+  { icon: icon({ box: [17, 6, 100, 100] }), text_name: text('body', { box: [0, 106, 134, 42], font: 20, lineHeight: 21, wrap: 'fit' }) },
+  { size: [134, 150] },
 );

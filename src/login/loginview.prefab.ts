@@ -30,7 +30,7 @@ export default prefab<loginview>(
     node_xy: layout({ box: [0, 1202, 720, 32], type: 'horizontal', resize: 'container', spacingX: 4 }),
     btn_gou: { ...touchArea({ in: 'node_xy', size: [34, 32] }), inner: { box: picture('ui/kit/tick_box', { size: [28, 28] }) } },
     gou: picture('ui/kit/tick', { in: 'btn_gou', size: [28, 28], active: false }),
-    label_ty: text('fine', { in: 'node_xy', text: 500336, ...small }),
+    label_ty: text('fine', { in: 'node_xy', text: 590008, ...small }),
     btn_yh: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 500338, ...link })),
     label_he: text('fine', { in: 'node_xy', text: 500337, ...small }),
     btn_ys: comp<Button>('Button', {}, text('fine', { in: 'node_xy', text: 500339, ...link })),

@@ -1,8 +1,10 @@
 // The round gate on the idle screen. A touch on the Card Box asks somebody in; he stands there until the player has answered him.
+
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, countOf, setting, text } from '../foundation/clientdb';
+import { commontool } from '../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { type EventName, emit } from '../foundation/eventmanager';
 import { fight, obtain } from '../foundation/ports';
@@ -256,7 +258,7 @@ export class recruitbox extends basecomponent {
   // ---- what stands below the gate ----
 
   private updateRecruitItemCount(): void {
-    this.label_itemCount.text = String(countOf(setting('petbox_cost_item')));
+    this.label_itemCount.text = commontool.instance.intOnTile(countOf(setting('petbox_cost_item')));
     this.label_level.text = text(402044, petboxmanager.instance.getLevel());
     this.updateRecruitRedPoint();
   }

@@ -29,7 +29,7 @@ export function celebrate(thing: Node, { quality, words, done }: celebration): v
   const grade = Math.max(1, Math.min(8, quality));
   playEffect({ path: animationOf(`celebration_${grade}`), clip: 'wait', in: screen, x, y, scale, onDone: done });
   hop(thing);
-  if (words) say(screen, words, qualityColour(grade), x, y + scale * DRAWN_FOR * 0.55);
+  if (words) say(screen, words, qualityColour(grade), x, y + scale * DRAWN_FOR * 0.48);
 }
 
 /** The view or pop-up that holds it: there no list cuts the light off, and it goes when the screen goes. */

@@ -14,9 +14,10 @@ test('a letter is read, what lies in it is taken, and it can be thrown away', as
   game.tap('btn_take');
   game.see('getrewardtip');
   game.seconds(1);
-  expect(game.sees('awardcentertip')).toBe(true); // behind the reward
+  expect(game.sees('awardcentertip')).toBe(false); // it doesn't show through the reward
   game.touch(0, -600);
   game.seconds(1);
+  expect(game.sees('awardcentertip')).toBe(true);
   expect(game.client.hands.count('lv_mail/node_taken')).toBe(1);
 
   game.tap('btn_takeall');

@@ -79,7 +79,9 @@ describe('gear', () => {
       game.tap(`tabs/tab_${tab}`);
       game.seconds(1);
       game.tap('btn_grow');
+      game.see('celebrated');
       game.seconds(3);
+      expect(game.sees('celebrated')).toBe(false);
       const after = power(game);
       expect(after, `tab ${tab}`).toBeGreaterThan(before);
       before = after;

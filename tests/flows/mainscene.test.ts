@@ -34,9 +34,26 @@ test('a hub that is not open yet says when it opens, and the player stays where 
   me.tap('btn_4');
   expect(me.texts('flytip')).toEqual(['达到火星三重开启']);
   expect(me.sees('onhookview')).toBe(true);
+  expect([me.sees('btn_3/Img_bg'), me.sees('btn_4/Img_bg')]).toEqual([true, false]);
   me.role.my.Player.level = 3;
   me.seconds(25);
   expect(me.sees('btn_4/node_lock')).toBe(false);
+});
+
+test('passing lines queue at the top edge: three at most, none twice, none on another', async () => {
+  const me = await play('mid');
+  for (const line of ['one', 'two', 'three', 'four', 'three']) {
+    me.client.innards.tips().flyMsg(line);
+    me.seconds(0.2);
+  }
+  me.seconds(0.4);
+  expect(me.texts('flytip')).toEqual(['two', 'four', 'three']);
+  const heights = me.client.innards.heightsInLane();
+  expect(heights[0] - heights[1]).toBeGreaterThan(60);
+  expect(heights[1] - heights[2]).toBeGreaterThan(60);
+  expect(heights[2]).toBeGreaterThan(440);
+  me.seconds(3);
+  expect(me.sees('flytip')).toBe(false);
 });
 
 test('of three pop-ups of one kind that arrive in one frame, one stays', async () => {

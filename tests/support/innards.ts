@@ -10,6 +10,8 @@ export { registerHeroEntry } from '../../src/heroes/entries';
 export { prices } from '../../src/items/equipment/costs';
 
 export const tips = () => tipsmanager.instance;
+/** Where the passing messages stand, the oldest first. */
+export const heightsInLane = () => scene.current.find('node_flytip')!.children.map(({ y }) => y);
 /** Lets the word of a buff rise from one of the fighters. */
 export const floatWord = (word: string) => scene.current.getInChildren(battlesoldier)!.showEftType(0, word);
 /** From now on a scene takes so much longer to arrive. */

@@ -139,7 +139,7 @@ const POSE: Record<string, (L: Person) => Posture> = {
 const pace = (L: Look) => 0.84 + ((Number.parseInt((L.main ?? '#777777').slice(1), 16) % 97) / 97) * 0.34;
 
 // All moves, named as the game asks for them.
-export type Move = 'wait' | 'run' | 'atk' | 'cast' | 'hurt' | 'die' | 'win';
+export type Move = 'wait' | 'run' | 'atk' | 'cast' | 'hurt' | 'die' | 'win' | 'talk';
 export const MOVES: Record<Move, (L: Look) => Blow> = {
   // two breaths; in the second one he blinks
   wait: L => {
@@ -214,6 +214,19 @@ export const MOVES: Record<Move, (L: Look) => Blow> = {
       [900, 'win'],
     ],
   }),
+  // the weapon rests; mouth and head do the work
+  talk: L => {
+    const word = L.beast ? 'breathe' : { ...POSE.breathe(L), head: -2, face: 'shout' };
+    return {
+      ms: 360,
+      loop: true,
+      keys: [
+        [0, 'wait'],
+        [180, word],
+        [360, 'wait'],
+      ],
+    };
+  },
 };
 /** A pose of this figure by name; ready and attack are moments of its own blow. */
 export function poseOf(name: string, L: Look): Pose {

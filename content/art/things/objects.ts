@@ -260,10 +260,7 @@ function state(word: string) {
     'states',
     36,
     36,
-    path(circle(0, 0, 17), C.line) +
-      path(circle(0, 0, 15), mix(colour, C.night, 0.68)) +
-      plainIcon(outline, 24, mix(colour, '#ffffff', 0.3), C.line, 30) +
-      (arrow || ''),
+    path(circle(0, 0, 17), C.line) + path(circle(0, 0, 15), mix(colour, '#ffffff', 0.35)) + plainIcon(outline, 24, C.night, C.night, 8) + (arrow || ''),
   );
 }
 

@@ -9,7 +9,7 @@ import { bufficons } from '../bufficons';
 import type { bufficonevent } from '../buffshows';
 import type { HpMoment } from '../core/moments';
 
-const PITCH = 30;
+const PITCH = 36;
 
 export class bossbar extends basecomponent {
   bar_hp!: Part<ProgressBar>;

@@ -4,8 +4,8 @@ import { icon, skillIcon } from '../../widgets/pieces';
 import { heroEntry } from '../pieces';
 import type { herosummary } from './herosummary';
 
-const attribute = (x: number, id: number) => text('paperSoft', { box: [x, 142, 60, 30], align: 'left', text: id, font: 20 });
-const value = (x: number) => text('paper', { box: [x + 58, 142, 92, 30], align: 'left', font: 22 });
+const attribute = (x: number, width: number, id: number) => text('paperSoft', { box: [x, 142, width, 30], align: 'left', text: id, font: 20 });
+const value = (x: number, width: number) => text('paper', { box: [x, 142, width, 30], align: 'left', font: 22 });
 
 export default prefab<herosummary>(
   'prefab/team/herosummary',
@@ -19,17 +19,17 @@ export default prefab<herosummary>(
     label_power: text('paper', { at: [-148, -29], align: 'left', font: 27 }),
     label_gain: text('paper', { at: [-70, -29], align: 'left', font: 21, color: '#2f7a4c' }),
     skill1: skillIcon({ box: [312, 18, 72, 72] }),
-    skill2: skillIcon({ box: [392, 18, 72, 72] }),
+    skill2: skillIcon({ box: [402, 18, 72, 72] }),
     btn_artifact: heroEntry('artifact', { at: [200, 44], width: 62 }),
     btn_shenbing: heroEntry('shenbing', { at: [270, 44], width: 62 }),
-    hp: attribute(18, 101177),
-    label_hp: value(18),
-    atk: attribute(172, 101175),
-    label_atk: value(172),
-    def: attribute(326, 207002),
-    label_def: value(326),
-    speed: attribute(480, 101179),
-    label_speed: value(480),
+    hp: attribute(18, 44, 101177),
+    label_hp: value(62, 100),
+    atk: attribute(166, 68, 101175),
+    label_atk: value(234, 88),
+    def: attribute(326, 82, 207002),
+    label_def: value(408, 84),
+    speed: attribute(496, 62, 101179),
+    label_speed: value(558, 62),
   },
   { size: [628, 184] },
 );

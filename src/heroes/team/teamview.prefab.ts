@@ -5,13 +5,13 @@ import { redPoint } from '../../widgets/pieces';
 import { haloStrip, heroEntry, teamSlots } from '../pieces';
 import type { teamview } from './teamview';
 
-const WIDTH = 92;
+const WIDTH = 86;
 /** Tiles down both sides of the figure; the edges are left to the chat button. */
 const tile = (x: number, row: number) => ({ at: [x, 358 - 102 * row] as const, width: WIDTH });
-const left = (row: number) => tile(-240, row);
-const right = (row: number) => tile(240, row);
-const name = (id: number, x: number, y: number) => text('paperSoft', { box: [x, y, 96, 32], align: 'left', text: id });
-const value = (x: number, y: number) => text('paper', { box: [x + 100, y, 176, 32], align: 'left', font: 27 });
+const left = (row: number) => tile(-250, row);
+const right = (row: number) => tile(250, row);
+const name = (id: number, x: number, y: number) => text('paperSoft', { box: [x, y, 164, 32], align: 'right', text: id });
+const value = (x: number, y: number) => text('paper', { box: [x + 174, y, 126, 32], align: 'left', font: 27 });
 
 export default prefab<teamview>(
   'prefab/team/teamview',
@@ -28,9 +28,9 @@ export default prefab<teamview>(
     node_spine: node({ at: [0, -34] }),
     pet_holy_eft_node: node({ at: [0, -34] }),
     btn_pet: touchArea({ box: [170, 260, 380, 400] }),
-    img_grade: node({ at: [96, 356] }),
-    grade_ground: inkPlate({ in: 'img_grade', at: [0, 0], size: [150, 40] }),
-    grade_text: text('gain', { in: 'img_grade', at: [0, 0], size: [130, 30], text: 204152 }),
+    img_grade: node({ at: [104, 384] }),
+    grade_ground: inkPlate({ in: 'img_grade', at: [0, 0], size: [210, 40] }),
+    grade_text: text('gain', { in: 'img_grade', at: [0, 0], size: [170, 30], text: 204152 }),
     btn_say: disc({ box: [178, 596, 60, 60], icon: 'ui/sign/public_speaker' }),
 
     equip1: heroEntry('equip1', left(0)),
@@ -52,9 +52,9 @@ export default prefab<teamview>(
 
     panel: panel({ box: [14, 790, 692, 362], curls: 'top' }),
     paper: paper({ box: [34, 812, 652, 200], hill: true }),
-    power_name: text('paperSoft', { box: [60, 826, 96, 44], align: 'left', text: 104033 }),
-    label_power: text('paper', { box: [160, 826, 176, 44], align: 'left', font: 34 }),
-    label_job: text('paper', { box: [380, 826, 280, 44], align: 'left' }),
+    power_name: text('paperSoft', { box: [60, 826, 164, 44], align: 'right', text: 104033 }),
+    label_power: text('paper', { box: [234, 826, 170, 44], align: 'left', font: 34 }),
+    label_job: text('paper', { box: [420, 826, 250, 44] }),
     hp_name: name(101157, 60, 886),
     label_hp: value(60, 886),
     atk_name: name(101156, 380, 886),

@@ -23,7 +23,7 @@ import { petmanager } from '../petmanager';
 import type { teamslots } from './teamslots';
 
 const TEXT = { NOBODY: 101291, JOB: 203723 };
-const FIGURE_SCALE = 1.45;
+const FIGURE_SCALE = 1.32;
 
 export interface teamparams {
   /** Place to open on. */

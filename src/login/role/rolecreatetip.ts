@@ -1,4 +1,5 @@
 // A new player's first step: the guide says a few words, and the role gets its name.
+
 import { type Button, type EditBox, type Label, type Node, type Part, platform, type RichText, type Skeleton, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
@@ -12,11 +13,11 @@ import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
 import { GAME_EVT_DEF } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { speak } from '../../widgets/speech';
 import { newcomer } from '../ports';
 import { checkWording, randomName } from './rolename';
 
 const LONGEST_NAME = 18;
-const LETTERS_A_SECOND = 20;
 const LETTERS_AND_DIGITS = 1;
 
 export class rolecreatetip extends basetip {
@@ -58,7 +59,7 @@ export class rolecreatetip extends basetip {
     this.text_name.text = text(400571);
     this.spine_role.play('talk', true);
     this.rich_content.text = text(400572) || text(500193);
-    this.rich_content.typeOut(LETTERS_A_SECOND, () => this.spine_role.play('wait', true));
+    speak(this.rich_content, () => this.spine_role.play('wait', true));
   }
 
   // ---- the name ----

@@ -1,12 +1,13 @@
 // A step in which somebody speaks, a page at a time.
+
 import { Button, type Label, type Node, type Part, type RichText, type Skeleton, type Sprite, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { type RowOf, text } from '../../foundation/clientdb';
+import { speak } from '../../widgets/speech';
 import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
 
 const NAME = 400570;
-const LETTERS_A_SECOND = 20;
 const SIZE = 0.8;
 /** By the row's station: in the middle, left, or right and turned round. */
 const STATIONS: Readonly<Record<number, { x: number; name: number; mirror: 1 | -1 }>> = {
@@ -56,7 +57,7 @@ export class guideentitytalk extends guideentity {
     this.img_arror.node.active = false;
     this.isTyping = true;
     this.rich_content.text = this._contentList[page] ?? '';
-    this.rich_content.typeOut(LETTERS_A_SECOND, () => this.pageDone());
+    speak(this.rich_content, () => this.pageDone());
     audiomanager.instance.stopPetSay();
     const voice = this._audioList[page];
     if (voice) audiomanager.instance.playPetSay(`audio/ui/${voice}`);

@@ -132,7 +132,7 @@ export class onhookview extends baseview {
   }
 
   private updateIdleTime(): void {
-    this.btn_idle.node.child('Label')!.get(Label)!.text = handupmanager.instance.getOnHookTimeDate();
+    this.btn_idle.node.child('Label')!.get(Label)!.text = `${text(590005)}\n${handupmanager.instance.getOnHookTimeDate()}`;
   }
 
   override updateRedPoint(): void {

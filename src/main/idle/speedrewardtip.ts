@@ -5,6 +5,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { guide, obtain } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
@@ -64,7 +65,7 @@ export class speedrewardtip extends basetip {
     this.text_2.text = text(TEXT.TIMES, 1 + privileges.sum(PRIVILEGE.QUICK_BATTLES), most);
     this.btn_ok.interactable = isFree || left > 0;
     this.node_cost.active = !isFree;
-    this.text_cost.text = String(this.price());
+    this.text_cost.text = commontool.instance.intToString(this.price());
     this.text_count.text = isFree ? text(TEXT.FREE) : `${text(TEXT.LEFT)}${left}/${most}`;
     this.text_count.color = isFree ? C.gain : C.light;
   }

@@ -71,7 +71,7 @@ export class teamyard extends basecomponent {
   /** The plate is as long as the name, and both stay on the screen. */
   private fitPlate(words: Node, name: Node): void {
     const plate = words.child('img_2')!;
-    plate.width = Math.max(96, name.width + 24);
+    plate.width = Math.max(96, name.width + 34);
     const reach = (this.node.width - plate.width) / 2;
     plate.x = name.x = Math.max(-reach, Math.min(reach, words.x)) - words.x;
   }

@@ -5,6 +5,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -62,7 +63,7 @@ export class mysterytip extends basetip {
     this.icon.enableIconClick();
     this.text_name.text = clientdb.instance.getDataByID(rewardItem)?.getBase().name ?? '';
     this.text_desc.text = eventDesc;
-    this.text_before.text = String(initialPrice);
-    this.text_now.text = String(discountedPrice);
+    this.text_before.text = commontool.instance.intToString(initialPrice ?? 0);
+    this.text_now.text = commontool.instance.intToString(discountedPrice ?? 0);
   }
 }

@@ -88,7 +88,7 @@ export class playerinfo extends basetip {
   }
 
   private showCurrencies(): void {
-    const { diamond = 0, gold = 0, honor = 0, spirit = 0 } = playerdata.instance.getRoleVo();
+    const { diamond = 0, gold = 0, honor = 0 } = playerdata.instance.getRoleVo();
     const item = (id: number): [id: number, name: string, count: number] => {
       const record = clientdb.instance.getDataByID(id);
       return [id, record?.getBase()?.name ?? '', record?.getCount?.() ?? 0];
@@ -99,7 +99,7 @@ export class playerinfo extends basetip {
       [ITEM_GOLD, text(200066), gold],
       item(CONTRIBUTION),
       [ITEM_HONOR, text(200068), honor],
-      [ITEM_SPIRIT, text(200067), spirit],
+      item(ITEM_SPIRIT),
     ] as const;
     rows.forEach(([id, name, count], i) => {
       const row = this.node_item.children[i]!;

@@ -1,13 +1,12 @@
 import { BEYOND } from '../../engine/design';
 import { prefab } from '../../engine/layout';
-import { node, sprite } from '../../engine/specs';
+import { sprite } from '../../engine/specs';
 import { picture, sign, text, touchArea } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { btm } from './btm';
 
 const WIDTH = 720 / 5;
 const HEIGHT = 112;
-const LOCKED = 203779;
 
 const hub = (number: number, name: number) => ({
   ...touchArea({ box: [(number - 1) * WIDTH, 0, WIDTH, HEIGHT] }),
@@ -16,10 +15,7 @@ const hub = (number: number, name: number) => ({
     img_nor: picture(`ui/common2/common2_00${number}`, { at: [0, 14], size: [64, 64] }),
     img_sel: picture(`ui/common2/common2_10${number}`, { at: [0, 14], size: [72, 72] }),
     Label: text('name', { at: [0, -36], size: [WIDTH - 12, 30], text: name, font: 23 }),
-    node_lock: node({
-      at: [0, 12],
-      inner: { img_lock: sign('padlock', { at: [0, 12], size: [32, 32] }), text_lock: text('tiny', { at: [0, -16], size: [WIDTH - 16, 24], text: LOCKED }) },
-    }),
+    node_lock: sign('padlock', { at: [36, 2], size: [30, 30] }),
     redPoint: redPoint({ at: [34, 36] }),
   },
 });

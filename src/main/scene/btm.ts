@@ -11,7 +11,7 @@ import { playerdata } from '../player/playerdata';
 import { systemmanager } from '../system/systemmanager';
 
 /** The game begins on the road. */
-const IDLE = 2;
+const IDLE = 3;
 
 export class btm extends baseview {
   btn_1!: Part<Button>;
@@ -21,12 +21,13 @@ export class btm extends baseview {
   btn_5!: Part<Button>;
 
   private buttons: Button[] = [];
+  private lit = -1;
 
   override onLoad(): void {
     super.onLoad();
     this.buttons = [this.btn_1, this.btn_2, this.btn_3, this.btn_4, this.btn_5];
     for (const [i, button] of this.buttons.entries()) button.onClick(() => this.onClick(i));
-    this.select(IDLE);
+    this.showBtnEft(IDLE);
     this.addEvt(NET_EVT.PLAYER_LEVEL_UP, this.updateLocks);
   }
 
@@ -37,14 +38,11 @@ export class btm extends baseview {
 
   /** Lights up the button of this number, from 1 on. */
   showBtnEft(number: number): void {
+    const index = number - 1;
+    if (index === this.lit) return;
+    this.lit = index;
     this.buttons.forEach(({ node }, i) => {
-      node.child('Img_bg')!.active = i === number - 1;
-    });
-  }
-
-  /** The bright picture stays with the button that was touched last. */
-  private select(index: number): void {
-    this.buttons.forEach(({ node }, i) => {
+      node.child('Img_bg')!.active = i === index;
       node.child('img_sel')!.active = i === index;
       node.child('img_nor')!.active = i !== index;
     });
@@ -55,15 +53,14 @@ export class btm extends baseview {
 
   private onClick(index: number): void {
     const sysID = systemmanager.BtmBtnInfo[index]!;
-    this.showBtnEft(index + 1);
-    scenemanager.instance.clearRecordPreviewData();
-    this.select(index);
     const level = this.openLevels()[index]!;
     if (playerdata.instance.getLevel() < level) {
       scenemanager.instance.tellOpening(level);
       audiomanager.instance.playUIWarningEffect();
       return;
     }
+    this.showBtnEft(index + 1);
+    scenemanager.instance.clearRecordPreviewData();
     if (sysID === S.TEAM) petmanager.instance.setPetChooseRecord(1);
     scenemanager.instance.changeViewBySysID(sysID);
     if (sysID === S.ONHOOK) {

@@ -1,4 +1,5 @@
 // Where the player is from the end of loading until he goes back to login: one view at a time, pop-ups above it, passing lines above all.
+
 import { type Button, clock, type Node, type Part, type Prefab } from '../../engine';
 import { basescene } from '../../foundation/basescene';
 import { basetip } from '../../foundation/basetip';
@@ -9,6 +10,7 @@ import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { passingtip } from '../../foundation/passingtip';
 import { guide } from '../../foundation/ports';
 import { AssetType, resmanager } from '../../foundation/resmanager';
 import { scenemanager, type viewchange } from '../../foundation/scenemanager';
@@ -25,8 +27,6 @@ import type { sysdata } from '../system/systemmanager';
 import type { btm } from './btm';
 import type { top } from './top';
 
-/** These never hide or replace a pop-up. */
-const PASSING = ['prefab/common/flytip', 'prefab/tips/attrchangetip'];
 const RED_POINTS_EVERY = 20;
 /** A load that never ends can't block the screen for longer. */
 const MASK_SECONDS = 2;
@@ -150,7 +150,7 @@ export class mainscene extends basescene {
 
   /** One of a kind is open at a time. It hides those below unless it says otherwise, and they come back when it is gone. */
   private addTip(tip: tipdata): void {
-    if (PASSING.includes(tip.rootPrefabPath)) {
+    if (tip.rootNode.get(passingtip)) {
       hostTip(this.node_flytip, tip);
       return;
     }
@@ -160,12 +160,16 @@ export class mainscene extends basescene {
     this.showTips();
   }
 
-  /** From the topmost down to the first that hides what lies below it. */
+  /** From the topmost down to the first that hides what lies below it. Below a dark mask they go on unseen, so that none shows through another. */
   private showTips(): void {
-    let isHidden = false;
+    let [isHidden, isCovered] = [false, false];
     for (const node of this.node_tip.children.filter(({ isValid }) => isValid).reverse()) {
       node.active = !isHidden;
-      isHidden ||= node.get(basetip)?.isHideOtherTip ?? false;
+      const tip = node.get(basetip);
+      if (!tip) continue;
+      node.opacity = isCovered ? 0 : 255;
+      isHidden ||= tip.isHideOtherTip;
+      isCovered ||= tip.isMaskDark;
     }
   }
 

@@ -1,6 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { setting, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -35,7 +36,7 @@ export class callrewardtips extends basetip {
 
   private score = (): number => playerdata.instance.getDrawDB()?.score ?? 0;
   private showScore(): void {
-    this.text_num.text = `${text(203837)}${this.score()}`;
+    this.text_num.text = `${text(203837)}${commontool.instance.intToString(this.score())}`;
   }
   private exchange(): void {
     const player = playerdata.instance;

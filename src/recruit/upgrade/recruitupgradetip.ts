@@ -133,7 +133,7 @@ export class recruitupgradetip extends basetip {
   private updateSpeedItem(): void {
     const item = setting('petbox_time_item');
     this.img_speed.path = uihelper.instance.getIconResByID(item);
-    this.text_speed.text = String(countOf(item));
+    this.text_speed.text = commontool.instance.intOnTile(countOf(item));
     this.speed_point.active = petboxmanager.instance.isCanUseSpeedItem();
   }
 

@@ -5,6 +5,6 @@ import type { rewardcell } from './rewardcell';
 
 export default prefab<rewardcell>(
   'prefab/common/rewardcell',
-  { icon: icon({ box: [16, 2, 96, 96] }), text_name: text('body', { box: [0, 98, 128, 42], font: 20, lineHeight: 21, wrap: 'fit' }) },
+  { icon: icon({ box: [16, 2, 96, 96] }), text_name: text('body', { box: [-3, 98, 134, 42], font: 20, lineHeight: 21, wrap: 'fit' }) },
   { size: [128, 140] },
 );

@@ -3,6 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
 import { kindOf } from '../../foundation/objectrecords';
 import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -21,6 +22,7 @@ export class s_bustIcon extends basecomponent {
   panel_touch!: Part<Button>;
   img_bg!: Part<Sprite>;
   img_icon!: Part<Sprite>;
+  img_tile!: Part<Sprite>;
   img_thing!: Part<Sprite>;
   img_camp!: Part<Sprite>;
   img_fragement!: Part<Sprite>;
@@ -52,7 +54,8 @@ export class s_bustIcon extends basecomponent {
     if (!record) return;
     this.record = record;
     const row = record.getBase();
-    const isHero = kindOf(row.ID ?? row.id) === D.T_PET;
+    const isShard = !!record._isFragment;
+    const isHero = !isShard && kindOf(row.ID ?? row.id) === D.T_PET;
     const code = row.code1 || row.code || row.icon;
     const quality = record.getQuality?.() || row.quality;
     this.img_bg.path = `ui/common5/common5_170${Math.max(1, quality)}`;
@@ -62,10 +65,12 @@ export class s_bustIcon extends basecomponent {
     else this.img_thing.path = uihelper.instance.getIconResByCode(code);
     this.img_camp.node.active = isHero;
     this.img_camp.path = uihelper.instance.getCampIconFgRes(row.camp);
-    this.img_fragement.node.active = !!record._isFragment;
+    // a shard lies on the card as the tile that it is in the bag
+    for (const part of [this.img_tile, this.img_fragement]) part.node.active = isShard;
+    this.img_tile.path = uihelper.instance.getIconBottomRes(quality);
     this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(quality);
     this.text_name.text = row.name;
-    this.text_num.text = entry && entry.objectCount > 1 ? `x${entry.objectCount}` : '';
+    this.text_num.text = entry && !isHero ? `x${commontool.instance.intOnTile(entry.objectCount)}` : '';
     showLight(this.node_eft, 'frame', 'ui_frame3', quality >= SHINES_FROM, light => light.setSkin(quality > SHINES_FROM ? 'leve2' : 'leve1'));
     this.showStars();
   }

@@ -1,5 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { commontool } from '../../foundation/commontool';
 
 /** How many of something: buttons change the number, which stays between one and the limit. */
 export class countpicker extends basecomponent {
@@ -32,7 +33,7 @@ export class countpicker extends basecomponent {
   }
   set value(count: number) {
     this.count = Math.max(1, Math.min(count, this.limit));
-    this.text_count.text = String(this.count);
+    this.text_count.text = commontool.instance.intToString(this.count);
     this.changed?.(this.count);
   }
 

@@ -1,74 +1,42 @@
-import { type Label, type Node, type Part, tween } from '../../engine';
-import { basetip } from '../../foundation/basetip';
+import type { Label, Node, Part, RichText, Sprite } from '../../engine';
 import { commontool } from '../../foundation/commontool';
+import { passingtip } from '../../foundation/passingtip';
 import { type attrchange, tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
-import { labelOf } from '../icons/iconparts';
 
-const SECONDS = 2;
-const ROW = 36;
+const SECONDS = 2.4;
 const signed = (value: number) => (value < 0 ? '' : '+') + commontool.instance.intInFull(value);
+const colourOf = (value: number) => (value < 0 ? C.short : C.gain);
 
-/** Floats over the screen when the team has grown stronger or weaker. News that comes meanwhile keeps it open. */
-export class attrchangetip extends basetip {
+/** Passes when the team has grown stronger or weaker. News that comes meanwhile keeps it open. */
+export class attrchangetip extends passingtip {
+  img_bg!: Part<Sprite>;
   node_power!: Part<Node>;
   lablePower!: Part<Label>;
   lableAdd!: Part<Label>;
-  panel_attr!: Part<Node>;
-  node_attr!: Part<Node>;
+  text_attr!: Part<RichText>;
 
-  private change: attrchange | null = null;
-  private isStarted = false;
+  protected override subject = 'power';
 
-  override isHideOtherTip = false;
-  protected override _isCanTouchMask = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.hideTouchNode();
-  }
-
-  override start(): void {
-    super.start();
-    this.isStarted = true;
-    this.node_power.setScale(0);
-    tween(this.node_power).to(0.3, { scale: 1 }, { easing: 'backOut' }).start();
-    this.showChange();
-  }
-
-  override receive(change: attrchange): void {
-    this.change = change;
-    if (this.isStarted) this.showChange();
-  }
-
-  private showChange(): void {
-    if (!this.change) return;
-    const { titleData, changeAttr } = this.change;
-    const { oldValue, value, addValue } = titleData;
+  override receive({ titleData: { oldValue, value, addValue }, changeAttr }: attrchange): void {
     this.lableAdd.text = addValue ? signed(addValue) : '';
-    this.lableAdd.color = addValue < 0 ? C.short : C.gain;
+    this.lableAdd.color = colourOf(addValue);
     uihelper.instance.createLabelChangeAct(this.lablePower, oldValue, value, 0.5, '%s');
-    this.showRows(changeAttr);
-    this.unscheduleAll();
-    this.scheduleOnce(() => this.hide(), SECONDS);
+    this.showAttributes(changeAttr);
+    this.stay(SECONDS);
   }
 
-  private showRows(rows: attrchange['changeAttr']): void {
-    this.panel_attr.destroyAllChildren();
-    rows.forEach(({ title, value }, i) => {
-      const row = this.node_attr.clone();
-      row.active = true;
-      row.setPosition(0, -ROW * i);
-      labelOf(row, 'text_title').text = title;
-      labelOf(row, 'text_value').text = signed(value);
-      labelOf(row, 'text_value').color = value < 0 ? C.short : C.gain;
-      this.panel_attr.addChild(row);
-      row.opacity = 0;
-      row.setScale(1, 0);
-      tween(row).to(0.1, { opacity: 255 }).start();
-      tween(row).to(0.5, { scaleY: 1 }, { easing: 'backOut' }).start();
-    });
+  /** Below the power, in two lines at most. */
+  private showAttributes(changes: attrchange['changeAttr']): void {
+    const words = changes.map(({ title, value }) => `${title} <color=${colourOf(value)}>${signed(value)}</color>`);
+    const inFirst = Math.max(2, Math.ceil(words.length / 2));
+    const lines = [words.slice(0, inFirst), words.slice(inFirst)].filter(line => line.length);
+    this.text_attr.text = lines.map(line => line.join('    ')).join('<br/>');
+    const below = lines.length ? this.text_attr.node.height : 0;
+    this.node.height = this.img_bg.node.height = this.node_power.height + below + 16;
+    this.node_power.y = below / 2 + 2;
+    this.text_attr.node.y = 2 - this.node_power.height / 2;
   }
 
   override onDestroy(): void {

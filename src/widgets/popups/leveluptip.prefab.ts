@@ -1,10 +1,16 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { inkPlate, text } from '../kit';
+import { plate, text } from '../kit';
 import type { leveluptip } from './leveluptip';
 
-export default prefab<leveluptip>('prefab/tips/leveluptip', {
-  node_spine: node({ box: [260, 440, 200, 200] }),
-  node_level: node({ box: [150, 494, 420, 96], inner: { ink: inkPlate({ size: [420, 96] }) } }),
-  text_level: text('title', { in: 'node_level', at: [0, 0], size: [400, 84], font: 64 }),
-});
+const size = [460, 120] as const;
+
+export default prefab<leveluptip>(
+  'prefab/tips/leveluptip',
+  {
+    node_spine: node({ scale: 1.3 }),
+    node_level: node({ size, inner: { ground: plate({ size }), caption: text('gain', { at: [0, 36], size: [400, 30], text: 590006 }) } }),
+    text_level: text('title', { in: 'node_level', at: [0, -14], size: [420, 76], font: 58 }),
+  },
+  { size },
+);

@@ -1,52 +1,29 @@
 import { type Label, type Node, type Part, tween } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
-import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
+import { passingtip } from '../../foundation/passingtip';
 import { player } from '../../foundation/ports';
-import { spinemanager } from '../../foundation/spinemanager';
+import { playEffect } from '../effects';
 
-/** The player has risen: light, and the name of the new level at its brightest moment. It closes by itself. */
-export class leveluptip extends basetip {
+const SECONDS = 2.4;
+
+/** The player has risen: the name of his new level, in a burst of light. A victory, or the hero who brought it, stays in sight. */
+export class leveluptip extends passingtip {
   node_spine!: Part<Node>;
   node_level!: Part<Node>;
   text_level!: Part<Label>;
 
-  /** A victory stays in sight. */
-  override isHideOtherTip = false;
+  protected override subject = 'level';
 
   override onLoad(): void {
     super.onLoad();
-    this.setMaskUIOpacity(10);
     audiomanager.instance.playEffect(AudioConfig.UI_Levelup);
     this.text_level.text = clientdb.instance.playerLvToLvStr(player.getLevel());
-    this.node_level.active = false;
-    spinemanager.instance.createSpine(
-      'eft_ui_13',
-      light => {
-        if (!light) return;
-        if (!this.isValid) {
-          light.destroy();
-          return;
-        }
-        this.node_spine.addChild(light);
-        light.setAnimation(0, 'wait', false);
-      },
-      true,
-      () => this.finish(),
-      event => event === 'git' && this.showLevel(),
-    );
-  }
-
-  private showLevel(): void {
-    this.node_level.active = true;
-    this.node_level.setScale(2);
-    tween(this.node_level).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
-  }
-  private finish(): void {
-    if (!this.isValid) return;
-    this.node_level.active = false;
-    this.hide();
+    playEffect({ path: 'spine/eft_ui_13/eft_ui_13', clip: 'wait', in: this.node_spine });
+    this.node_level.setScale(1.6);
+    tween(this.node_level).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
+    this.stay(SECONDS);
   }
 
   override onDestroy(): void {

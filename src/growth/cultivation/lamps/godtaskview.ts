@@ -46,6 +46,7 @@ export class godtaskview extends baseview {
     this.btn_attr.onClick(() => tipsmanager.instance.showAddAttrTip(this.lamps.getAttr()));
     this.addEvt(NET_EVT.GODTASK_REWARD, this.onReward);
     this.goTo(this.place().godID);
+    this.lv_icon.scrollToItem(Math.max(0, this.chosen - 3));
   }
 
   private place() {
