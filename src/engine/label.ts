@@ -91,6 +91,8 @@ export class Label extends drawn({
 
   /** Words that are too long shrink to the smallest size, then wrap. Only where that isn't enough they shrink on: a fault, but nothing is lost. */
   private fit(): Fit {
+    // asked by a neighbour in its row: reading the node's width would lay it out in the midst of fitting
+    if (this.node.unsized === this) this.updateNow();
     if (this.fitted) return this.fitted;
     const { overflow, wrap, node } = this;
     const least = (this.laidLeast = this.least());

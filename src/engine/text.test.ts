@@ -90,6 +90,13 @@ test('labels of one row share a size, also when their words change', () => {
   expect(short.shownSize).toBe(28);
 });
 
+test('a label wraps although its neighbour in the row is laid out first', () => {
+  const row = new Node('row');
+  const [short, long] = [boxed('灯', 96, 42, row), boxed('江湖夜雨十年灯', 96, 42, row)];
+  expect(short.shownSize).toBe(20);
+  expect(long.textWidth).toBeLessThanOrEqual(96);
+});
+
 test('rich text wraps to its width and types itself out', () => {
   const rich = new Node('r').add(RichText);
   Object.assign(rich, { size: 20, lineHeight: 30, maxWidth: 100, text: '<color=#f00>夜色渐深</color>一盏孤灯' });
