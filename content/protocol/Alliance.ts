@@ -5,6 +5,7 @@ import { data, int, module, string } from '../schema';
 export interface Guild {
   alliance_id: number;
   alliance_name: string;
+  leader_name: string;
   level: number;
   exp: number;
   member_num: number;
@@ -39,6 +40,13 @@ export interface GuildMember {
   honor: number;
   heartbeat: number;
   join_time: number;
+}
+/** heartbeat: when he applied. */
+export interface GuildApplication {
+  apply_id: number;
+  roleID: number;
+  name: string;
+  heartbeat: number;
 }
 /** chargeLvl: 0 not signed in today, else 1 to 3. */
 export interface GuildCharge {
@@ -88,7 +96,7 @@ const Alliance = module(
     onSearch: data<GuildEntry[]>(),
     onApply: data<{ allianceID: number; apply_id?: number }>(),
     onCancel: data<{ allianceID: number }>(),
-    onApplyList: data<{ apply_id: number; roleID: number; name: string; heartbeat: number }[]>(),
+    onApplyList: data<GuildApplication[]>(),
     onJoin: data<{ applyRoleID: number }>(),
     onReject: data<{ applyRoleID: number }>(),
     onSymbol: data<Done>(),

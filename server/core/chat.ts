@@ -94,7 +94,8 @@ export class Chat {
       serverID: 1,
       recvOnline: 1,
       time: this.game.now,
-      message: message.slice(0, LONGEST_TEXT),
+      // line breaks would let one message fill everybody's screen
+      message: message.replace(/\s+/g, ' ').slice(0, LONGEST_TEXT),
     };
   }
 }

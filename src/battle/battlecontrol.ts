@@ -357,7 +357,7 @@ export class battlecontrol extends basecomponent {
       manager.addPetResult(this.battleType, this.bigRound, at, { hurtValue: dg });
     } else manager.addPetResult(this.battleType, this.bigRound, from, { cureValue: -dg });
     this.type.onHp?.(change);
-    emit(keyed(BATTLE_MSG.CHANGE_ENEMYHP_EVT, this.battleType), change);
+    emit(keyed(BATTLE_MSG.CHANGE_ENEMYHP_EVT, this.battleType), change, this.isSkipping);
   }
 
   // ---- who stands in front ----

@@ -1,4 +1,4 @@
-// What the battle asks of other features: the heroes who fight, the road of stages, what the guild and formations bring along.
+// What the battle asks of other features: the heroes who fight, the road of stages, what formations bring along.
 import type { Hero } from '../../content/protocol/Pet';
 import type { RoleDetail } from '../../content/protocol/Player';
 import type { KeepsakeState } from '../../content/protocol/SpecialEquip';
@@ -85,15 +85,6 @@ export const stages = port({
   saveFightMapData: (_stage: RowOf<'mapdata'>): void => {},
   /** The result stands: the player hears now whether he has risen meanwhile. */
   showLevelUp: (): void => {},
-});
-
-/** The guild's fight against its great foe: his number, the damage so far, the level of the last chest. */
-export const guildboss = port({
-  getGuildBoss: (): number => 1,
-  getBossHurt: (): number => 0,
-  updateBossHurt: (_damage: number): void => {},
-  getBossHurtLevel: (): number => 0,
-  setBossHurtLevel: (_level: number): void => {},
 });
 
 /** Formation arrays: the buffs that they give and their records, by side and big round. */

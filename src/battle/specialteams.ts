@@ -16,6 +16,12 @@ export function worldBoss({ petID, attack, hp, curHp }: { petID: number; attack:
   return [boss ? [boss] : []];
 }
 
+/** Foes of a table as great ones: they stand there when the fight begins. */
+export function asGreatFoes(teams: Team[]): Team[] {
+  for (const foe of teams.flat()) if (foe) Object.assign(foe, GREAT, { centerPosOffset: { x: 0, y: 100 }, style: SOLDIER_ENTER_STYLE.NONE });
+  return teams;
+}
+
 /** A foe who takes no turns: he answers the count of attacks. scale changes his strengths. His monster table is loaded already. */
 export function countingBoss(monsterID: number, scale?: (value: number) => number): Team[] {
   const boss = createMonsterFighter(monsterID, { teamPos: 1 }, scale);

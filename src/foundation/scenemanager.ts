@@ -74,7 +74,7 @@ export class scenemanager {
       emit(UI_EVT.CHANGE_VIEW_ERROR);
       return;
     }
-    if (sysID === S.GUILD && !guild.isMember()) record = systems.getSysByID(S.GUILD_APPLY);
+    if ((sysID === S.GUILD || sysID === S.GUILD_COPY) && !guild.isMember()) record = systems.getSysByID(S.GUILD_APPLY);
     if (sysID === S.PRIVILEGE && this.isPackLocked(params.index)) {
       tipsmanager.instance.flyMsg(text(PACK_NOT_YET));
       return;

@@ -1,5 +1,6 @@
 // Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
 import { instantiate, type Node } from '../engine';
+import { SYS_VIEW_ENUM } from '../rules/systems';
 import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
 import type { iconrecord } from './basedata';
@@ -112,6 +113,12 @@ export class tipsmanager {
       tip.setCanTouchMask(isMaskClosing);
       ready?.(tip);
     });
+  }
+
+  /** Says that there aren't enough Ingots, and offers the way to more. */
+  offerTopUp(): void {
+    const answer = (button: number) => button === 2 && scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 });
+    this.showConfirm(answer, text(112018), text(112019), text(112020), text(112021));
   }
 
   /** Rewards received. */

@@ -1,7 +1,7 @@
 // The shared widgets, ready for layouts. The kit says how things look, these also know what they show.
 import type { Node } from '../engine';
 import { layoutAt, type Place, type Spec } from '../engine/layout';
-import { comp, use } from '../engine/specs';
+import { comp, node, use } from '../engine/specs';
 import type { basetopview } from '../foundation/basetopview';
 
 import type { advertbutton } from './advertbutton';
@@ -9,7 +9,7 @@ import type { c_costitem } from './icons/c_costitem';
 import type { c_faceicon } from './icons/c_faceicon';
 import type { c_icon } from './icons/c_icon';
 import type { c_skillicon } from './icons/c_skillicon';
-import { button, picture, text } from './kit';
+import { button, mark, picture, text } from './kit';
 import type { c_uitablist } from './lists/c_uitablist';
 import type { c_uitablistNew } from './lists/c_uitablistNew';
 import type { countpicker } from './lists/countpicker';
@@ -40,6 +40,9 @@ export const skillIcon = (o: Place = {}): Spec<c_skillicon> => use<c_skillicon>(
 export const costItem = (o: Place = {}): Spec<c_costitem> => use<c_costitem>('prefab/common/c_costitem', o);
 /** The red point that breathes; its middle on the corner of what waits. */
 export const redPoint = (o: Place = {}): Spec<Node> => ({ place: { active: false, ...o }, components: {}, prefab: 'prefab/common/c_redpoint' });
+/** An unlit lamp and one line, where a list has nothing; switched off at first. */
+export const nothing = (words: number, o: Place): Spec<Node> =>
+  node({ active: false, ...o, inner: { lamp: mark('nothing', { at: [0, 40] }), text: text('soft', { at: [0, -70], size: [500, 40], text: words }) } });
 /** What stands above a full-screen view: the way back, its name, its rules, what the player has to spend. this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG); */
 export const titleBar = (): Spec<basetopview> => use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] });
 /** Tabs on the upper edge of a pop-up's panel; they share the width. */

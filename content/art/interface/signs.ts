@@ -217,25 +217,6 @@ const row = (colour: string, rim: string) => () => {
 };
 const medal = (n: number) => KIT[`medal_${n}`];
 const numberPlate = () => centred('marks', 56, 56, path(circle(0, 0, 24), '#8a7346') + path(circle(0, 0, 21), C.paper));
-const guild = (n: number) => () => {
-  const [outline, colour] = [
-    ['lantern-flame', '#c9452f'],
-    ['mountains', '#2f6a68'],
-    ['wave-crest', '#3f6fa8'],
-    ['pagoda', '#8a5aa8'],
-  ][n - 1] ?? ['lantern-flame', '#c9452f'];
-  const d = 'M-34 -40H34V22L0 42L-34 22Z';
-  return centred(
-    'guilds',
-    96,
-    96,
-    path(d, C.line, { stroke: C.line, 'stroke-width': 10, 'stroke-linejoin': 'round' }) +
-      path(d, C.gold, { stroke: C.gold, 'stroke-width': 4 }) +
-      path(d, colour) +
-      clip(d, path(stroke(pts('-40,30 0,10 40,24'), 30, 0.6, 0.3), C.night, { opacity: 0.3 })) +
-      at(0, -6, plainIcon(outline, 50, '#fff0cc', mix(colour, C.night, 0.6))),
-  );
-};
 /** Stamp of something that is over. */
 const stampOf = kit('stamp');
 /** Dusk where one field of a battle ends and the next begins. */
@@ -393,7 +374,6 @@ export default pictures({
     [/^ui\/common6\/common6_21(\d\d)$/, n => shard(held(Number(n)))],
     [/^ui\/common4\/common4_16(\d)(\d)$/, (dark, n) => (dark === '0' || dark === '1' ? camp(Number(n), dark === '0') : undefined)],
     [/^ui\/common5\/common5_1[78]0(\d)$/, n => card(held(Number(n)))],
-    [/^ui\/common7\/common7_00(\d)$/, n => guild(Number(n))()],
     [/^ui\/common\/common_0(1[7-9]|2[0-4])$/, n => chest(Number(n) - 17)()],
     [/^ui\/common\/common_0(2[6-9]|3[0-2])$/, n => gift(Number(n) - 25)],
     [/^ui\/petbox\/petbox_3(\d\d)$/, n => card(held(Number(n)))],
@@ -413,7 +393,6 @@ export default pictures({
     ...[1600, 1610].flatMap(series => numbered('ui/common4/common4_', series, series + 4)),
     ...numbered('ui/common/common_0', 17, 24),
     ...numbered('ui/common/common_0', 26, 32),
-    ...numbered('ui/common7/common7_00', 1, 4),
     ...[1700, 1800].flatMap(series => numbered('ui/common5/common5_', series + 1, series + 8)),
     ...numbered('ui/team/team_05', 2, 5),
     ...numbered('ui/battle/battle_05', 2, 5),

@@ -1,8 +1,6 @@
-// The shared pieces of events, ready for layouts. A page lays its parts out on the whole design screen, inside PAGE.
-import type { Node } from '../../engine';
 import type { Parts, Place, Spec } from '../../engine/layout';
 import { comp, node, use } from '../../engine/specs';
-import { bar, button, clock, divider, mark, paper, stamp, text } from '../../widgets/kit';
+import { bar, button, clock, divider, paper, stamp, text } from '../../widgets/kit';
 import { icons, list, redPoint } from '../../widgets/pieces';
 import type { boxbar } from './boxbar';
 import type { claimrow } from './claimrow';
@@ -30,9 +28,7 @@ export const rankBoard = (o: Place): Spec<rankboard> => use<rankboard>('prefab/a
 /** 628 by 136. */
 export const drawButtons = (o: Place): Spec<drawbuttons> => use<drawbuttons>('prefab/activity/drawbuttons', o);
 
-/** An unlit lamp and one line, where a list has nothing; switched off at first. */
-export const nothing = (words: number, o: Place): Spec<Node> =>
-  node({ active: false, ...o, inner: { lamp: mark('nothing', { at: [0, 40] }), text: text('soft', { at: [0, -70], size: [500, 40], text: words }) } });
+export { nothing } from '../../widgets/pieces';
 
 // ---- rows: prefab<activitycell2>('prefab/activity/activitycell2', claimRowParts, { size: ROW }) ----
 

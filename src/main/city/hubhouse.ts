@@ -17,9 +17,11 @@ export class hubhouse extends basecomponent {
 
   isOpen = false;
   private isGrown = false;
+  private waits = () => systemmanager.instance.isRedPoint(this.system);
 
-  /** What is behind the door is decided when the map is built. */
-  setData(enter: () => void): void {
+  /** What is behind the door is decided when the map is built. waits: for a door that has no red point in the system table. */
+  setData(enter: () => void, waits = this.waits): void {
+    this.waits = waits;
     const { node } = this;
     const systems = systemmanager.instance;
     this.isOpen = systems.isOpenSys(this.system);
@@ -59,7 +61,7 @@ export class hubhouse extends basecomponent {
   }
 
   get isWaiting(): boolean {
-    return this.isOpen && systemmanager.instance.isRedPoint(this.system);
+    return this.isOpen && this.waits();
   }
   showRedPoint(): void {
     if (this.isOpen) this.part('img_title', 'redPoint').active = this.isWaiting;
@@ -81,5 +83,14 @@ export class hubhouse extends basecomponent {
     tween(this.node)
       .to(0.1, { scale: on ? GROWN : 1 })
       .start();
+  }
+}
+
+/** All houses ask again; the first with something waiting is lit. */
+export function showWaiting(houses: readonly hubhouse[]): void {
+  const first = houses.find(house => house.isWaiting);
+  for (const house of houses) {
+    house.showRedPoint();
+    house.light(house === first);
   }
 }

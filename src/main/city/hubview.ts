@@ -1,7 +1,7 @@
 import type { Node, Part } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { scenemanager } from '../../foundation/scenemanager';
-import { hubhouse } from './hubhouse';
+import { hubhouse, showWaiting } from './hubhouse';
 
 /** A painted map whose houses lead to other screens. */
 export abstract class hubview extends baseview {
@@ -23,12 +23,7 @@ export abstract class hubview extends baseview {
     scenemanager.instance.changeViewBySysID(system, {});
   }
 
-  /** All houses ask again; the first with something waiting is lit. */
   override updateRedPoint(): void {
-    const first = this.houses.find(house => house.isWaiting);
-    for (const house of this.houses) {
-      house.showRedPoint();
-      house.light(house === first);
-    }
+    showWaiting(this.houses);
   }
 }

@@ -12,7 +12,6 @@ import { hostTip, hostView } from '../../foundation/hosting';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { passingtip } from '../../foundation/passingtip';
 import { guide } from '../../foundation/ports';
-import { AssetType, resmanager } from '../../foundation/resmanager';
 import { scenemanager, type viewchange } from '../../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -40,7 +39,6 @@ export class mainscene extends basescene {
   top!: Part<top>;
   btm!: Part<btm>;
   btn_chat!: Part<Button>;
-  private readonly hasChat = !!resmanager.instance.getBundle(AssetType.Prefab, 'prefab/chat/chattip');
   prefab_guideFinger!: Prefab;
   prefab_guideTalk!: Prefab;
 
@@ -102,8 +100,7 @@ export class mainscene extends basescene {
 
   override update(dt: number): void {
     super.update(dt);
-    // screens without the bottom bar are full to the edge: there it would stand in front of cards and fighters
-    this.btn_chat.node.active = this.hasChat && guide.isFinished() && !this.isChecked && this.btm.node.active;
+    this.btn_chat.node.active = guide.isFinished() && !this.isChecked;
   }
 
   /** Real seconds, whatever the speed of a battle. */

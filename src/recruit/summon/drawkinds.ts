@@ -5,10 +5,8 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { server } from '../../foundation/ports';
-import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
-import { SYS_VIEW_ENUM } from '../../rules/systems';
 
 /** Kinds that the screens of this folder draw; those of other features go on from 5. */
 export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
@@ -76,10 +74,6 @@ export const canPay = ({ itemId, need, isFree }: drawprice): boolean => isFree |
 export function refuseDraw({ itemId }: drawprice, short?: (itemId: number) => void): void {
   audiomanager.instance.playUIWarningEffect();
   if (short) short(itemId);
-  else if (itemId === D.ITEM_DIAMOND) {
-    const answer = (button: number) => {
-      if (button === 2) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 });
-    };
-    tipsmanager.instance.showConfirm(answer, text(112018), text(112019), text(112020), text(112021));
-  } else tipsmanager.instance.flyMsg(text(203670, clientdb.instance.getDataByID(itemId)?.getBase().name));
+  else if (itemId === D.ITEM_DIAMOND) tipsmanager.instance.offerTopUp();
+  else tipsmanager.instance.flyMsg(text(203670, clientdb.instance.getDataByID(itemId)?.getBase().name));
 }

@@ -1,8 +1,12 @@
-// The player's guild and his place in it.
-import type { Guild, Membership } from '../../../content/protocol/Alliance';
-import type { Handles, Reply } from '../../../content/schema';
+// The player's guild and his place in it, today's check-in, and the raid.
+import type { Guild, GuildCharge, Membership } from '../../../content/protocol/Alliance';
+import type { GuildRaid } from '../../../content/protocol/GuildFight';
 import { basemanager, single } from '../../foundation/basemanager';
-import { handler } from '../../net/csdefmanager';
+import { clientdb } from '../../foundation/clientdb';
+import { CHECK_IN_BOXES, OFFICE } from '../../rules/guilds';
+
+/** The houses on the guild's land. */
+export const BUILDING = { HALL: 1, RANKING: 2, CHECK_IN: 3, SHOP: 4, RAID: 5 } as const;
 
 export class guildmanager extends basemanager {
   static get instance(): guildmanager {
@@ -11,29 +15,110 @@ export class guildmanager extends basemanager {
 
   private guild: Partial<Guild> = {};
   private membership: Partial<Membership> = {};
+  private applications = 0;
+  private charge: Partial<GuildCharge> = {};
+  private raid: Partial<GuildRaid> = {};
+  /** The raid's fight that is under way, or was last. */
+  private boss = 1;
+  private bossHurt = 0;
+  private bossHurtLevel = 100;
 
+  // ---- the guild ----
+
+  setAllianceDB({ allianceDB, memberDB }: { allianceDB?: Partial<Guild>; memberDB?: Partial<Membership> }): void {
+    this.setSelfInfo(memberDB);
+    if (allianceDB) this.setBaseInfo(allianceDB);
+  }
   /** Empty outside a guild. */
   getBaseInfo = (): Partial<Guild> => this.guild;
-  setBaseInfo(guild: Partial<Guild>): void {
+  setBaseInfo(guild: Partial<Guild> = {}): void {
     this.guild = guild;
   }
+  isMember = (): boolean => !!this.guild.alliance_id;
+
+  /** The row of a level in table guildlevel. */
+  getChargeInfoDB = (level = 0) => clientdb.instance.getBaseVoById_not_Clone('guildlevel', level);
+  getMaxMemberNum = (level = this.guild.level): number => this.getChargeInfoDB(level)?.memberCount ?? 0;
+  /** What it takes to leave this level; 0 at the top. */
+  getNeedExp = (level = 0): number => this.getChargeInfoDB(level + 1)?.exp ?? 0;
+  getGuildSymbolRes = (symbol = 1): string => `ui/common/common7_00${symbol + 1}`;
+
+  // ---- the player in it ----
+
   getSelfInfo = (): Partial<Membership> => this.membership;
+  setSelfInfo(membership: Partial<Membership> = {}): void {
+    this.membership = membership;
+  }
   updateSelfInfo(changes: Partial<Membership>): void {
     this.membership = { ...this.membership, ...changes };
   }
-}
+  getOffice = (): number => this.membership.rank ?? OFFICE.MEMBER;
 
-export class Alliance extends handler implements Handles<'Alliance'> {
-  onSetAllianceDB({ data }: Reply<'Alliance', 'onSetAllianceDB'>): void {
-    guildmanager.instance.setBaseInfo(data);
+  /** A negative count is taken off. */
+  setAllianceApplyNum(count = 0): void {
+    this.applications = count < 0 ? Math.max(0, this.applications + count) : count;
   }
-  onUpdateAllianceDB({ data }: Reply<'Alliance', 'onUpdateAllianceDB'>): void {
-    guildmanager.instance.setBaseInfo(data);
+  isAllianceApplyAvaliable = (): boolean => this.getOffice() !== OFFICE.MEMBER && this.applications > 0;
+
+  // ---- the check-in ----
+
+  getChargeInfo = (): Partial<GuildCharge> => this.charge;
+  setChargeInfo(charge: Partial<GuildCharge> = {}): void {
+    this.charge = charge;
   }
-  onSetMemberDB({ data }: Reply<'Alliance', 'onSetMemberDB'>): void {
-    guildmanager.instance.updateSelfInfo(data);
+  updateChargeInfo(changes: Partial<GuildCharge>): void {
+    this.charge = { ...this.charge, ...changes };
   }
-  onUpdateMemberDB({ data }: Reply<'Alliance', 'onUpdateMemberDB'>): void {
-    guildmanager.instance.updateSelfInfo(data);
+  /** Today's chests, with the progress that opens each and what lies in it. */
+  getChargeBoxes() {
+    const row = this.getChargeInfoDB(this.guild.level);
+    if (!row) return [];
+    return CHECK_IN_BOXES.map(box => ({
+      box,
+      need: row[`chargeNeedProgress${box}`],
+      isTaken: !!this.charge.chargeAward?.includes(box),
+      rewards: row[`chargeRewardItem${box}`].map((id, i) => ({ id, count: row[`chargeRewardCount${box}`][i] })),
+    }));
   }
+
+  // ---- the raid ----
+
+  getFightDB = (): Partial<GuildRaid> => this.raid;
+  setFightDB(raid: Partial<GuildRaid>): void {
+    this.raid = raid;
+  }
+  updateFightDB(changes: Partial<GuildRaid>): void {
+    this.raid = { ...this.raid, ...changes };
+  }
+  getFightsLeft = (boss = 1): number => this.raid.challengeNum?.[boss] ?? 0;
+
+  getGuildBoss = (): number => this.boss;
+  setGuildBoss(boss: number): void {
+    this.boss = boss;
+  }
+  getBossHurt = (): number => this.bossHurt;
+  updateBossHurt(damage: number): void {
+    this.bossHurt += Math.max(0, damage);
+  }
+  resetBossHurt(): void {
+    this.bossHurt = 0;
+  }
+  getBossHurtLevel = (): number => this.bossHurtLevel;
+  updateBossHurtLevel(level: number): void {
+    this.bossHurtLevel = level;
+  }
+
+  // ---- red points ----
+
+  /** isRed: there is something to do in this BUILDING; isAward: something to take. */
+  isBuildRedOrAward(kind: number): { isRed: boolean; isAward: boolean } {
+    const { chargeLvl, point = 0 } = this.charge;
+    if (kind === BUILDING.CHECK_IN) return { isRed: chargeLvl === 0, isAward: this.getChargeBoxes().some(({ need, isTaken }) => point >= need && !isTaken) };
+    return { isRed: kind === BUILDING.HALL ? this.isAllianceApplyAvaliable() : kind === BUILDING.RAID && this.getFightsLeft() > 0, isAward: false };
+  }
+  isWaiting(kind: number): boolean {
+    const { isRed, isAward } = this.isBuildRedOrAward(kind);
+    return this.isMember() && (isRed || isAward);
+  }
+  isRedPoint = (): boolean => Object.values(BUILDING).some(kind => this.isWaiting(kind));
 }

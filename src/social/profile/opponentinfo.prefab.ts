@@ -1,12 +1,12 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
-import { arrow, numbered, paper, picture, plate, popup, text, well } from '../../widgets/kit';
+import { arrow, button, numbered, paper, picture, plate, popup, text, well } from '../../widgets/kit';
 import { face } from '../../widgets/pieces';
 import type { opponentherocell } from './opponentherocell';
 import type { opponentinfo } from './opponentinfo';
 
 export default prefab<opponentinfo>('prefab/tips/opponentinfo', {
-  ...popup({ box: [30, 140, 660, 1010], title: 111024 }),
+  ...popup({ box: [30, 140, 660, 1100], title: 111024 }),
   paper: paper({ box: [54, 200, 612, 190], hill: true }),
   node_face: face({ box: [74, 224, 142, 142] }),
   text_name: text('paper', { box: [240, 214, 406, 50], align: 'left', font: 33 }),
@@ -23,4 +23,6 @@ export default prefab<opponentinfo>('prefab/tips/opponentinfo', {
   btn_right: arrow({ in: 'node_pages', box: [602, 400, 64, 64] }),
   well: well({ box: [54, 470, 612, 656] }),
   place: numbered(6, i => use<opponentherocell>('prefab/tips/opponentherocell', { box: [60 + 200 * (i % 3), 478 + 320 * Math.floor(i / 3), 200, 320] })),
+  btn_block: button('secondary', { box: [54, 1142, 300, 76], text: 111026 }),
+  btn_add: button('primary', { box: [366, 1142, 300, 76], text: 111008 }),
 });

@@ -1,16 +1,21 @@
 // Another player's profile: who he is, and his team. Every face opens it.
 import type { RoleDetail } from '../../../content/protocol/Player';
-import type { Button, Label, Node, Part } from '../../engine';
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { constants } from '../../rules/constants';
+import { isRobot } from '../../rules/neighbours';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
+import { askForFriend, block, tellAsked } from '../friends/approaches';
+import { friendmanager } from '../friends/friendmanager';
 import type { opponentherocell } from './opponentherocell';
 import { shownHeroes, type shownhero } from './shownheroes';
 
 const TEXT = { GUILD: 116001, NONE: 101226, TEAM: 500203 };
 const TEAMS = 3;
+/** What the panel is shorter by without the two buttons. */
+const BUTTONS = 90;
 
 export interface profile extends RoleDetail {
   source?: unknown;
@@ -19,7 +24,10 @@ export interface profile extends RoleDetail {
 }
 
 export class opponentinfo extends basetip {
+  panel!: Part<Sprite>;
   btn_close!: Part<Button>;
+  btn_add!: Part<Button>;
+  btn_block!: Part<Button>;
   node_face!: Part<c_faceicon>;
   text_name!: Part<Label>;
   text_id!: Part<Label>;
@@ -46,6 +54,7 @@ export class opponentinfo extends basetip {
     this.node_pages.active = !!profile.onlineBattleFormationDB && this.heroes.length > 0;
     this.showPerson(profile);
     this.showTeam();
+    this.offerFriendship(profile);
   }
 
   private showPerson({ baseInfo, source }: profile): void {
@@ -56,6 +65,24 @@ export class opponentinfo extends basetip {
     this.text_id.text = `ID: ${roleID}`;
     this.text_guild.text = `${text(TEXT.GUILD)}: ${alliance_id > 0 ? alliance_name : text(TEXT.NONE)}`;
     this.text_power.text = commontool.instance.intToString(power);
+  }
+
+  private offerFriendship({ baseInfo: { roleID, name }, source, isHideFriend }: profile): void {
+    const who = { ID: roleID, name };
+    const [add, ban] = [this.btn_add.node, this.btn_block.node];
+    add.active = !!isHideFriend && source !== 'chatcell2';
+    ban.active = friendmanager.instance.isFriend(roleID);
+    this.btn_add.onClick(() => {
+      if (!isRobot(roleID)) return askForFriend(this, who, () => (add.active = false));
+      // a robot is asked like anybody else, and never answers
+      tellAsked(name);
+      add.active = false;
+    });
+    this.btn_block.onClick(() => block(this, who, () => (ban.active = false)));
+    if (add.active !== ban.active) add.x = ban.x = 0;
+    if (add.active || ban.active) return;
+    this.panel.node.height -= BUTTONS;
+    this.panel.node.y += BUTTONS / 2;
   }
 
   private turn(by: number): void {

@@ -1,0 +1,109 @@
+// The connection to the chat server: it logs in, keeps itself alive, and comes back when it is lost.
+import { platform, type Socket } from '../../engine';
+import { player, server } from '../../foundation/ports';
+import { logindata } from '../../net/logindata';
+import { sdkmanager } from '../../net/sdkmanager';
+
+export const kChatMsgTypeWorld = 1;
+export const kChatMsgTypeLocal = 2;
+export const kChatMsgTypeWhisper = 3;
+export const kChatMsgTypeSystem = 10;
+export const kChatMsgTypeHeart = 11;
+export const kChatMsgTypeLogin = 100;
+export const kChatMsgTypeOnline = 101;
+
+/** What the chat server says: "success" with data, or the name of an error. */
+export interface chatreply {
+  code: string;
+  data?: Record<string, unknown>;
+}
+
+/** In seconds. Each failure in a row makes the wait longer, up to twenty times. */
+const HEARTBEAT = 60;
+const ANSWER_WITHIN = 63;
+const RETRY = { after: 5, most: 20 };
+
+export class chatline {
+  private url = '';
+  private ws: Socket | null = null;
+  private connectCount = 0;
+  private readonly timers = new Map<'heartbeat' | 'answer' | 'retry', number>();
+  isOpen = false;
+
+  constructor(private readonly hear: (reply: chatreply) => void) {}
+
+  setServer(url: string): void {
+    this.url = url;
+  }
+
+  connect(): void {
+    this.close();
+    if (!this.url) return;
+    this.ws = sdkmanager.instance.initSocket(
+      this.url,
+      () => this.onOpen(),
+      ({ data }) => this.onMessage(data),
+      () => (this.isOpen ? this.connect() : this.onError()),
+      () => this.onError(),
+      true,
+    );
+  }
+
+  /** It stays closed until somebody connects it. */
+  close(): void {
+    for (const timer of this.timers.values()) platform.clearTimeout(timer);
+    this.timers.clear();
+    this.isOpen = false;
+    if (this.ws) Object.assign(this.ws, { onopen: null, onmessage: null, onclose: null, onerror: null }).close();
+    this.ws = null;
+  }
+
+  write(msgType: number, message = '', recvID = 0, sign = ''): void {
+    sdkmanager.instance.sendSocketMsg({ senderID: player.getRoleID(), recvID, msgType, message, time: server.getNowServerTime(), sign }, true);
+  }
+
+  private onOpen(): void {
+    this.isOpen = true;
+    this.connectCount = 0;
+    const { time, loginToken } = logindata.instance.myData ?? {};
+    this.write(kChatMsgTypeLogin, '', 0, `${time} ${loginToken}`);
+    this.after('heartbeat', HEARTBEAT, this.onHeart);
+  }
+
+  /** A beat leaves the wait for the one before it running, or a dead line would never be noticed. */
+  private onHeart(): void {
+    this.write(kChatMsgTypeHeart);
+    this.after('heartbeat', HEARTBEAT, this.onHeart);
+    if (!this.timers.has('answer')) this.after('answer', ANSWER_WITHIN, this.connect);
+  }
+
+  private onMessage(text: string): void {
+    const reply = parse(text);
+    if (Number(reply?.data?.msgType) === kChatMsgTypeHeart) {
+      platform.clearTimeout(this.timers.get('answer') ?? 0);
+      this.timers.delete('answer');
+    } else if (reply) this.hear(reply);
+  }
+
+  private onError(): void {
+    this.close();
+    this.connectCount = Math.min(RETRY.most, this.connectCount + 1);
+    this.after('retry', RETRY.after * this.connectCount, this.connect);
+  }
+
+  private after(name: 'heartbeat' | 'answer' | 'retry', seconds: number, run: () => void): void {
+    this.timers.set(
+      name,
+      platform.setTimeout(() => run.call(this), seconds * 1000),
+    );
+  }
+}
+
+function parse(text: string): chatreply | undefined {
+  try {
+    const reply = JSON.parse(text);
+    return typeof reply?.code === 'string' ? reply : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,118 @@
+// What has been said in the chat, what of it the player has read, and whether he may speak.
+import { scene } from '../../engine';
+import { clientdb, setting, text } from '../../foundation/clientdb';
+import { CHAT_MSG } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { format } from '../../foundation/formats';
+import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { player } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { errorcodedef } from '../../net/errorcodedef';
+import { sdkmanager } from '../../net/sdkmanager';
+import { chatline, type chatreply, kChatMsgTypeLocal, kChatMsgTypeSystem, kChatMsgTypeWhisper, kChatMsgTypeWorld } from './chatline';
+
+export const kChatMsgContentTypeText = 1;
+
+export interface chatmessage {
+  msgType: number;
+  contentType: number;
+  senderID: number;
+  senderNick: string;
+  senderImage: number;
+  senderFrame: number;
+  time: number;
+  message: string;
+}
+
+const TEXT = { NOT_YET: 204292, NOT_SENT: 116320 };
+const PUBLIC = [kChatMsgTypeWorld, kChatMsgTypeLocal];
+/** Of each channel, and of each player's whispers. */
+const KEPT = 500;
+
+function messageOf(data: Record<string, unknown>): chatmessage {
+  const number = (key: string) => Number(data[key]) || 0;
+  const words = String(data.message ?? '');
+  return {
+    msgType: number('msgType'),
+    contentType: kChatMsgContentTypeText,
+    senderID: number('senderID'),
+    senderNick: String(data.senderNick ?? ''),
+    senderImage: number('senderImage'),
+    senderFrame: number('senderFrame'),
+    time: number('time'),
+    // an announcement may name a hero, in the reader's language
+    message: number('pet') ? format(words, [clientdb.instance.getConfigTextByID(number('pet'))]) : words,
+  };
+}
+
+const seenKey = (type: number) => `mgTime${player.getRoleID()}${type}`;
+
+/** One for the whole process, as its connection is: the address is known before any role is. */
+export class chatmanager {
+  static readonly instance = new chatmanager();
+
+  readonly line = new chatline(reply => this.onMessage(reply));
+  private readonly msgs = new Map<number, chatmessage[]>();
+  private readonly whisperMsgs = new Map<number, chatmessage[]>();
+  private readonly unread = new Set<number>();
+
+  /** A role has entered the game. Nothing of the last one stays; the server tells anew what was said lately. */
+  enter(): void {
+    for (const kept of [this.msgs, this.whisperMsgs, this.unread]) kept.clear();
+    emit(CHAT_MSG.READ_STATUS);
+    this.setForeground(true);
+  }
+
+  /** Those who check the game for a store get no chat. */
+  setForeground(isOn: boolean): void {
+    if (!isOn) this.line.close();
+    else if (scene.current.name === 'mainscene' && !sdkmanager.instance.getIsAudit()) this.line.connect();
+  }
+
+  /** False: it has not gone out, and the player has been told why. */
+  send(type: number, words: string, recvID = 0): boolean {
+    const [vip, level] = [setting('chatdialog_viplevel'), setting('chatdialog_rolelevel')];
+    const isBeginner = PUBLIC.includes(type) && player.getMyVipLevel() < vip && player.getLevel() < level;
+    const why = isBeginner ? text(TEXT.NOT_YET, vip, clientdb.instance.playerLvToLvStr(level)) : this.line.isOpen ? '' : text(TEXT.NOT_SENT);
+    if (why) tipsmanager.instance.refuse(why);
+    else this.line.write(type, words, recvID);
+    return !why;
+  }
+
+  /** The oldest first. Whispers stand under who sent them; the player's own under 0. */
+  getMessages(type: number, roleID = 0): readonly chatmessage[] {
+    return (type === kChatMsgTypeWhisper ? this.whisperMsgs.get(roleID) : this.msgs.get(type)) ?? [];
+  }
+
+  /** Without a type: one of the channels that everybody hears. */
+  isMsgUnread = (type?: number): boolean => (type ? [type] : PUBLIC).some(channel => this.unread.has(channel));
+
+  /** The device remembers it, so that what is told again after the next login isn't new. */
+  markRead(type: number): void {
+    const last = this.getMessages(type).at(-1);
+    if (last) localstoragemanager.instance.setItem(seenKey(type), String(last.time));
+    this.unread.delete(type);
+    emit(CHAT_MSG.READ_STATUS);
+  }
+
+  private onMessage({ code, data }: chatreply): void {
+    if (code !== 'success') tipsmanager.instance.flyMsg(errorcodedef.instance.getTextByErrorCode(code) || text(TEXT.NOT_SENT));
+    else if (data) this.insertMsg(messageOf(data));
+  }
+
+  private insertMsg(message: chatmessage): void {
+    const { msgType, senderID } = message;
+    const isOwn = senderID === player.getRoleID();
+    const [lists, key] = msgType === kChatMsgTypeWhisper ? [this.whisperMsgs, isOwn ? 0 : senderID] : [this.msgs, msgType];
+    lists.set(key, [...(lists.get(key) ?? []), message].slice(-KEPT));
+    if (!isOwn && this.isNew(message)) {
+      this.unread.add(msgType === kChatMsgTypeSystem ? kChatMsgTypeWorld : msgType);
+      emit(CHAT_MSG.READ_STATUS, { data: message });
+    }
+    emit(CHAT_MSG.MESSAGE, { data: message });
+  }
+
+  private isNew({ msgType, time }: chatmessage): boolean {
+    return !time || time > Number(localstoragemanager.instance.getItem(seenKey(msgType)));
+  }
+}

@@ -1,0 +1,103 @@
+import type { Button, EditBox, Node, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { CHAT_MSG, UI_EVT } from '../../foundation/eventdef';
+import { player } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { checkWording } from '../../login/role/rolename';
+import { sdkmanager } from '../../net/sdkmanager';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { chatcell } from './chatcell';
+import { kChatMsgTypeLocal, kChatMsgTypeWorld } from './chatline';
+import { chatmanager, type chatmessage } from './chatmanager';
+
+const TABS = [
+  { title: 204291, type: kChatMsgTypeWorld },
+  { title: 204290, type: kChatMsgTypeLocal },
+];
+const TEXT = { SEND: 200089, EMPTY: 200035, WORDING: 204024 };
+const COOL_SECONDS = 8;
+/** Who sees one of the last rows is reading along, and the list follows what comes. */
+const LAST_ROWS = 3;
+
+/** The game's list of words is held against the bare letters, so that no blank or sign can hide one. A channel's own check reads the whole line. */
+const judged = (line: string) => (sdkmanager.instance.getIsMsgCheck() ? line : line.replace(/[^0-9A-Za-z\u4e01-\u9fa4]/g, ''));
+
+/** The two channels that everybody hears, and the line to write in. */
+export class chattip extends basetip {
+  btn_close!: Part<Button>;
+  tab_title!: Part<c_uitablist>;
+  point_world!: Part<Node>;
+  point_local!: Part<Node>;
+  lv_messages!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  edit_msg!: Part<EditBox>;
+  btn_send!: Part<Button>;
+
+  protected override _isAnim = false;
+  private channel = kChatMsgTypeWorld;
+  private coolTime = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_send.onClick(this.onSend, this);
+    this.addEvt(CHAT_MSG.MESSAGE, this.onMessage);
+    this.addEvt(UI_EVT.ON_ENTER_BACKGROUND, this.hide);
+  }
+
+  override start(): void {
+    super.start();
+    this.tab_title.setTabTitleList(TABS.map(({ title }) => text(title)));
+    this.tab_title.setTabClickFunc(tab => {
+      this.channel = TABS[tab].type;
+      // rows differ in height, and those of the other channel have been measured
+      this.lv_messages.removeAllItems();
+      this.showMessages(true);
+    });
+    this.tab_title.gotoTab(0, true);
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.coolTime <= 0) return;
+    this.coolTime -= dt;
+    this.btn_send.interactable = this.coolTime <= 0;
+    this.btn_send.text = this.coolTime > 0 ? this.coolTime.toFixed(1) : text(TEXT.SEND);
+  }
+
+  private onMessage({ data }: { data: chatmessage }): void {
+    const isAtEnd = this.lv_messages.getBottomItemIdx() > chatmanager.instance.getMessages(this.channel).length - LAST_ROWS;
+    this.showMessages(isAtEnd || data.senderID === player.getRoleID());
+  }
+
+  private showMessages(toEnd: boolean): void {
+    const manager = chatmanager.instance;
+    const messages = manager.getMessages(this.channel);
+    this.node_none.active = !messages.length;
+    this.lv_messages.show(messages, chatcell, (cell, message) => cell.setData(message));
+    if (toEnd) this.lv_messages.scrollToItem(messages.length - 1);
+    manager.markRead(this.channel);
+    this.point_world.active = manager.isMsgUnread(kChatMsgTypeWorld);
+    this.point_local.active = manager.isMsgUnread(kChatMsgTypeLocal);
+  }
+
+  /** What doesn't go out stays in the field. */
+  private onSend(): void {
+    const line = this.edit_msg.text.trim();
+    if (!line) {
+      tipsmanager.instance.flyMsg(text(TEXT.EMPTY));
+      return;
+    }
+    this.btn_send.interactable = false;
+    checkWording(judged(line), isOk => {
+      if (!this.isValid) return;
+      if (!isOk) tipsmanager.instance.refuse(text(TEXT.WORDING));
+      if (isOk && chatmanager.instance.send(this.channel, line)) {
+        this.edit_msg.text = '';
+        this.coolTime = COOL_SECONDS;
+      } else this.btn_send.interactable = true;
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import type { Button, Part, Sprite } from '../../engine';
+import { commontool } from '../../foundation/commontool';
+import type { friend } from './friendmanager';
+import { personrow } from './personrow';
+
+/** Somebody who is recommended. */
+export class friendcell2 extends personrow {
+  btn_add!: Part<Button>;
+  img_asked!: Part<Sprite>;
+
+  private ask = (): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_add.onClick(() => this.ask());
+  }
+
+  setData(who: friend, isAsked: boolean, ask: () => void): void {
+    this.ask = ask;
+    this.showPerson(who);
+    this.text_online.node.active = !commontool.instance.isPlayerOffline(who.interval);
+    this.btn_add.node.active = !isAsked;
+    this.img_asked.node.active = isAsked;
+  }
+}

@@ -1,0 +1,64 @@
+import type { Button, Label, Node, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { askForFriend } from './approaches';
+import { friendcell2 } from './friendcell2';
+import { type friend, friendmanager } from './friendmanager';
+
+const TEXT = { SECONDS: 111041, UNTIL: 204279 };
+const PAUSE = 10;
+
+/** People of about the player's strength who could be friends; others after a short pause. */
+export class friendrecommend extends basetip {
+  btn_close!: Part<Button>;
+  lv_people!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  btn_refresh!: Part<Button>;
+  text_wait!: Part<Label>;
+
+  private readonly asked = new Set<number>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_refresh.onClick(this.refresh, this);
+    this.addEvt(NET_EVT.FRIEND_RECOMMEND, this.showPeople);
+    this.schedule(this.showWait, 0.25);
+  }
+
+  override start(): void {
+    super.start();
+    this.refresh();
+  }
+
+  private refresh(): void {
+    if (friendmanager.instance.getTimeCD() >= PAUSE) {
+      friendmanager.instance.setRecommendTime();
+      Server.Friend.recommend();
+    } else this.showPeople();
+    this.showWait();
+  }
+
+  private showWait(): void {
+    const left = PAUSE - friendmanager.instance.getTimeCD();
+    this.btn_refresh.node.active = left <= 0;
+    this.text_wait.text = left > 0 ? text(TEXT.SECONDS, left) + text(TEXT.UNTIL) : '';
+  }
+
+  private showPeople(): void {
+    const manager = friendmanager.instance;
+    const people = manager.getRecommendList();
+    this.node_none.active = !people.length;
+    this.lv_people.show(people, friendcell2, (cell, who) => cell.setData(who, this.asked.has(who.ID) || manager.isFriend(who.ID), () => this.ask(who)));
+  }
+
+  private ask(who: friend): void {
+    askForFriend(this, who, () => {
+      this.asked.add(who.ID);
+      this.showPeople();
+    });
+  }
+}

@@ -1,0 +1,83 @@
+import { type Button, Label, type Node, type Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { systemmanager } from '../../main/system/systemmanager';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { friendcell1, PAGE } from './friendcell1';
+import { friendmanager } from './friendmanager';
+
+const TEXT = { COUNT: 111017, SENT: 111050, USED_UP: 201340, NOTHING_TO_DO: 204341 };
+/** In the order of the tabs. */
+const PAGES = [
+  { about: 203885, none: 111060, people: () => friendmanager.instance.getFriendList(), ask: () => Server.Friend.queryFriend() },
+  { about: 203886, none: 111061, people: () => friendmanager.instance.getAskList(), ask: () => Server.Friend.queryAskDB() },
+  { about: 203887, none: 111062, people: () => friendmanager.instance.getBlackList() },
+];
+
+/** Friends, requests and the blacklist, a tab each. */
+export class friendview extends basetip {
+  btn_close!: Part<Button>;
+  tabs!: Part<c_uitablist>;
+  point_friends!: Part<Node>;
+  point_requests!: Part<Node>;
+  text_about!: Part<Label>;
+  lv_people!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  text_count!: Part<Label>;
+  node_buttons!: Part<Node>;
+  btn_add!: Part<Button>;
+  btn_recommend!: Part<Button>;
+  btn_all!: Part<Button>;
+
+  private page: number = PAGE.friend;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_add.onClick(() => tipsmanager.instance.showAddFriend());
+    this.btn_recommend.onClick(() => tipsmanager.instance.showRecommendFriend());
+    this.btn_all.onClick(this.sendAndClaim, this);
+    for (const name of [NET_EVT.FRIEND_QUERY_FRIEND, NET_EVT.FRIEND_QUERY_ASKDB]) this.addEvt(name, () => this.refresh());
+    const tellSent = () => tipsmanager.instance.flyMsg(text(TEXT.SENT));
+    this.addEvt(NET_EVT.FRIEND_SEND_MP, tellSent);
+    this.addEvt(NET_EVT.FRIEND_RECV_MP, ({ dropData }: { dropData?: unknown }) => dropData || tellSent());
+  }
+
+  override start(): void {
+    super.start();
+    this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.FRIEND) ?? []);
+    this.tabs.setTabClickFunc(page => {
+      this.page = page;
+      PAGES[page].ask?.();
+      this.refresh(true);
+    });
+    this.tabs.gotoTab(this.page, true);
+  }
+
+  private refresh(fromStart = false): void {
+    const manager = friendmanager.instance;
+    const { about, none, people } = PAGES[this.page];
+    const shown = people();
+    this.text_about.text = text(about);
+    this.lv_people.show(shown, friendcell1, (cell, friend) => cell.setData(friend, this.page), fromStart);
+    this.node_none.active = !shown.length;
+    this.node_none.child('text')!.get(Label)!.text = text(none);
+    this.text_count.text = `${text(TEXT.COUNT)}${manager.getFriendNum()}/${manager.getMaxFriendNum()}`;
+    this.node_buttons.active = this.page === PAGE.friend;
+    this.point_friends.active = manager.hasGiftsToHandle();
+    this.point_requests.active = manager.getFriendIsHasAsk();
+  }
+
+  private sendAndClaim(): void {
+    const manager = friendmanager.instance;
+    if (manager.hasGiftsToHandle()) askServer(this.btn_all, () => Server.Friend.oneKeySendRecv());
+    else if (manager.maySend() || manager.mayClaim()) tipsmanager.instance.flyMsg(text(TEXT.NOTHING_TO_DO));
+    else tipsmanager.instance.refuse(text(TEXT.USED_UP));
+  }
+}

@@ -1,0 +1,110 @@
+import type { Handles, Reply } from '../../../content/schema';
+import { keyed, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { systemmanager } from '../../main/system/systemmanager';
+import { handler } from '../../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { guildmanager } from './guildmanager';
+
+/** Answers about guilds. Whatever happens to the player's own, by whomever, comes as its whole record, and the screens hear ALLIANCE_INFO. */
+export class Alliance extends handler implements Handles<'Alliance'> {
+  onSetAllianceDB({ data }: Reply<'Alliance', 'onSetAllianceDB'>): void {
+    guildmanager.instance.setBaseInfo(data);
+    emit(NET_EVT.ALLIANCE_INFO);
+  }
+  onUpdateAllianceDB(reply: Reply<'Alliance', 'onUpdateAllianceDB'>): void {
+    this.onSetAllianceDB(reply);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.GUILD);
+  }
+  onSetMemberDB({ data }: Reply<'Alliance', 'onSetMemberDB'>): void {
+    guildmanager.instance.setSelfInfo(data);
+  }
+  onUpdateMemberDB({ data }: Reply<'Alliance', 'onUpdateMemberDB'>): void {
+    guildmanager.instance.updateSelfInfo(data);
+    emit(UI_EVT.ITEM_NUM_UPDATE);
+  }
+  onImpeachment(reply: Reply<'Alliance', 'onImpeachment'>): void {
+    this.onUpdateMemberDB(reply);
+  }
+  onInfo({ data }: Reply<'Alliance', 'onInfo'>): void {
+    guildmanager.instance.setAllianceDB(data);
+    emit(NET_EVT.ALLIANCE_INFO);
+  }
+
+  // ---- finding one ----
+
+  onListing({ data }: Reply<'Alliance', 'onListing'>): void {
+    emit(NET_EVT.ALLIANCE_LISTING, { data });
+  }
+  onSearch({ data }: Reply<'Alliance', 'onSearch'>): void {
+    emit(NET_EVT.ALLIANCE_SEARCH, { data });
+  }
+  onApply({ data }: Reply<'Alliance', 'onApply'>): void {
+    emit(NET_EVT.ALLIANCE_APPLY, { data });
+    emit(keyed(NET_EVT.ALLIANCE_APPLY, data.allianceID), { data });
+  }
+  onCancel({ data }: Reply<'Alliance', 'onCancel'>): void {
+    emit(NET_EVT.ALLIANCE_CANCEL, { data });
+  }
+  onCreate(): void {
+    emit(NET_EVT.ALLIANCE_CREATE);
+  }
+  onLeaderBoards({ data }: Reply<'Alliance', 'onLeaderBoards'>): void {
+    emit(NET_EVT.ALLIANCE_RANK, { data });
+  }
+
+  // ---- the hall ----
+
+  onMembers({ data }: Reply<'Alliance', 'onMembers'>): void {
+    emit(NET_EVT.ALLIANCE_MEMBERS, { data });
+  }
+  onRecordEvent({ data }: Reply<'Alliance', 'onRecordEvent'>): void {
+    emit(NET_EVT.ALLIANCE_RECORDEVENT, { data });
+  }
+  onApplyList({ data }: Reply<'Alliance', 'onApplyList'>): void {
+    guildmanager.instance.setAllianceApplyNum(data.length);
+    emit(NET_EVT.ALLIANCE_APPLYLIST, { data });
+    tellRedPoint();
+  }
+  onJoin(reply: Reply<'Alliance', 'onJoin'>): void {
+    emit(NET_EVT.ALLIANCE_JOIN, reply);
+    this.onReject(reply);
+  }
+  onReject({ data }: Reply<'Alliance', 'onReject'>): void {
+    guildmanager.instance.setAllianceApplyNum(-1);
+    tellRedPoint(data);
+  }
+  onNotice(): void {
+    emit(NET_EVT.ALLIANCE_CONDITION);
+  }
+  onLeave(): void {
+    emit(NET_EVT.ALLIANCE_LEAVE);
+  }
+  onDisband(): void {
+    emit(NET_EVT.ALLIANCE_DISMISS);
+  }
+
+  // ---- the check-in ----
+
+  onChargeInfo({ data }: Reply<'Alliance', 'onChargeInfo'>): void {
+    guildmanager.instance.setChargeInfo(data);
+    emit(NET_EVT.ALLIANCE_CHARGEINFO);
+  }
+  onCharge({ data }: Reply<'Alliance', 'onCharge'>): void {
+    guildmanager.instance.updateChargeInfo(data);
+    emit(NET_EVT.ALLIANCE_CHARGE);
+    tellRedPoint();
+  }
+  onChargeAward({ data }: Reply<'Alliance', 'onChargeAward'>): void {
+    guildmanager.instance.updateChargeInfo(data);
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.ALLIANCE_CHARGE_AWARD);
+    tellRedPoint();
+  }
+}
+
+function tellRedPoint(data = {}): void {
+  emit(NET_EVT.ALLIANCE_REDPOINT, { data });
+  systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.GUILD);
+}

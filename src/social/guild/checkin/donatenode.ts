@@ -1,0 +1,42 @@
+import { Button, type Label, type Part, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { countOf, type RowOf, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { uihelper } from '../../../foundation/uihelper';
+import { C } from '../../../rules/colours';
+
+const TEXT = { FIRST_NAME: 203942, PROGRESS: 116052, EXP: 116053, CONTRIBUTION: 116007 };
+
+/** One of the three ways to check in: what it brings and what it costs. */
+export class donatenode extends basecomponent {
+  ground_chosen!: Part<Sprite>;
+  img_light!: Part<Sprite>;
+  text_name!: Part<Label>;
+  text_progress!: Part<Label>;
+  text_exp!: Part<Label>;
+  text_honor!: Part<Label>;
+  text_cost!: Part<Label>;
+  img_done!: Part<Sprite>;
+  img_chosen!: Part<Sprite>;
+
+  setData(row: RowOf<'guildcharge'>, choose: () => void): void {
+    this.get(Button)!.onClick(choose);
+    this.img_light.path = `ui/guild/light_${row.id}`;
+    this.text_name.text = text(TEXT.FIRST_NAME + row.id - 1);
+    this.text_progress.text = text(TEXT.PROGRESS, row.progress);
+    this.text_exp.text = text(TEXT.EXP, row.rewardExp);
+    this.text_honor.text = `${text(TEXT.CONTRIBUTION)}+${row.rewardContri}`;
+    this.text_cost.text = commontool.instance.intToString(row.needCount);
+    this.text_cost.color = countOf(row.needId) < row.needCount ? C.shortInk : C.text;
+    this.text_cost.node.parent!.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(row.needId);
+  }
+
+  /** isOver: the player has checked in today, with the chosen one. */
+  showState(isChosen: boolean, isOver: boolean): void {
+    this.ground_chosen.node.active = isChosen;
+    this.img_chosen.node.active = isChosen && !isOver;
+    this.img_done.node.active = isChosen && isOver;
+    this.text_cost.node.parent!.active = !this.img_done.node.active;
+    this.node.opacity = isOver && !isChosen ? 150 : 255;
+  }
+}

@@ -1,0 +1,98 @@
+import type { boxbar } from '../../../activities/pieces/boxbar';
+import type { Button, Label, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { clientdb, countOf, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { obtain } from '../../../foundation/ports';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { constants } from '../../../rules/constants';
+import { celebrate } from '../../../widgets/celebrate';
+import { guildmanager } from '../guildmanager';
+import type { donatenode } from './donatenode';
+
+const TEXT = { POINT: 116050, COUNT: 116051, GIVEN: 203888, CHOOSE: 203945, PREVIEW: 108022 };
+
+const rowOf = (level: number) => clientdb.instance.getBaseVoById_not_Clone('guildcharge', level);
+
+/** The daily check-in: one of three gifts to the guild, and the chests that all members' gifts open. */
+export class guilddonatetip extends basetip {
+  btn_close!: Part<Button>;
+  text_point!: Part<Label>;
+  text_count!: Part<Label>;
+  boxes!: Part<boxbar>;
+  nodeList!: Part<donatenode[]>;
+  text_given!: Part<Label>;
+  text_done!: Part<Label>;
+  btn_sign!: Part<Button>;
+
+  /** Row of guildcharge; 0 until the player has chosen. */
+  private chosen = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_sign.onClick(this.onDonateBtnClick, this);
+    this.addEvt(NET_EVT.ALLIANCE_CHARGEINFO, this.updateView);
+    this.addEvt(NET_EVT.ALLIANCE_CHARGE_AWARD, this.updateProgressView);
+    this.addEvt(NET_EVT.ALLIANCE_CHARGE, () => {
+      this.updateView();
+      celebrate(this.nodeList[this.checkedIn - 1].img_light.node, { quality: 2 + this.checkedIn });
+    });
+    // another member has checked in
+    this.addEvt(NET_EVT.ALLIANCE_INFO, this.ask);
+  }
+
+  override start(): void {
+    super.start();
+    for (const [i, card] of this.nodeList.entries()) card.setData(rowOf(i + 1)!, () => this.choose(i + 1));
+    this.updateView();
+    this.ask();
+  }
+
+  private ask(): void {
+    if (guildmanager.instance.isMember()) Server.Alliance.chargeInfo();
+  }
+
+  private get checkedIn(): number {
+    return guildmanager.instance.getChargeInfo().chargeLvl ?? 0;
+  }
+
+  private choose(level: number): void {
+    this.chosen = level;
+    this.updateSignView();
+  }
+
+  private updateView(): void {
+    const { point = 0, chargeList = [] } = guildmanager.instance.getChargeInfo();
+    this.text_point.text = text(TEXT.POINT, point);
+    this.text_count.text = text(TEXT.COUNT, chargeList.length, guildmanager.instance.getMaxMemberNum()).replace('\n', '');
+    this.text_given.text = `${text(TEXT.GIVEN)}: ${rowOf(this.checkedIn)?.rewardContri ?? 0}`;
+    this.updateSignView();
+    this.updateProgressView();
+  }
+
+  private updateSignView(): void {
+    const { checkedIn } = this;
+    for (const [i, card] of this.nodeList.entries()) card.showState(i + 1 === (checkedIn || this.chosen), checkedIn > 0);
+    this.btn_sign.node.active = !checkedIn;
+    this.text_done.node.active = checkedIn > 0;
+  }
+
+  private updateProgressView(): void {
+    const manager = guildmanager.instance;
+    this.boxes.show(manager.getChargeInfo().point ?? 0, manager.getChargeBoxes(), ({ box, need, isTaken, rewards }, isReady) => {
+      if (isReady) askServer(this, () => Server.Alliance.chargeAward(box));
+      else if (!isTaken) tipsmanager.instance.showRewardPreviewTip(text(TEXT.PREVIEW, need), rewards);
+    });
+  }
+
+  private onDonateBtnClick(): void {
+    const row = rowOf(this.chosen);
+    if (!row) tipsmanager.instance.refuse(text(TEXT.CHOOSE));
+    else if (countOf(row.needId) >= row.needCount) askServer(this.btn_sign, () => Server.Alliance.charge(row.id));
+    else if (row.needId === constants.ITEM_DIAMOND) tipsmanager.instance.offerTopUp();
+    else obtain.showObtainTip(row.needId, true);
+  }
+}

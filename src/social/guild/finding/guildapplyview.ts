@@ -1,0 +1,103 @@
+import type { GuildEntry } from '../../../../content/protocol/Alliance';
+import type { Reply } from '../../../../content/schema';
+import type { Button, EditBox, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { guildmanager } from '../guildmanager';
+import { guildapplycell } from './guildapplycell';
+
+const TEXT = { WAS_CLOSED: 116025, NOT_FOUND: 116303, APPLIED: 116110, WITHDRAWN: 116022, WELCOME: 116304 };
+/** What `tips` says when the player's last guild had too few members. */
+const WAS_CLOSED = 3;
+const POLL_SECONDS = 5;
+
+/** The guilds that one can join, for who has none. It gives way to the guild's land as soon as he has. */
+export class guildapplyview extends basetip {
+  btn_close!: Part<Button>;
+  edit_name!: Part<EditBox>;
+  btn_search!: Part<Button>;
+  btn_back!: Part<Button>;
+  btn_create!: Part<Button>;
+  lv_guilds!: Part<hvlistview>;
+  node_none!: Part<Node>;
+
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
+  private guilds: GuildEntry[] = [];
+  /** What a search has found stands in place of the list. */
+  private found: GuildEntry[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_close.onClick(() => this.goTo(SYS_VIEW_ENUM.MAIN));
+    this.btn_search.onClick(this.search, this);
+    this.btn_back.onClick(() => this.showFound([]));
+    this.btn_create.onClick(() => tipsmanager.instance.showTip('prefab/guild/guildcreatetip'));
+    this.addEvt(NET_EVT.ALLIANCE_LISTING, this.onListing);
+    this.addEvt(NET_EVT.ALLIANCE_SEARCH, ({ data }: Reply<'Alliance', 'onSearch'>) =>
+      data.length ? this.showFound(data) : tipsmanager.instance.refuse(text(TEXT.NOT_FOUND)),
+    );
+    this.addEvt(NET_EVT.ALLIANCE_APPLY, ({ data }: Reply<'Alliance', 'onApply'>) => {
+      if (data.apply_id) this.noteApplication(data.allianceID, data.apply_id, TEXT.APPLIED);
+    });
+    this.addEvt(NET_EVT.ALLIANCE_CANCEL, ({ data }: Reply<'Alliance', 'onCancel'>) => this.noteApplication(data.allianceID, 0, TEXT.WITHDRAWN));
+    this.addEvt(NET_EVT.ALLIANCE_INFO, this.enterIfMember);
+    this.schedule(() => Server.Alliance.info(), POLL_SECONDS);
+  }
+
+  override start(): void {
+    super.start();
+    Server.Alliance.listing();
+    Server.Alliance.info();
+  }
+
+  private search(): void {
+    const name = this.edit_name.text.trim();
+    // half an emoji can't be encoded
+    if (name) Server.Alliance.search(encodeURI(name.replace(/\p{Surrogate}/gu, '')));
+  }
+
+  private onListing({ data }: Reply<'Alliance', 'onListing'>): void {
+    this.guilds = data.list;
+    this.showGuilds(true);
+    if (data.tips === WAS_CLOSED) tipsmanager.instance.refuse(text(TEXT.WAS_CLOSED));
+  }
+
+  private showFound(found: GuildEntry[]): void {
+    this.found = found;
+    this.showGuilds(true);
+  }
+
+  private showGuilds(fromStart = false): void {
+    const isSearching = this.found.length > 0;
+    const shown = isSearching ? this.found : this.guilds;
+    this.btn_back.node.active = isSearching;
+    this.btn_create.node.active = !isSearching;
+    this.node_none.active = !shown.length;
+    this.lv_guilds.show(shown, guildapplycell, (cell, guild) => cell.setData(guild), fromStart);
+  }
+
+  private noteApplication(guildID: number, applyID: number, words: number): void {
+    for (const guild of [...this.guilds, ...this.found]) if (guild.alliance_id === guildID) guild.apply_id = applyID;
+    this.showGuilds();
+    tipsmanager.instance.flyMsg(text(words));
+  }
+
+  /** Not while it is hidden: who founds a guild is led there by that pop-up. */
+  private enterIfMember(): void {
+    if (!guildmanager.instance.isMember() || !this.node.active) return;
+    tipsmanager.instance.flyMsg(text(TEXT.WELCOME, guildmanager.instance.getBaseInfo().alliance_name));
+    this.goTo(SYS_VIEW_ENUM.GUILD);
+  }
+
+  private goTo(system: number): void {
+    this.hide();
+    scenemanager.instance.changeViewBySysID(system, { isClearTips: true });
+  }
+}

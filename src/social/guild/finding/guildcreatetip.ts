@@ -1,0 +1,81 @@
+import { type Button, type EditBox, type Label, type Part, Sprite } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { countOf, setting, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { checkWording } from '../../../login/role/rolename';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { C } from '../../../rules/colours';
+import { constants } from '../../../rules/constants';
+import { GUILD_NAME } from '../../../rules/guilds';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { conditionText } from '../entryrules';
+import { guildmanager } from '../guildmanager';
+import { confirmPayment } from '../questions';
+
+const TEXT = { NO_NAME: 116024, LETTERS: 500154, SHORT: 116046, LONG: 116047, WORDING: 204024, PAY: 116048, FOUNDED: 116049 };
+
+/** What is wrong with a name, as a text id. */
+function faultOf(name: string): number | undefined {
+  if (!name) return TEXT.NO_NAME;
+  if (!commontool.instance.checkWords(name, 1)) return TEXT.LETTERS;
+  if (name.length < GUILD_NAME.shortest) return TEXT.SHORT;
+  return name.length > GUILD_NAME.longest ? TEXT.LONG : undefined;
+}
+
+/** Founding a guild: its name, its emblem, whom it lets in. */
+export class guildcreatetip extends basetip {
+  btn_close!: Part<Button>;
+  edit_name!: Part<EditBox>;
+  btn_symbol!: Part<Button[]>;
+  img_chosen!: Part<Sprite>;
+  text_condition!: Part<Label>;
+  btn_condition!: Part<Button>;
+  text_cost!: Part<Label>;
+  btn_cancel!: Part<Button>;
+  btn_create!: Part<Button>;
+
+  private readonly price = setting('guild_create_price_diamond');
+  private symbol = 1;
+  private condition = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close, this.btn_cancel);
+    this.btn_symbol.forEach((button, i) => {
+      button.get(Sprite)!.path = guildmanager.instance.getGuildSymbolRes(i + 1);
+      button.onClick(() => {
+        this.symbol = i + 1;
+        this.img_chosen.node.x = button.node.x;
+      });
+    });
+    this.btn_condition.onClick(() => tipsmanager.instance.showGuildJoinConditionTip(this.condition, chosen => this.isValid && this.setCondition(chosen)));
+    this.btn_create.onClick(this.create, this);
+    this.setCondition(this.condition);
+    this.text_cost.text = commontool.instance.intToString(this.price);
+    if (countOf(constants.ITEM_DIAMOND) < this.price) this.text_cost.color = C.short;
+    this.addEvt(NET_EVT.ALLIANCE_CREATE, () => {
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD, { isClearTips: true });
+      tipsmanager.instance.flyMsg(text(TEXT.FOUNDED));
+    });
+  }
+
+  private setCondition(condition: number): void {
+    this.condition = condition;
+    this.text_condition.text = conditionText(condition);
+  }
+
+  private create(): void {
+    const name = this.edit_name.text.replace(/[& ]/g, '');
+    const fault = faultOf(name);
+    if (fault) {
+      tipsmanager.instance.refuse(text(fault));
+      return;
+    }
+    const send = () => askServer(this.btn_create, () => Server.Alliance.create(encodeURI(name), this.symbol, this.condition));
+    checkWording(name, isOk => (isOk ? confirmPayment(text(TEXT.PAY, this.price), this.price, send) : tipsmanager.instance.refuse(text(TEXT.WORDING))));
+  }
+}

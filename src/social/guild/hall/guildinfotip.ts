@@ -1,0 +1,61 @@
+import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { CITY_MSG, NET_EVT } from '../../../foundation/eventdef';
+import { constants } from '../../../rules/constants';
+import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
+import { guildmanager } from '../guildmanager';
+import { levelText } from '../words';
+import type { guildmemberapplyview } from './guildmemberapplyview';
+import type { guildmemberview } from './guildmemberview';
+import type { guildnoteview } from './guildnoteview';
+
+const TABS = [116019, 116018, 125050];
+const TEXT = { GUILD: 116001, EXP: 200063, TOP: 203596, MEMBERS: 116224 };
+
+/** The hall: how the guild stands, and below that its members, its log or who wants to join. */
+export class guildinfotip extends basetip {
+  btn_close!: Part<Button>;
+  text_name!: Part<Label>;
+  text_level!: Part<Label>;
+  text_exp!: Part<Label>;
+  bar_exp!: Part<ProgressBar>;
+  text_honor!: Part<Label>;
+  text_members!: Part<Label>;
+  tabs!: Part<c_uitablist>;
+  point_requests!: Part<Node>;
+  members!: Part<guildmemberview>;
+  log!: Part<guildnoteview>;
+  requests!: Part<guildmemberapplyview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    for (const name of [NET_EVT.ALLIANCE_INFO, NET_EVT.ALLIANCE_REDPOINT, CITY_MSG.RED_POINT]) this.addEvt(name, this.showGuild);
+  }
+
+  override start(): void {
+    super.start();
+    this.tabs.setTabTitleList(TABS.map(id => text(id)));
+    this.tabs.setTabClickFunc(chosen => {
+      for (const [i, page] of [this.members, this.log, this.requests].entries()) page.node.active = i === chosen;
+    });
+    this.tabs.gotoTab(0, true);
+    this.showGuild();
+  }
+
+  private showGuild(): void {
+    const manager = guildmanager.instance;
+    const amount = (n = 0) => commontool.instance.intToString(n);
+    const { alliance_name = '', level, exp = 0, member_num = 0 } = manager.getBaseInfo();
+    const need = manager.getNeedExp(level);
+    this.text_name.text = alliance_name;
+    this.text_level.text = levelText(level);
+    this.text_exp.text = text(TEXT.GUILD) + (need ? `${text(TEXT.EXP)}: ${amount(exp)}/${amount(need)}` : `: ${text(TEXT.TOP)}`);
+    this.bar_exp.progress = need ? exp / need : 1;
+    this.text_honor.text = `${clientdb.instance.getDataByID(constants.ITEM_DONATE)?.getBase().name}: ${amount(manager.getSelfInfo().honor)}`;
+    this.text_members.text = `${text(TEXT.MEMBERS)}${member_num}/${manager.getMaxMemberNum()}`;
+    this.point_requests.active = manager.isAllianceApplyAvaliable();
+  }
+}

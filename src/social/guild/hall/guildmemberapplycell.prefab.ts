@@ -1,0 +1,14 @@
+import { prefab } from '../../../engine/layout';
+import { button } from '../../../widgets/kit';
+import type { guildmemberapplycell } from './guildmemberapplycell';
+import { LINE, lineParts } from './lineparts';
+
+export default prefab<guildmemberapplycell>(
+  'prefab/guild/guildmemberapplycell',
+  {
+    ...lineParts(224),
+    btn_reject: button('secondary', { box: [380, 17, 114, 58], text: 125062 }),
+    btn_accept: button('primary', { box: [502, 17, 114, 58], text: 125061 }),
+  },
+  { size: LINE },
+);

@@ -1,0 +1,54 @@
+import type { GuildApplication } from '../../../../content/protocol/Alliance';
+import type { Reply } from '../../../../content/schema';
+import type { Button, Label, Node, Part } from '../../../engine';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { OFFICE } from '../../../rules/guilds';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { conditionText } from '../entryrules';
+import { guildmanager } from '../guildmanager';
+import { guildmemberapplycell } from './guildmemberapplycell';
+import { hallpage } from './hallpage';
+
+const CONDITION = 204006;
+
+/** Who wants to join, and whom the guild lets in. */
+export class guildmemberapplyview extends hallpage {
+  lv_requests!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  text_condition!: Part<Label>;
+  btn_condition!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_condition.onClick(() => {
+      const { condition } = guildmanager.instance.getBaseInfo();
+      tipsmanager.instance.showGuildJoinConditionTip(condition, chosen => chosen !== condition && Server.Alliance.notice('', '', chosen));
+    });
+    this.addEvt(NET_EVT.ALLIANCE_APPLYLIST, ({ data }: Reply<'Alliance', 'onApplyList'>) => {
+      this.node_none.active = !data.length;
+      this.lv_requests.show(data, guildmemberapplycell, (cell, application) =>
+        cell.showApplication(application, isAccepted => this.answer(application, isAccepted)),
+      );
+    });
+  }
+
+  protected ask(): void {
+    const manager = guildmanager.instance;
+    this.text_condition.text = `${text(CONDITION)}: ${conditionText(manager.getBaseInfo().condition)}`;
+    this.btn_condition.node.active = manager.getOffice() === OFFICE.LEADER;
+    Server.Alliance.applyList(1);
+  }
+
+  /** Asks anew whatever comes of it: another officer may have been quicker. */
+  private answer({ apply_id }: GuildApplication, isAccepted: boolean): void {
+    askServer(
+      this,
+      () => (isAccepted ? Server.Alliance.join(apply_id) : Server.Alliance.reject(apply_id)),
+      () => this.refresh(),
+    );
+  }
+}

@@ -1,0 +1,42 @@
+import type { GuildMember } from '../../../../content/protocol/Alliance';
+import type { Reply } from '../../../../content/schema';
+import type { Part } from '../../../engine';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { player } from '../../../foundation/ports';
+import { Server } from '../../../net/csdefmanager';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { guildmembercell } from './guildmembercell';
+import { hallpage } from './hallpage';
+
+/** The members, by their office; among equals the player comes first. */
+export class guildmemberview extends hallpage {
+  lv_members!: Part<hvlistview>;
+
+  private members: GuildMember[] = [];
+  /** The one whose row shows what can be done with him. */
+  private openID = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.ALLIANCE_MEMBERS, ({ data }: Reply<'Alliance', 'onMembers'>) => {
+      const own = ({ roleID }: GuildMember) => Number(roleID === player.getRoleID());
+      this.members = [...data].sort((a, b) => b.rank - a.rank || own(b) - own(a) || a.roleID - b.roleID);
+      this.showMembers();
+    });
+  }
+
+  protected ask(): void {
+    Server.Alliance.members();
+  }
+
+  private showMembers(): void {
+    this.lv_members.show(this.members, guildmembercell, (cell, member) =>
+      cell.setData(member, member.roleID === this.openID, () => this.toggle(member.roleID)),
+    );
+  }
+
+  private toggle(roleID: number): void {
+    this.openID = roleID === this.openID ? 0 : roleID;
+    this.showMembers();
+  }
+}

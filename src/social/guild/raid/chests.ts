@@ -1,0 +1,36 @@
+// The chests of the raid: which ones a damage wins, how they look, how they fall.
+import { Node, Sprite, tween } from '../../../engine';
+import { clientdb } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { chestsAt, raidLevel } from '../../../rules/guilds';
+
+const PICTURES = { first: 17, last: 24 };
+const SIZE = 72;
+/** Down, and up again with ever smaller leaps. */
+const FALL = [
+  [0.5, -200, 'sineIn'],
+  [0.3, 60, 'sineOut'],
+  [0.35, -60, 'sineIn'],
+  [0.2, 20, 'sineOut'],
+  [0.3, -20, 'sineIn'],
+  [0.1, 5, 'sineOut'],
+  [0.1, -5, 'sineIn'],
+] as const;
+
+export const threshold = (level: number): number | undefined => clientdb.instance.getGuildFight()?.[level]?.dmgMin;
+export const hurtLevel = (boss: number, damage: number): number => raidLevel(boss, damage, threshold);
+export const chestPicture = (level: number): string => `ui/common/common_0${Math.min(PICTURES.last, PICTURES.first + chestsAt(level))}`;
+
+/** The chests after one level, up to another, fall somewhere below the middle of this node. */
+export function dropChests(onto: Node, from: number, to: number): void {
+  const random = (spread: number) => commontool.instance.getRandomNum(-spread, spread);
+  for (let level = from + 1; level <= to; level++) {
+    const chest = onto.addChild(new Node('chest'));
+    Object.assign(chest.add(Sprite), { sizeMode: 'custom', path: chestPicture(level) });
+    chest.setSize(SIZE, SIZE);
+    chest.setPosition(random(200), random(50));
+    const fall = tween(chest);
+    for (const [seconds, y, easing] of FALL) fall.by(seconds, { y }, { easing });
+    fall.start();
+  }
+}

@@ -1,0 +1,6 @@
+import { prefab } from '../../../engine/layout';
+import { node } from '../../../engine/specs';
+import type { guildbossbar } from './guildbossbar';
+import { chestBar } from './parts';
+
+export default prefab<guildbossbar>('prefab/battle/guildbossbar', { node_fallen: node(), chests: chestBar({ at: [0, 470], hold: 'top' }) });

@@ -1,0 +1,197 @@
+import type { Dropped } from '../../../../content/records';
+import { battlemanager } from '../../../battle/battlemanager';
+import { type Button, type Label, type Node, type Part, Skeleton, setGray } from '../../../engine';
+import { AudioConfig } from '../../../foundation/audioconfig';
+import { audiomanager } from '../../../foundation/audiomanager';
+import type { basetopview } from '../../../foundation/basetopview';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { GAME_AD_DEF, NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { showFigure } from '../../../heroes/figure';
+import { playerdata } from '../../../main/player/playerdata';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { RAID_LEVELS, raidBossAt } from '../../../rules/guilds';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { guildmanager } from '../guildmanager';
+import { guildview } from '../guildview';
+import { levelText } from '../words';
+import type { chestbar } from './chestbar';
+import { dropChests, hurtLevel } from './chests';
+import type { guildcopywintip } from './guildcopywintip';
+import { RESULT_TIP } from './raidbattle';
+
+const TEXT = { FIGHTS: 116145, BEST: 116307, UNFOUGHT: 116308, ROUND: 127004 };
+const NOT = { FIGHT_LEFT: 123039, SWEEP_LEFT: 203922, FOUGHT: 203909, A_MATCH: 116309 };
+const PLACES = [1, 2, 3, 4, 5, 6] as const;
+const FIGURE_SCALE = 1.9;
+/** A sweep shows the rounds of a fight in so many steps. */
+const SWEEP = { steps: 10, seconds: 0.1, rounds: 20 };
+
+/** The Guild Raid: one boss at a time, to fight, or to sweep with the best damage so far. */
+export class guildcopyview extends guildview {
+  node_top!: Part<basetopview>;
+  text_name!: Part<Label>;
+  text_level!: Part<Label>;
+  node_figure!: Part<Node>;
+  btn_left!: Part<Button>;
+  btn_right!: Part<Button>;
+  btn_rank!: Part<Button>;
+  btn_formation!: Part<Button>;
+  text_best!: Part<Label>;
+  chests!: Part<chestbar>;
+  text_fights!: Part<Label>;
+  lv_drops!: Part<hvlistview>;
+  node_buttons!: Part<Node>;
+  btn_sweep!: Part<Button>;
+  btn_challenge!: Part<Button>;
+  text_round!: Part<Label>;
+  node_hurt!: Part<Skeleton>;
+  node_fallen!: Part<Node>;
+
+  private boss = raidBossAt(playerdata.instance.getLevel());
+  /** How far the sweep has come; nothing while there is none. */
+  private sweepStep?: number;
+
+  override receive({ boss = this.boss }: { boss?: number }): void {
+    this.boss = boss;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(S.GUILD_COPY);
+    this.node_top.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.GUILD));
+    this.btn_left.onClick(() => this.turn(-1));
+    this.btn_right.onClick(() => this.turn(1));
+    this.btn_rank.onClick(() => tipsmanager.instance.showGuildCopyRank(this.boss));
+    this.btn_formation.onClick(() => tipsmanager.instance.showFormationTip({ sysID: S.TEAM }));
+    this.btn_challenge.onClick(this.onBtnChallengeClick, this);
+    this.btn_sweep.onClick(this.onBtnRepetitionClick, this);
+    this.addEvt(NET_EVT.GUILDFIGHT_QUERY, this.updateChallengeTime);
+    this.addEvt(GAME_AD_DEF.AD_GUILDBOSS_TIME, this.updateChallengeTime);
+    this.addEvt(NET_EVT.GUILDFIGHT_SWEEP, this.onSweep);
+    this.addEvt(UI_EVT.GUILD_COPY_UPDATE, this.showBossView);
+  }
+
+  override start(): void {
+    super.start();
+    this.updateView();
+    Server.GuildFight.query();
+  }
+
+  /** The summary for red points brings the fights of a new day. */
+  override updateRedPoint(): void {
+    this.updateChallengeTime();
+  }
+
+  private get row() {
+    return clientdb.instance.getBaseVoById_not_Clone('guildfightboss', this.boss)!;
+  }
+  private get best(): number {
+    return guildmanager.instance.getFightDB().damage?.[this.boss] ?? 0;
+  }
+  private get isOutgrown(): boolean {
+    return this.boss < raidBossAt(playerdata.instance.getRoleVo()?.daily_level ?? 1);
+  }
+
+  // ---- the boss ----
+
+  private turn(by: number): void {
+    this.boss += by;
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const db = clientdb.instance;
+    const { monsterID5, drop1, drop2, drop3, drop4 } = this.row;
+    db.addMonsterConfig([Math.floor(monsterID5 / 1_000_000)], () => {
+      if (!this.isValid || monsterID5 !== this.row.monsterID5) return;
+      const kind = db.getBaseVoById_not_Clone('pet', db.getMonsterDataById(monsterID5)?.petID ?? 0);
+      this.text_name.text = kind?.name ?? '';
+      showFigure(this.node_figure, kind?.spineCode, FIGURE_SCALE);
+    });
+    this.node_figure.scaleX = -1;
+    this.text_level.text = levelText(RAID_LEVELS[this.boss - 1]);
+    const drops = [drop1, drop2, drop3, drop4].filter(id => id > 0);
+    this.lv_drops.show(drops, rewardcell, (cell, objectID) => showReward(cell, { objectID, objectCount: 0 }));
+    for (const { node } of [this.btn_challenge, this.btn_sweep]) setGray(node, this.isOutgrown);
+    this.showBossView();
+  }
+
+  private showBossView(): void {
+    this.setSweepStep(undefined);
+    this.node_fallen.destroyAllChildren();
+    this.text_best.text = this.best ? text(TEXT.BEST, commontool.instance.intInFull(this.best)) : text(TEXT.UNFOUGHT);
+    this.chests.show(this.boss, this.best);
+    this.updateChallengeTime();
+  }
+
+  private updateChallengeTime(): void {
+    const most = playerdata.instance.getVipDB().getBase()?.guildFightCount;
+    this.text_fights.text = `${text(TEXT.FIGHTS)}${guildmanager.instance.getFightsLeft(this.boss)}/${most}`;
+  }
+
+  /** Says so when he can't take on this boss now. */
+  private isRefused(noneLeft: number, other = 0): boolean {
+    const why = this.isOutgrown ? NOT.A_MATCH : other || (guildmanager.instance.getFightsLeft(this.boss) > 0 ? 0 : noneLeft);
+    if (why) tipsmanager.instance.refuse(text(why));
+    return why > 0;
+  }
+
+  private onBtnChallengeClick(): void {
+    if (this.isRefused(NOT.FIGHT_LEFT)) return;
+    const foes = Object.fromEntries(PLACES.map(place => [place, this.row[`monsterID${place}`]]));
+    if (battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, foes)) guildmanager.instance.setGuildBoss(this.boss);
+  }
+
+  // ---- the sweep ----
+
+  private onBtnRepetitionClick(): void {
+    if (this.isRefused(NOT.SWEEP_LEFT, this.best ? 0 : NOT.FOUGHT)) return;
+    audiomanager.instance.playEffect(AudioConfig.UI_GuildBossFight);
+    this.setSweepStep(0);
+    this.flinch(true);
+    this.schedule(this.onHurtScheduler, SWEEP.seconds);
+  }
+
+  private setSweepStep(step?: number): void {
+    const isSweeping = step !== undefined;
+    this.sweepStep = step;
+    this.node_buttons.active = !isSweeping;
+    this.btn_left.node.active = !isSweeping && this.boss > 1;
+    this.btn_right.node.active = !isSweeping && this.boss < RAID_LEVELS.length;
+    this.text_round.node.active = isSweeping;
+    this.text_round.text = `${text(TEXT.ROUND).trim()}: ${((step ?? 0) * SWEEP.rounds) / SWEEP.steps}/${SWEEP.rounds}`;
+  }
+
+  private onHurtScheduler(): void {
+    const step = (this.sweepStep ?? 0) + 1;
+    const hurtAt = (step: number) => Math.floor((this.best * step) / SWEEP.steps);
+    this.setSweepStep(step);
+    this.chests.show(this.boss, hurtAt(step));
+    dropChests(this.node_fallen, hurtLevel(this.boss, hurtAt(step - 1)), hurtLevel(this.boss, hurtAt(step)));
+    if (step < SWEEP.steps) return;
+    this.unschedule(this.onHurtScheduler);
+    this.flinch(false);
+    askServer(
+      this,
+      () => Server.GuildFight.sweep(this.boss),
+      isAnswered => isAnswered || this.showBossView(),
+    );
+  }
+
+  private flinch(on: boolean): void {
+    this.node_hurt.node.active = on;
+    if (on) this.node_hurt.play('wait', true);
+    this.node_figure.getInChildren(Skeleton)?.play(on ? 'hurt' : 'wait', true);
+  }
+
+  private onSweep({ dropData }: Dropped): void {
+    tipsmanager.instance.showTip<guildcopywintip>(RESULT_TIP, { dropData, myHurt: this.best, hurtLevel: hurtLevel(this.boss, this.best) });
+  }
+}

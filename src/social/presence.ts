@@ -1,0 +1,14 @@
+// Whether somebody is here, as rows of members and friends say it.
+import type { Label } from '../engine';
+import { text } from '../foundation/clientdb';
+import { commontool } from '../foundation/commontool';
+import { C } from '../rules/colours';
+
+const ONLINE = 111020;
+
+/** On paper: "Online" in green, or in red how long ago he was. */
+export function showPresence(label: Label, secondsAway: number): void {
+  const isAway = commontool.instance.isPlayerOffline(secondsAway);
+  label.text = isAway ? (commontool.instance.getOfflineFormatString(secondsAway) ?? '') : text(ONLINE);
+  label.color = isAway ? C.shortInk : C.gainInk;
+}
