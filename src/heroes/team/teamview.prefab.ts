@@ -9,7 +9,7 @@ const WIDTH = 86;
 /** Tiles down both sides of the figure; the edges are left to the chat button. */
 const tile = (x: number, row: number) => ({ at: [x, 358 - 102 * row] as const, width: WIDTH });
 const left = (row: number) => tile(-250, row);
-const right = (row: number) => tile(250, row);
+const right = (row: number) => tile(244, row);
 const name = (id: number, x: number, y: number) => text('paperSoft', { box: [x, y, 164, 32], align: 'right', text: id });
 const value = (x: number, y: number) => text('paper', { box: [x + 174, y, 126, 32], align: 'left', font: 27 });
 
