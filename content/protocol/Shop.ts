@@ -1,3 +1,4 @@
+import type { PriceTier } from '../../src/rules/shops';
 import type { ById, Dropped } from '../records';
 import { data, int, json, module } from '../schema';
 
@@ -16,10 +17,8 @@ export interface ShopGoods {
   curType?: number;
   curValue?: number;
   buy?: number;
-  currencyType1?: number;
-  currencyType2?: number;
-  currencyValue1?: number;
-  currencyValue2?: number;
+  currencyType?: number[];
+  currencyValue?: number[];
   limit?: number;
   reset?: number;
   condType?: number;
@@ -40,7 +39,7 @@ export interface ShopState {
 export interface ShopRecord {
   shopType: number;
   goods?: ById<ShopGoods>;
-  prices?: { jdIndex: number; timeMin: number; timeMax: number; diamond: number }[];
+  prices?: PriceTier[];
   shopDB: ShopState;
 }
 

@@ -3,6 +3,8 @@
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import type { Text } from '../schema';
 import { table } from '../schema';
+import { FLAG } from '../world/arrays';
+import { CLEAR_TEA } from '../world/maxims';
 import { MONEY } from '../world/money';
 import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 
@@ -53,8 +55,6 @@ const {
   RISK,
   SEVEN_ACTIVITY,
   SHENBING_MAIN_VIEW,
-  SHOP,
-  SHOP2,
   SPECIAL_EQUIP,
   SUMMON,
   TANBAO_MAIN_VIEW,
@@ -72,6 +72,9 @@ const {
 } = SYS_VIEW_ENUM;
 const { COINS, INGOTS, VOUCHERS, HONOUR, CONTRIBUTION, RIBBONS, FAVOURS, PAGES, WHETSTONES, CARDS, GOLD_CARDS, PIGMENT, HUNT_TOKENS, HUNT_POINTS } = MONEY;
 
+/** The shops' rows go by their flag, not by their screen. */
+const [SHOP_HELP, EXCHANGE_HELP] = [710, 700];
+
 /** Name in the title bar, and up to three currencies beside it. */
 const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] = [
   { view: PET_LIST, name: ['侠客', 'Heroes'] },
@@ -80,14 +83,14 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: EQUIP_GENIUS, name: ['装备', 'Gear'], money: [COINS, WHETSTONES] },
   { view: HOLY_GENIUS, name: ['真气', 'Chi'], money: [COINS] },
   { view: TEAM, name: ['阵容', 'Line-up'] },
-  { view: SHOP, name: ['商铺', 'Shop'], money: [INGOTS] },
-  { view: SHOP2, name: ['兑换', 'Exchange'], money: [INGOTS] },
+  { view: SHOP_HELP, name: ['商铺', 'Shop'] },
+  { view: EXCHANGE_HELP, name: ['兑换', 'Exchange'] },
   { view: BAG, name: ['背包', 'Bag'] },
   { view: RISK, name: ['历险', 'Adventure'] },
-  { view: ZHENFA, name: ['阵法', 'Formations'], money: [COINS] },
+  { view: ZHENFA, name: ['阵法', 'Formations'], money: [FLAG] },
   { view: ARTIFACT_GNIUS, name: ['绝学', 'Secret Arts'], money: [COINS, PAGES] },
   { view: ARTIFACT_COPY, name: ['遗卷秘境', 'Lost Library'], money: [PAGES] },
-  { view: ARENA_BASE, name: ['比武', 'Contests'] },
+  { view: ARENA, name: ['比武', 'Contests'], money: [HONOUR, INGOTS] },
   { view: EXPEDITION, name: ['远征', 'Expedition'], money: [INGOTS] },
   { view: ZHENFA_COPY, name: ['五峰', 'Five Peaks'], money: [INGOTS] },
   { view: FRIEND, name: ['好友', 'Friends'] },
@@ -111,7 +114,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: MINING_MAIN_VIEW, name: ['矿洞', 'Mine'], money: [COINS, INGOTS] },
   { view: COMPOSE_MAIN_VIEW, name: ['合成', 'Merge'] },
   { view: OPENIRON_MAIN_VIEW, name: ['开铁', 'Crack Iron'] },
-  { view: HEARTLAW_MAIN_VIEW, name: ['心法', 'Maxims'], money: [COINS] },
+  { view: HEARTLAW_MAIN_VIEW, name: ['心法', 'Maxims'], money: [COINS, CLEAR_TEA] },
   { view: TANBAO_MAIN_VIEW, name: ['探宝', 'Treasure Hunt'], money: [HUNT_TOKENS, HUNT_POINTS] },
   { view: TOWER_MAIN, name: ['望灯塔', 'Lamp Tower'] },
   { view: ONHOOK, name: ['江湖', 'The Road'], money: [COINS, INGOTS] },
@@ -131,7 +134,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: ITEM_SUMMON, name: ['寻珍', 'Treasure Draw'], money: [INGOTS] },
   { view: EVERYDAY, name: ['修行', 'Training'] },
   { view: DAILY_COPY, name: ['每日历练', 'Daily Drills'], money: [INGOTS] },
-  { view: ARENA, name: ['擂台', 'Arena'], money: [HONOUR, INGOTS] },
+  { view: ARENA_BASE, name: ['擂台', 'Arena'], money: [HONOUR, INGOTS] },
   { view: ARENA_ONLINE, name: ['群英会', 'Grand Meet'], money: [RIBBONS] },
   { view: ARENA_BREAK, name: ['破阵赛', 'Gauntlet'], money: [HONOUR, INGOTS] },
   { view: RECHARGE, name: ['充值', 'Top Up'], money: [INGOTS, VOUCHERS] },
@@ -160,6 +163,69 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
         '碎片凑齐，那位侠客就会登门。万能碎片请来的，是帖匣认得的任意一位，品质与碎片相同。已有同名侠客的，在门口等你比一比。',
         'Enough Shards bring their hero. Any Shards bring somebody of their quality whom the Card Box knows. If one of his kind lives here, he waits at the gate to be compared.',
       ],
+    },
+  ],
+  [SHOP_HELP]: [
+    {
+      title: ['价钱', 'Prices'],
+      says: [
+        '拜帖和磨石，当天买得越多越贵。每天零点，价钱和次数都从头算。',
+        'Cards and Whetstones get dearer with each lot of the day. Prices and limits begin anew at midnight.',
+      ],
+    },
+    {
+      title: ['声望', 'Prestige'],
+      says: ['声望每升一级，多一样便宜货，每样只卖一次。', 'Each of the first levels of Prestige opens a bargain, which sells once.'],
+    },
+  ],
+  [EXCHANGE_HELP]: [
+    {
+      title: ['限购', 'Limits'],
+      says: [
+        '每日的次数零点重置，每周的在周一零点。等级高了，货也会多起来。',
+        'Daily limits begin anew at midnight, weekly ones on Monday. More goods come with your level.',
+      ],
+    },
+    {
+      title: ['远征', 'Expedition'],
+      says: [
+        '远征的货每天零点换一批，每样只卖一次。每天可免费刷新一次，之后要花元宝。',
+        'Its goods change at midnight, and each sells once. One refresh a day is free, more cost Ingots.',
+      ],
+    },
+  ],
+  [RECHARGE]: [
+    { title: ['首次', 'The first time'], says: ['每一档第一次购买，元宝加倍。', 'Each pile of Ingots is doubled the first time you buy it.'] },
+    {
+      title: ['代金券', 'Vouchers'],
+      says: [
+        '一张代金券当一元用。做完一天的任务得一张，等级成就也给。',
+        'A Voucher pays for ¥1 of anything. A full day of tasks brings one, and achievements for your level bring more.',
+      ],
+    },
+    {
+      title: ['声望', 'Prestige'],
+      says: [
+        '每花一元得10点声望，做完一天的任务也得10点。每日奖励按当前声望发放；不高于当前声望的礼包，每周各可买一次。',
+        'Each ¥1 brings 10 points, and so does a full day of tasks. The daily reward is that of your level. The packs up to your level each sell once a week.',
+      ],
+    },
+  ],
+  [PRIVILEGE]: [
+    {
+      title: ['怎么得到', 'How to get one'],
+      says: [
+        '代金券也能买。每日任务和等级成就给的代金券，攒起来就够做贵客。',
+        'Vouchers pay for them, too. Those from daily tasks and achievements add up to Patron.',
+      ],
+    },
+    {
+      title: ['每日奖励', 'Daily gifts'],
+      says: ['忘了领的每日奖励，第二天寄到邮箱。', 'A daily gift that you forget comes by letter the next day.'],
+    },
+    {
+      title: ['到期', 'When one runs out'],
+      says: ['月特权管30天。到期后效果结束，已经得到的东西都还是你的。', 'A month is 30 days. Then its effects end, and all that you own stays yours.'],
     },
   ],
   [TEAM]: [
@@ -229,16 +295,206 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   ],
   [DAILY_COPY]: [{ title: ['次数', 'Attempts'], says: ['每处每天有免费次数，用完可以再买。', 'Each drill is free for some tries a day, more can be bought.'] }],
   [ARENA]: [
-    { title: ['名次', 'Rank'], says: ['打赢名次比你高的人，就换到他的位置。', 'Beat somebody above you and take his place.'] },
-    { title: ['奖励', 'Rewards'], says: ['每晚按名次发荣誉。', 'Honour is paid every night, by rank.'] },
+    { title: ['擂台', 'Arena'], says: ['一场一场往上打，名次每晚发奖。', 'Climb the ladder fight by fight. Your rank pays every night.'] },
+    { title: ['破阵赛', 'Gauntlet'], says: ['每周一季，赢得多，积分就多。', 'A season a week. The more you win, the more Points.'] },
+    { title: ['群英会', 'Grand Meet'], says: ['三队对三队，赢两场就算胜。', 'Three teams against three. Two bouts win the fight.'] },
+    NEIGHBOURS,
+  ],
+  [ARENA_BASE]: [
+    {
+      title: ['名次', 'Rank'],
+      says: [
+        '打赢名次比你高的人，就和他互换名次。名次比你低的可以直接扫荡。',
+        'Beat somebody above you and you exchange ranks. Those below you are swept without a fight.',
+      ],
+    },
+    { title: ['次数', 'Fights'], says: ['每天免费5场，之后每场用一张擂台帖。', 'Five a day are free. After that, each takes an Arena Pass.'] },
+    {
+      title: ['奖励', 'Rewards'],
+      says: ['赢一场得100荣誉，输了得20。每晚按名次寄来奖励。', 'A victory brings 100 Honour, a defeat 20. Every night a letter pays your rank.'],
+    },
+    NEIGHBOURS,
+  ],
+  [ARENA_BREAK]: [
+    {
+      title: ['积分', 'Points'],
+      says: [
+        '每位对手身上的积分只能赢一次。全部打赢或过了午夜，会换一批对手。',
+        'Each opponent carries Points for one victory. New ones come at midnight, or when all are beaten.',
+      ],
+    },
+    {
+      title: ['次数', 'Fights'],
+      says: ['每天免费5场，还可以再买，声望越高能买的越多。', 'Five a day are free. More can be bought, the more with higher prestige.'],
+    },
+    {
+      title: ['赛季', 'Seasons'],
+      says: [
+        '每周一零点按排名寄来奖励，积分和宝箱重新开始。宝箱记得在这之前领。',
+        'When Sunday ends a letter pays your rank, and Points and boxes begin anew. Open your boxes before that.',
+      ],
+    },
+    NEIGHBOURS,
+  ],
+  [ARENA_ONLINE]: [
+    {
+      title: ['对战', 'Fights'],
+      says: [
+        '三支队伍各打一场，赢两场就算胜。挑战获胜得20积分，输的一方扣10。',
+        'Each of three teams fights a bout, and two bouts win. A challenger who wins gains 20 Points; the loser drops 10.',
+      ],
+    },
+    {
+      title: ['队伍', 'Teams'],
+      says: [
+        '积分越高，能上场的侠客越多。已经上场的侠客不会因为掉分被换下。',
+        'More Points open more places. A hero who is in stays in when your Points fall.',
+      ],
+    },
+    {
+      title: ['奖励', 'Rewards'],
+      says: [
+        '彩绸随时间积攒，积分越高攒得越快。每晚和赛季结束时按积分寄来奖励；每周一积分回到1000。',
+        'Ribbons gather by the hour, faster with more Points. Letters pay your Points every night and at the end of the week; then all begin again at 1,000.',
+      ],
+    },
+    NEIGHBOURS,
   ],
   [EXPEDITION]: [{ title: ['一路向前', 'Onwards'], says: ['二十关，每过几关可以选一个加成。', 'Twenty barriers. Every few of them you choose a boon.'] }],
   [WORLDBOSS]: [
     { title: ['一起打', 'Together'], says: ['大家打同一个对手，伤害越高奖励越好。', 'Everybody fights the same foe. More damage, better rewards.'] },
   ],
-  [GUILD]: [{ title: ['签到', 'Sign in'], says: ['每天签到，联盟和你都有收获。', 'Sign in every day: good for the guild, good for you.'] }, NEIGHBOURS],
+  [GUILD]: [
+    {
+      title: ['签到', 'Check in'],
+      says: [
+        '每天签到一次：你得贡献，联盟得经验。大家的进度加在一起，能开四个箱子。',
+        "Once a day: Contribution for you, EXP for the guild. Everybody's progress adds up and opens four chests for each member.",
+      ],
+    },
+    {
+      title: ['职务', 'Offices'],
+      says: [
+        '副盟主可以审批申请、踢出成员，其余的事归盟主。盟主7天未上线，成员可以弹劾；副盟主只需等5天。',
+        'Deputies answer requests and remove members; the rest is up to the leader. A leader gone 7 days can be impeached by anybody, after 5 by a deputy.',
+      ],
+    },
+    {
+      title: ['来去', 'Coming and going'],
+      says: [
+        '自己退出后，24小时内不能再入盟，贡献不会丢。连续三晚不足3人的联盟会自动解散。',
+        'Who leaves waits 24 hours for the next guild, and keeps his Contribution. A guild with fewer than 3 members closes on the third night.',
+      ],
+    },
+    NEIGHBOURS,
+  ],
+  [GUILD_COPY]: [
+    {
+      title: ['伤害换箱子', 'Damage wins chests'],
+      says: ['首领打不倒。伤害越高，箱子越多，最多20个。', 'No boss can be felled. The more damage you deal, the more chests you win, up to 20.'],
+    },
+    {
+      title: ['次数', 'Attempts'],
+      says: [
+        '所有首领共用每天的次数。扫荡用掉一次，按你对他的最高伤害发奖。',
+        "All bosses share the day's attempts. A sweep uses one and pays for your best damage against that boss.",
+      ],
+    },
+    {
+      title: ['对手', 'Your match'],
+      says: [
+        '每十级换一位首领。远不如你的，第二天起就不再应战。',
+        'There is a boss for every ten levels. One whom you have outgrown stops fighting you the next day.',
+      ],
+    },
+  ],
   [FRIEND]: [NEIGHBOURS],
-  [RANK]: [NEIGHBOURS],
+  [RANK]: [
+    {
+      title: ['点赞', 'Likes'],
+      says: [
+        '每天可以给三个人点赞，每次得2张拜帖。达人榜每周重新计数。',
+        'Like three people a day, for 2 Calling Cards each. Most Liked counts anew every week.',
+      ],
+    },
+    NEIGHBOURS,
+  ],
+  [ZHENFA]: [
+    { title: ['属性', 'Attributes'], says: ['激活的阵法，不管用不用，都给所有侠客加属性。', 'Every active Formation strengthens all heroes, in use or not.'] },
+    {
+      title: ['升级', 'Levels'],
+      says: [
+        '用五峰的精华填满五行。每满一行就有加成，五行都满便升一级。',
+        'Fill the five elements with Essences from the Five Peaks. Each counts once it is full; all five make a level.',
+      ],
+    },
+    {
+      title: ['三式', 'Skills'],
+      says: [
+        '每支队伍可用一个阵法，开战时三式生效。星级越高越强。',
+        'A team stands in one Formation, whose three skills work when a fight begins. Stars make them stronger.',
+      ],
+    },
+  ],
+  [ZHENFA_COPY]: [
+    {
+      title: ['峰主', 'Peak Lords'],
+      says: [
+        '峰主不抢先，只数你出手的次数，数够了就还手。空位和倒下的人每回合也算一次。',
+        'A lord counts your turns and answers at fixed counts. Empty places and fallen heroes count once a round.',
+      ],
+    },
+    {
+      title: ['次数', 'Attempts'],
+      says: [
+        '每峰每周开四天，每天两次。打赢或扫荡用掉一次，打输不算。',
+        'Each peak is open four days a week, for two attempts a day. A win or a sweep uses one; a defeat is free.',
+      ],
+    },
+  ],
+  [DANTIAN_GENIUS]: [
+    {
+      title: ['点数', 'Points'],
+      says: [
+        '点数随时间而来，离线也算，共150点。一点开一格，空着的格子可以收回。',
+        'Points come with time, also while you are away, 150 in all. Each opens a cell; an empty cell can be taken back.',
+      ],
+    },
+    {
+      title: ['罡气', 'Currents'],
+      says: [
+        '丹田属于阵容的位置。1级罡气占五格，5级只占一格。罡气瓶在背包里打开。',
+        'A Core belongs to a place in the line-up. A Current of level 1 takes five cells, one of level 5 a single cell. Open Current Flasks in the bag.',
+      ],
+    },
+    {
+      title: ['合成', 'Merging'],
+      says: [
+        '五道合一道，成功率依次为40%、80%、100%、100%。失败只损失一道。',
+        'Five make one of the next level, at 40%, 80%, 100% and 100%. A failure costs only one of them.',
+      ],
+    },
+  ],
+  [HEARTLAW_MAIN_VIEW]: [
+    { title: ['谁能学', 'Who can follow one'], says: ['紫色及以上的侠客，每人一句心法。', 'Heroes of Purple quality or better, one Maxim each.'] },
+    {
+      title: ['领悟', 'Pondering'],
+      says: ['用清茶提升五个心窍。第五个不能高过其余四个中最低的。', 'Clear Tea raises its five Points. The fifth never passes the lowest of the others.'],
+    },
+    {
+      title: ['突破', 'Breakthroughs'],
+      says: [
+        '5级还要一句闲置的蓝色心法，10级要一句紫色的。花在它上面的材料会退还。',
+        'Level 5 also uses up a spare Blue Maxim, level 10 a Purple one. What was spent on it comes back.',
+      ],
+    },
+  ],
+  [GODWILL]: [
+    {
+      title: ['画谁来谁', 'Portraits'],
+      says: ['用远征得来的丹青，换已结识侠客的碎片。', 'Pigment from the Expedition buys the Shards of a hero whom you have met.'],
+    },
+  ],
   [GODTASK]: [
     { title: ['点灯', 'Lighting'], says: ['做完四件事，灯就亮一级，全队变强。', 'Four tasks raise a lamp by a level, and the whole team grows stronger.'] },
   ],

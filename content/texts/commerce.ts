@@ -43,4 +43,5 @@ export default texts({
   500363: ['有贵客特权，点一下就能领。领得越多，宝箱开得越多。', 'With the Patron Privilege, one tap is enough. The more you claim, the more Chests open.'],
   912001: ['未购买特权', 'Needs the Patron Privilege'],
   912002: ['特权活动未开启', "This Privilege isn't open yet"],
+  912010: ['最大', 'Max'],
 });

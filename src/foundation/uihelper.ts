@@ -171,6 +171,9 @@ export class uihelper {
     return heroes.getTeamPetList().some(hero => hero.getBase().ID === heroID) ? badge(getTextByID(101131)) : null;
   }
 
+  /** The same corner with any word. */
+  getBadgeNode = (word: string): Node => badge(word);
+
   getFullLevelNode(objectID: number): Node | null {
     return kindOf(objectID) === D.T_TREASURE ? badge(getTextByID(101152)) : null;
   }

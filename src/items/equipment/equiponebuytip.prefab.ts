@@ -1,5 +1,6 @@
 import { prefab } from '../../engine/layout';
-import { button, paper, picture, popup, text } from '../../widgets/kit';
+import { node } from '../../engine/specs';
+import { button, numbered, paper, picture, popup, text } from '../../widgets/kit';
 import { icons } from '../../widgets/pieces';
 import type { equiponebuytip } from './equiponebuytip';
 
@@ -7,11 +8,20 @@ export default prefab<equiponebuytip>('prefab/equip/equiponebuytip', {
   ...popup({ box: [80, 420, 560, 440], title: 105059 }),
   text_hint: text('body', { box: [110, 468, 500, 40], text: 204005 }),
   lv_goods: icons({ box: [110, 520, 500, 112], isCentred: true }),
-  ground: paper({ box: [110, 652, 500, 72] }),
-  text_caption: text('paper', { box: [130, 666, 130, 44], align: 'right', text: 101161 }),
-  img_currency: picture('', { box: [270, 666, 44, 44] }),
-  text_cost: text('paper', { box: [320, 666, 110, 44], align: 'left' }),
-  slash: text('paperSoft', { box: [430, 666, 20, 44], text: '/' }),
-  text_owned: text('paper', { box: [452, 666, 140, 44], align: 'left' }),
-  btn_buy: button('primary', { box: [240, 746, 240, 84], text: 105059 }),
+  ground: paper({ box: [110, 638, 500, 100] }),
+  text_caption: text('paper', { box: [120, 666, 110, 44], align: 'right', text: 101161 }),
+  node_lines: node({ box: [110, 638, 500, 100] }),
+  line: numbered(2, () =>
+    node({
+      in: 'node_lines',
+      at: [0, 0],
+      inner: {
+        img_currency: picture('', { at: [-100, 0], size: [38, 38] }),
+        text_cost: text('paper', { at: [-10, 0], size: [130, 38], align: 'right' }),
+        slash: text('paperSoft', { at: [70, 0], text: '/' }),
+        text_owned: text('paper', { at: [155, 0], size: [140, 38], align: 'left' }),
+      },
+    }),
+  ),
+  btn_buy: button('primary', { box: [240, 752, 240, 84], text: 105059 }),
 });

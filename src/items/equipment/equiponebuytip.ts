@@ -1,6 +1,6 @@
 // Buys all the stones that a step lacks, in one go.
 
-import type { Button, Label, Part, Sprite } from '../../engine';
+import { type Button, Label, type Node, type Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -9,17 +9,19 @@ import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { obtain } from '../../foundation/ports';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
+import { costOf, SHOP_KIND } from '../../rules/shops';
 import { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type shopgoods, shops } from '../ports';
 
 type wanted = shopgoods & { needNum: number };
 
+const LINES_APART = 40;
+
 export class equiponebuytip extends basetip {
   lv_goods!: Part<hvlistview>;
-  img_currency!: Part<Sprite>;
-  text_owned!: Part<Label>;
-  text_cost!: Part<Label>;
+  /** One for each currency: its picture, the cost, and what the player has. */
+  line!: Part<Node[]>;
   btn_close!: Part<Button>;
   btn_buy!: Part<Button>;
 
@@ -41,23 +43,33 @@ export class equiponebuytip extends basetip {
       icon.setItemId(objID);
       icon.setCount(needNum);
     });
-    const { money, cost } = this.total;
+    const { totals } = this;
     const short = (count: number) => commontool.instance.intToString(count);
-    replaceSpriteFrame(this.img_currency.node, uihelper.instance.getIconResByID(money));
-    this.text_cost.text = short(cost);
-    this.text_owned.text = short(countOf(money));
-    this.text_owned.color = countOf(money) < cost ? C.shortInk : C.gainInk;
+    this.line.forEach((line, i) => {
+      line.active = i < totals.length;
+      if (!line.active) return;
+      const [money, cost] = totals[i];
+      const owned = line.child('text_owned')!.get(Label)!;
+      line.y = totals.length > 1 ? LINES_APART * (0.5 - i) : 0;
+      replaceSpriteFrame(line.child('img_currency')!, uihelper.instance.getIconResByID(money));
+      line.child('text_cost')!.get(Label)!.text = short(cost);
+      owned.text = short(countOf(money));
+      owned.color = countOf(money) < cost ? C.shortInk : C.gainInk;
+    });
   }
 
-  /** One shop takes one kind of money. */
-  private get total(): { money: number; cost: number } {
-    const money = this.list[0]?.currencyType[0] ?? 0;
-    return { money, cost: this.list.reduce((sum, { currencyValue, needNum }) => sum + (currencyValue[0] ?? 0) * needNum, 0) };
+  /** What all of it costs in each currency. */
+  private get totals(): [money: number, cost: number][] {
+    const sums = new Map<number, number>();
+    for (const goods of this.list) {
+      for (const [money, cost] of costOf(SHOP_KIND.EXCHANGE, goods, goods.needNum)) sums.set(money, (sums.get(money) ?? 0) + cost);
+    }
+    return [...sums];
   }
 
   private buy(): void {
-    const { money, cost } = this.total;
-    if (countOf(money) < cost) obtain.showObtainTip(money);
+    const lacking = this.totals.find(([money, cost]) => countOf(money) < cost);
+    if (lacking) obtain.showObtainTip(lacking[0], true);
     else
       shops.buyAll(
         this.shopType,

@@ -7,6 +7,7 @@ import { obtain } from '../../foundation/ports';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { SHOP } from '../../rules/shops';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { shops } from '../ports';
 import { isCovered, prices } from './costs';
@@ -17,8 +18,6 @@ import { growthpage } from './equippage';
 import type { masterystrip } from './masterystrip';
 
 const TEXT = { BUY: 204027, REFINE: 203644 } as const;
-/** Shop of the stones. */
-const SHOP = 305;
 /** From this quality on, missing stones are bought here. */
 const BUYS_FROM = 3;
 /** The next quality of a piece stands so many ids further. */
@@ -36,8 +35,8 @@ export class layer_purify extends growthpage {
 
   override onLoad(): void {
     super.onLoad();
-    if (!shops.getGoods(SHOP)) shops.query(SHOP);
-    this.addEvt(NET_EVT.SHOP_BUYALL, () => this.showCosts());
+    if (!shops.getGoods(SHOP.TOWER)) shops.query(SHOP.TOWER);
+    for (const name of [NET_EVT.SHOP_QUERY, NET_EVT.SHOP_BUYALL]) this.addEvt(name, () => this.shown && this.showCosts());
     this.eft_refined.node.active = false;
     this.eft_refined.onComplete(() => {
       this.eft_refined.node.active = false;
@@ -58,7 +57,7 @@ export class layer_purify extends growthpage {
     this.mastery.show(this.place, MASTERY.REFINE);
   }
   private get isRich(): boolean {
-    return this.piece.getQuality() >= BUYS_FROM && !!shops.getGoods(SHOP);
+    return this.piece.getQuality() >= BUYS_FROM && !!shops.getGoods(SHOP.TOWER);
   }
 
   private showSteps(): void {
@@ -91,11 +90,11 @@ export class layer_purify extends growthpage {
 
   /** Everything that is short and that the shop sells, in one go; false: it sells none of it. */
   private buyMissing(): boolean {
-    const goods = this.isRich ? (shops.getGoods(SHOP) ?? []) : [];
+    const goods = this.isRich ? (shops.getGoods(SHOP.TOWER) ?? []) : [];
     const wanted = this.price
       .filter(cost => !isCovered(cost))
       .flatMap(({ itemId, need }) => goods.filter(entry => entry.objID === itemId).map(entry => ({ ...entry, needNum: need - countOf(itemId) })));
-    if (wanted.length) tipsmanager.instance.showEquipOneBuyTip(SHOP, wanted);
+    if (wanted.length) tipsmanager.instance.showEquipOneBuyTip(SHOP.TOWER, wanted);
     return wanted.length > 0;
   }
 }

@@ -10,7 +10,7 @@ test('what is bought often becomes dearer', () => {
   const goods = [3, 1, 2].map(index => ({ index, sort: index, title: '', desc: '' }));
   const prices = [tier(1, 4, 0, 50), tier(1, 1, 3, 20), tier(2, 1, 10, 10), tier(2, 5, 0, 40), tier(9, 1, 0, 99)];
   mall.setShopItemData({ goods, prices, mallDB: { data: { 1: 2 } } });
-  const shown = () => mall.getShopItemList().map(({ goods, times, current }) => [goods.index, times, current]);
+  const shown = () => mall.getShopItemList().map(item => [item.getJDData().index, item.getTimesValue(), item.getPriceValue()]);
   expect(shown()).toEqual([
     [1, 2, 20],
     [2, 0, 10],

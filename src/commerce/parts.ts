@@ -1,0 +1,22 @@
+// What the layouts of shops, top-up and privileges have in common.
+import type { Place, Spec } from '../engine/layout';
+import { comp, layout, sprite } from '../engine/specs';
+import { picture, type Style, text } from '../widgets/kit';
+import { list } from '../widgets/pieces';
+import type { pricetag } from './pricetag';
+
+/** As wide as its amount needs, so give it `at`, or a box without width. */
+export function priceTag({ font = 24, style = 'num', ...place }: Place & { font?: number; style?: Style }): Spec<pricetag> {
+  const inner = { icon: picture('', { size: [font * 1.3, font * 1.3] }), amount: text(style, { font }) };
+  return comp<pricetag>('pricetag', {}, layout({ ...place, type: 'horizontal', resize: 'container', spacingX: 3, inner }));
+}
+
+/** Tabs that scroll sideways when there are many, 70 high: showTabs() of shopitem.ts fills them. */
+export const tabRow = (o: Place) => list('prefab/shop/shopitem', { ...o, horizontal: true, gap: 6 });
+
+/** A red ribbon over the left edge of a card, 34 high. The field receives its words. */
+export function ribbon(o: Place & { box: readonly [number, number, number, number]; text?: number }): ReturnType<typeof text> {
+  const { text: words, ...place } = o;
+  const Label = text('tiny', { at: [-7, 0], size: [o.box[2] - 22, 28], text: words });
+  return { place, main: 'Label', components: sprite('ui/shop/ribbon', { box: o.box, type: 'sliced' }).components, inner: { Label } };
+}

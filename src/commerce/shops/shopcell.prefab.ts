@@ -1,0 +1,3 @@
+import { goodsCell } from './cellparts';
+
+export default goodsCell('shopcell', false);

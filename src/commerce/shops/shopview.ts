@@ -1,0 +1,144 @@
+import type { Button, Label, Node, Part } from '../../engine';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { clientdb, countOf, text } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
+import { showFigure } from '../../heroes/figure';
+import { Server } from '../../net/csdefmanager';
+import { SHOP_KIND } from '../../rules/shops';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { pricetag } from '../pricetag';
+import { shopcell, tellShort } from './shopcell';
+import { scrollToTab, showTabs } from './shopitem';
+import { shopmanager, type shoprow } from './shopmanager';
+import { type ware, waresByTab } from './ware';
+
+const FREE_REFRESHES = 203796;
+/** Rows of table help: for the shops of flag 1, and for the exchanges. */
+const HELP = { SHOP: 710, EXCHANGE: 700 };
+/** The room of the bar with tabs or refreshes, which goes to the goods where there is none. */
+const BAR = 70;
+
+/** The open shops of one flag, and the goods of the chosen one. */
+export class shopview extends baseview {
+  node_top!: Part<basetopview>;
+  node_keeper!: Part<Node>;
+  text_says!: Part<Label>;
+  lv_shops!: Part<hvlistview>;
+  tabs!: Part<c_uitablist>;
+  node_refresh!: Part<Node>;
+  text_free!: Part<Label>;
+  text_cost!: Part<Label>;
+  price_refresh!: Part<pricetag>;
+  btn_refresh!: Part<Button>;
+  lv_goods!: Part<hvlistview>;
+
+  private flag = 1;
+  private wanted?: number;
+  private shops: shoprow[] = [];
+  private shop?: shoprow;
+  private wares: ware[][] = [];
+  private tab = 0;
+  private hasBar = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.tabs.setTabClickFunc(tab => this.showGoods(tab));
+    this.btn_refresh.onClick(() => this.onRefresh());
+    this.addEvt(NET_EVT.SHOP_QUERY, ({ shopType }: { shopType: number }) => shopType === this.shop?.shopType && this.showShop(true));
+    for (const name of [NET_EVT.SHOP_BUY, NET_EVT.SHOP_REFRESH, NET_EVT.TOPUP_QUERY_TOPUP]) this.addEvt(name, () => this.showShop());
+    for (const name of [UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(name, this.showRefresh);
+  }
+
+  override receive({ shopType, shopFlag }: { shopType?: number; shopFlag?: number }): void {
+    this.wanted = shopType;
+    this.flag = shopFlag || shopmanager.instance.getShop(shopType)?.shopFlag || 1;
+  }
+
+  /** A shop that is still closed says when it opens, and the first open one stands in for it. */
+  override start(): void {
+    super.start();
+    const store = shopmanager.instance;
+    this.node_top.setHelpCfg(this.helpID);
+    this.shops = store.getShops().filter(({ shopFlag, shopType }) => shopFlag === this.flag && store.isShopOpen(shopType).isOpen);
+    const { openLv } = store.isShopOpen(this.wanted ?? 0);
+    if (openLv) scenemanager.instance.tellOpening(openLv);
+    const first = this.shops.find(({ shopType }) => shopType === this.wanted) ?? this.shops[0];
+    if (!first) return;
+    this.select(first.shopType);
+    scrollToTab(this.lv_shops, this.shops.indexOf(first));
+  }
+
+  private get helpID(): number {
+    return this.flag === 1 ? HELP.SHOP : HELP.EXCHANGE;
+  }
+  private get record() {
+    return this.shop && shopmanager.instance.getShopData(this.shop.shopType);
+  }
+
+  private select(shopType: number): void {
+    this.shop = shopmanager.instance.getShop(shopType)!;
+    showTabs(this.lv_shops, this.shops, shopType, id => this.select(id));
+    showFigure(this.node_keeper, this.shop.keeper, 0.66);
+    this.text_says.text = this.shop.says;
+    if (this.record) this.showShop(true);
+    else Server.Shop.query(shopType);
+  }
+
+  private showShop(isNew = false): void {
+    const { shop, record } = this;
+    if (!shop || !record) return;
+    this.node_top.setData({ ...clientdb.instance.getBaseVoById('help', this.helpID), showItemID1: shop.costItem_1, showItemID2: shop.costItem_2 });
+    this.wares = waresByTab(record, shop);
+    const hasTabs = this.wares.length > 1;
+    this.tabs.node.active = hasTabs;
+    this.showRefresh();
+    this.makeRoom(hasTabs || shop.shopCfgType === SHOP_KIND.ROLLED);
+    this.showGoods(isNew ? 0 : this.tab, isNew);
+    if (!hasTabs) return;
+    const titles = shop.shopTabName.split(';');
+    this.tabs.setTabTitleList(this.wares.map((_, tab) => titles[tab] ?? ''));
+    this.tabs.gotoTab(this.tab);
+  }
+
+  private showGoods(tab: number, toStart = tab !== this.tab): void {
+    this.tab = tab;
+    this.lv_goods.show(this.wares[tab] ?? [], shopcell, (cell, { goods, record, shop }) => cell.setData(goods, record, shop), toStart);
+  }
+
+  private makeRoom(hasBar: boolean): void {
+    if (hasBar === this.hasBar) return;
+    this.hasBar = hasBar;
+    const { node } = this.lv_goods;
+    const more = hasBar ? -BAR : BAR;
+    node.y += more / 2;
+    this.lv_goods.contentSize = { width: node.width, height: node.height + more };
+  }
+
+  // ---- new goods ----
+
+  /** Nothing while there are free ones. The shop's own item comes before Ingots. */
+  private get refreshPrice(): [item: number, amount: number] | undefined {
+    if (!this.shop || this.record?.shopDB.refreshNum) return undefined;
+    const { refreshItem, refreshCost } = this.shop;
+    return refreshItem && countOf(refreshItem) ? [refreshItem, 1] : [D.ITEM_DIAMOND, refreshCost];
+  }
+
+  private showRefresh(): void {
+    const { shop, record, refreshPrice } = this;
+    if (!shop || !record) return;
+    this.node_refresh.active = shop.shopCfgType === SHOP_KIND.ROLLED && (!refreshPrice || !!shop.refreshItem || !!shop.refreshCost);
+    this.text_free.text = text(FREE_REFRESHES) + (record.shopDB.refreshNum ?? 0);
+    this.text_cost.node.active = !!refreshPrice;
+    this.price_refresh.show(refreshPrice);
+  }
+
+  private onRefresh(): void {
+    const [item, amount] = this.refreshPrice ?? [D.ITEM_DIAMOND, 0];
+    if (countOf(item) < amount) tellShort(item);
+    else if (this.shop) shopmanager.instance.refresh(this.shop.shopType);
+  }
+}
