@@ -9,6 +9,7 @@ export interface ArenaOpponents {
 }
 export interface ArenaData extends ArenaOpponents {
   rank: number;
+  /** All the places that he has ever climbed. */
   topRank: number;
   freeBattle: number;
 }

@@ -3,11 +3,14 @@ import { data, int, json, module, string } from '../schema';
 import type { ArenaOpponents } from './Arena';
 import type { RoleDetail } from './Player';
 
+/** currency: Ribbons that wait. number: free fights used today. The times are the season's. */
 export interface MeetRecord {
   score: number;
   rank: number;
   currency: number;
   number: number;
+  startTime: number;
+  endTime: number;
 }
 export interface MeetReport {
   serverID: number;

@@ -1,12 +1,12 @@
 import type { ById, Done, LineUp } from '../records';
 import { data, int, module, string } from '../schema';
 import type { ArtifactRecord } from './Artifact';
-import type { BreakRecord } from './BreakBattle';
+import type { CoreSlot } from './DanTian';
 import type { EquipRecord } from './Equip';
 import type { Manual } from './Holy';
-import type { MeetRecord } from './OnlineBattle';
 import type { Hero } from './Pet';
 import type { KeepsakeState } from './SpecialEquip';
+import type { ArrayState } from './ZhenFa';
 
 export interface Role {
   roleID: number;
@@ -40,7 +40,8 @@ export interface Role {
 }
 export interface Vip {
   vipExp: number;
-  first?: unknown;
+  /** The rows of topup that have had their first purchase. */
+  first?: number[];
   package: number[];
   mcard: ById<unknown>;
   accelerate?: unknown;
@@ -90,15 +91,17 @@ export interface RoleDetail {
   /** By hero. */
   shenbingDB?: ById<{ baseID: number; starLevel?: number }>;
   heartLawArr?: { owner: number; protoID: number }[];
-  dantian?: { slots: unknown };
+  dantian?: { slots: CoreSlot[] };
   specialEquipDB?: ById<KeepsakeState>;
-  zhenfaDB?: object;
+  /** The formations that his teams carry, by slot. */
+  zhenfaDB?: ById<ArrayState>;
   onlineBattleFormationDB?: LineUp;
 }
+/** His ranks in the three contests, 0 for none, and when their seasons run. */
 export interface ArenaInfo {
   arenaRank: number;
-  breakData: Partial<BreakRecord>;
-  onlineData: Partial<MeetRecord>;
+  breakData: { myRank?: number; startTime?: number; endTime?: number };
+  onlineData: { onlineRank?: number; onlineStartTime?: number; onlineEndTime?: number };
 }
 
 const Player = module(

@@ -5,11 +5,12 @@ export interface RankList {
   rankType: number;
   rankArray: number[];
   hots: ById<Hot>;
+  /** Counted from 0, which also stands for none. */
   myRank: number;
   praise?: number;
   praiseCnt?: number;
   praiseArray?: number[];
-  luckSeat?: number;
+  luckSeat?: number[];
 }
 
 const Rank = module(

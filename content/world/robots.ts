@@ -9,7 +9,8 @@ import { FOE_TABLES, foeId, foeRow } from './road';
 import { range } from './words';
 
 const COUNT = 200;
-const LAST_RANK = 4000;
+/** Its robot is some levels below whoever has just reached the Arena. */
+const LAST_RANK = 5000;
 const DENSE = 50;
 /** The first ranks are all taken; further down a robot stands for more and more places. */
 const rankOf = (i: number) => (i <= DENSE ? i : Math.round(DENSE * (LAST_RANK / DENSE) ** ((i - DENSE) / (COUNT - DENSE))));

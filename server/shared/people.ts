@@ -80,10 +80,12 @@ export function people(p: Player, fromLevel = 1): Person[] {
   return [...players.filter(({ level }) => level >= fromLevel), ...neighbours.filter(({ level }) => level >= EARLY * fromLevel)];
 }
 
-/** Others by chance, spread evenly over the powers near p's, or the nearest there are; the weakest first. */
-export function near(p: Player, count: number, fromLevel = 1, isWanted: (who: Person) => boolean = () => true): Person[] {
-  const own = teamPower(p);
-  const left = people(p, fromLevel).filter(who => who.id !== p.id && isWanted(who));
+/** Others by chance, spread evenly over the powers near p's, or the nearest there are; the weakest first. see: where another power than the team's counts. */
+export function near(p: Player, count: number, fromLevel = 1, isWanted = (_who: Person) => true, see = (who: Person) => who): Person[] {
+  const own = see(real(p)).power;
+  const left = people(p, fromLevel)
+    .filter(who => who.id !== p.id && isWanted(who))
+    .map(see);
   const chosen = Array.from({ length: Math.min(count, left.length) }, (_, i) => {
     const wanted = own * (NEAR.from + ((NEAR.to - NEAR.from) * (i + p.random())) / count);
     const distance = (who: Person) => Math.abs(Math.log(who.power / wanted));

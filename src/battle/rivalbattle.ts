@@ -10,10 +10,7 @@ import { loadRival, rivalInfo } from './rivals';
 /** For modes whose enemy data is the server's record of another player: registerBattleType(type, { ...againstPlayer, win: … }). */
 export const againstPlayer = {
   enemies: (start, done) => loadRival(start.enemyData as RoleDetail, start, done),
-  rival({ enemyData }: battlestart) {
-    const detail = enemyData as RoleDetail;
-    return { ...rivalInfo(detail), face: Number(detail.baseInfo.face) };
-  },
+  rival: ({ enemyData }: battlestart) => rivalInfo(enemyData as RoleDetail),
 } satisfies Partial<battletype>;
 
 const { BattlePlayer } = G_BATTLE_TYPE_TAB;

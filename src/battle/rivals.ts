@@ -16,7 +16,7 @@ export interface battleenemyinfo {
   roleID: number;
   level: number;
   name: string;
-  face: number | string;
+  face: number;
   power: number;
   frame: number;
 }
@@ -30,10 +30,7 @@ const nameOf = (name?: string) => name || text(STRANGER);
 export function rivalInfo({ baseInfo }: Pick<RoleDetail, 'baseInfo'>): battleenemyinfo {
   const roleID = Number(baseInfo.roleID) || 0;
   const robot = robotOf(roleID);
-  if (robot) {
-    const face = clientdb.instance.getBaseVoById_not_Clone('face', robot.face)?.face ?? '';
-    return { roleID, level: robot.level || 0, name: nameOf(robot.name), face, power: robot.fight || 0, frame: 1 };
-  }
+  if (robot) return { roleID, level: robot.level || 0, name: nameOf(robot.name), face: robot.face, power: robot.fight || 0, frame: 1 };
   const { lvl, name, face, fight, power, frame } = baseInfo;
   return { roleID, level: lvl || 0, name: nameOf(name), face, power: fight || Number(power) || 0, frame: frame || 1 };
 }

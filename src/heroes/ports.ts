@@ -69,8 +69,8 @@ export const hunts = port({ getTeam: (_team: number): huntteam | null => null })
 
 /** Kinds of battles whose foes stand in several teams name the camps that may fight there: of a tower. */
 export const towers = port({ getCamps: (_towerType: number): readonly number[] | null => null });
-/** The line-up against players of other servers. */
-export const grandmeet = port({ getLineup: (): LineUp => ({}), getScore: (): number => 0 });
+/** The line-up of the Grand Meet, and the score that a slot of it still waits for. */
+export const grandmeet = port({ getLineup: (): LineUp => ({}), getLockScore: (_slot: number): number => 0 });
 
 /** Things of the bag that call a hero when there are enough of them. */
 export const summons = port({ getNeedSummonItemList: (): iconrecord[] => [] });

@@ -21,6 +21,9 @@ export class boxbar extends basecomponent {
   /** What each chest is made from. */
   btn_box!: Part<Button>;
 
+  /** Each chest stands where its points lie on the bar, and goes once it is taken. */
+  isToScale = false;
+
   private readonly chests: Node[] = [];
   private tapped = (_index: number): void => {};
 
@@ -29,13 +32,14 @@ export class boxbar extends basecomponent {
     const isReady = ({ need, isTaken }: box) => have >= need && !isTaken;
     const { x, width } = this.bar_score.node;
     this.tapped = index => open(boxes[index], isReady(boxes[index]), index);
-    this.bar_score.progress = share(have, boxes);
+    const shareOf = (points: number) => (this.isToScale ? Math.min(1, points / boxes.at(-1)!.need) : share(points, boxes));
+    this.bar_score.progress = shareOf(have);
     while (this.chests.length < boxes.length) this.addChest();
     this.chests.forEach((chest, i) => {
-      chest.active = i < boxes.length;
+      chest.active = i < boxes.length && !(this.isToScale && boxes[i].isTaken);
       if (!chest.active) return;
       const part = (name: string): Node => chest.child(name)!;
-      chest.x = x + width * ((i + 1) / boxes.length - 0.5);
+      chest.x = x + width * ((this.isToScale ? shareOf(boxes[i].need) : (i + 1) / boxes.length) - 0.5);
       part('light').active = part('redPoint').active = isReady(boxes[i]);
       part('chest').get(Sprite)!.gray = boxes[i].isTaken;
       part('text').get(Label)!.text = commontool.instance.intToString(boxes[i].need);

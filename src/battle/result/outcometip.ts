@@ -31,8 +31,8 @@ export class outcometip extends basetip {
   private goesOn = false;
   private restTime = SECONDS;
 
-  /** Its sound, and what the fighters do. */
-  protected enter(sound: string, clip: string) {
+  /** Its sound, and what the fighters do; heroes: in place of those of the last battle. */
+  protected enter(sound: string, clip: string, heroes?: readonly { petID: number }[]) {
     audiomanager.instance.playEffect(sound);
     guide.hideGuideNode();
     this.node_continue.active = false;
@@ -46,7 +46,7 @@ export class outcometip extends basetip {
     this.node_skel.play('wait');
     this.node_skel.queue('wait_01', true);
     const { ourFightList } = battlemanager.instance.getBattleConfig();
-    const team = (ourFightList.find(fighters => fighters?.length) ?? []).filter(Boolean);
+    const team = heroes ?? (ourFightList.find(fighters => fighters?.length) ?? []).filter(Boolean);
     // few stand in front
     [...this.node_team.children].reverse().forEach((place, i) => {
       const row = team[i] && clientdb.instance.getBaseVoById_not_Clone('pet', team[i].petID);

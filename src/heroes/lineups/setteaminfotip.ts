@@ -1,7 +1,7 @@
 // One team of a line-up, place by place: who stands there, and whose gear, manual and core he uses. Changes the line-up that it is given.
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, text } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, TEAM_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -128,10 +128,7 @@ export class setteaminfotip extends basetip {
 
   /** Points that still have to be won for a place of the cross-server line-up; 0: it is open. */
   private pointsFor(column: number): number {
-    if (this.sysID !== SYS_VIEW_ENUM.ARENA_ONLINE) return 0;
-    const cell = clientdb.instance.getCtrlCfgBtName(`serverpvp_team${this.team}_open_score`)?.value ?? '';
-    const needed = Number(cell.split(';')[column]) || 0;
-    return needed > grandmeet.getScore() ? needed : 0;
+    return this.sysID === SYS_VIEW_ENUM.ARENA_ONLINE ? grandmeet.getLockScore(slotsOf(this.team)[column]!) : 0;
   }
 
   // ---- changes ----

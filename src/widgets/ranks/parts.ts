@@ -16,14 +16,17 @@ export const rankPlace = (o: Place): Spec<rankplace> => use<rankplace>('prefab/c
 /** A row without buttons by itself, as the player's own at the foot of a list. */
 export const rivalRow = (o: Place): Spec<rivalrow> => use<rivalrow>('prefab/common/rivalrow', o);
 
-/** The words end at x 456; a row without a button may make them wider. */
-export const rivalParts = (width = 254) => ({
-  ground: paper({ box: [0, 0, ...RIVAL_ROW] }),
-  ground_own: paper({ box: [0, 0, ...RIVAL_ROW], gold: true, active: false }),
-  place: rankPlace({ box: [8, 14, 96, 88] }),
-  head: face({ box: [106, 16, 84, 84] }),
-  text_name: text('paper', { box: [202, 11, width, 32], align: 'left' }),
-  text_line: text('paper', { box: [202, 43, width, 30], align: 'left', font: 22, color: C.shortInk }),
-  text_note: text('paperSoft', { box: [202, 74, width, 30], align: 'left', font: 21 }),
-});
+/** width: of the words, which end before a button unless it is greater. A row without a place begins with the face. */
+export function rivalParts(width = 254, hasPlace = true) {
+  const left = hasPlace ? 106 : 22;
+  return {
+    ground: paper({ box: [0, 0, ...RIVAL_ROW] }),
+    ground_own: paper({ box: [0, 0, ...RIVAL_ROW], gold: true, active: false }),
+    place: rankPlace({ box: [8, 14, 96, 88], active: hasPlace }),
+    head: face({ box: [left, 16, 84, 84] }),
+    text_name: text('paper', { box: [left + 96, 11, width, 32], align: 'left' }),
+    text_line: text('paper', { box: [left + 96, 43, width, 30], align: 'left', font: 22, color: C.shortInk }),
+    text_note: text('paperSoft', { box: [left + 96, 74, width, 30], align: 'left', font: 21 }),
+  };
+}
 export const rivalRowParts = rivalParts();

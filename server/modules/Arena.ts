@@ -1,0 +1,122 @@
+import type { ArenaData } from '../../content/protocol/Arena';
+import type { ById } from '../../content/records';
+import arenadailyreward from '../../content/tables/arenadailyreward';
+import { ADVERT } from '../../src/rules/adverts';
+import { constants } from '../../src/rules/constants';
+import { PRIVILEGE } from '../../src/rules/privileges';
+import { type Player, refuse, serverModule } from '../frame';
+import { needLevel } from '../shared/allowances';
+import { give, goods, take } from '../shared/holdings';
+import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/ladder';
+import { canBeat, cardOf, person } from '../shared/people';
+import { privilegeOf } from '../shared/privileges';
+import { dayAt } from '../shared/spans';
+import { rowsOf } from '../shared/tables';
+import { sendMail } from './AwardCenter';
+
+const FREE_FIGHTS = 5;
+const HONOUR = { won: 100, lost: 20 };
+const TOP_ROWS = 50;
+const NIGHTLY_LETTER = 1;
+
+/** The Arena: who beats somebody above him on the ladder takes his rank, and every rank pays at night. */
+serverModule('Arena', {
+  fresh: () => ({ freeUsed: 0, climbed: 0, rankedSince: 0, above: [], below: [] }),
+  world: () => ({ ranks: {} }),
+  midnight(p) {
+    p.my.Arena.freeUsed = 0;
+    const rank = arenaRankOf(p);
+    const row = rowsOf(arenadailyreward).find(({ from, to }) => from <= rank && rank <= to);
+    if (row && p.my.Arena.rankedSince < dayAt(p.now).start) sendMail(p, NIGHTLY_LETTER, Object.fromEntries(goods(row.objID, row.objNum)), { rank });
+  },
+  shares: {
+    redPoint: p => ({ arenaFreeTimes: freeFights(p) }),
+    arena: p => ({ arenaRank: arenaRankOf(p) }),
+  },
+  adverts: {
+    [ADVERT.ARENA_PASS](p, advert) {
+      mayEnter(p);
+      return advert.goods;
+    },
+  },
+  ready: { mid: p => seat(p, 190), full: p => seat(p, 6) },
+  requests: {
+    getArenaData(p) {
+      mayEnter(p);
+      if (!isOfferCurrent(p)) newOffer(p);
+      p.push.Arena.onGetArenaData(arenaData(p));
+    },
+    refresh(p) {
+      mayEnter(p);
+      newOffer(p);
+      p.push.Arena.onRefresh(arenaData(p));
+    },
+    getRank(p) {
+      mayEnter(p);
+      const top = ladder(p).slice(0, TOP_ROWS);
+      const topn = top.map(({ id, rank }) => ({ ...localCard(p, id), rank }));
+      p.push.Arena.onGetRank({ topn, rank: arenaRankOf(p), topRank: p.my.Arena.climbed });
+    },
+    challenge(p, roleID, _label, result) {
+      mayEnter(p);
+      const me = p.my.Arena;
+      const isSweep = me.below.includes(roleID);
+      if (!isSweep && !me.above.includes(roleID)) refuse('break_target_not');
+      if (freeFights(p) > 0) me.freeUsed++;
+      else take(p, { [constants.ITEM_ARENA]: 1 });
+
+      const won = result === 1 && (isSweep || canBeat(p, person(p, roleID)));
+      // a sweep wins no rank, even if the other has risen since he was offered
+      if (won && !isSweep) {
+        me.climbed += climb(p, roleID);
+        me.rankedSince ||= p.now;
+        newOffer(p);
+      }
+      p.did(constants.T_ARENA_CHALLENGE);
+      if (won) p.did(constants.T_ARENA_WIN_CNT);
+      // the pop-up of the victory shows the new rank
+      p.push.Arena.onGetArenaData(arenaData(p));
+      p.push.Arena.onChallenge({ battleResult: won ? 1 : 0, dropData: give(p, { [constants.ITEM_HONOR]: won ? HONOUR.won : HONOUR.lost }) });
+    },
+  },
+});
+
+const mayEnter = (p: Player) => needLevel(p, 'open_lv_arena');
+/** The ladder is this server's alone, so its rows name none. */
+const localCard = (p: Player, id: number) => ({ ...cardOf(p, person(p, id)), serverID: 0 });
+const freeFights = (p: Player) => Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVILEGE.ARENA_FIGHTS) - p.my.Arena.freeUsed);
+
+function seat(p: Player, rank: number): void {
+  p.world.Arena.ranks[p.id] = nextFree(p, rank);
+  p.my.Arena.rankedSince = p.now;
+}
+
+function newOffer(p: Player): void {
+  Object.assign(p.my.Arena, pickOpponents(p));
+}
+
+/** Everybody who was offered is still on the ladder, on the same side of p. */
+function isOfferCurrent(p: Player): boolean {
+  const { above, below } = p.my.Arena;
+  const own = arenaRankOf(p) || Number.POSITIVE_INFINITY;
+  const rungs = ladder(p).filter(({ id, rank }) => (rank < own ? above : below).includes(id));
+  return rungs.length > 0 && rungs.length === above.length + below.length;
+}
+
+function arenaData(p: Player): ArenaData {
+  const { above, below, climbed } = p.my.Arena;
+  const all = ladder(p);
+  const ranksOf = (ids: number[]) => Object.fromEntries(all.filter(({ id }) => ids.includes(id)).map(({ id, rank }) => [id, { rank }]));
+  const hots = Object.fromEntries([p.id, ...above, ...below].map(id => [id, localCard(p, id)]));
+  return { rank: arenaRankOf(p), topRank: climbed, freeBattle: freeFights(p), frontN: ranksOf(above), backN: ranksOf(below), hots };
+}
+
+declare module '../frame' {
+  interface Save {
+    /** above, below: the opponents on offer. */
+    Arena: { freeUsed: number; climbed: number; rankedSince: number; above: number[]; below: number[] };
+  }
+  interface World {
+    Arena: { ranks: ById<number> };
+  }
+}

@@ -1,0 +1,235 @@
+import type { MeetRecord, MeetReport } from '../../content/protocol/OnlineBattle';
+import type { LineUp } from '../../content/records';
+import serverpvp from '../../content/tables/serverpvp';
+import { ADVERT } from '../../src/rules/adverts';
+import { constants } from '../../src/rules/constants';
+import { hasThreeTeams, MEET_PAY, MEET_SLOTS, MEET_TEAMS, payOfScore, RIBBON_PERIOD, ribbonYield } from '../../src/rules/contests';
+import { goodsOf } from '../../src/rules/eventgoods';
+import { blankEntry } from '../../src/rules/lineups';
+import { isRobot } from '../../src/rules/neighbours';
+import { type Player, refuse, serverModule } from '../frame';
+import { needLevel, vipOf } from '../shared/allowances';
+import { heroPower } from '../shared/heroes';
+import { give, take } from '../shared/holdings';
+import { asLineUp, replaceIn } from '../shared/lineups';
+import { inTheMeet, MEET, meetScore, openSlots, teamsOf, teamsOfPlayer } from '../shared/meetteams';
+import { canBeat, cardOf, detailOf, near, type Person, person } from '../shared/people';
+import { addScore, noSeason, rankOf, type Season, standings, turnSeason } from '../shared/ranks';
+import { dayAt, weekAt } from '../shared/spans';
+import { rowsOf, setting } from '../shared/tables';
+import { asList } from '../shared/values';
+import { sendMail } from './AwardCenter';
+
+const OPPONENTS = 5;
+const POINTS = { won: 20, lost: 10 };
+const TOP_ROWS = 50;
+const REPORTS_KEPT = 20;
+const LETTER = { [MEET_PAY.NIGHT]: 20, [MEET_PAY.SEASON]: 21 };
+
+/** The Grand Meet: three teams against three. The week's score opens slots, yields Ribbons by the hour, and pays at night and at its end. */
+serverModule('OnlineBattle', {
+  fresh: () => ({ lineUp: {}, freeUsed: 0, joinedAt: 0, ribbons: 0, ribbonsAt: 0, closingScore: 0, day: 0, opponents: [], reports: [] }),
+  world: () => ({ season: noSeason() }),
+  login(p) {
+    p.push.OnlineBattle.onSetOnlineBattleDB(recordOf(p));
+    p.push.OnlineBattle.onSetFormation(p.my.OnlineBattle.lineUp);
+  },
+  changed(p, { lineUp }) {
+    p.push.OnlineBattle.onUpdateOnlineBattleDB(recordOf(p));
+    if (lineUp) p.push.OnlineBattle.onSetFormation(lineUp);
+  },
+  worldMidnight(realm) {
+    turnSeason(realm, realm.world.OnlineBattle.season, weekAt(realm.now), p => {
+      bookRibbons(p);
+      p.my.OnlineBattle.closingScore = ownScore(p);
+      pay(p, MEET_PAY.SEASON, ownScore(p));
+    });
+  },
+  midnight(p) {
+    const me = p.my.OnlineBattle;
+    const day = dayAt(p.now).start;
+    if (me.joinedAt && me.joinedAt < day) pay(p, MEET_PAY.NIGHT, me.closingScore || ownScore(p));
+    Object.assign(me, { freeUsed: 0, closingScore: 0, day });
+  },
+  handOver: (p, from, to) => replaceIn(p.my.OnlineBattle.lineUp, from, to),
+  shares: { arena: p => ({ onlineData: { onlineRank: ownRank(p), onlineStartTime: seasonOf(p).start, onlineEndTime: seasonOf(p).end } }) },
+  adverts: {
+    [ADVERT.MEET_PASS](p, advert) {
+      mayEnter(p);
+      return advert.goods;
+    },
+  },
+  order: 5,
+  ready: { full: playedSoFar },
+  requests: {
+    query(p) {
+      mayEnter(p);
+      p.my.OnlineBattle.joinedAt ||= p.now;
+      bookRibbons(p);
+      const top = standings(p, MEET, seasonOf(p)).slice(0, TOP_ROWS);
+      p.push.OnlineBattle.onQuery({ rankList: top.map(({ who, rank, score }) => ({ ...cardOf(p, inTheMeet(p, who)), rank, score })) });
+    },
+    challengeList(p) {
+      mayEnter(p);
+      const all = standings(p, MEET, seasonOf(p));
+      const isRanked = ({ id }: Person) => rankOf(all, id) > 0;
+      const offered = near(p, OPPONENTS, MEET.fromLevel, isRanked, who => inTheMeet(p, who));
+      p.my.OnlineBattle.opponents = offered.map(({ id }) => id);
+      const ranks = offered.map(({ id }) => [id, { rank: rankOf(all, id) }] as const);
+      const own = rankOf(all, p.id);
+      p.push.OnlineBattle.onChallengeList({
+        frontN: Object.fromEntries(ranks.filter(([, { rank }]) => rank < own)),
+        backN: Object.fromEntries(ranks.filter(([, { rank }]) => rank > own)),
+        hots: Object.fromEntries(offered.map(who => [who.id, { ...cardOf(p, who), score: meetScore(p, who) }])),
+      });
+    },
+    queryRoleInfo(p, roleID) {
+      mayEnter(p);
+      if (isRobot(roleID)) refuse('break_target_not');
+      const who = person(p, roleID);
+      const teams = teamsOf(p, who);
+      const detail = detailOf(p, who, teams);
+      p.push.OnlineBattle.onQueryRoleInfo({ ...detail, baseInfo: cardOf(p, inTheMeet(p, who)), onlineBattleFormationDB: teams });
+    },
+    /** Charges nothing: a fight that a lost connection cuts short is free. */
+    enterChallenge(p) {
+      mayEnter(p);
+      p.push.OnlineBattle.onEnterChallenge({});
+    },
+    challenge(p, roleID, _label, result, _power, _checkList, _attributes, flags) {
+      mayEnter(p);
+      const me = p.my.OnlineBattle;
+      if (!me.opponents.includes(roleID)) refuse('break_target_not');
+      if (!hasThreeTeams(teamsOfPlayer(p))) refuse('formation_adjust_slot_zero');
+      const reported = asList(flags, flag => flag === true, MEET_TEAMS.length);
+      if (reported.length < MEET_TEAMS.length || (result === 1) !== isVictory(reported)) refuse('thefame_battle_error');
+      if (me.freeUsed < vipOf(p).serverpvpTimes) me.freeUsed++;
+      else take(p, { [constants.ITEM_OBCHALLENGE]: 1 });
+
+      const who = person(p, roleID);
+      const isPossible = result !== 1 || canBeat(p, inTheMeet(p, who), teamsOfPlayer(p));
+      const bouts = reported.map(isWon => isWon && isPossible);
+      const won = isVictory(bouts);
+      me.opponents = [];
+      me.joinedAt ||= p.now;
+      settle(p, person(p, p.id), who, bouts, won ? POINTS.won : -POINTS.lost);
+      // holding out against an attack wins no points
+      settle(
+        p,
+        who,
+        person(p, p.id),
+        bouts.map(isWon => !isWon),
+        won ? -POINTS.lost : 0,
+      );
+      const dropData = won ? give(p, { [constants.ITEM_SPEED]: 1 }) : [];
+      p.push.OnlineBattle.onChallenge({ battleResult: won ? 1 : 0, dropData, onlineBattleOppDB: { score: meetScore(p, who) } });
+    },
+    reward(p) {
+      mayEnter(p);
+      bookRibbons(p);
+      const whole = Math.floor(p.my.OnlineBattle.ribbons) || refuse('meet_no_ribbons');
+      p.my.OnlineBattle.ribbons -= whole;
+      p.push.OnlineBattle.onReward({ dropData: give(p, { [constants.ITEM_OB]: whole }) });
+    },
+    record(p) {
+      mayEnter(p);
+      const onlineBattleRecordDB = p.my.OnlineBattle.reports.map(report => {
+        const { serverID, name, face, frame, level } = cardOf(p, person(p, report.opponentID));
+        return { ...report, serverID, name, face, frame, level };
+      });
+      p.push.OnlineBattle.onRecord({ onlineBattleRecordDB });
+    },
+    justFormation(p, formation) {
+      mayEnter(p);
+      const me = p.my.OnlineBattle;
+      const sent = asLineUp(p, formation, MEET_TEAMS.length);
+      const open = openSlots(ownScore(p));
+      // a slot that closes again, when the score falls or a season begins, stays in use as long as it isn't emptied
+      if (MEET_SLOTS.some(slot => sent[slot]?.petID && !open.includes(slot) && !me.lineUp[slot]?.petID)) refuse('formation_join_active');
+      me.lineUp = Object.fromEntries(MEET_SLOTS.map(slot => [slot, sent[slot] ?? blankEntry(slot)]));
+      p.push.OnlineBattle.onJustFormation(me.lineUp);
+    },
+  },
+});
+
+const mayEnter = (p: Player) => needLevel(p, 'serverpvp_open_lv');
+const seasonOf = (p: Player) => p.world.OnlineBattle.season;
+const ownScore = (p: Player) => MEET.base! + (seasonOf(p).scores[p.id] ?? 0);
+const ownRank = (p: Player) => (p.my.Player.level < MEET.fromLevel ? 0 : rankOf(standings(p, MEET, seasonOf(p)), p.id));
+const isVictory = (bouts: readonly boolean[]) => bouts.filter(Boolean).length > bouts.length / 2;
+
+function recordOf(p: Player): MeetRecord {
+  const { start, end } = seasonOf(p);
+  return { score: ownScore(p), rank: ownRank(p), currency: Math.floor(ribbonsNow(p)), number: p.my.OnlineBattle.freeUsed, startTime: start, endTime: end };
+}
+
+/** One side's share of a fight: his points, and for a player a line in his record. No score falls below 0. */
+function settle(p: Player, who: Person, other: Person, bouts: readonly boolean[], points: number): void {
+  const score = Math.max(points, -meetScore(p, who));
+  if (who.player) {
+    bookRibbons(who.player);
+    const theirs = who.player.my.OnlineBattle;
+    theirs.reports = [{ opponentID: other.id, roundResult: bouts.map(Number), score }, ...theirs.reports.slice(0, REPORTS_KEPT - 1)];
+  }
+  if (score) addScore(seasonOf(p), who.id, score);
+}
+
+function pay(p: Player, kind: keyof typeof LETTER, score: number): void {
+  const row = payOfScore(rowsOf(serverpvp), kind, score);
+  if (row) sendMail(p, LETTER[kind], Object.fromEntries(goodsOf(row, 'reward', 'num')), { score });
+}
+
+// ---- Ribbons ----
+
+/** They begin to gather at his first visit. */
+function ribbonsNow(p: Player): number {
+  const { ribbons, ribbonsAt } = p.my.OnlineBattle;
+  const seconds = ribbonsAt && Math.max(0, p.now - ribbonsAt);
+  return Math.min(setting('serverpvp_reward_num_origin_max'), ribbons + (seconds * ribbonYield(ownScore(p))) / RIBBON_PERIOD);
+}
+
+/** Before the score changes, too: what has gathered did so at the old one. */
+function bookRibbons(p: Player): void {
+  const me = p.my.OnlineBattle;
+  if (me.joinedAt) Object.assign(me, { ribbons: ribbonsNow(p), ribbonsAt: Math.max(me.ribbonsAt, p.now) });
+}
+
+// ---- the ready-made account ----
+
+/** Some fights behind him, his best heroes in the slots that they have opened, and Ribbons that wait. */
+function playedSoFar(p: Player): void {
+  const me = p.my.OnlineBattle;
+  Object.assign(me, { joinedAt: p.now, ribbons: 420, ribbonsAt: p.now });
+  near(p, OPPONENTS, MEET.fromLevel, ({ player }) => !player).forEach((who, i) => {
+    const bouts = [true, i !== 3, i % 2 === 0];
+    settle(p, person(p, p.id), who, bouts, isVictory(bouts) ? POINTS.won : -POINTS.lost);
+  });
+  addScore(seasonOf(p), p.id, 15 * POINTS.won);
+  const oneOfEachKind = new Map(Object.entries(p.my.Pet.heroes).map(([petID, { id }]) => [id, Number(petID)]));
+  const best = [...oneOfEachKind.values()].sort((a, b) => heroPower(p, b) - heroPower(p, a));
+  const open = openSlots(ownScore(p));
+  me.lineUp = Object.fromEntries(MEET_SLOTS.map(slot => [slot, { ...blankEntry(slot), petID: best[open.indexOf(slot)] ?? 0 }]));
+}
+
+declare module '../frame' {
+  interface Save {
+    OnlineBattle: {
+      lineUp: LineUp;
+      freeUsed: number;
+      joinedAt: number;
+      /** What had gathered at ribbonsAt, with its fraction. */
+      ribbons: number;
+      ribbonsAt: number;
+      /** The score at which a season ended, for the night's letter that follows. */
+      closingScore: number;
+      /** Changes every midnight, so that the client hears of a new season. */
+      day: number;
+      opponents: number[];
+      /** The newest first. */
+      reports: Pick<MeetReport, 'opponentID' | 'roundResult' | 'score'>[];
+    };
+  }
+  interface World {
+    OnlineBattle: { season: Season };
+  }
+}

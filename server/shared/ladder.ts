@@ -1,0 +1,75 @@
+// The Arena's ladder. Only players' ranks are saved: a robot holds the rank of his id unless a player does.
+import robot from '../../content/tables/robot';
+import type { Player } from '../frame';
+import { rowsOf } from './tables';
+
+export interface Rung {
+  id: number;
+  rank: number;
+}
+
+/** Where those stand who have no rank yet: below the last robot. */
+const FOOT = Math.max(...rowsOf(robot).map(({ rank }) => rank)) + 1;
+/** Opponents above are spread from one's own rank to this share of it, which is about ten levels stronger. */
+const REACH = 0.5;
+const OFFERED = { above: 5, below: 2 };
+/** So many of those above are players, where there are any within reach. */
+const PLAYERS_FIRST = 3;
+
+/** 0: he has none. */
+export const arenaRankOf = (p: Player, id = p.id): number => p.world.Arena.ranks[id] ?? 0;
+
+/** Who stands where, the best first. A robot stands in for a ready-made account that is offline. */
+export function ladder(p: Player): Rung[] {
+  const players = p
+    .everyone()
+    .filter(({ id, isReadyMade, online }) => arenaRankOf(p, id) && (id === p.id || !isReadyMade || online))
+    .map(({ id }) => ({ id, rank: arenaRankOf(p, id) }));
+  const taken = new Set(players.map(({ rank }) => rank));
+  const robots = rowsOf(robot).flatMap(({ ID, rank }) => (taken.has(rank) ? [] : { id: ID, rank }));
+  return [...players, ...robots].sort((a, b) => a.rank - b.rank);
+}
+
+/** The ids of some above p, from the next to one whom he is unlikely to beat, and of the next below. */
+export function pickOpponents(p: Player): { above: number[]; below: number[] } {
+  const own = arenaRankOf(p) || FOOT;
+  const all = ladder(p);
+  const left = all.filter(({ rank }) => rank < own).reverse();
+  const take = (rung: Rung) => left.splice(left.indexOf(rung), 1)[0].id;
+  const players = left.filter(({ id, rank }) => arenaRankOf(p, id) && rank >= Math.min(own * REACH, own - OFFERED.above));
+  const above = left.length ? [take(left[0])] : [];
+  const met = players.filter(rung => left.includes(rung)).map(rung => ({ rung, lot: p.random() }));
+  for (const { rung } of met.sort((a, b) => a.lot - b.lot).slice(0, PLAYERS_FIRST)) above.push(take(rung));
+  while (above.length < OFFERED.above && left.length) {
+    const wanted = own * REACH ** ((above.length + p.random()) / OFFERED.above);
+    above.push(take(left.find(({ rank }) => rank <= wanted) ?? left[0]));
+  }
+  const below = all.filter(({ rank }) => rank > own).slice(0, OFFERED.below);
+  return { above, below: below.map(({ id }) => id) };
+}
+
+/** p has beaten somebody and takes his rank, if it is still the better one; who held it gets p's. Answers the places climbed. */
+export function climb(p: Player, beaten: number): number {
+  const { ranks } = p.world.Arena;
+  const own = arenaRankOf(p) || FOOT;
+  const rank = rankToWin(p, beaten);
+  if (!rank || rank >= own) return 0;
+  const holder = Object.keys(ranks).find(id => ranks[id] === rank);
+  if (holder) ranks[holder] = arenaRankOf(p) || nextFree(p, FOOT);
+  ranks[p.id] = rank;
+  return own - rank;
+}
+
+/** A robot may have lost his rank to another player while p fought him: p comes in right behind that one. */
+function rankToWin(p: Player, beaten: number): number {
+  const rung = ladder(p).find(({ id }) => id === beaten);
+  return rung?.rank ?? (beaten < FOOT ? nextFree(p, beaten) : arenaRankOf(p, beaten));
+}
+
+/** The first rank from this one on that no player holds. */
+export function nextFree(p: Player, from: number): number {
+  const taken = new Set(Object.values(p.world.Arena.ranks));
+  let rank = from;
+  while (taken.has(rank)) rank++;
+  return rank;
+}

@@ -1,0 +1,35 @@
+// Where anybody stands in the Grand Meet: his score, and the three teams that it lets him field.
+import type { LineUp } from '../../content/records';
+import control from '../../content/tables/control';
+import { constants } from '../../src/rules/constants';
+import { firstLineUp, MEET_SLOTS, scoreForSlot } from '../../src/rules/contests';
+import type { Player } from '../frame';
+import { teamOf } from './heroes';
+import { lineUpPower } from './lineups';
+import { neighbourLineUp } from './neighbours';
+import type { Person } from './people';
+import { type Contest, scoreOf } from './ranks';
+import { rowsOf, setting } from './tables';
+
+export const MEET: Contest = { name: 'meet', fromLevel: setting('serverpvp_open_lv'), base: 1000, par: () => 700, step: 10 };
+
+const OPENS_AT = new Map(MEET_SLOTS.map(slot => [slot, scoreForSlot(slot, name => rowsOf(control).find(row => row.name === name)?.value)]));
+
+export const meetScore = (p: Player, who: Person): number => scoreOf(MEET, p.world.OnlineBattle.season, who, p.now);
+export const openSlots = (score: number): number[] => MEET_SLOTS.filter(slot => OPENS_AT.get(slot)! <= score);
+
+/** A player who has never made a line-up is met with his team of six. */
+export function teamsOfPlayer(p: Player): LineUp {
+  const { lineUp } = p.my.OnlineBattle;
+  return Object.values(lineUp).some(({ petID }) => petID) ? lineUp : firstLineUp(teamOf(p).map(([id]) => id));
+}
+
+/** A neighbour fills every slot that his score has opened. */
+export const teamsOf = (p: Player, who: Person): LineUp => (who.player ? teamsOfPlayer(who.player) : neighbourLineUp(openSlots(meetScore(p, who))));
+
+/** He, with the power of his three teams. */
+export function inTheMeet(p: Player, who: Person): Person {
+  const { id, player, name, level } = who;
+  const power = player ? lineUpPower(player, teamsOfPlayer(player)) : (who.power * openSlots(meetScore(p, who)).length) / constants.PET_ARRAY_NUM;
+  return { id, player, name, level, power: Math.round(power) };
+}

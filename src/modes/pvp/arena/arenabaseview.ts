@@ -1,0 +1,86 @@
+import type { Button, Part } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { clientdb, type RowOf, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { petmanager } from '../../../heroes/petmanager';
+import { Server } from '../../../net/csdefmanager';
+import { SHOP } from '../../../rules/shops';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { arenaplayer } from '../arenaplayer';
+import { arenaplayercell } from '../arenaplayercell';
+import type { preselected } from './arenachallengetip';
+import { arenamanager } from './arenamanager';
+import type { bracket } from './arenarewardtip';
+
+const TEXT = { ARENA: 118001, DAILY_REWARDS: 203987, YOUR_RANK: 203994, NEXT_RANK: 203995, WIN_FIRST: 617001 };
+
+function bracketOf(words: number, { from, to, objID, objNum }: RowOf<'arenadailyreward'>): bracket {
+  const rewards = objID.map((id, i) => ({ id, count: objNum[i] })).filter(({ id }) => id > 0);
+  return { label: `${text(words)}(${from === to ? from : `${from}~${to}`})`, rewards };
+}
+
+/** The Arena's screen: the top of the ladder, the player's own rank, and the ways to opponents, rewards and shop. */
+export class arenabaseview extends baseview {
+  node_top!: Part<basetopview>;
+  lv_rank!: Part<hvlistview>;
+  row_own!: Part<arenaplayercell>;
+  btn_reward!: Part<Button>;
+  btn_shop!: Part<Button>;
+  btn_challenge!: Part<Button>;
+
+  private _opponent?: preselected;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(S.ARENA_BASE);
+    this.node_top.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.ARENA));
+    this.btn_reward.onClick(() => this.showRewards());
+    this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(S.SHOP2, { shopType: SHOP.ARENA }));
+    this.btn_challenge.onClick(() => tipsmanager.instance.showArenaChallengeTip(this._opponent));
+    this.addEvt(NET_EVT.ARENA_GET_RANK, this.showLadder);
+  }
+
+  /** isBattle: he comes from a fight, and goes on choosing. */
+  override receive(params: { isBattle?: boolean; opponent?: preselected } = {}): void {
+    this._opponent = params.opponent;
+    if (params.isBattle) tipsmanager.instance.showArenaChallengeTip(this._opponent);
+    // the way back from the shop opens the screen with the same parameters
+    params.isBattle = false;
+  }
+
+  override start(): void {
+    super.start();
+    Server.Arena.getRank();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    if (scenemanager.instance.getCurViewData()?.sysData.sysID !== S.ARENA_BASE) arenamanager.instance.clear();
+  }
+
+  private showLadder(): void {
+    const power = petmanager.instance.getTeamFightPoint(true);
+    this.row_own.node.active = true;
+    this.row_own.setData(arenaplayer.own(arenamanager.instance.getRank().rank, power));
+    this.lv_rank.show(arenamanager.instance.getTopRankList(), arenaplayercell, (cell, who) => {
+      cell.setData(who);
+      if (who.isPlayer) cell.setFight(power);
+    });
+    if (this._opponent) tipsmanager.instance.showOpponentInfo(this._opponent.data);
+  }
+
+  /** What his rank pays tonight, beside the next better one where there is such. */
+  private showRewards(): void {
+    const { rank } = arenamanager.instance.getRank();
+    const rows = Object.values(clientdb.instance.getArenaDailyRewardConfig() ?? {});
+    const own = rows.find(({ from, to }) => from <= rank && rank <= to);
+    const better = own && rows.find(({ ID }) => ID === own.ID - 1);
+    const current = bracketOf(TEXT.YOUR_RANK, own ?? rows.at(-1)!);
+    if (better) tipsmanager.instance.showArenaRewardTip({ current, next: bracketOf(TEXT.NEXT_RANK, better) });
+    else tipsmanager.instance.showRewardPreviewTip(own ? text(TEXT.ARENA) + text(TEXT.DAILY_REWARDS) : text(TEXT.WIN_FIRST), current.rewards);
+  }
+}

@@ -1,0 +1,75 @@
+import type { RoleDetail } from '../../../../content/protocol/Player';
+import { battlemanager } from '../../../battle/battlemanager';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { constants } from '../../../rules/constants';
+import { arenaplayer } from '../arenaplayer';
+import { arenaplayercell } from '../arenaplayercell';
+import { askDetail } from '../askdetail';
+import { opponentstip } from '../opponentstip';
+import { type allowance, mayFight } from '../passes';
+import { sweep } from './arenabattle';
+import { arenamanager } from './arenamanager';
+
+const NOTHING_LEFT = 203903;
+
+/** Somebody whose profile opens with the screen. */
+export interface preselected {
+  data: RoleDetail;
+}
+
+/** The opponents around the player's rank: those above are fought, those below swept. */
+export class arenachallengetip extends opponentstip {
+  private _opponent?: preselected;
+
+  protected get allowance(): allowance {
+    return { free: arenamanager.instance.getFreeBattle(), pass: constants.ITEM_ARENA };
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const event of [NET_EVT.ARENA_GET_ARENA_DATA, NET_EVT.ARENA_REFRESH]) this.addEvt(event, this.onArenaData);
+  }
+
+  override receive(opponent?: preselected): void {
+    this._opponent = opponent;
+  }
+
+  override start(): void {
+    super.start();
+    Server.Arena.getArenaData();
+  }
+
+  protected askForOthers(): void {
+    Server.Arena.refresh();
+  }
+
+  private onArenaData(): void {
+    this.updateView();
+    if (this._opponent?.data) tipsmanager.instance.showOpponentInfo(this._opponent.data);
+    this._opponent = undefined;
+  }
+
+  protected showOpponents(): void {
+    this.lv_opponent.show(arenamanager.instance.getArenaPlayers(), arenaplayercell, (cell, who) => {
+      cell.setData(who);
+      if (!who.isPlayer) cell.setCost(this.allowance, () => this.challenge(who));
+    });
+  }
+
+  private challenge({ _userid, _challengeType }: arenaplayer): void {
+    if (!mayFight(this.allowance)) {
+      tipsmanager.instance.refuse(text(NOTHING_LEFT));
+      return;
+    }
+    askDetail(this, 'team', _userid, detail => {
+      arenamanager.instance.setCurOpponent(_userid);
+      if (_challengeType === arenaplayer.ArenaLoser) askServer(this, () => sweep(detail));
+      else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleArena, detail);
+    });
+  }
+}

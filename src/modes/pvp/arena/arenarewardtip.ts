@@ -1,0 +1,34 @@
+import type { Button, Label, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { rewardcell } from '../../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+
+const TEXT = { ARENA: 118001, DAILY_REWARDS: 203987 };
+
+/** Some ranks, and what they pay. */
+export interface bracket {
+  label: string;
+  rewards: readonly { id: number; count: number }[];
+}
+
+/** What the player's rank in the Arena pays at night, and what the next better ones would. */
+export class arenarewardtip extends basetip {
+  text_title!: Part<Label>;
+  text_bracket!: Part<Label[]>;
+  lv_reward!: Part<hvlistview[]>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.text_title.text = text(TEXT.ARENA) + text(TEXT.DAILY_REWARDS);
+  }
+
+  override receive({ current, next }: { current: bracket; next: bracket }): void {
+    [current, next].forEach(({ label, rewards }, i) => {
+      this.text_bracket[i].text = label;
+      this.lv_reward[i].show(rewards, rewardcell, (cell, { id, count }) => cell.setData(id, count));
+    });
+  }
+}

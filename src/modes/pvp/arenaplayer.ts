@@ -1,0 +1,63 @@
+import type { Hot, Ranked } from '../../../content/records';
+import { text } from '../../foundation/clientdb';
+import { player } from '../../foundation/ports';
+import type { rival } from '../../widgets/ranks/rivalrow';
+
+const SERVER = 204110;
+
+/** His name, behind his server's where the list tells one. */
+export const nameWithServer = (name = '', serverID = 0): string => (serverID > 0 ? `(${text(SERVER, serverID)}) ${name}` : name);
+
+/** One player in a list of the Arena, the Gauntlet or the Grand Meet. */
+export class arenaplayer {
+  static readonly ArenaSelf = 0;
+  static readonly ArenaTop = 1;
+  static readonly ArenaChallenge = 2;
+  /** Ranked below the player: the Arena sweeps him without a fight. */
+  static readonly ArenaLoser = 3;
+
+  _name = '';
+  _level = 0;
+  _face = 0;
+  _power = 0;
+  _frame = 1;
+  _ytdRank?: number;
+  _score = 0;
+  _serverID?: number;
+
+  /** rank 0: he has none. */
+  constructor(
+    readonly _userid: number,
+    readonly _rank: number,
+    readonly _challengeType: number,
+  ) {}
+
+  static of = (entry: Ranked, kind: number): arenaplayer => new arenaplayer(entry.roleID, entry.rank ?? 0, kind).setData(entry);
+
+  /** The player as he is now. */
+  static own(rank: number, power: number, score = 0): arenaplayer {
+    const looks = { name: player.getRoleName(), level: player.getLevel(), face: player.getFaceID(), frame: player.getFaceFrameID() };
+    return arenaplayer.of({ roleID: player.getRoleID(), rank, power, score, ...looks }, arenaplayer.ArenaSelf);
+  }
+
+  setData(entry: Hot): this {
+    this._name = entry.name;
+    this._level = entry.lvl || entry.level || 0;
+    this._face = entry.face;
+    this._frame = entry.frame || 1;
+    this._power = entry.power ?? 0;
+    this._ytdRank = entry.ytdRank;
+    this._score = entry.score ?? 0;
+    this._serverID = entry.serverID;
+    return this;
+  }
+
+  get isPlayer(): boolean {
+    return this._userid === player.getRoleID();
+  }
+
+  /** As a row shows him. */
+  get rival(): rival {
+    return { roleID: this._userid, rank: this._rank, name: nameWithServer(this._name, this._serverID), face: this._face, frame: this._frame };
+  }
+}

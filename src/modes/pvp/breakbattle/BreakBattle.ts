@@ -1,0 +1,47 @@
+import type { Handles, Reply } from '../../../../content/schema';
+import { battlemanager } from '../../../battle/battlemanager';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { emit } from '../../../foundation/eventmanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { handler } from '../../../net/csdefmanager';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { breakbattlemanager } from './breakbattlemanager';
+
+const BOUGHT = 203921;
+
+/** Answers of the Gauntlet. Counts and points change only by the server's record. */
+export class BreakBattle extends handler implements Handles<'BreakBattle'> {
+  onSetBreakBattleDB({ data }: Reply<'BreakBattle', 'onSetBreakBattleDB'>): void {
+    breakbattlemanager.instance.setBreakInfo(data);
+    emit(NET_EVT.BREAK_BATTLE_UPDATE);
+  }
+  onUpdateBreakBattleDB({ data }: Reply<'BreakBattle', 'onUpdateBreakBattleDB'>): void {
+    breakbattlemanager.instance.updateBreakInfo(data);
+    emit(NET_EVT.BREAK_BATTLE_UPDATE);
+  }
+  onQuery({ data }: Reply<'BreakBattle', 'onQuery'>): void {
+    breakbattlemanager.instance.setChallengeList(data);
+    emit(NET_EVT.BREAK_BATTLE_QUERY);
+  }
+  onRefresh(reply: Reply<'BreakBattle', 'onRefresh'>): void {
+    this.onQuery(reply);
+    emit(NET_EVT.BREAK_BATTLE_REFRESH);
+  }
+  onChallenge({ data }: Reply<'BreakBattle', 'onChallenge'>): void {
+    battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleBreak, data);
+    emit(NET_EVT.BREAK_BATTLE_CHALLENGE, { data });
+  }
+  onRewardBox({ data }: Reply<'BreakBattle', 'onRewardBox'>): void {
+    if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.BREAK_BATTLE_REWARD, { data });
+  }
+  onBuyNumber(): void {
+    tipsmanager.instance.flyMsg(text(BOUGHT));
+    emit(NET_EVT.BREAK_BATTLE_BUY);
+  }
+  onQueryRankList({ data }: Reply<'BreakBattle', 'onQueryRankList'>): void {
+    breakbattlemanager.instance.setRankList(data);
+    emit(NET_EVT.BREAK_BATTLE_QUERY_RANK);
+  }
+}

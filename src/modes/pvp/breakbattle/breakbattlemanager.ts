@@ -1,0 +1,53 @@
+import type { BreakRecord } from '../../../../content/protocol/BreakBattle';
+import type { Ranked } from '../../../../content/records';
+import { vipmanager } from '../../../commerce/prestige/vipmanager';
+import { basemanager, single } from '../../../foundation/basemanager';
+import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../../rules/contests';
+import { arenaplayer } from '../arenaplayer';
+
+export interface breakranking {
+  rankList: readonly Ranked[];
+  myInfo: Ranked;
+}
+
+const rows = (): RowOf<'breakpvp'>[] => Object.values(clientdb.instance.getData('breakpvp') ?? {});
+
+/** The player's week in the Gauntlet: fights left, points, boxes, and today's opponents. */
+export class breakbattlemanager extends basemanager {
+  static get instance(): breakbattlemanager {
+    return single(breakbattlemanager);
+  }
+
+  private _breakInfo: BreakRecord = { number: 0, buyNum: 0, refreshNum: 0, score: 0, box: 0 };
+  private challengeList: arenaplayer[] = [];
+  private _rankList?: breakranking;
+
+  setBreakInfo(record: BreakRecord): void {
+    this._breakInfo = record;
+  }
+  updateBreakInfo(changes: Partial<BreakRecord>): void {
+    this._breakInfo = { ...this._breakInfo, ...changes };
+  }
+  getBreakInfo = (): Readonly<BreakRecord> => this._breakInfo;
+  /** 0: he has none. */
+  getRank = (): number => this._breakInfo.myRank ?? 0;
+
+  getFreeRefresh = (): number => GAUNTLET_FREE_REFRESHES;
+  getRefreshesLeft = (): number => this.getFreeRefresh() + vipmanager.instance.getCountByType('breakpvpRefreshTimes') - this._breakInfo.refreshNum;
+  getPurchasesLeft = (): number => vipmanager.instance.getCountByType('breakpvpTimes') - this._breakInfo.buyNum;
+
+  /** The strongest first. */
+  setChallengeList(entries: readonly Ranked[]): void {
+    this.challengeList = entries.map(entry => arenaplayer.of(entry, arenaplayer.ArenaChallenge)).sort((a, b) => b._power - a._power);
+  }
+  getChallengeList = (): readonly arenaplayer[] => this.challengeList;
+
+  getScoreReward = () => rows().filter(({ type }) => type === GAUNTLET_PAY.BOX);
+  getRankReward = () => rows().filter(({ type }) => type !== GAUNTLET_PAY.BOX);
+
+  setRankList(ranking: breakranking): void {
+    this._rankList = ranking;
+  }
+  getRankList = (): breakranking | undefined => this._rankList;
+}

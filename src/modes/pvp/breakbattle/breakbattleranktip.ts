@@ -1,0 +1,43 @@
+import type { Ranked } from '../../../../content/records';
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { petmanager } from '../../../heroes/petmanager';
+import { Server } from '../../../net/csdefmanager';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
+import { breakbattlemanager } from './breakbattlemanager';
+
+const TEXT = { SERVER: 500125, POINTS: 128103 };
+
+/** The week's ranking of the Gauntlet. */
+export class breakbattleranktip extends basetip {
+  lv_rank!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  row_own!: Part<rivalrow>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.BREAK_BATTLE_QUERY_RANK, this.showRanking);
+    Server.BreakBattle.queryRankList();
+  }
+
+  private showRanking(): void {
+    const { rankList, myInfo } = breakbattlemanager.instance.getRankList()!;
+    const ownPower = petmanager.instance.getTeamFightPoint(true);
+    const fill = (row: rivalrow, entry: Ranked) =>
+      row.showRival(
+        { ...entry, name: text(TEXT.SERVER, entry.serverID) + entry.name },
+        powerLine(entry.roleID === myInfo.roleID ? ownPower : entry.power),
+        text(TEXT.POINTS) + commontool.instance.intToString(entry.score ?? 0),
+      );
+    this.node_none.active = !rankList.length;
+    this.lv_rank.show(rankList, rivalrow, fill);
+    this.row_own.node.active = true;
+    fill(this.row_own, myInfo);
+  }
+}

@@ -1,0 +1,137 @@
+import type { boxbar } from '../../../activities/pieces/boxbar';
+import { battlemanager } from '../../../battle/battlemanager';
+import { type Button, type Label, type Node, type Part, setGray } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { type RowOf, setting, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { server } from '../../../foundation/ports';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { constants } from '../../../rules/constants';
+import { goodsOf } from '../../../rules/eventgoods';
+import { SHOP } from '../../../rules/shops';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { buytip } from '../../../widgets/popups/buytip';
+import type { arenaplayer } from '../arenaplayer';
+import { askDetail } from '../askdetail';
+import { showPass } from '../passes';
+import { breakbattlecell } from './breakbattlecell';
+import { breakbattlemanager } from './breakbattlemanager';
+
+const TEXT = {
+  TITLE: 204296,
+  MY_RANK: 121054,
+  UNRANKED: 204103,
+  MY_POINTS: 128103,
+  POINTS: 204299,
+  TO_CLAIM: 203983,
+  FIGHTS_LEFT: 124033,
+  NO_FIGHTS: 203436,
+  FREE: 128049,
+  REFRESH: 111040,
+  REFRESHES_LEFT: 204314,
+  NO_REFRESHES: 203498,
+  BUY: 204313,
+  PURCHASES_LEFT: 148006,
+  NO_PURCHASES: 203737,
+};
+
+/** The Gauntlet's screen: the week's points with their boxes, today's opponents, and the fights that are left. */
+export class breakbattleview extends baseview {
+  node_top!: Part<basetopview>;
+  text_rank!: Part<Label>;
+  text_score!: Part<Label>;
+  boxes!: Part<boxbar>;
+  lv_opponent!: Part<hvlistview>;
+  text_number!: Part<Label>;
+  btn_buy!: Part<Button>;
+  btn_refresh!: Part<Button>;
+  text_refreshes!: Part<Label>;
+  node_price!: Part<Node>;
+  text_price!: Part<Label>;
+  btn_rank!: Part<Button>;
+  btn_reward!: Part<Button>;
+  btn_shop!: Part<Button>;
+
+  private _buyTip?: buytip;
+  private listedAt = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(S.ARENA_BREAK, { sysName: text(TEXT.TITLE) });
+    this.node_top.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.ARENA));
+    this.btn_rank.onClick(() => tipsmanager.instance.showBreakBattleRankTip());
+    this.btn_reward.onClick(() => tipsmanager.instance.showBreakBattleRewardTip());
+    this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(S.SHOP2, { shopType: SHOP.ARENA }));
+    this.btn_refresh.onClick(() => this.refresh());
+    this.btn_buy.onClick(() => tipsmanager.instance.showBuyTip(...this.offer(), tip => (this._buyTip = tip as buytip)));
+    showPass(this.text_price, constants.ITEM_DIAMOND, String(setting('breakpvp_refresh_cost')));
+    this.addEvt(NET_EVT.BREAK_BATTLE_QUERY, this.updateView);
+    this.addEvt(NET_EVT.BREAK_BATTLE_UPDATE, this.onRecord);
+  }
+
+  override start(): void {
+    super.start();
+    this.query();
+    this.updateView();
+  }
+
+  private query(): void {
+    this.listedAt = server.getNowServerTime();
+    Server.BreakBattle.query();
+  }
+
+  private onRecord(): void {
+    if (!commontool.instance.isSameDay(this.listedAt, server.getNowServerTime())) this.query();
+    if (this._buyTip?.isValid) this._buyTip.setData(...this.offer());
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const gauntlet = breakbattlemanager.instance;
+    const { number, score, box, refreshNum } = gauntlet.getBreakInfo();
+    const isFree = refreshNum < gauntlet.getFreeRefresh();
+    const boxes = gauntlet.getScoreReward().map(row => ({ need: row.prama1, isTaken: row.id <= box, row }));
+    this.text_rank.text = text(TEXT.MY_RANK) + (gauntlet.getRank() || text(TEXT.UNRANKED));
+    this.text_score.text = text(TEXT.MY_POINTS) + commontool.instance.intToString(score);
+    this.boxes.show(score, boxes, ({ row }, isReady) => this.openBox(row, isReady));
+    this.lv_opponent.show(gauntlet.getChallengeList(), breakbattlecell, (cell, who) => cell.setData(who, number > 0, () => this.challenge(who)));
+    this.text_number.text = text(TEXT.FIGHTS_LEFT) + number;
+    this.btn_refresh.text = (isFree ? text(TEXT.FREE) : '') + text(TEXT.REFRESH);
+    this.text_refreshes.text = text(TEXT.REFRESHES_LEFT) + Math.max(0, gauntlet.getRefreshesLeft());
+    this.node_price.active = !isFree;
+    for (const node of [this.btn_refresh.node, this.node_price]) setGray(node, gauntlet.getRefreshesLeft() < 1);
+  }
+
+  private openBox(row: RowOf<'breakpvp'>, isReady: boolean): void {
+    if (isReady) {
+      askServer(this, () => Server.BreakBattle.rewardBox());
+      return;
+    }
+    const rewards = goodsOf(row, 'reward', 'num').map(([id, count]) => ({ id, count }));
+    tipsmanager.instance.showRewardPreviewTip(text(TEXT.POINTS) + text(TEXT.TO_CLAIM, row.prama1), rewards);
+  }
+
+  private refresh(): void {
+    if (breakbattlemanager.instance.getRefreshesLeft() < 1) tipsmanager.instance.refuse(text(TEXT.NO_REFRESHES));
+    else askServer(this, () => Server.BreakBattle.refresh());
+  }
+
+  /** What the pop-up that sells a fight says and does. */
+  private offer(): [line1: string, line2: string, buy: () => void, left: number] {
+    const left = Math.max(0, breakbattlemanager.instance.getPurchasesLeft());
+    const buy = () => (left ? askServer(this, () => Server.BreakBattle.buyNumber()) : tipsmanager.instance.refuse(text(TEXT.NO_PURCHASES)));
+    return [text(TEXT.BUY, setting('breakpvp_buy_cost')), `${text(TEXT.PURCHASES_LEFT)}: ${left}`, buy, left];
+  }
+
+  private challenge({ _userid }: arenaplayer): void {
+    if (breakbattlemanager.instance.getBreakInfo().number < 1) tipsmanager.instance.refuse(text(TEXT.NO_FIGHTS));
+    else askDetail(this, 'team', _userid, detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleBreak, detail));
+  }
+}

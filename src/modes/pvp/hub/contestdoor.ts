@@ -1,0 +1,70 @@
+import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { server } from '../../../foundation/ports';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { systemmanager } from '../../../main/system/systemmanager';
+
+const TEXT = { UNRANKED: 204103, SEASON_ENDS: 204116, NO_SEASON: 204129, OPENS: 104043 };
+
+/** start, end: of the season, where the contest has one. */
+export interface standing {
+  rank?: number;
+  power: number;
+  start?: number;
+  end?: number;
+}
+
+/** The painted card of one contest: the player's rank and power there, and how long its season lasts. */
+export class contestdoor extends basecomponent {
+  btn_enter!: Part<Button>;
+  img_picture!: Part<Sprite>;
+  text_name!: Part<Label>;
+  node_open!: Part<Node>;
+  text_rank!: Part<Label>;
+  text_power!: Part<Label>;
+  text_time!: Part<Label>;
+  node_shut!: Part<Node>;
+  text_opens!: Part<Label>;
+  point!: Part<Node>;
+
+  private sysID = 0;
+  private standing?: standing;
+
+  leadTo(sysID: number): void {
+    const { name, level } = systemmanager.instance.getSysByID(sysID)!;
+    const isOpen = systemmanager.instance.isOpenSys(sysID);
+    this.sysID = sysID;
+    this.btn_enter.onClick(() => scenemanager.instance.changeViewBySysID(sysID));
+    this.img_picture.path = `ui/contest/door_${sysID}`;
+    this.img_picture.gray = this.node_shut.active = !isOpen;
+    this.node_open.active = isOpen;
+    this.text_name.text = name;
+    this.text_opens.text = text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(level));
+    this.updateRedPoint();
+    this.schedule(this.showSeason, 1);
+  }
+
+  show(standing: standing): void {
+    this.standing = standing;
+    this.text_rank.text = String(standing.rank || text(TEXT.UNRANKED));
+    this.text_power.text = commontool.instance.intToString(standing.power);
+    this.showSeason();
+    this.updateRedPoint();
+  }
+
+  updateRedPoint(): void {
+    this.point.active = systemmanager.instance.isOpenSys(this.sysID) && systemmanager.instance.isRedPoint(this.sysID);
+  }
+
+  private showSeason(): void {
+    const { start, end } = this.standing ?? {};
+    if (!start || !end) return;
+    const now = server.getNowServerTime();
+    // the long form breaks its line, for narrow places
+    const left = commontool.instance.formatclock(end - now, 4, 1).replace(/\\n|\n/, ' ');
+    this.text_time.node.active = true;
+    this.text_time.text = start <= now && now < end ? text(TEXT.SEASON_ENDS, left) : text(TEXT.NO_SEASON);
+  }
+}

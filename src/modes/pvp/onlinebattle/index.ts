@@ -1,0 +1,42 @@
+// The Grand Meet: three teams against three, for a week's score. Read OnlineBattle.ts and onlinebattlemanager.ts first, then onlinebattleview.
+import { battlemanager } from '../../../battle/battlemanager';
+import { type battlereport, type battlestart, registerBattleType } from '../../../battle/battletypes';
+import { againstPlayer } from '../../../battle/rivalbattle';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { grandmeet, registerLineup } from '../../../heroes/ports';
+import { registerSystem } from '../../../main/system/systemmanager';
+import { Server } from '../../../net/csdefmanager';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { onlinebattlemanager } from './onlinebattlemanager';
+
+const RESULT = 'prefab/onlinebattle/onlinebattlewintip';
+
+const report =
+  (result: 0 | 1) =>
+  ({ checkList, attrs }: battlereport, start: battlestart) => {
+    const power = onlinebattlemanager.instance.calculatePowerByFormation();
+    const bouts = [...battlemanager.instance.getBigRoundResult(start.type)];
+    Server.OnlineBattle.challenge(againstPlayer.rival(start).roleID, 'OnlineBattleChallenge', result, power, checkList, attrs, bouts);
+  };
+
+export function install(): void {
+  const getLineup = () => onlinebattlemanager.instance.getFormationDB();
+  registerSystem(SYS_VIEW_ENUM.ARENA_ONLINE, { isRedPoint: () => onlinebattlemanager.instance.isRedPoint() });
+  grandmeet.fill({ getLineup, getLockScore: slot => onlinebattlemanager.instance.getLockScore(slot) });
+  registerLineup(() => Object.values(getLineup()).map(({ petID }) => petID));
+  registerBattleType(G_BATTLE_TYPE_TAB.BattleOnline, {
+    ...againstPlayer,
+    lineup: () => ({ slots: getLineup() }),
+    // sceneParam: the opponent's row
+    ready({ sceneParam }, ours, enemies) {
+      onlinebattlemanager.instance.setFight(sceneParam, ours, enemies);
+      Server.OnlineBattle.enterChallenge();
+    },
+    panel: 'prefab/battle/onlinepanel',
+    win: report(1),
+    lose: report(0),
+    resultTip: { win: RESULT, lose: RESULT },
+    leave: () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ARENA_ONLINE),
+  });
+}

@@ -1,0 +1,20 @@
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { powerLine } from '../../../widgets/ranks/rivalrow';
+import type { arenaplayer } from '../arenaplayer';
+import { arenaplayercell } from '../arenaplayercell';
+
+const POINTS = 128103;
+
+/** An opponent in the Grand Meet, where nobody is swept. */
+export class onlinebattlecell extends arenaplayercell {
+  override setData(who: arenaplayer): void {
+    super.setData(who);
+    this.isSwept = false;
+    this.showRival(
+      { ...who.rival, name: who._name ? who.rival.name : '???' },
+      powerLine(who._power),
+      text(POINTS) + commontool.instance.intToString(who._score),
+    );
+  }
+}

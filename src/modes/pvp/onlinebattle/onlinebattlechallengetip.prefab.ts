@@ -1,0 +1,9 @@
+import { prefab } from '../../../engine/layout';
+import { ADVERT } from '../../../rules/adverts';
+import { opponentsParts } from '../parts';
+import type { onlinebattlechallengetip } from './onlinebattlechallengetip';
+
+export default prefab<onlinebattlechallengetip>(
+  'prefab/onlinebattle/onlinebattlechallengetip',
+  opponentsParts({ title: 204102, refresh: 111040, advert: ADVERT.MEET_PASS, cell: 'prefab/onlinebattle/onlinebattlecell', rows: 5 }),
+);

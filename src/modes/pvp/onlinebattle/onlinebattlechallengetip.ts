@@ -1,0 +1,56 @@
+import { battlemanager } from '../../../battle/battlemanager';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { constants } from '../../../rules/constants';
+import { hasThreeTeams } from '../../../rules/contests';
+import type { arenaplayer } from '../arenaplayer';
+import { askDetail } from '../askdetail';
+import { opponentstip } from '../opponentstip';
+import { type allowance, mayFight } from '../passes';
+import { onlinebattlecell } from './onlinebattlecell';
+import { onlinebattlemanager } from './onlinebattlemanager';
+
+const TEXT = { EMPTY_TEAM: 500180, NOT_ENOUGH: 203670 };
+
+/** Opponents of the Grand Meet whose three teams are about as strong as the player's. */
+export class onlinebattlechallengetip extends opponentstip {
+  /** The manager's list is an old one until the server has answered. */
+  private opponents: readonly arenaplayer[] = [];
+
+  protected get allowance(): allowance {
+    return { free: onlinebattlemanager.instance.getFreeBattle(), pass: constants.ITEM_OBCHALLENGE };
+  }
+
+  override start(): void {
+    super.start();
+    this.addEvt(NET_EVT.OB_UPDATE, this.updateView);
+    this.addEvt(NET_EVT.OB_CHALLENGELIST, () => {
+      this.opponents = onlinebattlemanager.instance.getChallengeList();
+      this.updateView();
+    });
+    this.askForOthers();
+  }
+
+  protected askForOthers(): void {
+    Server.OnlineBattle.challengeList();
+  }
+
+  protected showOpponents(): void {
+    this.lv_opponent.show(this.opponents, onlinebattlecell, (cell, who) => {
+      cell.setData(who);
+      cell.setCost(this.allowance, () => this.challenge(who));
+    });
+  }
+
+  private challenge(who: arenaplayer): void {
+    const tips = tipsmanager.instance;
+    if (!hasThreeTeams(onlinebattlemanager.instance.getFormationDB())) {
+      tips.showOnlineBattleTeamTip();
+      tips.flyMsg(text(TEXT.EMPTY_TEAM));
+    } else if (!mayFight(this.allowance)) tips.refuse(text(TEXT.NOT_ENOUGH, clientdb.instance.getDataByID(this.allowance.pass)?.getBase().name));
+    else askDetail(this, 'meet', who._userid, detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleOnline, detail, who));
+  }
+}

@@ -1,0 +1,111 @@
+import type { ArenaOpponents } from '../../../../content/protocol/Arena';
+import type { MeetRecord, MeetReport } from '../../../../content/protocol/OnlineBattle';
+import type { LineUp, Ranked } from '../../../../content/records';
+import type { Team } from '../../../battle/core/battleconfig';
+import type { soldiercfg } from '../../../battle/core/soldiercfg';
+import { vipmanager } from '../../../commerce/prestige/vipmanager';
+import { basemanager, single } from '../../../foundation/basemanager';
+import { clientdb } from '../../../foundation/clientdb';
+import { clone } from '../../../foundation/formats';
+import { formationmanager } from '../../../heroes/formationmanager';
+import { SOLDIER_SIDE } from '../../../rules/battle';
+import { scoreForSlot } from '../../../rules/contests';
+import { arenaplayer } from '../arenaplayer';
+
+/** The fight under way, or the last one. */
+export interface meetfight {
+  opponent: arenaplayer;
+  /** The player's, when it began. */
+  score: number;
+  ours: readonly Team[];
+  enemies: readonly Team[];
+}
+
+/** The player's week in the Grand Meet: his score, his three teams, the ranking, and whom he may fight. */
+export class onlinebattlemanager extends basemanager {
+  static get instance(): onlinebattlemanager {
+    return single(onlinebattlemanager);
+  }
+
+  private record: MeetRecord = { score: 0, rank: 0, currency: 0, number: 0, startTime: 0, endTime: 0 };
+  /** The editors change it in place. */
+  private readonly formationDB: LineUp = {};
+  /** As the server has it. */
+  private savedLineUp: LineUp = {};
+  private rankListDB: arenaplayer[] = [];
+  private challengeList: arenaplayer[] = [];
+  private records: readonly MeetReport[] = [];
+  private fight?: meetfight;
+
+  setOnlineBattleDB(changes: Partial<MeetRecord>): void {
+    this.record = { ...this.record, ...changes };
+  }
+  getOnlineBattleDB = (field: keyof MeetRecord): number => this.record[field];
+  isInSeason = (now: number): boolean => this.record.startTime <= now && now < this.record.endTime;
+  getFreeBattle = (): number => vipmanager.instance.getCountByType('serverpvpTimes') - this.record.number;
+  isRedPoint = (): boolean => this.getFreeBattle() > 0;
+
+  // ---- the line-up ----
+
+  setFormationDB(lineUp: LineUp): void {
+    this.savedLineUp = lineUp;
+    this.revertFormation();
+  }
+  /** Drops what the server hasn't taken. */
+  revertFormation(): void {
+    for (const slot of Object.keys(this.formationDB)) delete this.formationDB[slot];
+    Object.assign(this.formationDB, clone(this.savedLineUp));
+  }
+  getFormationDB = (): LineUp => this.formationDB;
+
+  /** The score that a slot still waits for; 0: it is open. */
+  getLockScore(slot: number): number {
+    const needed = scoreForSlot(slot, name => clientdb.instance.getCtrlCfgBtName(name)?.value);
+    return needed > this.record.score ? needed : 0;
+  }
+  /** The heroes change places; what a slot lends stays there. */
+  exchangeHeroes(a: number, b: number): void {
+    const [one, other] = [this.formationDB[a], this.formationDB[b]];
+    [one.petID, other.petID] = [other.petID, one.petID];
+  }
+  /** The same, where both slots are open. */
+  changePetTeamDB(a: number, b: number): void {
+    if (!this.getLockScore(a) && !this.getLockScore(b)) this.exchangeHeroes(a, b);
+  }
+  /** Of one team, or of all; without the halo. */
+  calculatePowerByFormation = (team = 0): number => formationmanager.instance.calculatePowerByFormation(this.formationDB, team);
+
+  // ---- the others ----
+
+  setRankListDB(entries?: readonly Ranked[]): void {
+    if (entries) this.rankListDB = entries.map(entry => arenaplayer.of(entry, arenaplayer.ArenaTop)).sort((a, b) => a._rank - b._rank);
+  }
+  getRankListDB = (): readonly arenaplayer[] => this.rankListDB;
+
+  /** The highest score first. Those below the player are fought like those above. */
+  setChallengeList({ frontN, backN, hots }: ArenaOpponents): void {
+    this.challengeList = Object.entries({ ...frontN, ...backN })
+      .filter(([id, { rank }]) => hots[id] && rank > 0)
+      .map(([id, { rank }]) => new arenaplayer(Number(id), rank, id in backN ? arenaplayer.ArenaLoser : arenaplayer.ArenaChallenge).setData(hots[id]))
+      .filter(who => !who.isPlayer)
+      .sort((a, b) => b._score - a._score);
+  }
+  getChallengeList = (): readonly arenaplayer[] => this.challengeList;
+
+  setOnlineBattleRecord(records: readonly MeetReport[]): void {
+    this.records = records;
+  }
+  getOnlineBattleRecord = (): readonly MeetReport[] => this.records;
+
+  // ---- the fight ----
+
+  setFight(opponent: arenaplayer, ours: readonly Team[], enemies: readonly Team[]): void {
+    this.fight = { opponent, score: this.record.score, ours, enemies };
+  }
+  getFight = (): meetfight | undefined => this.fight;
+  /** One side's fighters in a bout, from 0. */
+  getFightList(side: number, bout: number): soldiercfg[] {
+    const teams = side === SOLDIER_SIDE.OUR ? this.fight?.ours : this.fight?.enemies;
+    return (teams?.[bout] ?? []).flatMap(fighter => fighter ?? []);
+  }
+}

@@ -1,0 +1,27 @@
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { Server } from '../../../net/csdefmanager';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { onlinebattlemanager } from './onlinebattlemanager';
+import { onlinebattlerecordcell } from './onlinebattlerecordcell';
+
+/** The player's last fights in the Grand Meet, also those in which he was attacked. */
+export class onlinebattlerecordtip extends basetip {
+  lv_record!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  btn_close!: Part<Button>;
+
+  override start(): void {
+    super.start();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.OB_RECORD, this.showRecord);
+    Server.OnlineBattle.record();
+  }
+
+  private showRecord(): void {
+    const reports = onlinebattlemanager.instance.getOnlineBattleRecord();
+    this.node_none.active = !reports.length;
+    this.lv_record.show(reports, onlinebattlerecordcell, (cell, report) => cell.setData(report));
+  }
+}

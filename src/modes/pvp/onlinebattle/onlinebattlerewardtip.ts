@@ -1,0 +1,37 @@
+import type { Button, Label, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { MEET_PAY, payOfScore } from '../../../rules/contests';
+import { goodsOf } from '../../../rules/eventgoods';
+import { rewardcell } from '../../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { onlinebattlemanager } from './onlinebattlemanager';
+
+const TEXT = { RANK: 204111, NEXT_PAY: 204112 };
+
+/** What the player's score in the Grand Meet pays tonight, and at the end of the season. */
+export class onlinebattlerewardtip extends basetip {
+  text_rank!: Part<Label>;
+  text_time!: Part<Label>;
+  lv_reward!: Part<hvlistview[]>;
+  btn_close!: Part<Button>;
+
+  override start(): void {
+    super.start();
+    const meet = onlinebattlemanager.instance;
+    const rows = Object.values(clientdb.instance.getData('serverpvp') ?? {});
+    this.closeWith(this.btn_close);
+    this.text_rank.text = `${text(TEXT.RANK)} ${meet.getOnlineBattleDB('rank')}`;
+    [MEET_PAY.NIGHT, MEET_PAY.SEASON].forEach((kind, i) => {
+      const goods = goodsOf(payOfScore(rows, kind, meet.getOnlineBattleDB('score')) ?? {}, 'reward', 'num');
+      this.lv_reward[i].show(goods, rewardcell, (cell, [id, count]) => cell.setData(id, count));
+    });
+    this.showTime();
+    this.schedule(this.showTime, 1);
+  }
+
+  private showTime(): void {
+    this.text_time.text = `${text(TEXT.NEXT_PAY)} ${commontool.instance.getTimeTo24()}`;
+  }
+}

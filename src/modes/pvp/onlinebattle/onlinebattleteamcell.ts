@@ -1,0 +1,32 @@
+import type { Label, Part } from '../../../engine';
+import { text } from '../../../foundation/clientdb';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { setformationcell, type teamrow } from '../../../heroes/lineups/setformationcell';
+import { FORMATION_TYP } from '../../../rules/battle';
+import { slotsOf } from '../../../rules/lineups';
+import { onlinebattlemanager } from './onlinebattlemanager';
+
+const TEXT = { OPENS: 204119, POINTS: 204130 };
+
+/** Locked and empty. A locked slot that holds a hero from better days is still in use. */
+export const isShut = (slot: number): boolean =>
+  onlinebattlemanager.instance.getLockScore(slot) > 0 && !onlinebattlemanager.instance.getFormationDB()[slot]?.petID;
+export const tellLock = (slot: number): void =>
+  tipsmanager.instance.flyMsg(text(TEXT.OPENS, text(TEXT.POINTS), onlinebattlemanager.instance.getLockScore(slot)));
+
+/** One team of the Grand Meet; a locked slot names the score that opens it. */
+export class onlinebattleteamcell extends setformationcell {
+  text_lock!: Part<Label[]>;
+
+  setData(owner: teamrow, team: number, chosen: number): void {
+    const meet = onlinebattlemanager.instance;
+    this.showTeam(owner, team, meet.getFormationDB(), FORMATION_TYP.BATTLEONLINE, chosen);
+    slotsOf(team).forEach((slot, i) => {
+      const score = meet.getLockScore(slot);
+      this.text_lock[i].node.parent!.active = score > 0;
+      this.text_lock[i].text = String(score);
+      this.icons[i].showLock('', isShut(slot));
+      if (isShut(slot)) this.icons[i].enableIconClick(() => tellLock(slot));
+    });
+  }
+}

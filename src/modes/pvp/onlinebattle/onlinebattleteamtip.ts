@@ -1,0 +1,102 @@
+import type { Button, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { NET_EVT, TEAM_MSG, UI_EVT } from '../../../foundation/eventdef';
+import { emit } from '../../../foundation/eventmanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { exchangeable } from '../../../heroes/lineups/dragging';
+import type { teamrow } from '../../../heroes/lineups/setformationcell';
+import { petmanager } from '../../../heroes/petmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { firstLineUp } from '../../../rules/contests';
+import { slotsOf, teamOf } from '../../../rules/lineups';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { onlinebattlemanager } from './onlinebattlemanager';
+import { isShut, type onlinebattleteamcell, tellLock } from './onlinebattleteamcell';
+
+/** The three teams of the Grand Meet: drag heroes from slot to slot, swap whole teams, open a team's editors. Closing saves. */
+export class onlinebattleteamtip extends basetip implements teamrow {
+  team!: Part<onlinebattleteamcell[]>;
+  btn_close!: Part<Button>;
+
+  protected override _isCanTouchMask = false;
+  /** The team that waits for the one to swap with. */
+  private chosen = 0;
+  wasDrag = (): boolean => false;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const event of [TEAM_MSG.PETADDTOTEAM, UI_EVT.OB_UPDATE_FORMATION, NET_EVT.OB_SET_FORMATION, NET_EVT.OB_UPDATE]) this.addEvt(event, this.updateView);
+    this.addEvt(NET_EVT.OB_JUST_FORMATION, () => this.hide());
+    this.btn_close.onClick(() => this.save());
+  }
+
+  override start(): void {
+    super.start();
+    const icons = this.team.flatMap(row => row.icons.map(({ node }) => node));
+    this.wasDrag = exchangeable(icons, {
+      canDrag: i => !isShut(i + 1),
+      over: from => this.raise(from + 1),
+      drop: (from, target) => this.drop(from + 1, target + 1),
+    });
+    this.updateView();
+  }
+
+  override hideOver(): void {
+    emit(UI_EVT.OB_UPDATE_POWER);
+  }
+
+  private updateView(): void {
+    const lineUp = onlinebattlemanager.instance.getFormationDB();
+    if (!Object.keys(lineUp).length) Object.assign(lineUp, firstLineUp(petmanager.instance.getTeamPetList().map(hero => hero.getID())));
+    this.team.forEach((row, i) => {
+      row.setData(this, i + 1, this.chosen);
+    });
+  }
+
+  /** A lifted hero lies above all teams. */
+  private raise(slot: number): void {
+    const row = this.team[teamOf(slot) - 1]?.node;
+    row?.parent?.addChild(row);
+  }
+
+  private drop(from: number, target: number): void {
+    if (isShut(target)) {
+      tellLock(target);
+      return;
+    }
+    onlinebattlemanager.instance.exchangeHeroes(from, target);
+    this.updateView();
+  }
+
+  /** The first team waits, the second one takes its place. */
+  swapTeam(team: number): void {
+    const others = slotsOf(team);
+    if (this.chosen) for (const [i, slot] of slotsOf(this.chosen).entries()) onlinebattlemanager.instance.changePetTeamDB(slot, others[i]);
+    this.chosen = this.chosen ? 0 : team;
+    this.updateView();
+  }
+
+  editTeam(team: number): void {
+    tipsmanager.instance.showSetTeamInfoTip(onlinebattlemanager.instance.getFormationDB(), { index: team }, SYS_VIEW_ENUM.ARENA_ONLINE);
+  }
+  editPlaces(team: number): void {
+    tipsmanager.instance.showFormationTip({ index: team, formationDB: onlinebattlemanager.instance.getFormationDB(), sysID: SYS_VIEW_ENUM.ARENA_ONLINE });
+  }
+
+  /** What the server refuses is taken back: else the pop-up could never be closed. */
+  private save(): void {
+    askServer(
+      this.btn_close,
+      () => {
+        Server.OnlineBattle.justFormation(onlinebattlemanager.instance.getFormationDB());
+        Server.OnlineBattle.query();
+      },
+      isAnswered => {
+        if (isAnswered) return;
+        onlinebattlemanager.instance.revertFormation();
+        this.updateView();
+      },
+    );
+  }
+}

@@ -1,0 +1,41 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { countOf } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { UI_EVT } from '../../foundation/eventdef';
+import { obtain } from '../../foundation/ports';
+import { askServer } from '../../net/waiting';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { type allowance, showPass } from './passes';
+
+/** Base of the pop-ups from which an opponent is chosen: the player's passes, a way to more, and a new list. */
+export abstract class opponentstip extends basetip {
+  text_ticket!: Part<Label>;
+  btn_add!: Part<Button>;
+  btn_refresh!: Part<Button>;
+  btn_close!: Part<Button>;
+  lv_opponent!: Part<hvlistview>;
+
+  protected abstract get allowance(): allowance;
+  protected abstract askForOthers(): void;
+  protected abstract showOpponents(): void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_add.onClick(() => obtain.showObtainTip(this.allowance.pass));
+    this.btn_refresh.onClick(() => askServer(this, () => this.askForOthers()));
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updateView);
+    this.showPasses();
+  }
+
+  protected updateView(): void {
+    this.showPasses();
+    this.showOpponents();
+  }
+
+  private showPasses(): void {
+    const { pass } = this.allowance;
+    showPass(this.text_ticket, pass, commontool.instance.intToString(countOf(pass)));
+  }
+}

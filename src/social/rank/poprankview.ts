@@ -1,0 +1,50 @@
+import type { Button, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { systemmanager } from '../../main/system/systemmanager';
+import { Server } from '../../net/csdefmanager';
+import { BOARD } from '../../rules/contests';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { poprankcell } from './poprankcell';
+import { rankmanager } from './rankmanager';
+
+/** The Rankings: a tab for each board, and the player's own row at the foot. */
+export class poprankview extends basetip {
+  tabs!: Part<c_uitablist>;
+  lv_rank!: Part<hvlistview>;
+  row_own!: Part<poprankcell>;
+  btn_help!: Part<Button>;
+  btn_close!: Part<Button>;
+
+  private board: number = BOARD.POWER;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(SYS_VIEW_ENUM.RANK));
+    this.addEvt(NET_EVT.RANK_GET, () => this.showBoard(true));
+    this.addEvt(NET_EVT.RANK_PRAISE, () => this.showBoard(false));
+  }
+
+  override start(): void {
+    super.start();
+    this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.RANK) ?? []);
+    this.tabs.setTabClickFunc(tab => {
+      this.board = tab + 1;
+      this.showBoard(true);
+      Server.Rank.getRank(this.board);
+    });
+    this.tabs.gotoTab(0, true);
+  }
+
+  private showBoard(fromTop: boolean): void {
+    const { board } = this;
+    const own = rankmanager.instance.getOwnRow(board);
+    this.lv_rank.show(rankmanager.instance.getRankByType(board), poprankcell, (cell, entry) => cell.setData(board, entry), fromTop);
+    this.row_own.node.active = !!own;
+    if (own) this.row_own.setData(board, own);
+  }
+}
