@@ -94,6 +94,8 @@ export interface Keeper {
   give(p: Player, id: number, count: number): object | undefined;
   /** Called only when the player has enough. */
   take(p: Player, id: number, count: number): void;
+  /** For a kind with a bag of its own: refuses when so many more don't fit. */
+  checkRoom?(p: Player, count: number): void;
 }
 
 /** What a module says of itself, in this order. */

@@ -1,4 +1,26 @@
-import { table } from '../schema';
+// Whom an errand asks for: a camp for each place in the party, and one quality for all.
+import { ANY_CAMP as ANY } from '../../src/rules/library';
+import { type Text, table } from '../schema';
+
+const QUALITIES: Readonly<Record<number, Text>> = { 3: ['蓝色', 'Blue'], 4: ['紫色', 'Purple'], 5: ['橙色', 'Orange'], 6: ['红色', 'Red'] };
+const [PINE, FLAME, TIDE] = [1, 2, 3];
+/** The quality, then the camps. */
+const PARTIES = [
+  ...[3, 4].flatMap(quality => [
+    [quality, PINE],
+    [quality, FLAME],
+    [quality, TIDE],
+    [quality, ANY, ANY],
+  ]),
+  [4, PINE, FLAME],
+  [4, FLAME, TIDE],
+  [4, PINE, TIDE],
+  [4, ANY, ANY, ANY],
+  [5, ANY, ANY],
+  [5, PINE, FLAME, TIDE],
+  [5, ANY, ANY, ANY],
+  [6, ANY, ANY, ANY],
+];
 
 const activetaskcondition = table(
   'activetaskcondition',
@@ -18,7 +40,13 @@ const activetaskcondition = table(
     needRace4: 'int',
     desc: 'text',
   },
-  [],
+  PARTIES.map(([quality, ...camps], i) => ({
+    id: i + 1,
+    needQuality1: quality,
+    qualityNum1: camps.length,
+    ...Object.fromEntries(camps.map((camp, n) => [`needRace${n + 1}`, camp])),
+    desc: [`派${camps.length}名${QUALITIES[quality][0]}或更好的侠客`, `Send ${camps.length} of ${QUALITIES[quality][1]} quality or better`] as const,
+  })),
 );
 export default activetaskcondition;
 declare module '../schema' {

@@ -1,4 +1,28 @@
+// Among which rows of artifacteffect an Art's attributes are rolled, all alike.
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const [ATTACK, HP, OUTER, INNER, DEFENCE, CRIT, DODGE] = range(7, 1001);
+/** Four rows for Outer Scrolls, which rather strike, and four for Inner ones, which rather bear. */
+const MAINS = [
+  [ATTACK, CRIT],
+  [ATTACK, HP, CRIT],
+  [ATTACK, OUTER, CRIT],
+  [ATTACK, DODGE, CRIT],
+  [HP, DEFENCE],
+  [HP, OUTER, INNER],
+  [HP, DEFENCE, DODGE],
+  [HP, INNER, DODGE],
+];
+const among = (id: number, attributes: readonly number[]) => ({
+  id,
+  ...Object.fromEntries(
+    attributes.flatMap((attribute, i) => [
+      [`type${i + 1}`, attribute],
+      [`prob${i + 1}`, 1_000],
+    ]),
+  ),
+});
 
 const artifacteffecttype = table(
   'artifacteffecttype',
@@ -43,7 +67,7 @@ const artifacteffecttype = table(
     prob18: 'int',
     prob19: 'int',
   },
-  [],
+  [...MAINS.map((attributes, i) => among(10001 + i, attributes)), among(20001, range(19, 2001))],
 );
 export default artifacteffecttype;
 declare module '../schema' {

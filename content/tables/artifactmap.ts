@@ -1,4 +1,6 @@
+// The wings of the Lost Library.
 import { table } from '../schema';
+import { WINGS } from '../world/library';
 
 const artifactmap = table(
   'artifactmap',
@@ -10,7 +12,7 @@ const artifactmap = table(
     pos: 'intarray',
     desc: 'text',
   },
-  [],
+  WINGS.map(({ name, weekday, days, pos, about }, i) => ({ id: i + 1, name, weekday, openDesc: days, pos, desc: about })),
 );
 export default artifactmap;
 declare module '../schema' {

@@ -1,4 +1,10 @@
+// The floors of the Lost Library.
+import { powerOf } from '../../src/rules/fighters';
 import { table } from '../schema';
+import { EXPLORATION, FLOORS } from '../world/library';
+import { goodsCells, placeCells } from '../world/teams';
+
+const TEAMS = ['firstStation', 'secondStation', 'threeStation'];
 
 const artifactmapdata = table(
   'artifactmapdata',
@@ -44,7 +50,24 @@ const artifactmapdata = table(
     threeStation5: 'int',
     threeStation6: 'int',
   },
-  [],
+  FLOORS.map(({ id, wing, floor, level, quality, boss, teams, pay, condition, finds }) => ({
+    id,
+    groupId: wing,
+    quality,
+    petId: boss.id,
+    desc: boss.about,
+    difficulty: floor,
+    needLevel: level,
+    power: Math.round(teams.flat().reduce((power, { attr1, attr2, attr3 }) => power + powerOf({ atk: attr1, hp: attr2, def: attr3 }), 0)),
+    ...goodsCells(pay, 'rewardId', 'rewardCount'),
+    conditionId: condition,
+    rewardShow1: finds.rare[0],
+    rewardShow2: finds.usual[1],
+    rewardShow3: finds.usual.at(-2),
+    rewardShow4: EXPLORATION.pages[0],
+    onhookRewardId: id,
+    ...Object.assign({}, ...teams.map((team, i) => placeCells(TEAMS[i], team))),
+  })),
 );
 export default artifactmapdata;
 declare module '../schema' {

@@ -1,4 +1,5 @@
 import { table } from '../schema';
+import { suitBuffRows } from '../world/arts';
 import { buffRows } from '../world/battlerows';
 import { otherBuffRows } from '../world/otherbuffs';
 
@@ -23,7 +24,7 @@ const buff = table(
     endBuff: 'stringarray',
     endPct: 'int',
   },
-  [...otherBuffRows, ...buffRows],
+  [...otherBuffRows, ...suitBuffRows, ...buffRows],
 );
 export default buff;
 declare module '../schema' {

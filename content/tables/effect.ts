@@ -1,4 +1,5 @@
 import { table } from '../schema';
+import { suitEffectRows } from '../world/arts';
 import { effectRows } from '../world/battlerows';
 import { otherEffectRows } from '../world/otherbuffs';
 
@@ -18,7 +19,7 @@ const effect = table(
     param9: 'string',
     param10: 'string',
   },
-  [...otherEffectRows, ...effectRows],
+  [...otherEffectRows, ...suitEffectRows, ...effectRows],
 );
 export default effect;
 declare module '../schema' {

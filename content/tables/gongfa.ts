@@ -1,4 +1,15 @@
+// Chi: five steps to a quality, each merged from two of the step before.
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { CHAIN, chiId } from '../../src/rules/chi';
+import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';
+import { CHI } from '../world/chi';
+import { iconCode } from '../world/words';
+
+const STARS = 5;
+const MERGE = { gongfaNum: 2, integrateProb: 7_000, failureAddProb: 1_000 };
+/** The draw and the Patrol. */
+const WAYS = [33, 217];
 
 const gongfa = table(
   'gongfa',
@@ -14,6 +25,7 @@ const gongfa = table(
     code1: 'string',
     icon: 'string',
     frameType: 'int',
+    wayNum: 'intarray',
     needGongfaID: 'int',
     gongfaNum: 'int',
     integrateProb: 'int',
@@ -35,7 +47,28 @@ const gongfa = table(
     effectValue7: 'int',
     effectValue8: 'int',
   },
-  [],
+  CHI.map(([icon, zh, en, ...about], i) => {
+    const quality = 1 + Math.floor(i / STARS);
+    const [atk, hp, def] = GROWTH.chi.gives(i + 1).map(value => Math.round(value ?? 0));
+    return {
+      ID: chiId(i + 1),
+      quality,
+      starNum: 1 + (i % STARS),
+      type: CHAIN,
+      code: iconCode('holy_essence', icon),
+      spine: `aura_chi_${quality}`,
+      name: [`${zh}真气`, `${en} Chi`] as const,
+      instruction: about,
+      wayNum: WAYS,
+      ...(i > 0 && { needGongfaID: chiId(i), ...MERGE }),
+      effectType1: AttrIDEnum.ATK,
+      effectValue1: atk,
+      effectType2: AttrIDEnum.HP,
+      effectValue2: hp,
+      effectType3: AttrIDEnum.DEF,
+      effectValue3: def,
+    };
+  }),
 );
 export default gongfa;
 declare module '../schema' {

@@ -4,6 +4,8 @@ import { expToNext, realmOf, TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { REALMS, range } from '../world/words';
 
+const CHI_IN_THE_BAG = 200;
+
 const playerlv = table(
   'playerlv',
   {
@@ -21,6 +23,7 @@ const playerlv = table(
     exp: id > 1 ? expToNext(id - 1) : 0,
     stage: realmOf(id).realm,
     floor: realmOf(id).floor,
+    holyCountLimit: CHI_IN_THE_BAG,
     name: REALMS[realmOf(id).realm],
   })),
 );

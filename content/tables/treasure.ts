@@ -1,4 +1,27 @@
+// Treasures. Each raises one of HP, Attack and Defence for everybody, and one rate for the hero who is fond of it.
+import { AttrIDEnum as A } from '../../src/rules/attributes';
 import { table } from '../schema';
+import { heroes } from '../world/heroes';
+import { suitId, TREASURE_DRAW, TREASURE_QUALITY, TREASURES } from '../world/treasures';
+import { iconCode } from '../world/words';
+
+const FOR_ALL = [A.HPPER, A.ATKPER, A.DEFPER];
+const FOR_ONE = [A.UNCRIT, A.CRIT, A.SUBHURT, A.ADDHURT, A.DODGE, A.EXACT, A.CRITHURT];
+const FIRST_HERO = heroes.findIndex(({ id }) => id === 10022);
+/** Shards and Coins for each star. */
+const STARS = [
+  [50, 500_000],
+  [50, 1_000_000],
+  [100, 3_000_000],
+  [100, 4_000_000],
+  [150, 7_500_000],
+];
+const starCosts = Object.fromEntries(
+  STARS.flatMap(([shards, coins], i) => [
+    [`starCostChipNum${i + 1}`, shards],
+    [`starCostGoldNum${i + 1}`, coins],
+  ]),
+);
 
 const treasure = table(
   'treasure',
@@ -38,7 +61,25 @@ const treasure = table(
     toChipNum: 'int',
     toMoneyNum: 'int',
   },
-  [],
+  TREASURES.map(({ id, shardID, set, thing: [icon, zh, en, ...about] }, i) => ({
+    ID: id,
+    obtainWay: [TREASURE_DRAW],
+    name: [zh, en] as const,
+    desc: about,
+    code: iconCode('fabao', icon),
+    quality: TREASURE_QUALITY,
+    baseEffect1: FOR_ALL[i % FOR_ALL.length],
+    baseValue1: 250,
+    baseStarGrow1: 50,
+    petOnly: heroes[(FIRST_HERO + i) % heroes.length].id,
+    onlyEffect1: FOR_ONE[i % FOR_ONE.length],
+    onlyValue1: 400,
+    onlyStarGrow1: 160,
+    suitId: suitId(set),
+    chipId: shardID,
+    compoundNum: 50,
+    ...starCosts,
+  })),
 );
 export default treasure;
 declare module '../schema' {

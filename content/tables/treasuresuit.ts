@@ -1,4 +1,16 @@
+// Sets of treasures. What a tier gives grows with the number of members.
+import { AttrIDEnum as A } from '../../src/rules/attributes';
 import { table } from '../schema';
+import { ROOMS, suitId, TREASURES } from '../world/treasures';
+
+const SHARES = [A.ATKPER, A.HPPER, A.DEFPER];
+const RATES = [A.CRIT, A.UNCRIT, A.EXACT, A.DODGE, A.ADDHURT, A.SUBHURT, A.CRITHURT, A.CRITHURTSUB];
+/** The star that each tier needs, and what one member adds to its share and its rate. */
+const TIERS = [
+  [0, 25, 0],
+  [2, 25, 10],
+  [4, 50, 15],
+];
 
 const treasuresuit = table(
   'treasuresuit',
@@ -38,7 +50,21 @@ const treasuresuit = table(
     effectValue33: 'int',
     effectValue34: 'int',
   },
-  [],
+  ROOMS.map(({ name, about, things }, i) => ({
+    ID: suitId(i + 1),
+    suitName: name,
+    suitDesc: about,
+    ...Object.fromEntries(TREASURES.filter(({ set }) => set === i + 1).map(({ id }, n) => [`needTreasureId${n + 1}`, id])),
+    ...Object.fromEntries(
+      TIERS.flatMap(([star, share, rate], t) => [
+        [`suitEffectNeedStar${t + 1}`, star],
+        [`suitEffect${t + 1}1`, SHARES[(i + t) % SHARES.length]],
+        [`effectValue${t + 1}1`, share * things.length],
+        [`suitEffect${t + 1}2`, rate && RATES[(i + 3 * t) % RATES.length]],
+        [`effectValue${t + 1}2`, rate * things.length],
+      ]),
+    ),
+  })),
 );
 export default treasuresuit;
 declare module '../schema' {

@@ -51,4 +51,11 @@ export default texts({
   500064: ['加速', 'Speed Up'],
   500065: ['今日次数已用完，明天再来', 'None left today. Come back tomorrow.'],
   500066: ['缩短时间', 'Time saved'],
+  204601: ['装备中或已锁定的绝学不能分解', "What is worn or locked can't be salvaged"],
+  204602: ['这里没有人在路上', 'Nobody is on the way here'],
+  204604: ['点一卷绝学，可以查看和锁定。', 'Tap a Secret Art to read it or to lock it.'],
+  204605: ['首通奖励', 'First clear'],
+  204606: ['一键上阵', 'Fill Party'],
+  204607: ['没有合适的侠客', 'Nobody fits, or all are away'],
+  204608: ['没有可以分解的绝学', 'Nothing to salvage'],
 });

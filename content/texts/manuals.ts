@@ -49,4 +49,8 @@ export default texts({
   500160: ['每失败一次，成功率增加', 'Each failure adds '],
   500161: ['失败加成：', 'Failure bonus: '],
   500162: ['这次没成，好运先攒着', 'Not this time. Your luck adds up.'],
+  204603: ['已经十拿十稳了', 'This merge is certain already'],
+  204610: ['每寻珍{0}次，得一份礼', 'A gift for every {0} draws'],
+  204611: ['没有闲置的真气', 'No spare Chi'],
+  204612: ['合成成功', 'Merged'],
 });

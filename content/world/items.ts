@@ -1,4 +1,5 @@
 // Everything that lies in a bag: money, cards, stones. To add an item, write it into its group; its order there is its order in the bag.
+import { CORE_TYPES, currentID } from '../../src/rules/core';
 import type { Text } from '../schema';
 
 export interface Item {
@@ -14,6 +15,8 @@ export interface Item {
   /** A chest: what lies in it, as [item, count]; the player picks one of them, or gets all. */
   readonly holds?: readonly (readonly [id: number, count: number])[];
   readonly pickOne?: boolean;
+  /** One of them comes out, each as likely as the others. */
+  readonly byChance?: boolean;
   /** Used up, it gives back so much of a strength of the player's. */
   readonly restores?: readonly [strength: 'stamina' | 'vigour' | 'raids' | 'patrols', amount: number];
 }
@@ -323,11 +326,11 @@ export const items: readonly Item[] = [
     ways: [202, 227],
     about: ['挖出来的，烧过，还热着。', 'Dug up, smelted, still warm.'],
   },
-  { id: 40590, name: ['刀淬火石', 'Saber Temperstone'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabers.'] },
-  { id: 40591, name: ['剑淬火石', 'Sword Temperstone'], quality: 5, icon: 'stone-block water', ways: [202, 225], about: ['淬剑用。', 'Tempers swords.'] },
+  { id: 40590, name: ['刀淬火石', 'Saber Temper Stone'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabers.'] },
+  { id: 40591, name: ['剑淬火石', 'Sword Temper Stone'], quality: 5, icon: 'stone-block water', ways: [202, 225], about: ['淬剑用。', 'Tempers swords.'] },
   {
     id: 40592,
-    name: ['长兵淬火石', 'Polearm Temperstone'],
+    name: ['长兵淬火石', 'Polearm Temper Stone'],
     quality: 5,
     icon: 'stone-block leaf',
     ways: [202, 225],
@@ -335,7 +338,7 @@ export const items: readonly Item[] = [
   },
   {
     id: 40593,
-    name: ['奇门淬火石', 'Oddity Temperstone'],
+    name: ['奇门淬火石', 'Oddity Temper Stone'],
     quality: 5,
     icon: 'stone-block violet',
     ways: [202, 225],
@@ -421,6 +424,8 @@ export const items: readonly Item[] = [
     icon: 'porcelain-vase water',
     ways: [60, 61, 223],
     about: ['里面有一道一级罡气。别摇。', "Holds a Current of level 1. Don't shake it."],
+    holds: CORE_TYPES.map(type => [currentID(type, 1), 1]),
+    byChance: true,
   },
   // For the mine and the hunt
   { id: 40594, name: ['矿镐', 'Pickaxe'], quality: 3, icon: 'war-pick steel', ways: [202, 51], about: ['一镐一下，不多不少。', 'One pickaxe, one blow.'] },
@@ -480,7 +485,7 @@ export const items: readonly Item[] = [
     quality: 1,
     icon: 'white-book paper',
     ways: [213],
-    about: ['给绝学添3750经验。', 'Gives a Secret Art 3,750 EXP.'],
+    about: ['在送客亭分解，得3750残页。', 'Salvage it for 3,750 Pages.'],
   },
   {
     id: 48602,
@@ -488,7 +493,7 @@ export const items: readonly Item[] = [
     quality: 2,
     icon: 'white-book leaf',
     ways: [213],
-    about: ['给绝学添7500经验。字有点潦草。', 'Gives a Secret Art 7,500 EXP. The writing could be better.'],
+    about: ['在送客亭分解，得7500残页。字有点潦草。', 'Salvage it for 7,500 Pages. The writing could be better.'],
   },
   {
     id: 48603,
@@ -496,7 +501,7 @@ export const items: readonly Item[] = [
     quality: 4,
     icon: 'white-book violet',
     ways: [213],
-    about: ['给绝学添15000经验。', 'Gives a Secret Art 15,000 EXP.'],
+    about: ['在送客亭分解，得15000残页。', 'Salvage it for 15,000 Pages.'],
   },
   {
     id: 48604,
@@ -504,7 +509,7 @@ export const items: readonly Item[] = [
     quality: 6,
     icon: 'white-book gold',
     ways: [213],
-    about: ['给绝学添30000经验。边上有人写：别急。', 'Gives a Secret Art 30,000 EXP. Somebody wrote in the margin: no hurry.'],
+    about: ['在送客亭分解，得30000残页。边上有人写：别急。', 'Salvage it for 30,000 Pages. Somebody wrote in the margin: no hurry.'],
   },
   // For events
   {
@@ -512,7 +517,7 @@ export const items: readonly Item[] = [
     name: ['竹筹', 'Tally'],
     quality: 4,
     icon: 'bamboo leaf',
-    ways: [],
+    ways: [235],
     about: ['十根竹筹，长桌上吃一回。散席后剩下的换成铜钱。', 'Ten buy a seat at the Long Table. Those left over become Coins.'],
   },
   {
@@ -520,7 +525,7 @@ export const items: readonly Item[] = [
     name: ['好评', 'Compliment'],
     quality: 5,
     icon: 'thumb-up gold',
-    ways: [],
+    ways: [236],
     about: ['厨子听了高兴，准你打包。散席后剩下的换成铜钱。', 'The cook is pleased and lets you take some home. Those left over become Coins.'],
   },
   {

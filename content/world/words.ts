@@ -46,3 +46,6 @@ export const REALMS: readonly Text[] = [
 
 /** 1 to n, or from another number on. */
 export const range = (n: number, from = 1) => Array.from({ length: n }, (_, i) => i + from);
+
+/** The code of a picture that says itself what it shows: iconCode('fabao', 'wood-axe steel') is fabao_wood_axe_steel. */
+export const iconCode = (folder: string, icon: string) => `${folder}_${icon.replace(/[- ]/g, '_')}`;

@@ -2,8 +2,9 @@ import item from '../../content/tables/item';
 import { CARD_OFFER } from '../../src/rules/cardbox';
 import { constants } from '../../src/rules/constants';
 import { modules, type Player, refuse, serverModule } from '../frame';
-import { give, goods, take } from '../shared/holdings';
+import { checkRoom, give, goods, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
+import { mostPatrols } from './Cruise';
 
 /** What the bag does with an item, by its itemType. */
 const KIND = { box: 2, pack: 3, stamina: 4, vigour: 5, raids: 13, patrols: 19 } as const;
@@ -42,10 +43,10 @@ serverModule('Item', {
   ready: { mid: p => fill(p, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000, [constants.ITEM_ENHANCE]: 25_000 }), full: p => fill(p, 9_999) },
   requests: {
     openBox(p, id, count, choice) {
-      p.push.Item.onOpenBox({ dropData: give(p, unpack(p, id, KIND.box, count, choice)) });
+      p.push.Item.onOpenBox({ dropData: give(p, checkRoom(p, unpack(p, id, KIND.box, count, choice))) });
     },
     openPackage(p, id, count) {
-      p.push.Item.onOpenPackage({ dropData: give(p, unpack(p, id, KIND.pack, count, 0)) });
+      p.push.Item.onOpenPackage({ dropData: give(p, checkRoom(p, unpack(p, id, KIND.pack, count, 0))) });
     },
     useHPItem(p, id, count) {
       refill(p, id, count, KIND.stamina, 'hp', setting('role_hp_max_limit'));
@@ -60,7 +61,7 @@ serverModule('Item', {
       p.push.Item.onUseWPItem({ count });
     },
     useCPItem(p, id, count) {
-      refill(p, id, count, KIND.patrols, 'cp', setting('cruise_Times_Num'));
+      refill(p, id, count, KIND.patrols, 'cp', mostPatrols(p));
       p.push.Item.onUseCPItem({ count });
     },
     buyPetBoxProp(p, times) {
@@ -72,7 +73,7 @@ serverModule('Item', {
   },
 });
 
-/** Takes so many chests out of the bag and answers what lies in them: all, or the one thing that the player has chosen. */
+/** Takes so many chests out of the bag and answers what lies in them: all, one thing by chance, or the one that the player has chosen. */
 function unpack(p: Player, id: number, kind: number, count: number, choice: number): [number, number][] {
   const row = rowOf(item, id);
   if (row?.itemType !== kind) refuse(kind === KIND.box ? 'item_box_type' : 'item_package_type');
@@ -80,6 +81,10 @@ function unpack(p: Player, id: number, kind: number, count: number, choice: numb
   const chosen = row.reward.indexOf(choice);
   if (row.rewardChoosable && chosen < 0) refuse('common_game_praram');
   take(p, { [id]: count });
+  if (row.rewardByChance) {
+    const things = goods(row.previewShowIcon, row.previewShowCount);
+    return Array.from({ length: count }, () => things[Math.floor(p.random() * things.length)]);
+  }
   const all = goods(row.previewShowIcon, row.previewShowCount, count);
   return row.rewardChoosable ? [all[chosen]] : all;
 }

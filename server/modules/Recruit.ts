@@ -3,8 +3,10 @@ import type { Drop } from '../../content/records';
 import type { Tunable } from '../../content/tables/control';
 import { campDraw, cardDraw, friendDraw, type Prize, plainDraw, TEN_CARDS_GIVE } from '../../content/world/draws';
 import { constants } from '../../src/rules/constants';
+import { chiDrawEvent } from '../events/chidraw';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { give, has, take } from '../shared/holdings';
+import { chiDraw, drawForTickets, openBox, treasureDraw } from '../shared/itemdraws';
 import { dayAt } from '../shared/spans';
 import { setting } from '../shared/tables';
 import { receive, roomFor } from '../shared/visitors';
@@ -25,8 +27,8 @@ serverModule('Recruit', {
     Object.assign(p.my.Recruit, { juniorFreeCount: 0, plainFreeAt: 0, cardFreeAt: 0 });
   },
   ready: {
-    mid: p => Object.assign(p.my.Recruit, { score: 62 }),
-    full: p => Object.assign(p.my.Recruit, { score: 240 }),
+    mid: p => Object.assign(p.my.Recruit, { score: 62, itemCount: 12, treasureCount: 23 }),
+    full: p => Object.assign(p.my.Recruit, { score: 240, itemCount: 25, treasureCount: 25 }),
   },
   requests: {
     drawJunior(p, ten) {
@@ -63,6 +65,16 @@ serverModule('Recruit', {
       p.did(constants.T_PET_CAMP_CALL_CNT, ten ? 10 : 1);
       p.push.Recruit.onDrawSenior({ dropData: draw(p, ten ? 10 : 1, drawer => campDraw(camp, drawer)) });
     },
+    drawItems(p, ten, activity) {
+      chiDrawEvent(p, activity);
+      p.push.Recruit.onDrawItems({ dropData: drawForTickets(p, chiDraw, ten > 0) });
+    },
+    drawItemsReward(p, activity) {
+      chiDrawEvent(p, activity);
+      p.push.Recruit.onDrawItemsReward({ dropData: openBox(p, chiDraw) });
+    },
+    drawTreasure: (p, ten) => p.push.Recruit.onDrawTreasure({ dropData: drawForTickets(p, treasureDraw, ten > 0) }),
+    drawTreasureReward: p => p.push.Recruit.onDrawTreasureReward({ dropData: openBox(p, treasureDraw) }),
     /** A box of score for a fixed gift. */
     reward(p) {
       const price = setting('draw_reward_cost_score');

@@ -13,6 +13,14 @@ export function take(p: Player, goods: Goods, code = 'item_not_enough'): void {
   for (const [id, count] of pairs(goods)) keeper(id).take(p, id, count);
 }
 
+/** For what the player opens or draws by choice: give(p, checkRoom(p, goods)) refuses when a bag would run over. What he has earned is always given. */
+export function checkRoom(p: Player, goods: Goods): Goods {
+  const coming = new Map<Keeper, number>();
+  for (const [id, count] of pairs(goods)) coming.set(keeper(id), (coming.get(keeper(id)) ?? 0) + count);
+  for (const [bag, count] of coming) bag.checkRoom?.(p, count);
+  return goods;
+}
+
 export const has = (p: Player, goods: Goods): boolean => pairs(goods).every(([id, count]) => countOf(p, id) >= count);
 
 export const countOf = (p: Player, id: number): number => keeper(id).count(p, id);

@@ -1,10 +1,6 @@
-// Treasures and their sets.
-
+// Treasures: their codes say what they show.
 import treasure from '../../tables/treasure';
-import treasuresuit from '../../tables/treasuresuit';
 import { pictures } from '../family';
 import { iconPath, named } from '../paths';
 
-export default pictures({
-  paths: [...named(treasure, ['code', 'icon'], iconPath), ...named(treasuresuit, ['code', 'icon'], iconPath)],
-});
+export default pictures({ paths: named(treasure, ['code'], iconPath) });

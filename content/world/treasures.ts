@@ -1,0 +1,240 @@
+// Treasures: household things that do more than they should. Sets go by room; the others belong nowhere.
+import type { Text } from '../schema';
+
+export type Thing = readonly [icon: string, zh: string, en: string, aboutZh: string, aboutEn: string];
+export interface Room {
+  name: Text;
+  about: Text;
+  things: readonly Thing[];
+}
+const room = (name: Text, about: Text, ...things: Thing[]): Room => ({ name, about, things });
+
+export const ROOMS: readonly Room[] = [
+  room(
+    ['茶桌', 'Tea Table'],
+    ['客人还没敲门，水已经开了。', 'The water boils before the guest has knocked.'],
+    ['teapot jade', '不漏的壶', 'Last-Pour Pot', '总还能再倒出一杯。', 'There is always one more cup in it.'],
+    ['coffee-cup bone', '不凉的杯', 'Warm Cup', '忘了一下午，还是温的。', 'Forgotten all afternoon, and still warm.'],
+  ),
+  room(
+    ['门厅', 'Porch'],
+    ['出门要带的，都在手边。', 'All you need for going out is within reach.'],
+    ['umbrella blood', '总在的伞', 'Handy Brolly', '下雨时，它恰好在。', 'When it rains, it happens to be there.'],
+    ['key gold', '自来的钥匙', 'Homing Key', '丢了三十回，回来三十一回。', 'Lost thirty times, back thirty-one.'],
+    ['ringing-bell steel', '识人的铃', 'Knowing Bell', '讨债的来，它不响。', 'Keeps quiet for debt collectors.'],
+  ),
+  room(
+    ['灶间', 'Kitchen'],
+    ['多来几个人，也就是多几双筷子。', 'More guests only means more chopsticks.'],
+    ['wok ink', '不糊的锅', 'Kindly Wok', '谁掌勺都不糊。', 'Burns nothing, whoever cooks.'],
+    ['ladle wood', '公道的勺', 'Fair Ladle', '每碗的肉一样多。', 'The same meat in every bowl.'],
+    ['salt-shaker bone', '有数的盐', 'Exact Salt', '它知道少许是多少。', 'Knows how much a pinch is.'],
+    ['bellows blood', '不喘的风箱', 'Calm Bellows', '拉一下，吹一天。', 'One push lasts the day.'],
+  ),
+  room(
+    ['卧房', 'Bedroom'],
+    ['躺下就是天亮。', 'Lie down, and it is morning.'],
+    ['pillow cloth', '两面凉的枕', 'Cool Pillow', '翻过来，还是凉的那面。', 'Both sides are the cool side.'],
+    ['bed wood', '不响的床', 'Quiet Bed', '半夜回来也没人知道。', 'Tells nobody when you came in.'],
+    ['candle-holder gold', '等人的烛', 'Patient Candle', '你读完这页它才灭。', 'Waits until you finish the page.'],
+    ['socks leaf', '成双的袜', 'Loyal Socks', '洗多少回都是两只。', 'Still two after every wash.'],
+  ),
+  room(
+    ['书房', 'Study'],
+    ['坐进去，字自己会好看一点。', 'Sit here and your writing improves.'],
+    ['paint-brush wood', '不错的笔', 'Careful Brush', '要写错时，它先停下。', 'Stops just before the mistake.'],
+    ['quill-ink ink', '不干的墨', 'Ready Ink', '砚里不干，纸上就干。', 'Wet in the pot, dry on the page.'],
+    ['bookmark blood', '记事的签', 'Wise Marker', '记得你读到哪儿睡着的。', 'Knows where you fell asleep.'],
+    ['spectacles gold', '好找的镜', 'Found Specs', '从不待在额头上。', 'Never on your forehead.'],
+  ),
+  room(
+    ['井台', 'Well'],
+    ['挑水的人少走一半路。', 'Whoever fetches water walks half as far.'],
+    ['full-wood-bucket-handle wood', '不洒的桶', 'Steady Bucket', '跑着挑也是满的。', 'Full, even at a run.'],
+    ['rope-coil paper', '够长的绳', 'Ample Rope', '井多深，它多长。', 'As long as the well is deep.'],
+  ),
+  room(
+    ['针线篮', 'Sewing Basket'],
+    ['破了的都能补，补了的看不出。', 'Mends anything, and it never shows.'],
+    ['sewing-needle steel', '自穿的针', 'Willing Needle', '线还没到，它先凑过去。', 'Meets the thread halfway.'],
+    ['sewing-string blood', '不乱的线', 'Tidy Thread', '猫也拿它没办法。', 'Even the cat gave up.'],
+    ['scissors gold', '量过的剪', 'Second-Look Shears', '量过两遍才肯剪。', 'Will not cut until you measure twice.'],
+    ['shirt-button jade', '不掉的扣', 'Firm Button', '过完年也扣得上。', 'Still does up after New Year.'],
+  ),
+  room(
+    ['菜园', 'Garden'],
+    ['种什么长什么，包括没种的。', 'Grows what you sow, and some you did not.'],
+    ['watering-can steel', '知时的壶', 'Timely Can', '要下雨的日子倒不出水。', 'Will not pour if rain is coming.'],
+    ['rake wood', '躺平的耙', 'Polite Rake', '踩上去也不打人。', 'Stays down when stepped on.'],
+    ['scarecrow paper', '讲理的草人', 'Straw Lawyer', '麻雀是被它说走的。', 'Talks the sparrows into leaving.'],
+    ['basket leaf', '还能装的篮', 'Roomy Basket', '总还放得下一根葱。', 'Always room for one more leek.'],
+  ),
+  room(
+    ['账房', 'Counting Room'],
+    ['账是平的，虽然钱不多。', 'The books balance, small as they are.'],
+    ['abacus wood', '老实的算盘', 'Honest Abacus', '算错了会自己拨回去。', 'Slides back when you are wrong.'],
+    ['scales gold', '心软的秤', 'Soft Scales', '对穷人总轻二两。', 'Read a little light for the poor.'],
+    ['shiny-purse cloth', '见底的袋', 'Last-Coin Purse', '花光了，还剩一文。', 'Spend it all and one coin is left.'],
+    ['stamper blood', '端正的印', 'Upright Stamp', '从来没盖倒过。', 'Has never come out upside down.'],
+  ),
+  room(
+    ['澡间', 'Bathhouse'],
+    ['进去是赶路的，出来是做客的。', 'In goes a traveller, out comes a guest.'],
+    ['bathtub wood', '恒温的盆', 'Snug Tub', '泡到想起正事为止。', 'Hot until you remember your errand.'],
+    ['soap jade', '不滑的皂', 'Tame Soap', '握得住。', 'Can be held.'],
+    ['towel bone', '常干的巾', 'Dry Towel', '梅雨天也是干的。', 'Dry, even in the plum rains.'],
+  ),
+  room(
+    ['柴房', 'Woodshed'],
+    ['冬天来了也不慌。', 'Let winter come.'],
+    ['wood-axe steel', '顺纹的斧', 'Easy Axe', '柴看见它就自己开了。', 'Logs see it and come apart.'],
+    ['hand-saw gold', '走直的锯', 'Straight Saw', '手歪它不歪。', 'Your hand may wander. It will not.'],
+    ['log wood', '耐烧的柴', 'Slow Log', '去年冬天点的。', 'Was lit last winter.'],
+    ['matchbox blood', '一擦着的火', 'First Match', '风里也只用一根。', 'One is enough, even in wind.'],
+  ),
+  room(
+    ['饭堂', 'Dining Hall'],
+    ['没有人是最后一个上桌的。', 'Nobody is last to the table.'],
+    ['bowl-of-rice water', '管饱的碗', 'Filling Bowl', '吃到刚好就见底。', 'Empty just when you have had enough.'],
+    ['chopsticks blood', '夹得住的筷', 'Sure Sticks', '连汤里的豆腐都行。', 'Can lift tofu out of soup.'],
+    ['round-table wood', '加座的桌', 'Growing Table', '来一个人，宽一尺。', 'A foot wider for every guest.'],
+    ['wooden-chair leaf', '不晃的椅', 'Level Chair', '地不平，它平。', 'The floor is crooked. It is not.'],
+  ),
+  room(
+    ['妆台', 'Dresser'],
+    ['收拾一下，也就一盏茶的工夫。', 'Ready in the time of one cup of tea.'],
+    ['mirror-mirror gold', '厚道的镜', 'Tactful Mirror', '只说今天气色不错。', 'Only ever says you look rested.'],
+    ['comb jade', '不扯的梳', 'Gentle Comb', '和打结的头发好好商量。', 'Reasons with the tangles.'],
+  ),
+  room(
+    ['药柜', 'Medicine Chest'],
+    ['苦是苦，好得快。', 'Bitter, but quick.'],
+    ['pestle-mortar steel', '自捣的臼', 'Busy Mortar', '夜里自己把活干了。', 'Does its work at night.'],
+    ['herbs-bundle leaf', '对症的草', 'Right Herb', '抓哪一把都对。', 'Any handful is the right one.'],
+    ['bandage-roll bone', '不疼的布', 'Kind Gauze', '揭下来也不疼。', 'Does not hurt coming off.'],
+    ['honey-jar gold', '压苦的蜜', 'After Honey', '喝完药才打得开。', 'Opens only after the medicine.'],
+  ),
+  room(
+    ['马棚', 'Stable'],
+    ['马比人先知道路。', 'The horse knows the way before you do.'],
+    ['saddle wood', '不颠的鞍', 'Soft Saddle', '上面能喝茶。', 'You could take tea on it.'],
+    ['horseshoe steel', '认路的掌', 'Homeward Shoe', '总朝着家的方向。', 'Always points home.'],
+    ['pitchfork gold', '寻针的叉', 'Needle Fork', '草堆里的针都是它找的。', 'Finds the needle in the haystack.'],
+    ['wheelbarrow leaf', '下坡的车', 'Downhill Barrow', '往哪儿推都是下坡。', 'Every way it goes is downhill.'],
+  ),
+  room(
+    ['船坞', 'Boathouse'],
+    ['出去多远都回得来。', 'However far out, you get back.'],
+    ['paddles wood', '顺水的桨', 'Lucky Oars', '逆水也当顺水划。', 'Take every current for a fair one.'],
+    ['fishing-net paper', '放生的网', 'Choosy Net', '小鱼它不要。', 'Lets the small ones go.'],
+    ['anchor ink', '轻巧的锚', 'Light Anchor', '只在水底才重。', 'Heavy only at the bottom.'],
+    ['fishing-pole leaf', '作证的竿', 'Witness Rod', '记得跑掉的那条有多大。', 'Remembers the one that got away.'],
+  ),
+  room(
+    ['棋亭', 'Games Corner'],
+    ['输赢都不伤和气。', 'Win or lose, you stay friends.'],
+    ['empty-chessboard wood', '不悔的棋盘', 'Final Board', '落下的子拿不起来。', 'A piece once placed stays placed.'],
+    ['rolling-dices bone', '轮流的骰', 'Turn-About Dice', '每人都赢一回。', 'Everybody wins once.'],
+  ),
+  room(
+    ['工棚', 'Workshop'],
+    ['屋顶总有一天会修好的。', 'One day the roof will be done.'],
+    ['claw-hammer steel', '让指的锤', 'Thumb-Shy Hammer', '从没砸过手。', 'Has never hit a thumb.'],
+    ['nails gold', '正好的钉', 'Enough Nails', '不多一颗，不少一颗。', 'Not one over, not one short.'],
+    ['ladder wood', '多一级的梯', 'Extra Ladder', '差一点时，它多一级。', 'One more rung when you need it.'],
+    ['paint-bucket blood', '快干的漆', 'Quick Paint', '有人要坐之前就干了。', 'Dry before anyone sits down.'],
+  ),
+  room(
+    ['地窖', 'Cellar'],
+    ['放进去的，都会变好。', 'Whatever goes in gets better.'],
+    ['barrel wood', '陈年的桶', 'Hasty Barrel', '一夜顶三年。', 'Three years in one night.'],
+    ['covered-jar leaf', '好开的坛', 'Pickle Jar', '一拧就开。', 'Opens at the first try.'],
+    ['jug water', '劝人的罐', 'Prudent Jug', '第四碗倒出来是水。', 'The fourth bowl is water.'],
+    ['grain-bundle gold', '防鼠的粮', 'Guarded Grain', '老鼠路过都绕着走。', 'Mice go round it.'],
+  ),
+  room(
+    ['乐房', 'Music Room'],
+    ['邻居从没来敲过墙。', 'The neighbours have never complained.'],
+    ['flute jade', '不跑调的笛', 'True Flute', '谁吹都是那支曲子。', 'The same tune, whoever plays.'],
+    ['drum blood', '小声的鼓', 'Evening Drum', '天黑以后自己放轻。', 'Lowers its voice after dark.'],
+    ['gong gold', '开饭的锣', 'Dinner Gong', '只有饿的人听得见。', 'Only the hungry hear it.'],
+    ['windchimes water', '报客的铃', 'Guest Chimes', '没风也响，就是有人来了。', 'Ring without wind when someone comes.'],
+  ),
+  room(
+    ['晒场', 'Drying Yard'],
+    ['晾出去，天就晴。', 'Hang it out and the sun comes.'],
+    ['clothesline cloth', '躲雨的绳', 'Rain-Shy Line', '下雨前自己挪到檐下。', 'Moves under the eaves before rain.'],
+    ['clothespin wood', '不松的夹', 'Stubborn Peg', '墙倒了，衣服还在。', 'The wall blew down. The shirt stayed.'],
+  ),
+  room(
+    ['行囊', 'Travelling Pack'],
+    ['路还是那么远，只是不累了。', 'The road is as long, only less tiring.'],
+    ['knapsack leaf', '越背越轻的包', 'Easing Pack', '离家越近越轻。', 'Lighter the nearer you are to home.'],
+    ['walking-boot wood', '不进沙的鞋', 'Gritless Boot', '石子进不来。', 'No pebble gets in.'],
+    ['compass gold', '指饭的针', 'Supper Needle', '指着最近的一顿饭。', 'Points to the nearest meal.'],
+    ['waterskin water', '剩一口的囊', 'Last-Sip Flask', '总还剩一口。', 'There is always a sip left.'],
+  ),
+  room(
+    ['灯房', 'Lamp Room'],
+    ['上一任掌门就是从这儿出的门。', 'The last Keeper left from here.'],
+    ['asian-lantern blood', '守夜的灯', 'Night Lantern', '人没到齐，它不灭。', 'Stays lit until all are in.'],
+    ['magic-lamp gold', '省油的灯', 'Thrifty Lamp', '真有这种灯。', 'Forty years on one filling.'],
+  ),
+];
+
+export const SINGLES: readonly Thing[] = [
+  ['broom wood', '勤快的帚', 'Eager Broom', '你刚想扫，它扫完了。', 'Done by the time you think of it.'],
+  ['handheld-fan paper', '自摇的扇', 'Idle Fan', '你睡了它还在摇。', 'Goes on after you doze off.'],
+  ['hourglass gold', '宽限的漏', 'Lenient Glass', '最后一粒沙落得很慢。', 'The last grain takes its time.'],
+  ['porcelain-vase water', '摔不碎的瓶', 'Bouncy Vase', '猫试过很多次了。', 'The cat has tried and tried.'],
+  ['kite blood', '回家的风筝', 'Homing Kite', '断了线，晚饭前也回来。', 'Back by supper, string or no string.'],
+  ['bonsai-tree leaf', '省心的松', 'Modest Pine', '忘了浇水也不计较。', 'Does not mind being forgotten.'],
+  ['padlock steel', '认主的锁', 'Friendly Lock', '手上东西多时自己开。', 'Opens when your hands are full.'],
+  ['envelope paper', '会到的信', 'Sure Letter', '地址写错也送得到。', 'Arrives, even wrongly addressed.'],
+  ['bird-cage gold', '开着的笼', 'Open Cage', '鸟都是自己来的。', 'The birds come of their own accord.'],
+  ['rocking-chair wood', '哄人的椅', 'Lulling Chair', '摇三下，没有不睡的。', 'Nobody lasts three rocks.'],
+  ['spinning-top cloth', '不停的陀螺', 'Tireless Top', '是上上任掌门抽的。', 'Set going two Keepers ago.'],
+  ['winter-gloves blood', '先暖的手套', 'Warm Mitts', '像刚有人替你焐过。', 'As if somebody had warmed them for you.'],
+  ['flower-pot jade', '常开的盆', 'Ready Bloom', '有客来就开花。', 'Flowers whenever guests come.'],
+  ['spyglass gold', '望归的镜', 'Homing Scope', '只看得见往回走的人。', 'Shows only those on their way back.'],
+  ['whistle steel', '叫狗的哨', 'Cat Whistle', '猫居然也来。', 'Even cats come.'],
+  ['spoon bone', '吹凉的匙', 'Cooling Spoon', '送到嘴边刚好不烫。', 'Just right by the time it arrives.'],
+  ['yarn violet', '够用的线团', 'Ample Yarn', '总够织完第二只袖子。', 'Always lasts the second sleeve.'],
+  ['window water', '向阳的窗', 'Sunny Window', '装在北墙上也有太阳。', 'Gets the sun, even facing north.'],
+  ['door-ring-handle gold', '客气的门环', 'Civil Knocker', '再急的人也敲得很轻。', 'Makes every knock a gentle one.'],
+  ['fireplace blood', '留火的炉', 'Faithful Hearth', '早上总还有一点红。', 'Always an ember left by morning.'],
+  ['sundial steel', '阴天的晷', 'Cloudy Dial', '没太阳也知道几点。', 'Tells the time without the sun.'],
+  ['paper-boat paper', '不湿的纸船', 'Paper Ferry', '已经到过海了。', 'Has been to the sea and back.'],
+  ['beehive gold', '和气的蜂房', 'Mild Hive', '取蜜请先敲门。', 'For honey, please knock.'],
+  ['hanger wood', '平整的衣架', 'Neat Hanger', '挂一夜，像新的。', 'One night on it, and good as new.'],
+  ['magnifying-glass steel', '看小字的镜', 'Small-Print Lens', '专看契约最后一行。', 'Goes straight to the last clause.'],
+  ['dumpling-bao bone', '多一个的包', 'Spare Bun', '分完了，总多一个。', 'Share them out and one is over.'],
+  ['cloak leaf', '合身的蓑', 'Fitting Cloak', '借给谁都合身。', 'Fits whoever borrows it.'],
+  ['anvil ink', '安静的砧', 'Hushed Anvil', '午睡时也能打铁。', 'Can be used during naps.'],
+  ['paper-windmill cloth', '招风的风车', 'Wind Caller', '它先转，风才来。', 'It turns first. Then the wind comes.'],
+  ['nest-eggs wood', '准时的窝', 'Prompt Nest', '每天早上两个蛋。', 'Two eggs every morning.'],
+  ['bamboo-fountain jade', '数数的竹', 'Bamboo Clock', '替失眠的人数着。', 'Counts for those who cannot sleep.'],
+  ['sickle steel', '留花的镰', 'Sparing Sickle', '割草，不割花。', 'Takes the grass, leaves the flowers.'],
+  ['rolled-cloth violet', '耐脏的布', 'Clean Cloth', '汤洒上去会自己滑走。', 'Soup slides off it.'],
+  ['treasure-map paper', '好叠的图', 'Folding Map', '能照原样叠回去。', 'Folds back the way it came.'],
+  ['spinning-wheel wood', '讲古的纺车', 'Story Wheel', '一边纺线一边讲。', 'Spins two kinds of yarn.'],
+  ['fruit-bowl leaf', '刚熟的果盘', 'Ripe Bowl', '放进去的都刚好熟。', 'All in it is just ripe.'],
+  ['wax-seal blood', '守口的蜡', 'Discreet Wax', '连潮帮都没拆开过。', 'Not even the Tide Crew got it open.'],
+  ['bar-stool gold', '跟脚的凳', 'Trailing Stool', '想坐的时候就在身后。', 'Behind you when you want to sit.'],
+  ['winter-hat water', '不飞的帽', 'Staying Hat', '风再大也在头上。', 'Stays on in any wind.'],
+  ['bookshelf wood', '催还的架', 'Nagging Shelf', '借出去的书都回来了。', 'Every lent book has come back.'],
+  ['cooking-pot ink', '不溢的罐', 'Watched Pot', '盯着看也会开。', 'Boils all the same.'],
+  ['skipping-rope cloth', '等脚的绳', 'Waiting Rope', '你跳起来它才过去。', 'Passes only once you have jumped.'],
+  ['well steel', '回话的井', 'Answering Well', '回声比你说得有理。', 'Its echo makes more sense than you.'],
+  ['wooden-door blood', '留缝的门', 'Ajar Door', '给晚归的人留着。', 'Never quite shut while someone is out.'],
+];
+
+/** All of them in the order in which draws bring them: a set, then two that belong nowhere. set: its number from 1, else 0. */
+export const TREASURES = ROOMS.flatMap(({ things }, i) => [
+  ...things.map(thing => ({ thing, set: i + 1 })),
+  ...SINGLES.slice(2 * i, 2 * i + 2).map(thing => ({ thing, set: 0 })),
+]).map((treasure, i) => ({ ...treasure, id: 170_001 + i, shardID: 180_001 + i }));
+export const suitId = (set: number) => set && 1000 + set;
+export const TREASURE_QUALITY = 5;
+/** The way by which all of them come. */
+export const TREASURE_DRAW = 71;

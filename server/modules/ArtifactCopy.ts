@@ -1,0 +1,126 @@
+import type { ArtifactExplore } from '../../content/protocol/ArtifactCopy';
+import type { ById } from '../../content/records';
+import activetaskcondition from '../../content/tables/activetaskcondition';
+import artifactmap from '../../content/tables/artifactmap';
+import artifactmapdata from '../../content/tables/artifactmapdata';
+import pet from '../../content/tables/pet';
+import { EXPLORATION, FLOORS } from '../../content/world/library';
+import { ADVERT } from '../../src/rules/adverts';
+import { campsAsked, checkParty, closesIn, exploreLeft } from '../../src/rules/library';
+import { type Player, refuse, serverModule } from '../frame';
+import { ownHero, teamOf } from '../shared/heroes';
+import { give, take } from '../shared/holdings';
+import { rowOf, rowsOf, setting } from '../shared/tables';
+import { asIds } from '../shared/values';
+import { canWin } from '../shared/victories';
+
+type Wing = ArtifactExplore & { guardData?: number[] };
+const AT_REST = { guardID: 0, guardTime: 0 };
+
+/** The Lost Library: in each wing floors to win one after the other, and explorations ("guard") of the highest. */
+serverModule('ArtifactCopy', {
+  fresh: () => Object.fromEntries(rowsOf(artifactmap).map(({ id }) => [id, {}])),
+  login: p => p.push.ArtifactCopy.onSetArtifactCopyDB(p.my.ArtifactCopy),
+  changed: p => p.push.ArtifactCopy.onUpdateArtifactCopyDB(p.my.ArtifactCopy),
+  midnight(p) {
+    for (const wing of Object.values(p.my.ArtifactCopy)) if (wing.guardNum) wing.guardNum = 0;
+  },
+  handOver(p, from, to) {
+    for (const wing of Object.values(p.my.ArtifactCopy)) {
+      if (wing.guardData?.includes(from)) wing.guardData = wing.guardData.map(id => (id === from ? to : id)).filter(Boolean);
+    }
+  },
+  adverts: { [ADVERT.LIBRARY_RUSH]: (p, { target, amount }) => hurry(underWay(p, target), amount) },
+  ready: { mid: p => furnish(p, [1, 1, 1, 0]), full: p => furnish(p, [24, 24, 24, 25]) },
+  requests: {
+    query(p) {
+      p.push.ArtifactCopy.onSetArtifactCopyDB(p.my.ArtifactCopy);
+      p.push.ArtifactCopy.onQuery({});
+    },
+    challenge(p, groupID, mapID, win) {
+      const wing = openWing(p, groupID);
+      const floor = FLOORS.find(({ id, wing: group }) => group === groupID && id > (wing.mapID ?? 0));
+      if (floor?.id !== mapID || p.my.Player.level < floor.level) refuse('artifactCopy_found_not');
+      if (win !== 1 || !floor.teams.every(team => canWin(p, team))) return p.push.ArtifactCopy.onChallenge({ battleResult: 0 });
+      wing.mapID = mapID;
+      p.push.ArtifactCopy.onChallenge({ battleResult: 1, dropData: give(p, floor.pay) });
+    },
+    guard(p, groupID, mapID, petIDS) {
+      const wing = openWing(p, groupID);
+      if (!mapID || mapID !== wing.mapID) refuse('artifactCopy_found_not');
+      if (wing.guardID) refuse('artifactCopy_found_guarding');
+      if ((wing.guardNum ?? 0) >= setting('artifactMap_explore_times')) refuse('artifactCopy_none_left');
+      const guardData = partyFor(p, mapID, asIds(petIDS));
+      Object.assign(wing, { guardID: mapID, guardTime: p.now, guardData, guardNum: (wing.guardNum ?? 0) + 1 });
+      p.push.ArtifactCopy.onGuard({});
+    },
+    reward(p, groupID) {
+      const wing = wingOf(p, groupID);
+      const { finds } = FLOORS.find(({ id }) => id === wing.guardID) ?? refuse('artifactCopy_not_guarding');
+      if (timeLeft(p, wing)) refuse('artifactCopy_time_not');
+      const arts = p.random() < EXPLORATION.rare ? finds.rare : finds.usual;
+      Object.assign(wing, AT_REST, { guardData: [] });
+      p.push.ArtifactCopy.onReward({ dropData: give(p, [[arts[Math.floor(p.random() * arts.length)], 1], EXPLORATION.pages]) });
+    },
+    speedUp(p, groupID, count) {
+      if (!count) refuse('common_game_praram');
+      const wing = underWay(p, groupID);
+      const seconds = setting('petbox_time_down');
+      // time has gone on since the player chose how many
+      const used = Math.min(count, Math.ceil(timeLeft(p, wing) / seconds));
+      take(p, { [setting('petbox_time_item')]: used });
+      hurry(wing, used * seconds);
+      p.push.ArtifactCopy.onSpeedUp({});
+    },
+  },
+});
+
+function wingOf(p: Player, groupID: number): Wing {
+  if (p.my.Player.level < setting('artifact_map_open_lv')) refuse('artifactCopy_open_not');
+  return p.my.ArtifactCopy[groupID] ?? refuse('artifactCopy_found_not');
+}
+/** One that is open today. */
+function openWing(p: Player, groupID: number): Wing {
+  const wing = wingOf(p, groupID);
+  return closesIn(rowOf(artifactmap, groupID)!.weekday, p.now) ? wing : refuse('artifactCopy_open_not');
+}
+
+// ---- exploring ----
+
+const timeLeft = (p: Player, wing: Wing): number => exploreLeft(wing, setting('artifactMap_time'), p.now);
+
+/** A wing whose exploration has time left to save. */
+function underWay(p: Player, groupID: number): Wing {
+  const wing = wingOf(p, groupID);
+  return wing.guardID && timeLeft(p, wing) ? wing : refuse('artifactCopy_not_guarding');
+}
+function hurry(wing: Wing, seconds: number): undefined {
+  wing.guardTime = (wing.guardTime ?? 0) - seconds;
+}
+
+/** Refuses heroes who are away already, and a party that the floor doesn't ask for. */
+function partyFor(p: Player, mapID: number, ids: number[]): number[] {
+  const condition = rowOf(activetaskcondition, rowOf(artifactmapdata, mapID)!.conditionId)!;
+  const away = Object.values(p.my.ArtifactCopy).flatMap(({ guardData = [] }) => guardData);
+  const party = ids.map(id => ownHero(p, id)).map(({ id, quality }) => ({ quality, camp: rowOf(pet, id)!.camp }));
+  const fits = ids.length === campsAsked(condition).length && checkParty(condition, party).isMet;
+  return fits && !ids.some(id => away.includes(id)) ? ids : refuse('artifactCopy_condition_not');
+}
+
+/** So many floors of each wing are cleared. The first wing's exploration is back, the second's on its way. */
+function furnish(p: Player, floors: readonly number[]): void {
+  const team = teamOf(p).map(([id]) => id);
+  const begun = [p.now - setting('artifactMap_time'), p.now - 3600];
+  floors.forEach((floor, i) => {
+    if (!floor) return;
+    const mapID = 100 * (i + 1) + floor;
+    p.my.ArtifactCopy[i + 1] = { mapID, ...(begun[i] && { guardID: mapID, guardTime: begun[i], guardData: team.slice(3 * i, 3 * i + 3) }) };
+  });
+}
+
+declare module '../frame' {
+  interface Save {
+    /** By wing. */
+    ArtifactCopy: ById<Wing>;
+  }
+}

@@ -1,0 +1,79 @@
+// The two draws that bring things: of Chi, and of the shards of treasures. Each costs tickets and fills a box.
+import { CHI_DRAW } from '../../content/events/chidraw';
+import type { Drop } from '../../content/records';
+import type { Tunable } from '../../content/tables/control';
+import treasure from '../../content/tables/treasure';
+import { bestStep, chiId, drawChi } from '../../src/rules/chi';
+import { TOP_STAR } from '../../src/rules/treasures';
+import { type Goods, type Player, refuse } from '../frame';
+import { checkRoom, give, take } from './holdings';
+import { rowsOf, setting } from './tables';
+
+export interface ItemDraw {
+  opens: Tunable;
+  ticket: number;
+  /** Tickets for one draw, and for ten. */
+  prices: readonly [one: number, ten: number];
+  /** Draws that fill the box, and where they are counted. */
+  perBox: number;
+  counter: 'itemCount' | 'treasureCount';
+  roll(p: Player): Goods;
+  box(p: Player): Goods;
+}
+
+export const chiDraw: ItemDraw = {
+  opens: 'open_lv_holy',
+  ticket: CHI_DRAW.draw_item_id,
+  prices: [CHI_DRAW.draw_one_cost, CHI_DRAW.draw_ten_cost],
+  perBox: CHI_DRAW.draw_box_times,
+  counter: 'itemCount',
+  roll: p => ({ [drawChi(p.my.Player.level, p.random)]: 1 }),
+  box: p => ({ [chiId(bestStep(p.my.Player.level))]: 1 }),
+};
+
+/** So many of the treasures that come next share the draws. */
+const NEXT_TREASURES = 6;
+const SHARDS = { draw: [5, 6], box: 25 };
+const pick = <T>(p: Player, all: readonly T[]): T => all[Math.floor(p.random() * all.length)];
+
+export const treasureDraw: ItemDraw = {
+  opens: 'open_lv_fabao_draw',
+  ticket: setting('draw_treasure_item_id'),
+  prices: [setting('draw_treasure_one_cost'), setting('draw_treasure_ten_cost')],
+  perBox: setting('draw_treasure_box_times'),
+  counter: 'treasureCount',
+  roll(p) {
+    const next = rowsOf(treasure).filter(({ ID }) => !p.my.Treasure.treasures[ID]);
+    return { [pick(p, next.length ? next.slice(0, NEXT_TREASURES) : rowsOf(treasure)).chipId]: pick(p, SHARDS.draw) };
+  },
+  /** For the active one with the fewest stars; while none can take another, for the one that comes next. */
+  box(p) {
+    const need = ({ ID }: { ID: number }) => p.my.Treasure.treasures[ID]?.star ?? TOP_STAR - 0.5;
+    return { [rowsOf(treasure).reduce((least, row) => (need(row) < need(least) ? row : least)).chipId]: SHARDS.box };
+  },
+};
+
+function open(p: Player, draw: ItemDraw): void {
+  if (p.my.Player.level < setting(draw.opens)) refuse('drawItems_not_opened');
+}
+
+/** Rolls and counts one draw, whoever pays for it, and answers what is to be given. */
+export function drawOnce(p: Player, draw: ItemDraw): Goods {
+  open(p, draw);
+  p.my.Recruit[draw.counter]++;
+  return checkRoom(p, draw.roll(p));
+}
+
+/** One draw or ten, for tickets; each result stands for itself. */
+export function drawForTickets(p: Player, draw: ItemDraw, isTen: boolean): Drop[] {
+  open(p, draw);
+  take(p, { [draw.ticket]: draw.prices[Number(isTen)] }, 'drawItems_consItem_not_enough');
+  return Array.from({ length: isTen ? 10 : 1 }).flatMap(() => give(p, drawOnce(p, draw)));
+}
+
+export function openBox(p: Player, draw: ItemDraw): Drop[] {
+  open(p, draw);
+  if (p.my.Recruit[draw.counter] < draw.perBox) refuse('drawItems_count_not_enough');
+  p.my.Recruit[draw.counter] -= draw.perBox;
+  return give(p, checkRoom(p, draw.box(p)));
+}
