@@ -1,5 +1,5 @@
 // The row of the five hubs at the foot of the screen.
-import { type Button, type Node, type Part, Sprite, tween } from '../../engine';
+import { type Button, type Node, type Part, Sprite, stopTweens, tween } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
@@ -47,6 +47,7 @@ export class btm extends baseview {
       node.child('img_nor')!.active = i !== index;
     });
     const chosen = this.buttons[index]!.node.child('img_sel')!;
+    stopTweens(chosen);
     chosen.setScale(0.7);
     tween(chosen).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
   }
