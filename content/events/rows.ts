@@ -75,6 +75,17 @@ export const columns = (goods: Pay, id = 'rewardid', count = 'reward_number'): R
 export const numberedRows = <R extends object>(rows: readonly R[]): Record<string, R & { number_1: number }> =>
   Object.fromEntries(rows.map((row, i) => [i + 1, { number_1: i + 1, ...row }]));
 
+/** A local time as 20260131235959. */
+export function digits(time: number): string {
+  const date = new Date(time * 1000);
+  const parts = [date.getFullYear(), date.getMonth() + 1, date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()];
+  return parts.map(part => String(part).padStart(2, '0')).join('');
+}
+
+/** Named settings, as events have them in place of rows. */
+export const settings = <S extends object>(values: S) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }])) as { [K in keyof S]: { value: S[K] } };
+
 const isText = (value: unknown): value is Text => Array.isArray(value) && value.length === 2 && value.every(part => typeof part === 'string');
 
 /** A copy with every Text in it exchanged. */

@@ -39,6 +39,15 @@ export interface ActivityRecord {
 export interface ActivityReply extends Dropped {
   [field: string]: unknown;
 }
+/** The ranking of the holiday draw; rank 0: the player has none. */
+export interface PointsRanks {
+  personal: { rank: number; points: number };
+  rankList: { rank: number; roleID: number; name: string; face: number; frame: number; lvl: number; points: number }[];
+}
+/** What lay under the tile of this number. */
+export interface TileDrop extends Drop {
+  number: number;
+}
 
 const ActivityDaily = module(
   3,
@@ -192,11 +201,11 @@ const ActivityDaily = module(
     onH5ShareTotalReward: data<ActivityReply>(),
     onGameCircles: data<ActivityReply>(),
     onPointsExchange: data<ActivityReply>(),
-    onGetPointsRankList: data<ActivityReply>(),
-    onSpinPointsGacha: data<{ dropList: Drop[]; actId: number }>(),
+    onGetPointsRankList: data<PointsRanks>(),
+    onSpinPointsGacha: data<{ dropList: [prize: Drop, points: Drop][]; actId: number }>(),
     onTakeMissionReward: data<ActivityReply>(),
     onBuyPointsGachaCoins: data<ActivityReply>(),
-    onDraw_Tp121: data<ActivityReply>(),
+    onDraw_Tp121: data<{ dropData: TileDrop[] }>(),
     onGetReward_Tp121: data<ActivityReply>(),
     onGetReward_Tp131: data<ActivityReply>(),
     onGetReward_Tp132: data<ActivityReply>(),

@@ -9,7 +9,7 @@ export interface FestivalBoss {
 }
 export interface FestivalState {
   actId: number;
-  role?: { contribution: number; awarded: unknown; subProgress: ById<number> };
+  role?: { contribution: number; awarded: number; subProgress: ById<number> };
   boss?: FestivalBoss;
   drop?: Drop[];
 }

@@ -21,7 +21,7 @@ const Flop = module(
     onQuery: data<FlopRecord>(),
     onChoose: data<{ actId: number; choice: ById<number> }>(),
     onNext: data<FlopRecord>(),
-    onFlop: data<Dropped & { position: number; isJackpot: boolean }>(),
+    onFlop: data<Dropped & { actId: number; position: number; prize: number; isJackpot: boolean }>(),
   },
 );
 export default Flop;

@@ -56,6 +56,8 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 232, opens: 40, ...event(1006), name: ['工地伙食', 'Feed the Crew'], says: ['做任务，领伙食', 'Do tasks for food'] },
   { id: 233, opens: 40, ...event(1027), name: ['干粮包', 'Packed Lunch'], says: ['整包的干粮', 'Food by the bundle'] },
   { id: 234, opens: 40, ...event(1133), name: ['跑腿', 'Errands'], says: ['每日任务做得多，就有灯会券', 'Daily tasks add up to Fair Tickets'] },
+  { id: 235, opens: 40, ...event(1041), name: ['帮厨', 'Kitchen Duty'], says: ['每天三件活，换竹筹', 'Three tasks a day pay Tallies'] },
+  { id: 236, opens: 40, ...event(1043), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
 ];
 /** Things and heroes may name ways that are still to be built: the game knows nothing of these. */
 export const isWay = (id: number): boolean => WAYS.some(way => way.id === id);

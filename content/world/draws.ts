@@ -12,7 +12,7 @@ interface Drawer {
   random: () => number;
 }
 
-const shard = (hero: { id: number }) => hero.id + 10000;
+export const shard = (hero: { id: number }) => hero.id + 10000;
 const minutesOfCoins = (level: number, minutes: number) => ({ id: MONEY.COINS, count: Math.round(minutes * idle(level).coins) });
 const HONES = [45505, 45510, 45515, 45520];
 const honeAt = (level: number) => HONES[Math.min(HONES.length - 1, Math.floor(level / 40))];

@@ -1,7 +1,54 @@
-import { serverModule } from '../frame';
+import { SPINS_A_DAY, turningLamp, YUAN_A_SPIN } from '../../content/events/turntable';
+import { pick } from '../../content/world/guests';
+import { constants } from '../../src/rules/constants';
+import { goodsOf } from '../../src/rules/eventgoods';
+import { TURN_SLOTS } from '../../src/rules/fair';
+import { refuse, serverModule } from '../frame';
 import { recordsOf } from '../shared/eventnews';
+import { eventType } from '../shared/events';
+import { mustBeDue } from '../shared/fair';
+import { give } from '../shared/holdings';
 
-/** The turntable. */
+const chest = (rows: ReturnType<typeof turningLamp>) => goodsOf(rows.extra[1], 'reward', 'num');
+
+const lamp = eventType(24, {
+  rows: turningLamp,
+  /** paid: yuan that haven't become a spin yet. */
+  fresh: () => ({ num: 0, award: [] as number[], lastAward: 0, paid: 0 }),
+  record: (_p, { state: { num, award, lastAward } }) => ({ turnDB: { num, award, lastAward, firstTime: 0 } }),
+  midnight: (_p, { state }) => void (state.num += SPINS_A_DAY),
+  deed(_p, { state }, kind, yuan) {
+    if (kind !== constants.T_CHARGE_ALL) return;
+    state.num += Math.floor((state.paid + yuan) / YUAN_A_SPIN);
+    state.paid = (state.paid + yuan) % YUAN_A_SPIN;
+  },
+  ready: {
+    mid: (_p, { state }) => Object.assign(state, { award: [3, 10] }),
+    full: (_p, { state }) => Object.assign(state, { num: 10, award: [2, 3, 7, 9, 12, 14] }),
+  },
+  owed: ({ state, rows }) => (state.award.length >= TURN_SLOTS && !state.lastAward ? chest(rows) : []),
+});
+
+/** The turntable: each spin wins a slot that wasn't won before. */
 serverModule('ActivityTurn', {
   login: p => p.push.ActivityTurn.onSetTurnDB(recordsOf(p).turnDB),
+  requests: {
+    query: p => p.push.ActivityTurn.onQuery({}),
+    turn(p, actID) {
+      const { state, rows } = lamp(p, actID);
+      const left = Object.values(rows.cases).filter(({ number }) => !state.award.includes(number));
+      if (!left.length) refuse('activity_nothing_left');
+      if (state.num < 1) refuse('drawItems_count_not_enough');
+      const { number, reward, num } = pick(left, p.random);
+      state.num--;
+      state.award.push(number);
+      p.push.ActivityTurn.onTurn({ caseID: number, dropData: give(p, { [reward]: num }) });
+    },
+    reward(p, actID) {
+      const { state, rows } = lamp(p, actID);
+      mustBeDue(state.award.length >= TURN_SLOTS, !!state.lastAward);
+      state.lastAward = 1;
+      p.push.ActivityTurn.onReward({ dropData: give(p, chest(rows)) });
+    },
+  },
 });

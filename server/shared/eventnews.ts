@@ -1,6 +1,6 @@
 // What the client is told of the events that run for its player: how they are configured, and how far he is.
 import { GROUPS, LISTS } from '../../content/events/calendar';
-import { columns, mapTexts, type Pack } from '../../content/events/rows';
+import { columns, digits, mapTexts, type Pack } from '../../content/events/rows';
 import type { ActivityControl, ServerTable } from '../../content/protocol/ActivityConfig';
 import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
 import type { ById } from '../../content/records';
@@ -124,11 +124,4 @@ function placeInGroup({ id, groupID, viewType, sort = 0 }: Running['event']): Pa
     secGroupTitle: icon,
     secGroupFrame: `event/cell_${groupID}`,
   };
-}
-
-/** A local time as 20260131235959. */
-function digits(time: number): string {
-  const date = new Date(time * 1000);
-  const parts = [date.getFullYear(), date.getMonth() + 1, date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()];
-  return parts.map(part => String(part).padStart(2, '0')).join('');
 }

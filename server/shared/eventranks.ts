@@ -1,8 +1,9 @@
 // The ranking of an event: the players who have the same run, and the neighbours.
 import { calendar } from '../../content/events/calendar';
 import type { Player } from '../frame';
-import { type Run, runningOf } from './events';
-import { type Standing, standings } from './ranks';
+import { type Run, running, runningOf } from './events';
+import { cardOf, person } from './people';
+import { rankOf, type Standing, standings, topOf } from './ranks';
 
 /** Best first, by the type's ranks. */
 export function eventStandings(p: Player, { id, from, closes }: Run): Standing[] {
@@ -14,4 +15,12 @@ export function eventStandings(p: Player, { id, from, closes }: Run): Standing[]
   });
   const season = { start: from, end: closes, scores: Object.fromEntries(scores) };
   return standings(p, { name, fromLevel: event.level, par: () => par, step }, season).filter(({ score }) => score >= least);
+}
+
+/** What a ranking's screen shows: the first rows, and the player's own, whose rank is 0 while he has none. */
+export function eventBoard(p: Player, run: Run) {
+  const all = eventStandings(p, run);
+  const { ranks } = running(p).find(one => one.run.id === run.id)!.type;
+  const rows = topOf(p, all).map(row => ({ frame: 0, lvl: 0, ...row }));
+  return { rows, mine: { ...cardOf(p, person(p, p.id)), rank: rankOf(all, p.id), score: ranks!.score(p, run) } };
 }

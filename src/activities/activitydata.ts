@@ -1,5 +1,6 @@
 import type { ActivityControl } from '../../content/protocol/ActivityConfig';
 import type { ById } from '../../content/records';
+import { clientdb } from '../foundation/clientdb';
 import { activitymamanager } from './activitymamanager';
 
 /** One event as screens and red points read it: always what the store has now, and empty where it has nothing. P is its progress, R a row, X an extra row. */
@@ -32,6 +33,19 @@ export class activitydata<P = object, R = object, X = object> {
     return numberOf(this.extraByKey[name], otherwise);
   }
 
+  /** A named setting as it stands: words, a path, a list. */
+  words(name: string, field: 'value' | 'desc' = 'value'): string {
+    return wordsOf(this.casesByKey[name], field);
+  }
+  /** Among the extras a text is still its id. */
+  extraWords(name: string, field: 'value' | 'desc' = 'value'): string {
+    return clientdb.instance.getConfigTextByID(wordsOf(this.extraByKey[name], field));
+  }
+
+  get name(): string {
+    return clientdb.instance.getConfigTextByID(this.control?.activity_name ?? '');
+  }
+
   get hasProgress(): boolean {
     return !!activitymamanager.instance.getActivityDB()[this.id];
   }
@@ -45,3 +59,4 @@ export class activitydata<P = object, R = object, X = object> {
 }
 
 const numberOf = (setting: unknown, otherwise: number): number => Number((setting as { value?: unknown } | undefined)?.value ?? otherwise);
+const wordsOf = (setting: unknown, field: string): string => String((setting as Record<string, unknown> | undefined)?.[field] ?? '');

@@ -16,6 +16,7 @@ import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { player, server } from '../foundation/ports';
 import { ACTIVITY_TP } from '../rules/constants';
+import { GIFT_WAITS } from '../rules/prestige';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitydata } from './activitydata';
 import { type activityiconentry, byGroupSort, iconEntries } from './iconentries';
@@ -38,8 +39,6 @@ export const SEVEN_PROGRESS = { BELOW: 1, REACHED: 2, TAKEN: 3 } as const;
 const STAY = 7200;
 /** Milliseconds after which the configuration counts as old. */
 const FRESH_FOR = 7200;
-/** vipDaily while today's prestige gift waits. */
-const GIFT_WAITS = 255;
 const RECHARGE_PAGE = { PRESTIGE: 2, DAILY_PACKS: 3 };
 
 export class activitymamanager extends basemanager {
@@ -123,11 +122,10 @@ export class activitymamanager extends basemanager {
     this.setValue('puzzleDB', all);
   }
 
-  /** For a red point whose record comes only when it is asked for: a refusal would otherwise be shown again and again. */
-  askOnce(activity: number, query: () => void): false {
+  /** For a red point whose record comes only when it is asked for. It asks again when the server has sent its events anew, as a new run may have begun. */
+  askOnce(activity: number, query: () => void): void {
     if (!this.asked.has(activity)) query();
     this.asked.add(activity);
-    return false;
   }
 
   // ---- configuration ----

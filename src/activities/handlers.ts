@@ -75,12 +75,3 @@ export class ActivityFirstRecharge extends handler implements Handles<'ActivityF
     activitymamanager.instance.updateFirstGiftDB(data);
   }
 }
-
-export class ActivityTurn extends handler implements Handles<'ActivityTurn'> {
-  onSetTurnDB({ data }: Reply<'ActivityTurn', 'onSetTurnDB'>): void {
-    activitymamanager.instance.setTurnDB(data);
-  }
-  onUpdateTurnDB({ data }: Reply<'ActivityTurn', 'onUpdateTurnDB'>): void {
-    activitymamanager.instance.updateTurnDB(data);
-  }
-}

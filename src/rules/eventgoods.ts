@@ -1,6 +1,6 @@
 // The goods in a row of an event, which stand in numbered columns. Client and server read them alike.
 
-const SLOTS = [1, 2, 3, 4];
+const SLOTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 /** The pairs whose id and count are both above 0: goodsOf(row) for rewardid1 and reward_number1 …, goodsOf(pack, 'item', 'num'). */
 export function goodsOf(row: object, id = 'rewardid', count = 'reward_number'): [id: number, count: number][] {

@@ -7,7 +7,7 @@ import { personOf } from './people';
 const BODIES: Readonly<Record<string, string>> = {
   guide: 'pet_10001',
   eft_ui_03: 'pet_10002',
-  boss_08: 'pet_10144',
+  boss_08: 'pet_10112',
   role_001: 'pet_10001',
   animal_001: 'pet_10118',
 };
@@ -19,7 +19,7 @@ const LARGE_SCALE = 2.4;
 export default pictures({
   /** A hero's spineCode, or that with _large behind it. */
   figure(code) {
-    const who = personOf(BODIES[code] ?? (/^(pet|monster)_/.test(code) ? code : ''));
+    const who = personOf(BODIES[code.replace(/_large$/, '')] ?? (/^(pet|monster)_/.test(code) ? code : ''));
     if (!who) return undefined;
     return code.endsWith('_large') ? sheet(figure(who.look), LARGE_SCALE, 2048) : sheet(figure(who.look), FIGURE_SCALE);
   },

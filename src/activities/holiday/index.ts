@@ -1,21 +1,16 @@
-// The holiday draw. Its tasks, shop and ranks are events too, and open only from its pop-up.
-import type { TaskState } from '../../../content/protocol/ActivityAchieve';
-import type { ById } from '../../../content/records';
+// The holiday draw. Its tasks, shop and ranks are events too, and have no icon: they open from its pop-up.
 import { countOf } from '../../foundation/clientdb';
-import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { activitydata } from '../activitydata';
-import { STATE } from '../tasks/taskbook';
+import { TALLIES_A_DRAW } from '../../rules/fair';
+import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
-
-const DRAW_COST = 10;
+import { hasTaskReward, isDrawing } from './holidayevent';
 
 export function install(): void {
   registerActivity(43, { open: record => tipsmanager.instance.showGuoQingTips(record), isPrize: canDrawOrClaim });
+  registerActivity(41, { open: record => tipsmanager.instance.showGuoQingTaskTips(record) });
 }
 
 function canDrawOrClaim(event: activitydata): boolean {
-  const { cases, progress } = new activitydata<ById<TaskState>, { number_1: number; unlockTime: number }>(event.extraSetting('missionID'));
-  const item = event.extraSetting('cost_item_id');
-  return (!!item && countOf(item) >= DRAW_COST) || cases.some(row => server.getNowServerTime() >= row.unlockTime && progress[row.number_1]?.s === STATE.READY);
+  return isDrawing(event) && (countOf(event.extraSetting('cost_item_id')) >= TALLIES_A_DRAW || hasTaskReward(event));
 }

@@ -1,14 +1,20 @@
-// The pop-ups of the holiday draw.
+// The pop-ups of the holiday draw. Tasks and ranks take the control record of their own event.
 
-import { type dropentry, type Openers, openers, opens } from '../../foundation/tipsmanager';
-import type { eventtip } from '../pieces/eventpage';
+import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import { activityLayout } from '../types';
+import type { guoqingchangetips } from './guoqingchangetips';
+import type { guoqingranktips } from './guoqingranktips';
+import type { holidayprize } from './guoqingrewardtip';
+import type { guoqingtasktips } from './guoqingtasktips';
+import type { guoqingtips } from './guoqingtips';
 
 const tips = openers({
-  showGuoQingTips: opens<eventtip>(activityLayout('guoqingtips')),
-  showGuoQingChangeTips: opens<eventtip>(activityLayout('guoqingchangetips')),
+  showGuoQingTips: opens<guoqingtips>(activityLayout('guoqingtips')),
+  showGuoQingChangeTips: opens<guoqingchangetips>(activityLayout('guoqingchangetips')),
+  showGuoQingTaskTips: opens<guoqingtasktips>(activityLayout('guoqingtasktips')),
+  showGuoQingRankTips: opens<guoqingranktips>(activityLayout('guoqingranktips')),
   /** What a draw has brought. */
-  showGuoQingRrewardTip(drops: readonly dropentry[] | null | undefined, activity: number): void {
+  showGuoQingRrewardTip(drops: readonly holidayprize[] | null | undefined, activity: number): void {
     if (drops) this.showFilled(activityLayout('guoqingrewardtip'), [drops, activity]);
   },
 });

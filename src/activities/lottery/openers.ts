@@ -1,14 +1,18 @@
 // The pop-ups of the token lottery.
 
+import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
-import type { eventtip } from '../pieces/eventpage';
 import { activityLayout } from '../types';
+import type { tokenlotteryranktip } from './tokenlotteryranktip';
+import type { tokenlotteryscoretip } from './tokenlotteryscoretip';
+import type { tokenlotterytip } from './tokenlotterytip';
 
 const tips = openers({
-  showTokenLotteryTip: opens<eventtip>(activityLayout('tokenlotterytip')),
-  showTokenLotteryRankTip: opens<eventtip>(activityLayout('tokenlotteryranktip')),
-  showTokenLotteryScoreTip(data: unknown, type: number): void {
-    this.showTip(activityLayout('tokenlotteryscoretip'), { data, type });
+  showTokenLotteryTip: opens<tokenlotterytip>(activityLayout('tokenlotterytip')),
+  showTokenLotteryRankTip: opens<tokenlotteryranktip>(activityLayout('tokenlotteryranktip')),
+  /** type: of PREVIEW. */
+  showTokenLotteryScoreTip(data: ActivityControl | undefined, type: number): void {
+    if (data) this.showTip<tokenlotteryscoretip>(activityLayout('tokenlotteryscoretip'), { data, type });
   },
 });
 declare module '../../foundation/tipsmanager' {

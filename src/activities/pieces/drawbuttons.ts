@@ -17,6 +17,10 @@ export class drawbuttons extends basecomponent {
   btn_one!: Part<drawbutton>;
   btn_many!: Part<drawbutton>;
 
+  /** The text on both, with the number of draws; and what happens when the item is short. */
+  words = 204401;
+  short = (item: number): void => obtain.showObtainTip(item, true);
+
   private showPrices = (): void => {};
 
   override onLoad(): void {
@@ -30,8 +34,7 @@ export class drawbuttons extends basecomponent {
       [this.btn_one, one],
       [this.btn_many, many],
     ] as const;
-    const short = () => obtain.showObtainTip(item, true);
-    for (const [button, { times }] of both) button.setDraw(text(204401, times), () => askServer(this, () => draw(times), done), short);
+    for (const [button, { times }] of both) button.setDraw(text(this.words, times), () => askServer(this, () => draw(times), done), this.short);
     this.showPrices = () => {
       for (const [button, { need }] of both) button.showPrice({ itemId: item, need });
     };

@@ -1,5 +1,7 @@
 import type { Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { player } from '../../foundation/ports';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type ranked, rankrow } from './rankrow';
 import type { goods } from './rows';
@@ -11,16 +13,37 @@ export interface bracket {
   goods: goods;
 }
 
+/** The player's own row. */
+export const myPlace = (rank: number, score: number): ranked => ({
+  rank: Math.max(0, rank),
+  score,
+  roleID: player.getRoleID(),
+  name: player.getRoleName(),
+  face: player.getFaceID(),
+  frame: player.getFaceFrameID(),
+});
+
+export function bracketWords({ from, to }: bracket): string {
+  return from === to ? text(121061, from) : text(121060, Math.min(from, to), Math.max(from, to));
+}
+
 /** The ranking of an event, each place with what it will get, and the player's own row at the foot. */
 export class rankboard extends basecomponent {
   lv_rank!: Part<hvlistview>;
   node_none!: Part<Node>;
   row_mine!: Part<rankrow>;
 
+  /** Until the ranking has come. */
+  override onLoad(): void {
+    super.onLoad();
+    this.row_mine.node.active = false;
+  }
+
   show(rows: readonly ranked[], mine: ranked, brackets: readonly bracket[]): void {
     const payOf = ({ rank }: ranked) => brackets.find(({ from, to }) => rank >= Math.min(from, to) && rank <= Math.max(from, to))?.goods ?? [];
     this.node_none.active = !rows.length;
     this.lv_rank.show(rows, rankrow, (cell, row) => cell.show(row, payOf(row), row.roleID === mine.roleID));
+    this.row_mine.node.active = true;
     this.row_mine.show(mine, payOf(mine), true);
   }
 }

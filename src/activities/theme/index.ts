@@ -1,14 +1,18 @@
 // A theme week: a summon, with tasks, packs and two rankings around it.
+import { registerDraw } from '../../recruit/summon/drawkinds';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
+import { drawPrice, EVENT_DRAW } from '../fair/drawprice';
 import { STATE } from '../tasks/taskbook';
 import { registerActivity } from '../types';
+import { themeMode } from './themecall';
 
 export function install(): void {
   registerActivity([300, 301], { page: 'themerank' });
   registerActivity(302, { page: 'themegift' });
   registerActivity(303, { page: 'themecall', isHideFrame: true, isHideTop: true });
   registerActivity(304, { page: 'themereward', isPrize: hasTaskReward });
+  registerDraw(EVENT_DRAW.THEME, { price: drawPrice, again: 'requestTheme', args: isTen => [themeMode(isTen)] });
 }
 
 function hasTaskReward({ id, cases }: activitydata<object, { number_1: number; number: number }>): boolean {

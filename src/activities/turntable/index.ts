@@ -1,10 +1,9 @@
 // The turntable: sixteen slots, and a box when all are won.
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { TURN_SLOTS } from '../../rules/fair';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
-
-const SLOTS = 16;
 
 export function install(): void {
   registerActivity(24, { open: record => tipsmanager.instance.showTurnRewardTip(record), isPrize: canTurnOrOpen });
@@ -12,5 +11,5 @@ export function install(): void {
 
 function canTurnOrOpen({ id }: activitydata): boolean {
   const { award = [], num = 0, lastAward } = activitymamanager.instance.getTurnDB(id) ?? {};
-  return award.length >= SLOTS ? lastAward === 0 : num > 0;
+  return award.length >= TURN_SLOTS ? lastAward === 0 : num > 0;
 }

@@ -1,11 +1,11 @@
 // The turntable's pop-up; it takes the event's control record.
 
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
-import type { eventtip } from '../pieces/eventpage';
 import { activityLayout } from '../types';
+import type { turnrewardtip } from './turnrewardtip';
 
 const tips = openers({
-  showTurnRewardTip: opens<eventtip>(activityLayout('turnrewardtip')),
+  showTurnRewardTip: opens<turnrewardtip>(activityLayout('turnrewardtip')),
 });
 declare module '../../foundation/tipsmanager' {
   interface tipsmanager extends Openers<typeof tips> {}

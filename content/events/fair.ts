@@ -1,0 +1,47 @@
+// What the games of luck have in common: what a draw is worth, its lots, and the pay of ranks.
+import { type Pay, shares } from './rows';
+
+export const GOODS = ['coins', 'cards', 'whetstones'] as const;
+export type Good = (typeof GOODS)[number] | 'ingots';
+export type Prize = Pay[number];
+
+/** Shares of each of the three goods that a Fair Ticket pays on average, boxes included, in whichever game it is spent. */
+export const TICKET_PAYS = 0.7;
+export const POINTS_A_DRAW = 10;
+/** Whoever scores less has no rank. */
+export const LEAST_RANKED = 100;
+
+export const prize = (level: number, good: Good, count: number): Prize => shares(level, { [good]: count })[0];
+/** So many shares of each of the three goods. */
+export const ofEach = (level: number, count: number): Pay => GOODS.map(good => prize(level, good, count));
+
+export interface Lot {
+  prize: Prize;
+  weight: number;
+}
+/** Lots by their size, and how many of a hundred have it. On average the size is 1. */
+const SIZES = [
+  [0.5, 60],
+  [1, 25],
+  [2, 10],
+  [5, 5],
+] as const;
+export const ODDS = [
+  '三种奖品机会均等。小奖60%，中奖25%，大奖10%，头奖5%。',
+  'The three kinds of prize are equally likely. 60% are small, 25% twice that, 10% four times and 5% ten times.',
+] as const;
+
+/** The lots of one good, smallest first. */
+export const lotsOf = (level: number, good: Good, average: number): Lot[] =>
+  SIZES.map(([size, weight]) => ({ prize: prize(level, good, GOODS.length * average * size), weight }));
+/** A draw from these brings one good, and on average so many shares of each. */
+export const lots = (level: number, average: number): Lot[] => GOODS.flatMap(good => lotsOf(level, good, average));
+
+/** Ranks from and to, and their shares of Ingots. */
+const RANKS = [
+  [1, 1, 8],
+  [2, 3, 4],
+  [4, 10, 2],
+] as const;
+export const brackets = (level: number) => RANKS.map(([from, to, ingots]) => ({ from, to, goods: shares(level, { ingots }) }));
+export type Brackets = ReturnType<typeof brackets>;

@@ -1,0 +1,52 @@
+// The grid draw: tiles are drawn one by one, full lines pay, and so do numbers of lines.
+import { GRID_SIDE, type GridRow, pane, TILES_AT_ONCE } from '../../content/events/grid';
+import { range } from '../../content/world/words';
+import { coveredTiles, fullLines, GRID_ROW, type GridRecord, gridLines } from '../../src/rules/fair';
+import { refuse } from '../frame';
+import { eventType } from '../shared/events';
+import { drawLots, mustBeDue, shuffled, takeTickets, timesOf } from '../shared/fair';
+import { give } from '../shared/holdings';
+
+const isLine = (row: GridRow) => row.rewardType === GRID_ROW.LINE;
+const isReached = (state: GridRecord, row: GridRow) => (isLine(row) ? fullLines(state).includes(row.ID) : fullLines(state).length >= row.param1);
+const claimed = (state: GridRecord, row: GridRow) => (isLine(row) ? state.lineRewardId : state.rewardIdList);
+function uncover(state: GridRecord, numbers: readonly number[]): void {
+  for (const number of numbers) state.mapTimes[number] = 1;
+}
+
+eventType(121, {
+  rows: pane,
+  fresh(p): GridRecord {
+    const mapList = shuffled(p, range(GRID_SIDE ** 2));
+    const lines = gridLines(GRID_SIDE, GRID_SIDE).map((cells, i) => [i + 1, cells.map(cell => mapList[cell])]);
+    return { mapList, mapTimes: {}, lineList: Object.fromEntries(lines), lineRewardId: [], rewardIdList: [] };
+  },
+  record: (_p, { state }) => ({ activityDB: state }),
+  ready: {
+    mid: (_p, { state }) => uncover(state, range(7)),
+    full(_p, { state }) {
+      uncover(state, [...range(8), ...[2, 9, 13].flatMap(line => state.lineList[line])]);
+      state.lineRewardId.push(2);
+    },
+  },
+  requests: {
+    draw_Tp121(p, { state, rows }, several) {
+      // fewer may be left than were asked for: only those are paid
+      const numbers = shuffled(p, coveredTiles(state)).slice(0, timesOf(several, TILES_AT_ONCE));
+      if (!numbers.length) refuse('activity_nothing_left');
+      takeTickets(p, numbers.length);
+      uncover(state, numbers);
+      p.push.ActivityDaily.onDraw_Tp121({ dropData: drawLots(p, rows.lots, numbers.length).map((drop, i) => ({ ...drop, number: numbers[i] })) });
+    },
+    getReward_Tp121(p, { state, rows }, id) {
+      const row = rows.cases[id] ?? refuse('common_game_praram');
+      mustBeDue(isReached(state, row), claimed(state, row).includes(id));
+      claimed(state, row).push(id);
+      p.push.ActivityDaily.onGetReward_Tp121({ dropData: give(p, { [row.param3]: row.param4 }) });
+    },
+  },
+  owed: ({ state, rows }) =>
+    Object.values(rows.cases)
+      .filter(row => isReached(state, row) && !claimed(state, row).includes(row.ID))
+      .map(row => [row.param3, row.param4] as const),
+});

@@ -1,0 +1,47 @@
+import { POINTS_A_DRAW } from '../../content/events/fair';
+import { allRoads, meetTheBoat, ourRoad } from '../../content/events/theme';
+import type { ThemeRank } from '../../content/protocol/ThemeAct';
+import { type Player, serverModule } from '../frame';
+import { eventBoard } from '../shared/eventranks';
+import { eventType, type Run } from '../shared/events';
+import { byPoints, drawLots, TICKETS_A_WEEK, takeTickets, timesOf } from '../shared/fair';
+
+/** What the tasks of the theme week add. */
+const MORE_TICKETS = 20;
+
+const summon = eventType(303, {
+  rows: meetTheBoat,
+  fresh: () => ({ score: 0 }),
+  ready: { full: (_p, { state }) => void (state.score = 250) },
+});
+
+/** There is one server, so both rankings have the same people and points. */
+const ranking = (tp: number, rows: typeof ourRoad, letter: number) =>
+  eventType<object, ReturnType<typeof ourRoad>>(tp, {
+    rows,
+    fresh: () => ({}),
+    ranks: { ...byPoints(letter, TICKETS_A_WEEK + MORE_TICKETS), name: 'far guests', score: p => summon.find(p)?.state.score ?? 0 },
+  });
+const local = ranking(301, ourRoad, 65);
+const global = ranking(300, allRoads, 26);
+
+function board(p: Player, run: Run): ThemeRank {
+  const { rows, mine } = eventBoard(p, run);
+  const hots = Object.fromEntries(rows.map(({ roleID, name, face, frame, lvl, score }) => [roleID, { name, face, frame, lvl, power: score }]));
+  return { rankType: run.id, rankArray: rows.map(row => row.roleID), hots, myRank: mine.rank, myScore: mine.score };
+}
+
+/** The theme week's summon and its two rankings. */
+serverModule('ThemeAct', {
+  requests: {
+    drawLimited(p, actID, ten) {
+      const { state, rows } = summon(p, actID);
+      const times = timesOf(ten);
+      takeTickets(p, times);
+      state.score += POINTS_A_DRAW * times;
+      p.push.ThemeAct.onDrawLimited({ dropData: drawLots(p, rows.lots, times) });
+    },
+    getRank: (p, rankType) => p.push.ThemeAct.onGetRank(board(p, local(p, rankType))),
+    getGlobalRank: (p, rankType) => p.push.ThemeAct.onGetGlobalRank(board(p, global(p, rankType))),
+  },
+});

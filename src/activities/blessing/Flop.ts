@@ -1,0 +1,33 @@
+import type { Handles, Reply } from '../../../content/schema';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { handler } from '../../net/csdefmanager';
+import { TURN } from './blessingcell2';
+import { flopRecord, keepFlopRecord } from './floors';
+
+/** Keeps the floor on which the player stands, and what he has turned there. */
+export class Flop extends handler implements Handles<'Flop'> {
+  onQuery({ data }: Reply<'Flop', 'onQuery'>): void {
+    keepFlopRecord(data);
+    emit(NET_EVT.ACTIVITY_BLESSING_QUERY, data);
+    emit(UI_EVT.UPDATE_RED_POINT);
+  }
+  onNext({ data }: Reply<'Flop', 'onNext'>): void {
+    keepFlopRecord(data);
+    emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, data);
+    emit(UI_EVT.UPDATE_RED_POINT);
+  }
+  onChoose({ data }: Reply<'Flop', 'onChoose'>): void {
+    flopRecord(data.actId)!.choice = data.choice;
+    emit(NET_EVT.ACTIVITY_BLESSING_OPTIONAL);
+    emit(UI_EVT.UPDATE_RED_POINT);
+  }
+  /** The reward waits until the card has turned. */
+  onFlop({ data: { actId, position, prize, dropData } }: Reply<'Flop', 'onFlop'>): void {
+    flopRecord(actId)!.flopped[position] = prize;
+    emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position });
+    commontool.instance.delayTime(TURN, () => tipsmanager.instance.showGetRewardTip(dropData));
+  }
+}

@@ -1,0 +1,27 @@
+import type { DonationRow } from '../../../content/events/donation';
+import type { FestivalRank } from '../../../content/protocol/ActivitySpringFestival';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import { eventranktip } from '../fair/eventranktip';
+import { rankRows } from '../fair/scorerows';
+import { type bracket, myPlace } from '../pieces/rankboard';
+
+/** Who has given most for the road. */
+export class activity118ranktip extends eventranktip<object, DonationRow> {
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.ACTIVITY_NEWYEAR_GETRANK, ({ rankList = [], myRank }: { rankList?: FestivalRank[]; myRank: FestivalRank }) =>
+      this.showBoard(
+        rankList.map(row => ({ ...row, roleID: row.ID })),
+        myPlace(myRank.rank, myRank.score),
+      ),
+    );
+  }
+
+  protected query(): void {
+    Server.ActivitySpringFestival.getRank(this.event.id);
+  }
+  protected brackets(): bracket[] {
+    return rankRows(this.event.extra);
+  }
+}

@@ -1,0 +1,34 @@
+import type { Button, Label, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb, countOf, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { obtain } from '../../foundation/ports';
+import { uihelper } from '../../foundation/uihelper';
+import { C } from '../../rules/colours';
+import type { gift } from './donationevent';
+import type { donationpage, giftcell } from './donationpage';
+
+/** An item for the beast: a tap gives one. */
+export class activitycell117 extends basecomponent implements giftcell {
+  btn_give!: Part<Button>;
+  text_name!: Part<Label>;
+  img_icon!: Part<Sprite>;
+  text_step!: Part<Label>;
+  text_count!: Part<Label>;
+
+  private gift!: gift;
+
+  setDelegate(page: donationpage): void {
+    this.btn_give.onClick(() => (countOf(this.gift.item) ? page.useItem(this, this.gift, 1) : obtain.showObtainTip(this.gift.item, true)));
+  }
+
+  setData(gift: gift): void {
+    const owned = countOf(gift.item);
+    this.gift = gift;
+    this.text_name.text = clientdb.instance.getDataByID(gift.item)?.getBase().name ?? '';
+    this.img_icon.path = uihelper.instance.getIconResByID(gift.item);
+    this.text_step.text = text(613108, gift.step);
+    this.text_count.text = `${commontool.instance.intToString(owned)}/1`;
+    this.text_count.color = owned ? C.gainInk : C.shortInk;
+  }
+}

@@ -1,0 +1,116 @@
+import { type Label, type Node, type Part, type ProgressBar, platform, type Sprite, type Touch } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { countOf, text } from '../../foundation/clientdb';
+import { obtain } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { waitsForServer } from '../../net/waiting';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { gift } from './donationevent';
+import type { donationpage, giftcell } from './donationpage';
+
+/** Seconds until a held finger adds its second item, and each further one. */
+const FIRST_PAUSE = 0.5;
+const NEXT_PAUSE = 0.05;
+/** A finger further from where it came down adds nothing. */
+const SLACK = 20;
+/** So many taps within so many milliseconds, and the player is told that he may hold. */
+const HINT = { taps: 3, within: 2000 };
+
+/** An item for the road. A tap gives one, a held finger counts up to the item's goal; they are sent together when it lifts. */
+export class activitycell118 extends basecomponent implements giftcell {
+  text_name!: Part<Label>;
+  icon!: Part<c_icon>;
+  text_step!: Part<Label>;
+  bar_goal!: Part<ProgressBar>;
+  text_goal!: Part<Label>;
+  img_reward!: Part<Sprite>;
+  node_click!: Part<Node>;
+
+  private page!: donationpage;
+  private gift!: gift;
+  private hold?: { count: number; pause: number; isAway: boolean };
+  private taps: number[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_click.on('touchstart', () => this.press());
+    this.node_click.on('touchmove', ({ x, y, startX, startY }: Touch) => {
+      if (this.hold) this.hold.isAway = Math.max(Math.abs(x - startX), Math.abs(y - startY)) > SLACK;
+    });
+    this.node_click.on('touchend', () => this.send());
+    this.node_click.on('touchcancel', () => this.drop());
+  }
+  override onDisable(): void {
+    this.hold = undefined;
+  }
+
+  override update(dt: number): void {
+    const { hold } = this;
+    if (!hold || hold.isAway) return;
+    hold.pause -= dt;
+    if (hold.pause > 0) return;
+    hold.pause = NEXT_PAUSE;
+    this.taps = [];
+    if (hold.count >= this.most) this.send();
+    else {
+      hold.count++;
+      this.updateView();
+    }
+  }
+
+  setDelegate(page: donationpage): void {
+    this.page = page;
+  }
+  setData(gift: gift): void {
+    this.gift = gift;
+    this.updateView();
+  }
+
+  private get most(): number {
+    return Math.min(countOf(this.gift.item), this.gift.goal - this.gift.given);
+  }
+
+  /** With what the finger has counted so far. */
+  private updateView(): void {
+    const { item, step, goal, given, reward } = this.gift;
+    const count = this.hold?.count ?? 0;
+    this.text_name.text = this.icon.setItemId(item)?.getBase()?.name ?? '';
+    this.icon.setCount(countOf(item) - count);
+    if (countOf(item)) this.icon.ungray();
+    else this.icon.gray();
+    this.text_step.text = text(613108, step);
+    this.img_reward.path = uihelper.instance.getIconResByID(reward);
+    this.bar_goal.progress = goal ? (given + count) / goal : 0;
+    this.text_goal.text = `${given + count}/${goal}`;
+  }
+
+  private press(): void {
+    if (!countOf(this.gift.item)) {
+      obtain.showObtainTip(this.gift.item, true);
+      return;
+    }
+    this.countTap();
+    if (waitsForServer(this) || this.most < 1) return;
+    this.hold = { count: 1, pause: FIRST_PAUSE, isAway: false };
+    this.updateView();
+  }
+
+  private countTap(): void {
+    const now = platform.now();
+    this.taps = [...this.taps.filter(time => now - time <= HINT.within), now];
+    if (this.taps.length < HINT.taps) return;
+    this.taps = [];
+    tipsmanager.instance.flyMsg(text(400073));
+  }
+
+  /** What was counted stays in sight until the server has answered. */
+  private send(): void {
+    if (this.hold && this.page.useItem(this, this.gift, this.hold.count)) this.hold = undefined;
+    else if (this.hold) this.drop();
+  }
+  private drop(): void {
+    this.hold = undefined;
+    this.updateView();
+  }
+}

@@ -1,0 +1,57 @@
+import { Label, type Node, type Part, platform, stopTweens, tween } from '../../engine';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import { PREVIEW } from '../fair/scorerows';
+import { sparkle } from '../fair/sparkle';
+import type { activitycell117 } from './activitycell117';
+import type { gift } from './donationevent';
+import { donationpage } from './donationpage';
+
+/** The beast on the road: every item takes some of its will to stay. */
+export class activitytip117 extends donationpage {
+  cell!: Part<activitycell117[]>;
+  node_boss!: Part<Node>;
+  /** What the rising numbers are made from. */
+  text_dmg!: Part<Label>;
+
+  protected readonly preview = PREVIEW.BEAST_BOXES;
+  protected get cells() {
+    return this.cell;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.figure.opacity = 0;
+    for (const name of [NET_EVT.ACTIVITY_NEWYEAR_QUERY_119, NET_EVT.ACTIVITY_NEWYEAR_UPDATE_119]) this.addEvt(name, this.updateUI);
+  }
+
+  protected query = () => Server.ActivitySpringFestival.query119(this.event.id);
+  protected donate = (item: number, count: number) => Server.ActivitySpringFestival.donate119(this.event.id, item, count);
+  protected takeReward = (number: number) => Server.ActivitySpringFestival.takeRward119(this.event.id, number);
+
+  /** It fades, while its holder shakes. */
+  private get figure(): Node {
+    return this.node_boss.child('figure')!;
+  }
+
+  protected showRound(amount: number, health: number, isResting: boolean): void {
+    this.showBar(health - amount, health);
+    stopTweens(this.figure);
+    tween(this.figure)
+      .to(0.5, { opacity: isResting ? 0 : 255 })
+      .start();
+  }
+
+  protected override onLanded({ step }: gift): void {
+    const aside = 120 * (platform.random() - 0.5);
+    const number = Object.assign(this.node_target.addChild(this.text_dmg.node.clone()), { active: true, x: aside, y: 60 });
+    number.get(Label)!.text = `-${step}`;
+    tween(number)
+      .parallel(tween(number).to(0.35, { scale: 1.5 }).to(0.15, { scale: 0.5 }), tween(number).by(0.4, { y: 140 }))
+      .call(() => number.destroy())
+      .start();
+    sparkle(this.node_target, 'eft_ui_43', 0.8, { x: aside });
+    commontool.instance.shakeMoveNode(this.node_boss);
+  }
+}

@@ -1,0 +1,132 @@
+import type { DonationRow } from '../../../content/events/donation';
+import { type Button, type Label, type Node, type Part, type ProgressBar, platform, tween } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { UI_EVT } from '../../foundation/eventdef';
+import { HvSprite } from '../../foundation/hvuitool';
+import { server } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { askServer } from '../../net/waiting';
+import { CYCLE } from '../../rules/fair';
+import { canOpen } from '../fair/scorerows';
+import type { countdown } from '../pieces/countdown';
+import { eventpage } from '../pieces/eventpage';
+import { donationBoxes, festivalOf, type gift, giftsOf } from './donationevent';
+
+/** A cell that shows one kind of item. It gives through its page. */
+export interface giftcell {
+  node: Node;
+  setDelegate(page: donationpage): void;
+  setData(gift: gift): void;
+}
+
+/** Seconds between two items that fly, and of a flight. */
+const APART = 0.05;
+const FLIGHT = 0.5;
+
+/** What the beast's page and the road's share: the round's bar or its rest, the player's boxes, and items that fly to the middle. */
+export abstract class donationpage extends eventpage<object, object, DonationRow> {
+  time!: Part<countdown>;
+  /** Where the items land. */
+  node_target!: Part<Node>;
+  node_refresh!: Part<Node>;
+  bar_total!: Part<ProgressBar>;
+  text_total!: Part<Label>;
+  node_unrefresh!: Part<Node>;
+  text_unrefresh!: Part<countdown>;
+  text_score!: Part<Label>;
+  btn_score!: Part<Button>;
+
+  /** Of PREVIEW. */
+  protected abstract readonly preview: number;
+  protected abstract get cells(): readonly giftcell[];
+  protected abstract query(): void;
+  protected abstract donate(item: number, count: number): void;
+  protected abstract takeReward(number: number): void;
+  /** amount: how much of the round's goal has been given. */
+  protected abstract showRound(amount: number, goal: number, isResting: boolean): void;
+  /** One item has arrived. */
+  protected onLanded(_gift: gift): void {}
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const cell of this.cells) cell.setDelegate(this);
+    this.btn_score.onClick(() => this.claim());
+    // food that was claimed on a pop-up above
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updateUI);
+    this.schedule(() => this.askAfterRest(), 1);
+  }
+
+  override updateView(): void {
+    if (!this.event.control) return;
+    this.time.showEvent(this.event.control);
+    this.updateUI();
+    this.query();
+  }
+
+  protected updateUI(): void {
+    const { boss, role } = festivalOf(this.event);
+    const gifts = giftsOf(this.event);
+    const isResting = boss?.status === CYCLE.RESTING;
+    this.node_refresh.active = !isResting;
+    this.node_unrefresh.active = isResting;
+    if (isResting) this.text_unrefresh.until(boss.rebornTime, left => commontool.instance.getActivityOverTimeStr(left) + text(400066));
+    this.showRound(boss?.total ?? 0, this.event.setting('total'), isResting);
+    this.text_score.text = text(500039) + commontool.instance.intToString(role?.contribution ?? 0);
+    this.btn_score.node.child('redPoint')!.active = donationBoxes(this.event).some(canOpen);
+    this.cells.forEach((cell, i) => {
+      cell.node.active = !!gifts[i];
+      if (gifts[i]) cell.setData(gifts[i]);
+    });
+  }
+
+  protected showBar(amount: number, goal: number): void {
+    this.bar_total.progress = goal ? amount / goal : 0;
+    this.text_total.text = `${commontool.instance.intToString(amount)}/${commontool.instance.intToString(goal)}`;
+  }
+
+  /** The cell waits for the server meanwhile. False: nothing was sent. */
+  useItem(cell: giftcell, gift: gift, count: number): boolean {
+    if (festivalOf(this.event).boss?.status !== CYCLE.ACTIVE) {
+      tipsmanager.instance.flyMsg(text(400067));
+      return false;
+    }
+    const done = (isAnswered: boolean) => {
+      if (isAnswered) for (let i = 0; i < count; i++) this.scheduleOnce(() => this.fly(cell.node, gift), APART * i);
+      // somebody else may have ended the round
+      else this.updateView();
+    };
+    askServer(cell, () => this.donate(gift.item, count), done);
+    return true;
+  }
+
+  private fly(from: Node, gift: gift): void {
+    const { x, y } = from.toWorld();
+    const start = this.node_target.toLocal(x, y);
+    const item = this.node_target.addChild(new HvSprite(uihelper.instance.getIconResByID(gift.item)));
+    const within = (reach: number) => reach * (2 * platform.random() - 1);
+    item.setPosition(start.x, start.y);
+    tween(item)
+      .to(FLIGHT, { x: within(40), y: within(20), angle: within(180) }, { easing: 'backOut' })
+      .call(() => {
+        audiomanager.instance.playGatherEffect('audio/ui/fair_give', 120);
+        this.onLanded(gift);
+      })
+      .to(FLIGHT, { scale: 0.5, opacity: 0 })
+      .call(() => item.destroy())
+      .start();
+  }
+
+  private claim(): void {
+    const box = donationBoxes(this.event).find(canOpen);
+    if (box) askServer(this.btn_score, () => this.takeReward(box.number));
+    else tipsmanager.instance.showTokenLotteryScoreTip(this.event.control, this.preview);
+  }
+
+  private askAfterRest(): void {
+    const { boss } = festivalOf(this.event);
+    if (boss?.status !== CYCLE.ACTIVE && (boss?.rebornTime ?? 0) <= server.getNowServerTime()) askServer(this, () => this.query());
+  }
+}

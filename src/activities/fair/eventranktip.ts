@@ -1,0 +1,52 @@
+import type { Button, Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { prizerow } from '../../widgets/ranks/prizerow';
+import { eventtip } from '../pieces/eventpage';
+import { type bracket, bracketWords, type rankboard } from '../pieces/rankboard';
+import type { ranked } from '../pieces/rankrow';
+
+const TAB = { BOARD: 0, REWARDS: 1 };
+
+/** The ranking of an event on one tab, and what its ranks get on the other. */
+export abstract class eventranktip<R = object, X = object> extends eventtip<object, R, X> {
+  btn_close!: Part<Button>;
+  tabs!: Part<c_uitablist>;
+  board!: Part<rankboard>;
+  lv_reward!: Part<hvlistview>;
+
+  override isHideOtherTip = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+  }
+  override start(): void {
+    this.tabs.setTabTitleList([text(500027), text(500028)]);
+    this.tabs.setTabClickFunc(tab => {
+      this.board.node.active = tab === TAB.BOARD;
+      this.lv_reward.node.active = tab === TAB.REWARDS;
+      this.showRewards();
+    });
+    this.tabs.gotoTab(TAB.BOARD, true);
+    super.start();
+  }
+
+  override updateView(): void {
+    this.showRewards();
+    if (this.event.control) this.query();
+  }
+
+  protected abstract query(): void;
+  protected abstract brackets(): bracket[];
+
+  protected showBoard(rows: readonly ranked[], mine: ranked): void {
+    this.tabs.gotoTab(TAB.BOARD);
+    this.board.show(rows, mine, this.brackets());
+  }
+
+  private showRewards(): void {
+    this.lv_reward.show(this.brackets(), prizerow, (cell, row) => cell.show(bracketWords(row), row.goods));
+  }
+}

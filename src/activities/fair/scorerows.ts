@@ -1,0 +1,24 @@
+// The extra rows of the lottery and the donations: boxes for a score, and the pay of ranks.
+import type { ScoreRow } from '../../../content/events/lottery';
+import { goodsOf } from '../../rules/eventgoods';
+import { REWARD_ROW } from '../../rules/fair';
+import type { bracket } from '../pieces/rankboard';
+import type { goods } from '../pieces/rows';
+
+export const boxRows = <R extends ScoreRow>(rows: readonly R[]): R[] => rows.filter(row => row.rewardType === REWARD_ROW.BOX);
+
+export const rankRows = (rows: readonly ScoreRow[]): bracket[] =>
+  rows.filter(row => row.rewardType === REWARD_ROW.RANK).map(row => ({ from: row.param1, to: row.param2, goods: goodsOf(row) }));
+
+/** A box, and how far the player is with it. */
+export interface scorebox {
+  number: number;
+  have: number;
+  need: number;
+  goods: goods;
+  isTaken: boolean;
+}
+export const canOpen = ({ have, need, isTaken }: scorebox): boolean => have >= need && !isTaken;
+
+/** What tokenlotteryscoretip lists. */
+export const PREVIEW = { BOXES: 1, RANKS: 2, BEAST_BOXES: 3, ROAD_BOXES: 4 } as const;

@@ -1,0 +1,86 @@
+import type { GridRow } from '../../../content/events/grid';
+import type { TileDrop } from '../../../content/protocol/ActivityDaily';
+import type { Label, Node, Part } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { coveredTiles, type GridRecord } from '../../rules/fair';
+import { fairtip } from '../fair/fairtip';
+import { sparkle } from '../fair/sparkle';
+import type { boxbar } from '../pieces/boxbar';
+import type { drawbuttons } from '../pieces/drawbuttons';
+import type { activityrewardtip121 } from './activityrewardtip121';
+import { boxRewards, costOf, type gridreward, lineRewards, linesDone } from './gridevent';
+import type { gridpane } from './gridpane';
+
+const SIDE = 6;
+
+/** The grid draw. The pane changes only when the player has seen what he has drawn. */
+export class activitytip121 extends fairtip<GridRecord, GridRow> {
+  pane!: Part<gridpane>;
+  text_lines!: Part<Label>;
+  boxes!: Part<boxbar>;
+  draws!: Part<drawbuttons>;
+  node_done!: Part<Node>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.ACTIVITY_ACTTP121_DRAW, this.onDraw);
+    this.redrawOn(NET_EVT.ACTIVITY_ACTTP121_REWARD);
+  }
+
+  protected override rules(): string {
+    return this.event.extraWords('help_desc');
+  }
+
+  protected showGame(): void {
+    const { event } = this;
+    const done = linesDone(event);
+    this.pane.build(event.extraSetting('huijuan_length', SIDE), event.extraSetting('huijuan_width', SIDE));
+    this.pane.showTiles(event.progress);
+    this.pane.showRewards(lineRewards(event), id => this.claim(id));
+    this.text_lines.text = `${text(204400)} ${done}/${lineRewards(event).length}`;
+    const boxes = boxRewards(event).map(box => ({ ...box, need: box.param1 }));
+    this.boxes.show(done, boxes, box => this.onBoxClick(box));
+    this.showDraws();
+  }
+
+  /** The last tiles cost no more than they are. */
+  private showDraws(): void {
+    const { event } = this;
+    const left = coveredTiles(event.progress).length;
+    const one = { times: 1, need: costOf(event, 'cost_item_num_once') };
+    const many = { times: event.extraSetting('reward_num_repeat'), need: costOf(event, 'cost_item_repeat') };
+    const rest = { times: left, need: left * one.need };
+    this.draws.node.active = left > 0;
+    this.node_done.active = !left;
+    this.draws.show(event.extraSetting('cost_item_id'), one, left < many.times ? rest : many, times =>
+      Server.ActivityDaily.draw_Tp121(event.id, Number(times > 1)),
+    );
+  }
+
+  private onDraw({ data: { dropData } }: { data: { dropData: TileDrop[] } }): void {
+    emit(UI_EVT.UPDATE_RED_POINT);
+    const callFunc = () => {
+      if (!this.isValid) return;
+      audiomanager.instance.playEffect('audio/ui/fair_wipe');
+      this.updateView();
+      if (this.node_done.active) sparkle(this.pane.node, 'eft_ui_13', 1.4);
+    };
+    tipsmanager.instance.showTip<activityrewardtip121>('prefab/activity/activityrewardtip121', { dropData, callFunc });
+  }
+
+  private onBoxClick({ ID, isTaken, isReached, param3, param4 }: gridreward): void {
+    if (isTaken) tipsmanager.instance.refuse(text(401508));
+    else if (isReached) this.claim(ID);
+    else tipsmanager.instance.showRewardPreviewTip(text(401509), [{ id: param3, count: param4 }]);
+  }
+
+  private claim(id: number): void {
+    askServer(this, () => Server.ActivityDaily.getReward_Tp121(this.event.id, id));
+  }
+}

@@ -1,0 +1,31 @@
+// The grid draw as its pop-up and its red point read it.
+import type { GridRow } from '../../../content/events/grid';
+import { fullLines, GRID_ROW, type GridRecord } from '../../rules/fair';
+import type { activitydata } from '../activitydata';
+
+export type gridevent = activitydata<GridRecord, GridRow>;
+export interface gridreward extends GridRow {
+  isTaken: boolean;
+  isReached: boolean;
+}
+
+/** The costs that count where the event names none. */
+export const costOf = (event: gridevent, name: 'cost_item_num_once' | 'cost_item_repeat'): number => event.extraSetting(name, 999);
+
+const rowsOf = ({ cases }: gridevent, kind: number) =>
+  cases.filter(row => row.rewardType === kind && row.param3 > 0 && row.param4 > 0).sort((a, b) => a.ID - b.ID);
+
+/** In the order of their lines. */
+export function lineRewards(event: gridevent): gridreward[] {
+  const full = fullLines(event.progress);
+  return rowsOf(event, GRID_ROW.LINE).map((row, i) => ({ ...row, isTaken: !!event.progress.lineRewardId?.includes(row.ID), isReached: full.includes(i + 1) }));
+}
+
+export const linesDone = (event: gridevent): number => lineRewards(event).filter(line => line.isReached).length;
+
+export function boxRewards(event: gridevent): gridreward[] {
+  const done = linesDone(event);
+  return rowsOf(event, GRID_ROW.BOX).map(row => ({ ...row, isTaken: !!event.progress.rewardIdList?.includes(row.ID), isReached: done >= row.param1 }));
+}
+
+export const isDue = ({ isReached, isTaken }: gridreward): boolean => isReached && !isTaken;

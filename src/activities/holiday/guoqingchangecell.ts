@@ -1,0 +1,48 @@
+import type { HolidayGoodsRow } from '../../../content/events/holiday';
+import { type Button, Label, type Node, type Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { uihelper } from '../../foundation/uihelper';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { goodsOf } from '../../rules/eventgoods';
+import type { c_icon } from '../../widgets/icons/c_icon';
+
+interface offer {
+  itemData: HolidayGoodsRow;
+  activityID: number;
+  /** How often it may still be had. */
+  actDB: number;
+  /** The item in which it is paid. */
+  points: number;
+}
+
+/** Goods in the holiday's shop. */
+export class guoqingchangecell extends basecomponent {
+  text_name!: Part<Label>;
+  icon!: Part<c_icon>;
+  text_left!: Part<Label>;
+  btn_buy!: Part<Button>;
+  node_none!: Part<Node>;
+
+  private buy = (): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_buy.onClick(() => askServer(this.btn_buy, this.buy));
+  }
+
+  setData({ itemData, activityID, actDB, points }: offer): void {
+    const [[id, count]] = goodsOf(itemData);
+    const { node } = this.btn_buy;
+    this.buy = () => Server.ActivityDaily.pointsExchange(activityID, itemData.number_1);
+    this.text_name.text = this.icon.setItemId(id)?.getBase()?.name ?? '';
+    this.icon.setCount(count);
+    this.text_left.text = text(500044) + actDB;
+    node.child('Label')!.get(Label)!.text = commontool.instance.intToString(itemData.CostNum);
+    node.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(points);
+    node.active = actDB > 0;
+    this.node_none.active = actDB <= 0;
+  }
+}

@@ -1,0 +1,78 @@
+import type { Button, Node, Part } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { obtain } from '../../foundation/ports';
+import type { dropentry } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import type { drawbutton } from '../../recruit/summon/drawbutton';
+import { TALLIES_A_DRAW } from '../../rules/fair';
+import { showReward } from '../../widgets/icons/rewardcell';
+import { activitydata } from '../activitydata';
+import type { prizecell } from '../fair/prizecell';
+import { sparkle } from '../fair/sparkle';
+
+export type holidayprize = readonly [prize: dropentry, points: dropentry];
+
+const STEP = { x: 150, y: 200 };
+/** Ten prizes stand three, four and three; a single one has the middle. */
+const PLACES = [3, 4, 3].flatMap((count, row) => Array.from({ length: count }, (_, i) => [i - (count - 1) / 2, 1 - row]));
+
+/** What the holiday draw has brought, and once more. */
+export class guoqingrewardtip extends basetip {
+  node_eft!: Part<Node>;
+  node_content!: Part<Node>;
+  prize!: Part<prizecell[]>;
+  btn_leave!: Part<Button>;
+  btn_again!: Part<drawbutton>;
+
+  override isHideOtherTip = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_leave);
+  }
+
+  setData(prizes: readonly holidayprize[], activity: number): void {
+    if (!prizes.length) return;
+    const isTen = prizes.length > 1;
+    const itemId = new activitydata(activity).extraSetting('cost_item_id');
+    // nobody is to close it before he has seen anything
+    this.setCanTouchMask(false);
+    audiomanager.instance.playEffect(AudioConfig.UI_LunPanChouJiang);
+    sparkle(this.node_eft, 'eft_ui_14', isTen ? 2.4 : 1.6);
+    this.scheduleOnce(
+      () => {
+        this.setCanTouchMask(true);
+        this.node_content.active = true;
+        this.showPrizes(prizes);
+        this.offerAgain(activity, itemId, isTen);
+      },
+      isTen ? 1 : 0.5,
+    );
+  }
+
+  private showPrizes(prizes: readonly holidayprize[]): void {
+    audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin2);
+    this.prize.slice(0, prizes.length).forEach((cell, i) => {
+      const [prize, points] = prizes[i];
+      const [column, row] = prizes.length > 1 ? PLACES[i] : [0, 0];
+      cell.node.active = true;
+      cell.node.setPosition(STEP.x * column, this.node_eft.y - 10 + STEP.y * row);
+      showReward(cell, prize);
+      cell.text_note.text = `${text(500227)}:${points.objectCount}`;
+      cell.appear(0.08 * i);
+    });
+  }
+
+  private offerAgain(activity: number, itemId: number, isTen: boolean): void {
+    const times = isTen ? 10 : 1;
+    const again = () => {
+      Server.ActivityDaily.spinPointsGacha(activity, isTen);
+      this.close();
+    };
+    this.btn_again.setDraw(text(500049, times), again, item => obtain.showObtainTip(item, true));
+    this.btn_again.showPrice({ itemId, need: TALLIES_A_DRAW * times });
+  }
+}

@@ -1,0 +1,23 @@
+import { commontool } from '../../foundation/commontool';
+import { Server } from '../../net/csdefmanager';
+import { goodsOf } from '../../rules/eventgoods';
+import { claimrow } from '../pieces/claimrow';
+import type { holidaytask } from './holidayevent';
+
+/** One of the holiday's tasks. */
+export class guoqingtaskcell extends claimrow {
+  setData(task: holidaytask, activity: number): void {
+    const { ID, mssionDescID: kind, missionProb, obtainwayID, v, s } = task;
+    const tool = commontool.instance;
+    const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, v, [missionProb]);
+    this.show({
+      words: str,
+      have: Math.min(prgNum, totalNum),
+      need: totalNum,
+      goods: goodsOf(task, 'rewardID', 'rewardNum'),
+      state: s,
+      way: obtainwayID,
+      claim: () => Server.ActivityDaily.takeMissionReward(activity, ID),
+    });
+  }
+}

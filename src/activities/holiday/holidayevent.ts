@@ -1,0 +1,26 @@
+// The holiday draw as its pop-ups and its red point read it.
+import type { HolidayTaskRow } from '../../../content/events/holiday';
+import type { TaskState } from '../../../content/protocol/ActivityAchieve';
+import type { ById } from '../../../content/records';
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+import { activitydata } from '../activitydata';
+import { STATE } from '../tasks/taskbook';
+
+export type holidaytask = HolidayTaskRow & TaskState;
+
+const hasCome = (time: number | string): boolean => server.getNowServerTime() >= commontool.instance.getActivityTime(time);
+
+/** Afterwards only exchanging is left. */
+export const isDrawing = ({ control }: activitydata): boolean => !!control && !hasCome(control.to_end_time ?? '');
+export const isUnlocked = (task: holidaytask): boolean => hasCome(task.unlockTime);
+export const isReady = (task: holidaytask): boolean => task.s === STATE.READY;
+
+/** The tasks of the event with this id, each with its state. */
+export function holidayTasks(activity: number): holidaytask[] {
+  const { cases, progress } = new activitydata<ById<TaskState>, HolidayTaskRow>(activity);
+  return cases.map(row => ({ ...row, v: 0, s: STATE.OPEN, ...progress[row.ID] }));
+}
+
+export const hasTaskReward = (holiday: activitydata): boolean =>
+  holidayTasks(holiday.extraSetting('missionID')).some(task => isReady(task) && isUnlocked(task));

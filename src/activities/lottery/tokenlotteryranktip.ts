@@ -1,0 +1,39 @@
+import type { ScoreRow } from '../../../content/events/lottery';
+import type { DrawRank } from '../../../content/protocol/ActivityDraw';
+import type { Label, Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import { eventranktip } from '../fair/eventranktip';
+import { rankRows } from '../fair/scorerows';
+import { type bracket, myPlace } from '../pieces/rankboard';
+
+/** The lottery's ranking. Whoever has too few points isn't listed. */
+export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
+  text_desc!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, this.onGetRank);
+  }
+
+  private get least(): number {
+    return this.event.setting('list_min_score');
+  }
+
+  protected query(): void {
+    this.text_desc.text = text(400024, this.least);
+    Server.ActivityDraw.getRank(this.event.id);
+  }
+  protected brackets(): bracket[] {
+    return rankRows(this.event.extra);
+  }
+
+  private onGetRank({ myInfo, rankList }: { myInfo: DrawRank; rankList: DrawRank[] }): void {
+    const rows = rankList.filter(({ score }) => score >= this.least);
+    this.showBoard(
+      rows.map(row => ({ ...row, roleID: row.roleId, name: row.svrID ? `${row.name}【${row.svrID}】` : row.name })),
+      myPlace(myInfo.score >= this.least ? myInfo.rank : 0, myInfo.score),
+    );
+  }
+}

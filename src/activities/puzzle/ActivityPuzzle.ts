@@ -1,0 +1,43 @@
+import type { PuzzleSlot } from '../../../content/protocol/ActivityPuzzle';
+import type { ById } from '../../../content/records';
+import type { Handles, Reply } from '../../../content/schema';
+import { basetip } from '../../foundation/basetip';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { petmanager } from '../../heroes/petmanager';
+import { handler } from '../../net/csdefmanager';
+import type { s_tenpetshow } from '../../recruit/summon/s_tenpetshow';
+import { activitymamanager } from '../activitymamanager';
+
+/** The strips by their number from 1 on; none until the server has been asked. */
+export const puzzleDB = (): ById<PuzzleSlot> => activitymamanager.instance.getValue<ById<PuzzleSlot>>('puzzleDB') ?? {};
+
+/** Keeps the puzzle's strips. After an exchange the server sends the new ones by itself. */
+export class ActivityPuzzle extends handler implements Handles<'ActivityPuzzle'> {
+  onQuery({ data }: Reply<'ActivityPuzzle', 'onQuery'>): void {
+    activitymamanager.instance.setValue('puzzleDB', data);
+    emit(NET_EVT.ACTIVITY_RORATINGCARD_QUERY);
+    emit(UI_EVT.UPDATE_RED_POINT);
+  }
+  onUpdate({ data }: Reply<'ActivityPuzzle', 'onUpdate'>): void {
+    activitymamanager.instance.updatePuzzleDB(data);
+    emit(NET_EVT.ACTIVITY_RORATINGCARD_TURN);
+    emit(UI_EVT.UPDATE_RED_POINT);
+  }
+  onChangeLock({ data }: Reply<'ActivityPuzzle', 'onChangeLock'>): void {
+    activitymamanager.instance.updatePuzzleDB(data);
+    emit(NET_EVT.ACTIVITY_LOCK_STATE_CHANGE, data);
+  }
+  /** The hero is introduced first, then comes all that he has brought. */
+  onExchange({ data: { dropData = [] } }: Reply<'ActivityPuzzle', 'onExchange'>): void {
+    const tips = tipsmanager.instance;
+    const [first] = dropData;
+    const showAll = () => tips.showGetRewardTip(dropData);
+    if (!first?.petID) showAll();
+    else {
+      const hero = petmanager.instance.getPetByID(first.petID) ?? first.objectID;
+      tips.showTip<s_tenpetshow>('prefab/summon/s_tenpetshow', hero, node => node.get(basetip)!.setHideCallFunc(showAll));
+    }
+  }
+}

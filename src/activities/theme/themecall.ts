@@ -1,0 +1,51 @@
+import type { Dropped } from '../../../content/records';
+import type { Button, Label, Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { drawnIn, EVENT_DRAW, showDraws, shownPrizes } from '../fair/drawprice';
+import { showRules } from '../fair/fairtip';
+import type { countdown } from '../pieces/countdown';
+import type { drawbuttons } from '../pieces/drawbuttons';
+import { eventpage } from '../pieces/eventpage';
+import { showGoods } from '../pieces/rows';
+
+export const themeMode = (isTen: boolean): number => (isTen ? 2 : 1);
+
+/** The theme summon: its guests, the best that each kind of prize can be, and two buttons. */
+export class themecall extends eventpage {
+  time!: Part<countdown>;
+  text_name!: Part<Label>;
+  btn_help!: Part<Button>;
+  lv_prize!: Part<hvlistview>;
+  draws!: Part<drawbuttons>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.draws.words = 204176;
+    this.draws.short = () => tipsmanager.instance.flyMsg(text(203052));
+    this.btn_help.onClick(() => showRules(this.event.words('draw_desc', 'desc'), this.event.words('draw_desc')));
+    this.addEvt(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, this.onDraw);
+  }
+
+  override updateView(): void {
+    if (!this.event.control) return;
+    this.time.showEvent(this.event.control);
+    this.text_name.text = this.event.name;
+    this.btn_help.node.active = !!this.event.words('draw_desc');
+    showGoods(this.lv_prize, shownPrizes(this.event));
+    showDraws(this.draws, this.event, isTen => this.requestTheme(themeMode(isTen)));
+  }
+
+  /** The result screens call it, too. */
+  requestTheme(mode: number): void {
+    askServer(this, () => Server.ThemeAct.drawLimited(this.event.id, mode - 1));
+  }
+
+  private onDraw({ dropData }: Dropped): void {
+    tipsmanager.instance.showDrawResults(this, dropData, EVENT_DRAW.THEME, undefined, drawnIn(this.event));
+  }
+}

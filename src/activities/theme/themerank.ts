@@ -1,0 +1,42 @@
+import type { ThemeRankRow } from '../../../content/events/theme';
+import type { ThemeRank } from '../../../content/protocol/ThemeAct';
+import type { Button, Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { keyed, NET_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
+import { Server } from '../../net/csdefmanager';
+import { ACTIVITY_TP } from '../../rules/constants';
+import { goodsOf } from '../../rules/eventgoods';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { eventpage } from '../pieces/eventpage';
+import { myPlace, type rankboard } from '../pieces/rankboard';
+
+/** A ranking of the theme week: of this server, or of all. */
+export class themerank extends eventpage<object, ThemeRankRow> {
+  btn_go!: Part<Button>;
+  board!: Part<rankboard>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_go.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM, { isClearTips: true }));
+  }
+
+  override updateView(): void {
+    const { control, casesByKey } = this.event;
+    const rankType = casesByKey[1]?.condType;
+    if (!control || !rankType) return;
+    const isGlobal = control.tp === ACTIVITY_TP.TP_300;
+    this.addEvt(keyed(isGlobal ? NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK : NET_EVT.THEME_ACTIVITY_GETRANK, rankType), this.showBoard);
+    if (isGlobal) Server.ThemeAct.getGlobalRank(rankType);
+    else Server.ThemeAct.getRank(rankType);
+  }
+
+  private showBoard({ rankArray, hots, myRank = 0, myScore = 0 }: ThemeRank): void {
+    const rows = rankArray.flatMap((roleID, i) => {
+      const hot = hots[roleID];
+      return hot ? [{ ...hot, roleID, rank: i + 1, score: hot.power ?? 0, name: hot.name + (hot.svrID ? text(500061) : '') }] : [];
+    });
+    const brackets = this.event.cases.map(row => ({ from: row.rankMin, to: row.rankMax, goods: goodsOf(row) }));
+    this.board.show(rows, myPlace(myRank, myScore), brackets);
+  }
+}

@@ -1,0 +1,133 @@
+import type { SlotRow } from '../../../content/events/turntable';
+import type { TurnRecord } from '../../../content/protocol/ActivityTurn';
+import type { Drop } from '../../../content/records';
+import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, setGray, tween } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { goodsOf } from '../../rules/eventgoods';
+import { TURN_SLOTS } from '../../rules/fair';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { activitymamanager } from '../activitymamanager';
+import { fairtip } from '../fair/fairtip';
+import { lightRun, type lightstep } from './lightrun';
+import type { turnrewardcell } from './turnrewardcell';
+
+/** Seconds between the stop and the reward. */
+const LINGER = 0.6;
+
+/** The turntable: the server names a slot, a light runs round the ring and stops there. */
+export class turnrewardtip extends fairtip<object, SlotRow> {
+  cell!: Part<turnrewardcell[]>;
+  img_shade!: Part<Sprite>;
+  node_box!: Part<Node>;
+  spine!: Part<Node>;
+  btn_box!: Part<Button>;
+  progressBar!: Part<ProgressBar>;
+  text_bar!: Part<Label>;
+  text_num!: Part<Label>;
+  text_desc!: Part<Label>;
+  btn_turn!: Part<Button>;
+  btn_go!: Part<Button>;
+
+  /** As it was last drawn: the stored one knows the result before the light does. */
+  private turnDB: TurnRecord = { num: 0, award: [] };
+  private isRunning = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_turn.onClick(() => this.turn());
+    this.btn_box.onClick(() => this.openBox());
+    this.btn_go.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0, isClearTips: true }));
+    this.addEvt(NET_EVT.ACTIVITYTURN_TURN, this.onTurnRsp);
+    this.redrawOn(NET_EVT.ACTIVITYTURN_REWARD, NET_EVT.ACTIVITYTURN_QUERY);
+    this.schedule(() => this.showDesc(), 1);
+    tween(this.img_shade.node).by(40, { angle: -360 }).repeatForever().start();
+  }
+
+  protected override query(): void {
+    Server.ActivityTurn.query();
+  }
+
+  protected showGame(): void {
+    if (this.isRunning) return;
+    const { num = 0, award = [], lastAward, firstTime } = activitymamanager.instance.getTurnDB(this.event.id) ?? {};
+    this.turnDB = { num, award: [...award], lastAward, firstTime };
+    for (const row of this.event.cases) {
+      this.cell[row.number - 1].setData(row);
+      this.cell[row.number - 1].setCheck(award.includes(row.number));
+    }
+    this.progressBar.progress = award.length / TURN_SLOTS;
+    this.text_bar.text = `${award.length}/${TURN_SLOTS}`;
+    this.text_num.text = text(128016, num);
+    this.node_box.active = lastAward === 0;
+    this.spine.active = this.isAllWon;
+    this.btn_turn.node.active = num > 0;
+    this.btn_go.node.active = num <= 0;
+    this.showDesc();
+  }
+
+  private get isAllWon(): boolean {
+    return this.turnDB.award.length >= TURN_SLOTS;
+  }
+  private showDesc(): void {
+    this.text_desc.text = this.turnDB.firstTime ? commontool.instance.getTimeTo24() + text(204039) : text(204043);
+  }
+
+  private openBox(): void {
+    if (this.isAllWon) askServer(this.btn_box, () => Server.ActivityTurn.reward(this.event.id));
+    else {
+      const goods = goodsOf(this.event.extraByKey[1] ?? {}, 'reward', 'num').map(([id, count]) => ({ id, count }));
+      tipsmanager.instance.showRewardPreviewTip(text(120043), goods);
+    }
+  }
+
+  private turn(): void {
+    if (this.isAllWon) tipsmanager.instance.refuse(text(this.turnDB.lastAward ? 613101 : 204044));
+    else askServer(this.btn_turn, () => Server.ActivityTurn.turn(this.event.id));
+  }
+
+  private onTurnRsp({ caseID, dropData = [] }: { caseID: number; dropData?: Drop[] }): void {
+    const stop = caseID || 1;
+    const cell = this.cell[stop - 1];
+    this.lock(true);
+    this.text_num.text = text(128016, this.turnDB.num - 1);
+    this.runSelect(lightRun(stop, this.turnDB.award), () => {
+      cell.setStop(true);
+      audiomanager.instance.playEffect(AudioConfig.UI_StopTurn);
+      this.scheduleOnce(() => {
+        this.lock(false);
+        this.updateView();
+        tipsmanager.instance.showGetRewardTip(dropData, () => cell.isValid && cell.setStop(false));
+      }, LINGER);
+    });
+  }
+
+  private runSelect([step, ...rest]: readonly lightstep[], stopped: () => void): void {
+    if (!step) {
+      stopped();
+      return;
+    }
+    const cell = this.cell[step.slot - 1];
+    cell.setSelect(true);
+    audiomanager.instance.playEffect('audio/ui/fair_tick');
+    this.scheduleOnce(() => {
+      cell.setSelect(false);
+      this.runSelect(rest, stopped);
+    }, step.seconds);
+  }
+
+  /** The pop-up stays until the player has seen what he has won. */
+  private lock(isRunning: boolean): void {
+    this.isRunning = isRunning;
+    this.setCanTouchMask(!isRunning);
+    for (const button of [this.btn_close, this.btn_turn, this.btn_box]) button.interactable = !isRunning;
+    setGray(this.btn_turn.node, isRunning);
+  }
+}
