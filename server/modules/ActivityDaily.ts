@@ -8,11 +8,12 @@ import { dailyRecord, sendEdition, sendProgress } from '../shared/eventnews';
 import { beginRuns, endRuns, newDay } from '../shared/eventruns';
 import { eventRequests, running, type SavedRun } from '../shared/events';
 import { give } from '../shared/holdings';
+import { buyWeeklyPack, renewGifts, takeDailyGift } from '../shared/prestigegifts';
 
 /** The account mid is on this day of its life. */
 const MID_DAY = 8;
 
-/** Keeps the player's runs of events and hands each what happens to it; their rules stand in server/events. Also redeems gift codes. */
+/** Keeps the player's runs of events and hands each what happens to it; their rules stand in server/events. Also hands out the gifts of prestige and redeems gift codes. */
 serverModule('ActivityDaily', {
   fresh: () => ({ runs: {}, edition: 0, actVipDB: { vipDaily: 0, vipDailyTime: 0, vipWeekly: [], vipWeeklyTime: 0 }, usedCodes: [] }),
   login: p => p.push.ActivityDaily.onSetDailyDB(dailyRecord(p)),
@@ -20,7 +21,10 @@ serverModule('ActivityDaily', {
     if (edition) sendEdition(p);
     else if (runs || actVipDB) sendProgress(p, Object.keys(patch.runs ?? {}).map(Number));
   },
-  midnight: newDay,
+  midnight(p) {
+    renewGifts(p);
+    newDay(p);
+  },
   worldMidnight: realm => endRuns(realm.everyone()),
   deed(p, kind, count, value) {
     // what fills a ready-made account before its first day counts in no event
@@ -49,6 +53,8 @@ serverModule('ActivityDaily', {
       sendEdition(p);
       p.push.ActivityDaily.onQueryActivityConfig({});
     },
+    takeVipDailyAward: p => p.push.ActivityDaily.onTakeVipDailyAward({ dropData: takeDailyGift(p) }),
+    buyVipWeeklyAward: (p, level) => p.push.ActivityDaily.onBuyVipWeeklyAward({ dropData: buyWeeklyPack(p, level) }),
     useGiftCode(p, giftCode) {
       const code = giftCode.toUpperCase();
       const { usedCodes } = p.my.ActivityDaily;

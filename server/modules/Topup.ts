@@ -11,9 +11,9 @@ import { asId, asRecord, asWhole } from '../shared/values';
 /** Purchases, and the VIP record that grows with them. There is no payment: an order is answered with the goods at once. */
 serverModule('Topup', {
   order: -9,
-  fresh: () => ({ vipExp: 0, package: [], mcard: {}, bought: [] }),
-  login: p => p.push.Player.onSetVipDB(p.my.Topup),
-  changed: (p, fields) => p.push.Player.onUpdateVipDB(fields),
+  fresh: () => ({ vipExp: 0, package: [], mcard: {}, bought: [], paid: 0 }),
+  login: p => p.push.Player.onSetVipDB(recordOf(p)),
+  changed: p => p.push.Player.onUpdateVipDB(recordOf(p)),
   keeps: {
     [constants.ITEM_VIP_EXP]: {
       count: p => p.my.Topup.vipExp,
@@ -38,6 +38,11 @@ serverModule('Topup', {
   },
 });
 
+function recordOf(p: Player): Vip {
+  const { vipExp, package: packs, mcard, bought } = p.my.Topup;
+  return { vipExp, package: packs, mcard, first: bought };
+}
+
 /** Diamond purchases and vouchers bring what their row says; packs bring what the module that sells them says. */
 const IS_SOLD_BY_MODULE: readonly number[] = [SELLS.GIFT_PACK, SELLS.FUND, SELLS.PRIVILEGE];
 
@@ -46,12 +51,15 @@ function deliver(p: Player, order: Order): Drop[] {
   const me = p.my.Topup;
   const sold = IS_SOLD_BY_MODULE.includes(row.type) ? sell(p, order) : {};
   const isFirst = !me.bought.includes(row.id);
-  if (isFirst) me.bought.push(row.id);
+  // a pile of Ingots has a row for each platform, and one first time
+  const twins = row.type === SELLS.INGOTS ? rowsOf(topup).filter(({ type, cost }) => type === row.type && cost === row.cost) : [row];
+  if (isFirst) me.bought.push(...twins.map(({ id }) => id));
   const diamonds = row.circlrReward + (isFirst ? row.firstReward : 0);
   const drops = [...give(p, [[constants.ITEM_DIAMOND, diamonds], ...goods(row.objId, row.objCount)]), ...give(p, sold)];
   gainVip(p, row.vipExp);
   // Vouchers count when they are spent.
   if (row.cost && row.type !== SELLS.VOUCHERS) {
+    me.paid += row.cost;
     p.did(constants.T_CHARGE_ALL, row.cost);
     p.did(constants.T_CHARGE_ONCE, 1, row.cost);
   }
@@ -80,7 +88,7 @@ export function vipLevel(p: Player): number {
 
 declare module '../frame' {
   interface Save {
-    /** bought: the rows of topup that have had their first purchase. */
-    Topup: Vip & { bought: number[] };
+    /** bought: the rows of topup that have had their first purchase. paid: all his top-ups, in yuan. */
+    Topup: Vip & { bought: number[]; paid: number };
   }
 }

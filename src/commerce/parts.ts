@@ -1,8 +1,9 @@
 // What the layouts of shops, top-up and privileges have in common.
 import type { Place, Spec } from '../engine/layout';
-import { comp, layout, sprite } from '../engine/specs';
+import { comp, layout, sprite, use } from '../engine/specs';
 import { picture, type Style, text } from '../widgets/kit';
 import { list } from '../widgets/pieces';
+import type { prestigebar } from './prestige/prestigebar';
 import type { pricetag } from './pricetag';
 
 /** As wide as its amount needs, so give it `at`, or a box without width. */
@@ -13,6 +14,9 @@ export function priceTag({ font = 24, style = 'num', ...place }: Place & { font?
 
 /** Tabs that scroll sideways when there are many, 70 high: showTabs() of shopitem.ts fills them. */
 export const tabRow = (o: Place) => list('prefab/shop/shopitem', { ...o, horizontal: true, gap: 6 });
+
+/** The head of the top-up view's pages. */
+export const prestigeBar = (): Spec<prestigebar> => use<prestigebar>('prefab/recharge/prestigebar', { box: [14, 182, 692, 132] });
 
 /** A red ribbon over the left edge of a card, 34 high. The field receives its words. */
 export function ribbon(o: Place & { box: readonly [number, number, number, number]; text?: number }): ReturnType<typeof text> {

@@ -1,9 +1,8 @@
 // The two month cards: once begun, each pays every day.
+import { CARD } from '../../rules/monthcards';
 import { activitymamanager } from '../activitymamanager';
 import { isBeforeToday } from '../pieces/rows';
 import { registerActivity } from '../types';
-
-const CARD = { MONTH: 1, SUPER: 2 };
 
 export function install(): void {
   registerActivity(19, { page: 'monthlycard', isHideFrame: true, isHideTop: true, isPrize: () => hasTodaysPay(CARD.MONTH) });

@@ -36,12 +36,16 @@ export class shopitem extends basecomponent {
   }
 }
 
-/** Fills a tabRow(). A tap on the chosen tab does nothing. */
+/** Fills a tabRow(). A tab that the edge cuts comes into sight when it is tapped. */
 export function showTabs(row: hvlistview, tabs: readonly tabrow[], chosen: number, choose: (id: number) => void, isWaiting?: (id: number) => boolean): void {
-  row.show(tabs, shopitem, (item, tab) => {
+  row.show(tabs, shopitem, (item, tab, index) => {
     item.setData(tab);
     item.choose(tab.shopType === chosen);
-    item.setFunc(id => id !== chosen && choose(id));
+    item.setFunc(id => {
+      const [own, all] = [item.node.worldBox(), row.node.worldBox()];
+      if (own.x < all.x || own.x + own.w > all.x + all.w) scrollToTab(row, index);
+      if (id !== chosen) choose(id);
+    });
     item.redPoint.active = !!isWaiting?.(tab.shopType);
   });
 }

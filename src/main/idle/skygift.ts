@@ -6,7 +6,6 @@ import { ADVERT } from '../../rules/adverts';
 import { offerOf } from '../../widgets/advertbutton';
 import { playerdata } from '../player/playerdata';
 
-const OPENER = 'showAdrewardtip';
 /** Where it rests, and for how many seconds; it takes three from one place to the next. */
 const TOUR = [
   { x: -300, y: 100, rest: 5 },
@@ -21,7 +20,7 @@ export class skygift extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.gift = this.node.child('btn_ad')!;
-    this.gift.get(Button)!.onClick(() => tipsmanager.instance.openByName(OPENER));
+    this.gift.get(Button)!.onClick(() => tipsmanager.instance.showAdrewardtip());
     const tour = tween(this.gift);
     for (const { x, y, rest } of TOUR) tour.to(FLIGHT, { x, y }, { easing: 'sineInOut' }).delay(rest);
     tour.repeatForever().start();
@@ -36,6 +35,6 @@ export class skygift extends basecomponent {
 
 function isThere(): boolean {
   const offer = offerOf(ADVERT.SKY_GIFT);
-  if (!offer || !(OPENER in tipsmanager.instance)) return false;
+  if (!offer) return false;
   return playerdata.instance.getLevel() >= (offer.row.parm3[0] ?? 0) && offer.left > 0 && !offer.wait;
 }

@@ -14,7 +14,7 @@ test('what is bought often becomes dearer', () => {
   expect(shown()).toEqual([
     [1, 2, 20],
     [2, 0, 10],
-    [3, undefined, undefined],
+    [3, 0, 0],
   ]);
   mall.setMallDB({ data: { 1: 3, 2: 5 } });
   expect(shown().slice(0, 2)).toEqual([

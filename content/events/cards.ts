@@ -1,0 +1,19 @@
+// The two cards: so much in top-ups starts thirty days of the same gift.
+import { CARD, CARD_DAYS } from '../../src/rules/monthcards';
+import { range } from '../world/words';
+import { columns, eventRows, shares } from './rows';
+
+type Gift = Parameters<typeof shares>[1];
+/** What a share of each costs in the shops, in Ingots. */
+const WORTH = { cards: 13, ingots: 3.5, coins: 10, whetstones: 8 };
+const worthOf = (gift: Gift) => Math.round(Object.entries(gift).reduce((sum, [good, count]) => sum + WORTH[good as keyof Gift] * count, 0));
+
+const card = (type: number, cost: number, gift: Gift) =>
+  eventRows(level => ({
+    cases: { [type]: { cost, desc: worthOf(gift) } },
+    extra: Object.fromEntries(range(CARD_DAYS).map(day => [day, { type, day, ...columns(shares(level, gift)) }])),
+  }));
+
+export const monthCard = card(CARD.MONTH, 30, { cards: 2, ingots: 4 });
+export const superCard = card(CARD.SUPER, 98, { coins: 2, whetstones: 2 });
+export type CardRows = ReturnType<typeof monthCard>;

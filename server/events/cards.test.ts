@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { MONEY } from '../../content/world/money';
+import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { countOf } from '../shared/holdings';
+
+const DAY = 24 * 3600 * 1000;
+const [MONTH, BIG] = [1019, 1029];
+const [YUAN_6, YUAN_30, YUAN_68] = [101, 102, 103];
+const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
+
+async function customer() {
+  const clock = testClock();
+  const { p, ask } = await visit('mid', await testGame(clock));
+  return {
+    p,
+    clock,
+    ask,
+    topUp: (topupID: number) => ask('Topup', 'queryOrderID', { topupID, payplatform: 'android' }),
+    claim: (event: number, card: number) => refusal(ask('ActivityDaily', 'takeMonthCardAward', event, card)),
+  };
+}
+
+test('a card pays once on each of thirty days, and what was paid meanwhile starts the next', async () => {
+  const { p, clock, topUp, claim } = await customer();
+  const cards = countOf(p, MONEY.CARDS);
+  topUp(YUAN_6);
+  for (let day = 1; day <= 30; day++, clock.time += DAY) expect([claim(MONTH, 1), claim(MONTH, 1)]).toEqual([undefined, 'activity_mcard_dup']);
+  expect(countOf(p, MONEY.CARDS)).toBe(cards + 30 * 22);
+  expect(claim(MONTH, 1)).toBe('activity_mcard_not_exist');
+  topUp(YUAN_30);
+  topUp(YUAN_30);
+  clock.time += 45 * DAY;
+  expect(claim(MONTH, 1)).toBeUndefined();
+});
+
+test('the big card starts when the top-ups add up to its price', async () => {
+  const { topUp, claim } = await customer();
+  expect([claim(BIG, 2), claim(BIG, 1)]).toEqual(['activity_mcard_not_exist', 'activity_mcard_not_exist']);
+  topUp(YUAN_68);
+  expect(claim(BIG, 2)).toBeUndefined();
+});

@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import type { ShopRecord } from '../../content/protocol/Shop';
+import shopmain from '../../content/tables/shopmain';
+import { MONEY } from '../../content/world/money';
+import { SHOP } from '../../src/rules/shops';
+import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { countOf } from '../shared/holdings';
+
+const { COINS, INGOTS, WAYMARKS, WHETSTONES } = MONEY;
+/** The ready-made accounts have had the day's Rush Slips. */
+const SOLD_OUT = '10103';
+const DAY = 24 * 3600 * 1000;
+const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
+const recordOf = ({ ask }: Visitor, shop: number) => ask('Shop', 'query', shop).at(-1)![1] as ShopRecord;
+
+test('several lots at once cost what they would one by one, and the limit holds either way', async () => {
+  const { p, ask } = await visit('mid');
+  const before = [countOf(p, INGOTS), countOf(p, WHETSTONES)];
+  ask('Shop', 'buy', SHOP.INGOTS, 10102, 1);
+  ask('Shop', 'buy', SHOP.INGOTS, 10102, 3);
+  expect(refusal(ask('Shop', 'buy', SHOP.INGOTS, 10102, 2))).toBe('shop_limit');
+  expect(refusal(ask('Shop', 'buyAll', SHOP.INGOTS, [{ id: 10102, num: 2 }]))).toBe('shop_limit');
+  expect([countOf(p, INGOTS), countOf(p, WHETSTONES)]).toEqual([before[0] - (50 + 75 + 100 + 125), before[1] + 2000]);
+});
+
+test.each([
+  ['a shop of a later level', SHOP.MEET, 50101, 1, 'insufficient_conditions'],
+  ['goods of a later level', SHOP.FAVOURS, 20103, 1, 'shop_cond'],
+  ['goods of another shop', SHOP.TOWER, 10101, 1, 'common_game_praram'],
+  ['none', SHOP.TOWER, 30501, 0, 'common_game_praram'],
+  ['too little prestige', SHOP.PRESTIGE, 10204, 1, 'shop_cond'],
+  ['two of what sells once', SHOP.PRESTIGE, 10201, 2, 'shop_limit'],
+  ['too low a rank', SHOP.ARENA, 30104, 1, 'shop_cond'],
+  ['enough Ingots but too few Coins', SHOP.TOWER, 30504, 1000, 'shop_currency'],
+])('refused, with nothing changed: %s', async (_, shop, goods, count, code) => {
+  const { p, ask } = await visit('mid');
+  const saved = () => JSON.stringify([p.my.Player, p.my.Item, p.my.Shop, p.my.Topup]);
+  const before = saved();
+  expect(refusal(ask('Shop', 'buy', shop, goods, count))).toBe(code);
+  expect(saved()).toBe(before);
+});
+
+test('a list is bought whole or not at all', async () => {
+  const { p, ask } = await visit('mid');
+  const [ingots, coins] = [countOf(p, INGOTS), countOf(p, COINS)];
+  const hones = (moon: number) => [
+    { id: 30502, num: 2 },
+    { id: 30504, num: moon },
+  ];
+  expect(refusal(ask('Shop', 'buyAll', SHOP.TOWER, hones(9999)))).toBe('shop_currency');
+  ask('Shop', 'buyAll', SHOP.TOWER, hones(1));
+  expect([countOf(p, INGOTS), countOf(p, COINS)]).toEqual([ingots - 5, coins - 70_000]);
+});
+
+test('limits begin anew each day, on Monday, or never', async () => {
+  const clock = testClock();
+  const { ask } = await visit('full', await testGame(clock));
+  const goods = [
+    [SHOP.FAVOURS, 20104],
+    [SHOP.KUNLUN, 30310],
+    [SHOP.PRESTIGE, 10201],
+  ];
+  const buyEach = () => goods.map(([shop, id]) => !refusal(ask('Shop', 'buy', shop, id, 1)));
+  expect(buyEach()).toEqual([true, true, true]);
+  expect(buyEach()).toEqual([false, false, false]);
+  clock.time += 6 * DAY;
+  expect(buyEach()).toEqual([true, false, false]);
+  clock.time += DAY;
+  expect(buyEach()).toEqual([true, true, false]);
+});
+
+test('rolled goods sell once, a refresh is free once, and a late request buys nothing of the new roll', async () => {
+  const full = await visit('full');
+  const { p, ask } = full;
+  const [first, second] = Object.keys(recordOf(full, SHOP.EXPEDITION).shopDB.data).map(Number);
+  const [waymarks, ingots] = [countOf(p, WAYMARKS), countOf(p, INGOTS)];
+  const price = p.my.Shop.rolled[first].curValue!;
+  ask('Shop', 'buy', SHOP.EXPEDITION, first, 1);
+  expect(refusal(ask('Shop', 'buy', SHOP.EXPEDITION, first, 1))).toBe('shop_limit');
+  ask('Shop', 'refresh', SHOP.EXPEDITION);
+  expect(refusal(ask('Shop', 'buy', SHOP.EXPEDITION, second, 1))).toBe('common_game_praram');
+  ask('Shop', 'refresh', SHOP.EXPEDITION);
+  expect([countOf(p, WAYMARKS), countOf(p, INGOTS)]).toEqual([waymarks - price, ingots - 20]);
+  expect(Object.values(p.my.Shop.rolled).map(({ buy }) => buy)).toEqual([0, 0, 0, 0, 0, 0, 0]);
+  expect(refusal(ask('Shop', 'refresh', SHOP.INGOTS))).toBe('common_game_praram');
+});
+
+test('all that stands on a shelf without a condition can be bought', async () => {
+  const full = await visit('full');
+  for (const { shopType, goods = {} } of shopmain.rows.map(row => recordOf(full, row.shopType!))) {
+    for (const [id, { condType }] of Object.entries(goods)) {
+      const code = refusal(full.ask('Shop', 'buy', shopType, Number(id), 1));
+      if (!condType && id !== SOLD_OUT) expect(code, id).toBeUndefined();
+    }
+  }
+});

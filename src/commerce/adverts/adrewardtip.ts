@@ -1,0 +1,41 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { ADVERT } from '../../rules/adverts';
+import { offerOf } from '../../widgets/advertbutton';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import { adrewardmanager } from './adrewardmanager';
+
+const TEXT = { LEFT: 500199, NONE_LEFT: 500121 };
+
+/** What lies in the gift that drifts over the yard. A Patron takes it; everybody else is shown how to become one. */
+export class adrewardtip extends basetip {
+  text_desc!: Part<Label>;
+  icon!: Part<c_icon>;
+  text_name!: Part<Label>;
+  text_left!: Part<Label>;
+  btn_close!: Part<Button>;
+  btn_cancel!: Part<Button>;
+  btn_claim!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close, this.btn_cancel);
+    this.btn_claim.onClick(() => this.claim());
+    const { row, left } = offerOf(ADVERT.SKY_GIFT)!;
+    this.text_desc.text = row.desc;
+    this.text_name.text = this.icon.setItemId(row.parm1[0])?.getBase().name ?? '';
+    this.icon.setCount(row.parm2[0]);
+    this.text_left.text = `${text(TEXT.LEFT)}${left}/${row.rewardNum}`;
+  }
+
+  private claim(): void {
+    if (!offerOf(ADVERT.SKY_GIFT)?.left) {
+      tipsmanager.instance.refuse(text(TEXT.NONE_LEFT));
+      return;
+    }
+    this.close();
+    adrewardmanager.instance.queryAdreward(ADVERT.SKY_GIFT);
+  }
+}

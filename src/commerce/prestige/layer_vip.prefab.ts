@@ -1,0 +1,36 @@
+import { prefab } from '../../engine/layout';
+import { node } from '../../engine/specs';
+import { button, divider, paper, stamp, text } from '../../widgets/kit';
+import { icons, list, redPoint } from '../../widgets/pieces';
+import { prestigeBar, priceTag, tabRow } from '../parts';
+import type { layer_vip } from './layer_vip';
+
+const seal = (y: number, words: number) => node({ box: [510, y, 170, 72], inner: { seal: stamp({ size: [140, 64], text: words }) } });
+
+export default prefab<layer_vip>(
+  'prefab/recharge/layer_vip',
+  {
+    header: prestigeBar(),
+    lv_levels: tabRow({ box: [14, 322, 692, 70] }),
+    sheet: paper({ box: [14, 390, 692, 480], hill: true }),
+    text_title: text('paper', { box: [44, 408, 632, 48], font: 34 }),
+    line: divider({ box: [110, 460, 500, 14] }),
+    lv_lines: list('prefab/privilege/privilegeline', { box: [44, 486, 632, 368], gap: 4 }),
+
+    daily: paper({ box: [14, 880, 692, 180] }),
+    text_daily: text('paper', { box: [38, 892, 440, 38], align: 'left', text: 204033 }),
+    lv_daily: icons({ box: [36, 938, 450, 100] }),
+    btn_claim: button('primary', { box: [510, 952, 170, 72], text: 108006 }),
+    redPoint: redPoint({ in: 'btn_claim', at: [78, 30], active: true }),
+    node_claimed: seal(952, 127045),
+
+    weekly: paper({ box: [14, 1070, 692, 190] }),
+    text_weekly: text('paper', { box: [38, 1082, 440, 38], align: 'left', text: 912014 }),
+    lv_pack: icons({ box: [36, 1132, 450, 100] }),
+    text_was: text('paperSoft', { box: [510, 1084, 170, 32] }),
+    price: priceTag({ box: [595, 1120, 0, 40], style: 'paper', font: 28 }),
+    btn_buy: button('secondary', { box: [510, 1168, 170, 72], text: 105059 }),
+    node_bought: seal(1168, 120013),
+  },
+  { seam: 700 },
+);

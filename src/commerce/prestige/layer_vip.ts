@@ -1,0 +1,84 @@
+import { activitymamanager } from '../../activities/activitymamanager';
+import { showGoods } from '../../activities/pieces/rows';
+import type { Button, Label, Node, Part } from '../../engine';
+import { baseview } from '../../foundation/baseview';
+import { clientdb, text } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { player } from '../../foundation/ports';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { dailyGiftOf, GIFT_WAITS, weeklyPackOf } from '../../rules/prestige';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { pricetag } from '../pricetag';
+import { showLines } from '../privileges/privilegeline';
+import { scrollToTab, showTabs } from '../shops/shopitem';
+import type { prestigebar } from './prestigebar';
+
+const TEXT = { PRESTIGE: 203956, TITLE: 204032, WAS: 112026 };
+
+/** Every level of prestige: what it allows, its daily gift and its weekly pack. */
+export class layer_vip extends baseview {
+  header!: Part<prestigebar>;
+  lv_levels!: Part<hvlistview>;
+  text_title!: Part<Label>;
+  lv_lines!: Part<hvlistview>;
+  lv_daily!: Part<hvlistview>;
+  btn_claim!: Part<Button>;
+  node_claimed!: Part<Node>;
+  lv_pack!: Part<hvlistview>;
+  text_was!: Part<Label>;
+  price!: Part<pricetag>;
+  btn_buy!: Part<Button>;
+  node_bought!: Part<Node>;
+
+  private level = player.getMyVipLevel();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_claim.onClick(() => askServer(this.btn_claim, () => Server.ActivityDaily.takeVipDailyAward()));
+    this.btn_buy.onClick(() => askServer(this.btn_buy, () => Server.ActivityDaily.buyVipWeeklyAward(this.level)));
+  }
+
+  override start(): void {
+    super.start();
+    scrollToTab(this.lv_levels, this.level);
+  }
+
+  updateView(): void {
+    this.header.updateView();
+    this.showListByType(this.level);
+  }
+
+  showListByType(level: number): void {
+    this.level = level;
+    this.updateRedPoint();
+    this.text_title.text = text(TEXT.TITLE, level);
+    showLines(this.lv_lines, clientdb.instance.getBaseVoById_not_Clone('vip', level + 1)?.instruction.split('|') ?? []);
+    const row = rewardRows().find(({ vipLv }) => vipLv === level);
+    if (!row) return;
+    showGoods(this.lv_daily, dailyGiftOf(row));
+    showGoods(this.lv_pack, weeklyPackOf(row));
+    this.text_was.text = `${text(TEXT.WAS)} ${commontool.instance.intToString(row.packPrice)}`;
+    this.price.show([D.ITEM_DIAMOND, row.packRealPrice]);
+    this.btn_claim.node.active = hasGift(level);
+    this.node_claimed.active = level === player.getMyVipLevel() && !hasGift(level);
+    this.btn_buy.node.active = hasPack(level);
+    this.node_bought.active = level <= player.getMyVipLevel() && !hasPack(level);
+  }
+
+  override updateRedPoint(): void {
+    const tabs = rewardRows().map(({ vipLv }) => ({ shopType: vipLv, name: `${text(TEXT.PRESTIGE)} ${vipLv}` }));
+    showTabs(
+      this.lv_levels,
+      tabs,
+      this.level,
+      level => this.showListByType(level),
+      level => hasGift(level) || hasPack(level),
+    );
+  }
+}
+
+const rewardRows = () => Object.values(clientdb.instance.getData('vipreward') ?? {});
+const hasGift = (level: number): boolean => level === player.getMyVipLevel() && activitymamanager.instance.getActVipDB().vipDaily === GIFT_WAITS;
+const hasPack = (level: number): boolean => level <= player.getMyVipLevel() && !activitymamanager.instance.getActVipDB().vipWeekly?.includes(level);

@@ -1,0 +1,84 @@
+import type { PrivilegeState } from '../../../content/protocol/Privilege';
+import { priceOf } from '../../activities/pieces/rows';
+import type { Button, Label, Part, Sprite } from '../../engine';
+import { basepagecontent } from '../../foundation/basepagecontent';
+import { type RowOf, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { player, server } from '../../foundation/ports';
+import { scenemanager } from '../../foundation/scenemanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { askServer } from '../../net/waiting';
+import { grantedBy, PACK_STATUS } from '../../rules/privileges';
+import { privilegemanager } from './privilegemanager';
+
+export type packrow = RowOf<'privilegepack'>;
+
+const HELD_ALREADY = 912026;
+const DAY = 24 * 3600;
+/** From the middle, when both are offered. */
+const BUTTONS_APART = 170;
+
+/** What both kinds of a pack's page have: its picture, and its prices or, once it is held, for how long. */
+export abstract class packpage extends basepagecontent {
+  img_bg!: Part<Sprite>;
+  btn_month!: Part<Button>;
+  btn_forever!: Part<Button>;
+  text_held!: Part<Label>;
+
+  protected row!: packrow;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_month.onClick(() => this.buy(this.row.costMonth));
+    this.btn_forever.onClick(() => this.buy(this.row.costForever));
+  }
+
+  override updatePage(row: packrow): void {
+    this.row = row;
+    this.img_bg.path = `ui/${row.bgRes}`;
+    this.updateView();
+  }
+
+  abstract updateView(): void;
+
+  protected get state(): Omit<PrivilegeState, 'id'> {
+    return privilegemanager.instance.getPrivilegeDataByID(this.row.id) ?? { status: PACK_STATUS.NOT_BOUGHT, expireTime: 0, dailyReward: 0 };
+  }
+  protected get isHeld(): boolean {
+    return this.state.status !== PACK_STATUS.NOT_BOUGHT;
+  }
+  protected get daysLeft(): number {
+    return Math.ceil(Math.max(0, this.state.expireTime - server.getNowServerTime()) / DAY);
+  }
+  /** What it grants, a line each. */
+  protected get lines(): string[] {
+    return grantedBy(this.row).flatMap(id => {
+      const row = privilegemanager.instance.getPrivilegeCfgByID(id);
+      return row ? commontool.instance.format(row.desc, [row.paramType === 1 ? row.param / 100 : row.param]) : [];
+    });
+  }
+
+  /** month and forever: the ids of the buttons' texts, which take the price. The other two stand in their place while it is held. */
+  protected showOffer(words: { month: number; forever: number; forDays: string; forGood: string }): void {
+    const { costMonth, costForever } = this.row;
+    const apart = costMonth && costForever ? BUTTONS_APART : 0;
+    for (const [button, topupID, label, x] of [
+      [this.btn_month, costMonth, words.month, -apart],
+      [this.btn_forever, costForever, words.forever, apart],
+    ] as const) {
+      button.node.active = !this.isHeld && !!topupID;
+      button.node.x = x;
+      button.text = text(label, priceOf(topupID) ?? 0);
+    }
+    this.text_held.node.active = this.isHeld;
+    this.text_held.text = this.state.status === PACK_STATUS.FOR_GOOD ? words.forGood : words.forDays;
+  }
+
+  private buy(topupID: number): void {
+    const { id: packageID, unlockLevel } = this.row;
+    if (this.isHeld) tipsmanager.instance.refuse(text(HELD_ALREADY));
+    else if (player.getLevel() < unlockLevel) scenemanager.instance.tellOpening(unlockLevel);
+    else askServer(this, () => playerdata.instance.queryOrderID({ topupID, packageID }));
+  }
+}

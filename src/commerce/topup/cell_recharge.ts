@@ -1,0 +1,39 @@
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { type RowOf, text } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { playerdata } from '../../main/player/playerdata';
+import { askServer } from '../../net/waiting';
+import type { pricetag } from '../pricetag';
+
+/** hasRecharge: it has been bought, and the bonus of the first time is spent. */
+export type rechargeentry = RowOf<'topup'> & { hasRecharge: boolean };
+
+const TEXT = { PRICE: 203989, FIRST_TIME: 912013 };
+
+/** One pile of Ingots. */
+export class cell_recharge extends basecomponent {
+  img_icon!: Part<Sprite>;
+  price_ingots!: Part<pricetag>;
+  node_first!: Part<Node>;
+  text_first!: Part<Label>;
+  btn_buy!: Part<Button>;
+
+  private topupID = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_buy.onClick(() => askServer(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: this.topupID })));
+  }
+
+  setData({ id, icon, circlrReward, firstReward, cost, hasRecharge }: rechargeentry): void {
+    this.topupID = id;
+    this.node.name = `pack_${id}`;
+    this.img_icon.path = `ui/vip/${icon}`;
+    this.price_ingots.show([D.ITEM_DIAMOND, circlrReward]);
+    this.node_first.active = !hasRecharge;
+    this.text_first.text = text(TEXT.FIRST_TIME, commontool.instance.intToString(firstReward));
+    this.btn_buy.text = text(TEXT.PRICE, cost).trim();
+  }
+}

@@ -1,0 +1,33 @@
+import { type Part, platform } from '../../engine';
+import { baseview } from '../../foundation/baseview';
+import { clientdb } from '../../foundation/clientdb';
+import { playerdata } from '../../main/player/playerdata';
+import { sdkmanager } from '../../net/sdkmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { prestigebar } from '../prestige/prestigebar';
+import { cell_recharge, type rechargeentry } from './cell_recharge';
+
+/** Columns os and type of table topup. */
+const OS = { EVERYWHERE: 1, IOS_APP: 2 };
+const TYPE = { UNLISTED: 1, INGOTS: 2 };
+
+/** The piles of Ingots that money or Vouchers buy on this device. */
+export class layer_recharge extends baseview {
+  header!: Part<prestigebar>;
+  lv_packs!: Part<hvlistview>;
+
+  updateView(): void {
+    this.header.node.active = !sdkmanager.instance.getIsIosCheck();
+    this.header.updateView();
+    this.lv_packs.show(this.dealWithData(), cell_recharge, (cell, entry) => cell.setData(entry));
+  }
+
+  dealWithData(): rechargeentry[] {
+    const os = platform.isNative && platform.os === 'ios' ? OS.IOS_APP : OS.EVERYWHERE;
+    const bought = playerdata.instance.getVipDB().first?.map(Number) ?? [];
+    return Object.values(clientdb.instance.getTopUP())
+      .filter(row => row.os === os && row.sort && row.type !== TYPE.UNLISTED)
+      .map(row => ({ ...row, hasRecharge: row.type === TYPE.INGOTS && bought.includes(row.id) }))
+      .sort((a, b) => a.sort - b.sort);
+  }
+}

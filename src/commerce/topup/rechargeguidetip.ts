@@ -1,0 +1,25 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { text } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { sdkmanager } from '../../net/sdkmanager';
+
+const TEXT = { CONTACT: 400534, NUMBER: 400535, COPIED: 400537 };
+const MASK_OPACITY = 100;
+
+/** Whom to call when a payment has gone wrong. */
+export class rechargeguidetip extends basetip {
+  text_contact!: Part<Label>;
+  btn_copy!: Part<Button>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+    this.setMaskUIOpacity(MASK_OPACITY);
+    this.closeWith(this.btn_close);
+    const number = text(TEXT.NUMBER);
+    this.text_contact.text = text(TEXT.CONTACT, number);
+    this.btn_copy.onClick(() => sdkmanager.instance.setClipboardData(number, () => tipsmanager.instance.flyMsg(text(TEXT.COPIED))));
+  }
+}

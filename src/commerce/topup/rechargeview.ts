@@ -1,0 +1,66 @@
+import type { Node, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import type { basetopview } from '../../foundation/basetopview';
+import type { baseview } from '../../foundation/baseview';
+import { text } from '../../foundation/clientdb';
+import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { systemmanager } from '../../main/system/systemmanager';
+import { sdkmanager } from '../../net/sdkmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { pages } from '../pages';
+import { showTabs } from '../shops/shopitem';
+
+/** By index. The daily packs have no tab: their event opens them. */
+const PAGES = [
+  { layout: 'layer_recharge', words: 200098, hasTab: () => true },
+  { layout: 'layer_vip', words: 203956, hasTab: () => !sdkmanager.instance.getIsIosCheck() },
+  { layout: 'layer_daygift', words: 204030, hasTab: () => false },
+];
+const CHANGES = [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ACTIVITY_TAKE_VIP_DAILY_AWARD, NET_EVT.ACTIVITY_BUY_VIP_WEKLY_AWARD, CITY_MSG.UPDATE_ACTIVITY_ICON];
+
+/** Top-up and prestige. A pop-up that fills the screen, so that whoever was short of Ingots is back where he was when he closes it. */
+export class rechargeview extends basetip {
+  node_top!: Part<basetopview>;
+  lv_tabs!: Part<hvlistview>;
+  node_content!: Part<Node>;
+
+  protected override _isAnim = false;
+  protected override _isCanTouchMask = false;
+
+  private pages!: pages<baseview & { updateView(): void }>;
+  private index = -1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.pages = new pages(this, this.node_content, page => page.updateView());
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
+    this.node_top.setReturnClick(() => this.close());
+    for (const name of CHANGES) this.addEvt(name, this.updateChildView);
+    this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
+  }
+
+  override receive(params?: { index?: number }): void {
+    const index = params?.index ?? 0;
+    this.showListByType(index in PAGES ? index : 0);
+  }
+
+  showListByType(index: number): void {
+    if (index === this.index) return;
+    this.index = index;
+    this.pages.show(index, `prefab/recharge/${PAGES[index].layout}`);
+    this.updateRedPoint();
+  }
+
+  updateChildView(): void {
+    this.pages.redraw();
+    this.updateRedPoint();
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RECHARGE);
+  }
+
+  updateRedPoint(): void {
+    const tabs = PAGES.flatMap(({ words, hasTab }, index) => (hasTab() ? { shopType: index, name: text(words) } : []));
+    const isWaiting = (index: number) => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.RECHARGE, { page: index + 1 });
+    showTabs(this.lv_tabs, tabs, this.index, index => this.showListByType(index), isWaiting);
+  }
+}
