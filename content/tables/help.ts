@@ -149,6 +149,23 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: 260001, name: ['签到', 'Sign-in'] },
 ];
 const NEIGHBOURS = { title: ['邻家', 'Neighbours'], says: ABOUT_NEIGHBOURS } as const;
+const TOWERS = [
+  {
+    title: ['登塔', 'Climb'],
+    says: [
+      '一层一层往上打，每层第一次通过都有奖励。每隔几层另有一份，在上方的箱子里领。',
+      'Floor by floor. Each pays when it is cleared, and every few floors a gift waits in the chest at the top.',
+    ],
+  },
+  { title: ['扫荡', 'Sweep'], says: ['望灯塔打过的最高层，每天可以扫荡三次。', 'The highest floor of the Lamp Tower can be swept three times a day.'] },
+  {
+    title: ['阵营塔', 'Camp towers'],
+    says: [
+      '松塔、焰塔、潮塔轮流开放，只许本阵营和月栈的侠客进，每天十场，输赢都算。',
+      'Pine, Flame and Tide open in turn, to heroes of their camp and of the Moon. Ten fights a day, won or lost.',
+    ],
+  },
+] as const;
 /** What the question mark tells. Without an entry there is none. */
 const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [PET_LIST]: [
@@ -289,11 +306,53 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     { title: ['遣散', 'Dismiss'], says: ['送走的侠客会留下人情。人情让帖匣升级。', 'Heroes who go leave Favours. Favours raise the Card Box.'] },
     { title: ['重生', 'Rebirth'], says: ['回到最初，用掉的材料都还你。', 'Back to the start, and all that was spent comes back.'] },
   ],
-  [TOWER_MAIN]: [
-    { title: ['登塔', 'Climb'], says: ['一层一层往上打，每层第一次通过都有奖励。', 'Floor by floor. Each pays when it is cleared for the first time.'] },
-    { title: ['扫荡', 'Sweep'], says: ['每天可以扫荡打过的最高层。', 'Every day the highest floor can be swept.'] },
+  ...Object.fromEntries([TOWER_MAIN, TOWER + 1, TOWER + 2, TOWER + 3, TOWER + 4].map(view => [view, TOWERS])),
+  [DAILY_COPY]: [
+    {
+      title: ['次数', 'Attempts'],
+      says: [
+        '每处每天有免费次数，用完可以再买。打输了不扣次数，也不花元宝。',
+        'Each drill is free once a day, more tries can be bought. A lost fight costs neither a try nor Ingots.',
+      ],
+    },
+    { title: ['难度', 'Tiers'], says: ['打赢过的最高难度可以直接扫荡。', 'The highest tier that you have won can be swept without a fight.'] },
   ],
-  [DAILY_COPY]: [{ title: ['次数', 'Attempts'], says: ['每处每天有免费次数，用完可以再买。', 'Each drill is free for some tries a day, more can be bought.'] }],
+  [TRIAL_ROAD]: [
+    {
+      title: ['星', 'Stars'],
+      says: [
+        '每关三个条件，一场里做到几个就得几颗星，只记最好的一次。',
+        'Each stage has three goals. Every goal met in one fight is a star, and your best fight counts.',
+      ],
+    },
+    {
+      title: ['扫荡', 'Sweep'],
+      says: [
+        '通关的章节每天可以扫荡。免费次数用完，一张试炼帖一次。',
+        'Cleared chapters can be swept every day. After the free sweeps, each takes a Trial Pass.',
+      ],
+    },
+  ],
+  [CRUIS]: [
+    {
+      title: ['巡游', 'Patrols'],
+      says: [
+        '每小时恢复一次。每次都有铜钱，四次里有一次捡到万能碎片，偶尔还有真气。',
+        'One comes back every hour. Each brings Coins, one in four an Any Shard, and a few bring Chi.',
+      ],
+    },
+    { title: ['首领', 'Boss'], says: ['巡到100%，首领就露面。打赢他，去下一处。', 'At 100% the boss comes out. Beat him to move on.'] },
+  ],
+  [LIMIT_BATTLE]: [
+    {
+      title: ['讨伐', 'The raid'],
+      says: [
+        '二十关，一关比一关强，输了可以再来。每期从头开始。',
+        'Twenty stages, each harder than the last. Try as often as you like. Every raid starts afresh.',
+      ],
+    },
+    { title: ['首通', 'First to clear'], says: ['第一个通过某关的人，名字留在那一关上。', 'Whoever clears a stage first leaves his name on it.'] },
+  ],
   [ARENA]: [
     { title: ['擂台', 'Arena'], says: ['一场一场往上打，名次每晚发奖。', 'Climb the ladder fight by fight. Your rank pays every night.'] },
     { title: ['破阵赛', 'Gauntlet'], says: ['每周一季，赢得多，积分就多。', 'A season a week. The more you win, the more Points.'] },
@@ -360,9 +419,26 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
     NEIGHBOURS,
   ],
-  [EXPEDITION]: [{ title: ['一路向前', 'Onwards'], says: ['二十关，每过几关可以选一个加成。', 'Twenty barriers. Every few of them you choose a boon.'] }],
+  [EXPEDITION]: [
+    {
+      title: ['一路向前', 'Onwards'],
+      says: [
+        '二十关，每关打赢一队就能过。每过三关选一个增益，一直管到终点。',
+        'Twenty barriers: beat one army at each. Every third brings a boon that lasts to the end.',
+      ],
+    },
+    {
+      title: ['重置', 'Reset'],
+      says: ['出发二十小时后可以重新再走，对手按你那时的等级来。', 'Twenty hours after setting out you may start again, against foes of your new level.'],
+    },
+  ],
   [WORLDBOSS]: [
     { title: ['一起打', 'Together'], says: ['大家打同一个对手，伤害越高奖励越好。', 'Everybody fights the same foe. More damage, better rewards.'] },
+    {
+      title: ['次数', 'Fights'],
+      says: ['每天免费两次，之后一张昆仑帖一次。排名奖励夜里寄到。', 'Two are free each day, then each takes a Kunlun Pass. Rank rewards are posted at night.'],
+    },
+    NEIGHBOURS,
   ],
   [GUILD]: [
     {

@@ -179,7 +179,7 @@ export default texts({
   204003: ['加入条件', 'Entry rule'],
   204004: ['无限制', 'Open to all'],
   204006: ['加入条件', 'Entry rule'],
-  204007: ['{0}申请加入联盟', '{0} asks to join the guild'],
+  204007: ['{0}申请加入联盟', '{0} asks to join'],
   204008: ['普通成员没有职务可免', 'This member has no office to lose'],
   204010: ['一键收赠', 'Send & claim'],
   204011: ['等级未达到该联盟的要求', 'Your level is too low for this guild'],

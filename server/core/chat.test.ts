@@ -38,13 +38,16 @@ test('the public hears what is said, also who comes later; a whisper reaches two
   expect(a.heard.at(-1)).toBe('chat_recv_not_online');
 });
 
-test('a client that only lost its connection hears nothing twice, a new one hears all', async () => {
+test('whoever comes in hears what was said lately, but nothing of those whom he has blocked', () => {
   join(mid).say(1, '一');
   const b = join(full);
   join(mid).say(1, '二');
   expect(b.heard).toEqual(['灯下客: 一', '灯下客: 二']);
+  full.ask('Friend', 'addBlacklist', mid.p.id);
   expect(join(full).heard).toEqual([]);
-  expect(join(await visit('full', game)).heard).toHaveLength(2);
+  const a = join(mid);
+  a.say(3, '喂', full.p.id);
+  expect(a.heard.at(-1)).toBe('chat_user_black_list');
 });
 
 test('nobody speaks for another', () => {

@@ -34,8 +34,6 @@ type Said = ReturnType<Chat['compose']>;
 export class Chat {
   private readonly lines = new Map<Role, ChatLine>();
   private history: Said[] = [];
-  /** The last message that a client has; it keeps its list when only the connection was lost. */
-  private readonly heard = new WeakMap<object, Said>();
   /** By player and not by connection, which he could open anew. */
   private readonly budgets = new Map<Role, Budget>();
 
@@ -43,8 +41,8 @@ export class Chat {
 
   join(role: Role, line: ChatLine): void {
     this.lines.set(role, line);
-    const known = this.heard.get(role.visit);
-    for (const said of this.history.slice(known ? this.history.indexOf(known) + 1 : 0)) this.tell(role, said);
+    // all of it: what a broken line has swallowed, only the client knows
+    for (const said of this.history) this.tell(role, said);
   }
 
   leave(role: Role, line: ChatLine): void {
@@ -78,7 +76,6 @@ export class Chat {
 
   private tell(role: Role, said: Said): void {
     if (!hasBlocked(role, said.senderID)) this.lines.get(role)?.answer(said);
-    if (said.msgType !== WHISPER) this.heard.set(role.visit, said);
   }
 
   private compose(role: Role, msgType: number, message: string) {

@@ -21,8 +21,6 @@ export class Role implements Player {
   session?: Session;
   /** The day on which he was last brought up to date. */
   day = 0;
-  /** Stands for one run of his client: another one when he enters the game anew. */
-  visit: object = {};
   /** Parts that the version before this one may have saved. */
   private readonly old = new Set<string>();
   readonly my: Save;

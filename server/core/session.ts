@@ -106,7 +106,6 @@ export class Session implements Line {
   /** Sends every module's initial data. One that fails keeps no other from its turn. */
   private enter(role: Role): void {
     this.entered = false;
-    role.visit = {};
     for (const module of this.game.modules) this.game.step(() => module.login?.(role));
     this.entered = true;
   }

@@ -97,6 +97,7 @@ serverModule('Alliance', {
       const callers = life.callersFor(p, guild, 12);
       for (const { id } of callers) life.admit(p, guild, id);
       guild.members[callers[0].id].rank = DEPUTY;
+      for (const [i, member] of Object.values(guild.members).entries()) member.given = 60_000 - 3_400 * i;
       life.gainExp(p, guild, 120_000);
     },
   },
@@ -149,6 +150,7 @@ serverModule('Alliance', {
     cancel(p, applyID) {
       const { guildID } = life.applicationsOf(p, p.id).find(({ id }) => id === applyID) ?? refuse('alliance_apply_not_exists');
       life.dropApplications(p, ({ id }) => id === applyID);
+      life.tellMembers(p, p.world.Alliance.guilds[guildID]);
       p.push.Alliance.onCancel({ allianceID: guildID });
     },
     leaderBoards(p) {

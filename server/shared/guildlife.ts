@@ -87,6 +87,7 @@ export const applicationsOf = (realm: Realm, id: number): Application[] => realm
 export function addApplication(realm: Realm, guild: Guild, roleID: number): number {
   const world = realm.world.Alliance;
   world.applications.push({ id: ++world.lastApplicationID, guildID: guild.id, roleID, time: realm.now });
+  tellMembers(realm, guild);
   return world.lastApplicationID;
 }
 

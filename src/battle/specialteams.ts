@@ -16,9 +16,9 @@ export function worldBoss({ petID, attack, hp, curHp }: { petID: number; attack:
   return [boss ? [boss] : []];
 }
 
-/** Foes of a table as great ones: they stand there when the fight begins. */
+/** Foes of a table as great ones: they stand there when the fight begins, and far enough from the edge for their size. */
 export function asGreatFoes(teams: Team[]): Team[] {
-  for (const foe of teams.flat()) if (foe) Object.assign(foe, GREAT, { centerPosOffset: { x: 0, y: 100 }, style: SOLDIER_ENTER_STYLE.NONE });
+  for (const foe of teams.flat()) if (foe) Object.assign(foe, GREAT, { centerPosOffset: { x: -80, y: 100 }, style: SOLDIER_ENTER_STYLE.NONE });
   return teams;
 }
 

@@ -154,6 +154,7 @@ test('the next account on the same device sees nothing of the last one', async (
   const game = await play('mid');
   game.see('top/text_name');
   expect(game.text('top/text_name')).toBe('灯下客');
+  game.hear(JSON.stringify({ code: 'success', data: { msgType: 1, senderID: 100_500, time: 1, message: '只有他听到' } }));
   game.hear(JSON.stringify({ MSG_TYPE: 2, MSG_DATA: [5, 7] }));
   game.seconds(1);
   game.tap('confirmtip/btn_2');
@@ -167,6 +168,10 @@ test('the next account on the same device sees nothing of the last one', async (
   game.tap('btn_confirm');
   game.seconds(2);
   expect(game.text('top/text_name')).toBe('Bob');
+  game.open('prefab/chat/chattip');
+  expect(game.sees('chattip/node_none')).toBe(true);
+  game.open('prefab/friend/friendview');
+  expect(game.text('text_count')).toBe('好友数量：0/50');
 });
 
 test.each([[['/world/update']], [['/world/info']], [['/Account/Login']], [['/world/update', '/Account/Login']]])(

@@ -1,10 +1,11 @@
-// Guilds: their emblems, the view above the hall, and the three lights of the check-in.
+// Guilds: their emblems, the view above the hall, and the three lights of the check-in, and the raid's bosses in large.
 import { C } from '../../../src/rules/colours';
+import { raidFoes } from '../../world/guildraid';
 import { at, clip, glow, mix, path, pts, stroke, svg } from '../draw/shape';
 import { centred, pictures } from '../family';
 import { building } from '../land/buildings';
 import { type HourName, motes, scene } from '../land/scenery';
-import { numbered } from '../paths';
+import { numbered, spinePath } from '../paths';
 import { itemIcon, plainIcon } from '../things/icon';
 import type { Picture } from '../types';
 
@@ -58,5 +59,10 @@ export default pictures({
     [/^ui\/guild\/hall$/, hall],
     [/^ui\/guild\/light_([1-3])$/, n => light(Number(n) - 1)],
   ],
-  paths: [...numbered('ui/common7/common7_00', 1, 3), ...numbered('ui/common/common7_00', 2, 4), ...numbered('ui/guild/light_', 1, 3)],
+  paths: [
+    ...numbered('ui/common7/common7_00', 1, 3),
+    ...numbered('ui/common/common7_00', 2, 4),
+    ...numbered('ui/guild/light_', 1, 3),
+    ...raidFoes.map(({ petID }) => spinePath(`pet_${petID}_large`)),
+  ],
 });

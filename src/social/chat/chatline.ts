@@ -27,6 +27,7 @@ export class chatline {
   private url = '';
   private ws: Socket | null = null;
   private connectCount = 0;
+  private openedAt = 0;
   private readonly timers = new Map<'heartbeat' | 'answer' | 'retry', number>();
   isOpen = false;
 
@@ -43,7 +44,7 @@ export class chatline {
       this.url,
       () => this.onOpen(),
       ({ data }) => this.onMessage(data),
-      () => (this.isOpen ? this.connect() : this.onError()),
+      () => this.onClose(),
       () => this.onError(),
       true,
     );
@@ -64,6 +65,7 @@ export class chatline {
 
   private onOpen(): void {
     this.isOpen = true;
+    this.openedAt = platform.now();
     this.connectCount = 0;
     const { time, loginToken } = logindata.instance.myData ?? {};
     this.write(kChatMsgTypeLogin, '', 0, `${time} ${loginToken}`);
@@ -83,6 +85,12 @@ export class chatline {
       platform.clearTimeout(this.timers.get('answer') ?? 0);
       this.timers.delete('answer');
     } else if (reply) this.hear(reply);
+  }
+
+  /** A line that has stood is dialled again at once. A server that hangs up right away is given time. */
+  private onClose(): void {
+    if (this.isOpen && platform.now() - this.openedAt >= RETRY.after * 1000) this.connect();
+    else this.onError();
   }
 
   private onError(): void {

@@ -104,7 +104,10 @@ export class chatmanager {
     const { msgType, senderID } = message;
     const isOwn = senderID === player.getRoleID();
     const [lists, key] = msgType === kChatMsgTypeWhisper ? [this.whisperMsgs, isOwn ? 0 : senderID] : [this.msgs, msgType];
-    lists.set(key, [...(lists.get(key) ?? []), message].slice(-KEPT));
+    const list = lists.get(key) ?? [];
+    // after every return the server tells its last lines again
+    if (list.some(known => known.time === message.time && known.senderID === senderID && known.message === message.message)) return;
+    lists.set(key, [...list, message].slice(-KEPT));
     if (!isOwn && this.isNew(message)) {
       this.unread.add(msgType === kChatMsgTypeSystem ? kChatMsgTypeWorld : msgType);
       emit(CHAT_MSG.READ_STATUS, { data: message });

@@ -1,5 +1,6 @@
 import type { boxbar } from '../../../activities/pieces/boxbar';
 import type { Button, Label, Part } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
@@ -38,6 +39,7 @@ export class guilddonatetip extends basetip {
     this.addEvt(NET_EVT.ALLIANCE_CHARGE_AWARD, this.updateProgressView);
     this.addEvt(NET_EVT.ALLIANCE_CHARGE, () => {
       this.updateView();
+      audiomanager.instance.playEffect('audio/ui/guildcheckin');
       celebrate(this.nodeList[this.checkedIn - 1].img_light.node, { quality: 2 + this.checkedIn });
     });
     // another member has checked in

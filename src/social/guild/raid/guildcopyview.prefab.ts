@@ -20,8 +20,8 @@ export default prefab<guildcopyview>(
     node_figure: node({ box: [360, 746, 0, 0] }),
     btn_left: arrow({ box: [16, 540, 72, 72], left: true }),
     btn_right: arrow({ box: [632, 540, 72, 72] }),
-    btn_rank: disc({ box: [622, 250, 72, 72], icon: 'ui/sign/podium_winner', text: 116002 }),
-    btn_formation: disc({ box: [622, 376, 72, 72], icon: 'ui/sign/three_friends', text: 116312 }),
+    btn_rank: disc({ box: [26, 250, 72, 72], icon: 'ui/sign/podium_winner', text: 116002 }),
+    btn_formation: disc({ box: [26, 376, 72, 72], icon: 'ui/sign/three_friends', text: 116312 }),
     best_ink: inkPlate({ box: [110, 776, 500, 48] }),
     text_best: text('name', { box: [140, 782, 440, 36], font: 24 }),
 

@@ -9,7 +9,7 @@ const { node_team: _, ...word } = victory(116310);
 
 export default prefab<guildcopywintip>('prefab/guild/guildcopywintip', {
   ...word,
-  img_chest: picture('', { box: [250, 370, 220, 220] }),
+  img_chest: picture('', { box: [280, 410, 160, 160] }),
   panel: panel({ box: [24, 610, 672, 372], curls: true }),
   chests: chestBar({ box: [64, 640, 600, 72] }),
   text_tip: text('head', { box: [200, 722, 320, 50], text: 109009, font: 38 }),

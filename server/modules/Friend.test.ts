@@ -1,0 +1,78 @@
+import { beforeEach, expect, test } from 'vitest';
+import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
+import { ordinary } from '../../tests/support/ordinary';
+import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import type { Game } from '../core/game';
+import { countOf } from '../shared/holdings';
+
+const FRIEND_CARD = 45003;
+
+let clock: ReturnType<typeof testClock>;
+let game: Game;
+let ann: Visitor;
+let bob: Visitor;
+
+const refusal = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
+function nextDay() {
+  clock.time += 86_400_000;
+  game.tick();
+}
+function befriend() {
+  ann.ask('Friend', 'askForFriend', bob.p.id);
+  bob.ask('Friend', 'agreeAskFor', ann.p.id);
+}
+
+beforeEach(async () => {
+  clock = testClock();
+  game = await testGame(clock);
+  for (const name of ['ann', 'bob']) await ordinary(game, name);
+  [ann, bob] = [await visit('ann', game), await visit('bob', game)];
+});
+
+test('friendship takes two, and blocking ends it for both', () => {
+  expect(refusal(ann.ask('Friend', 'agreeAskFor', bob.p.id))).toBe('friend_agree_not_found');
+  befriend();
+  expect([ann, bob].map(({ p }) => p.my.Friend.friends)).toEqual([[bob.p.id], [ann.p.id]]);
+  bob.ask('Friend', 'addBlacklist', ann.p.id);
+  expect(
+    [
+      ann.ask('Friend', 'sendMP', bob.p.id),
+      ann.ask('Friend', 'askForFriendEx', 'bob'),
+      bob.ask('Friend', 'askForFriend', ann.p.id),
+      ann.ask('Friend', 'askForFriend', ann.p.id),
+      ann.ask('Friend', 'askForFriend', 1),
+    ].map(refusal),
+  ).toEqual(['friend_givemp_friend', 'friend_is_in_blacklist', 'friend_is_in_my_blacklist', 'friend_ask_not_found', 'friend_ask_not_found']);
+});
+
+test.each(['~Tofu Wang', 'tofuwang', '豆腐王'])('a neighbour is found as %s and says yes at once', name => {
+  ann.ask('Friend', 'askForFriendEx', name);
+  expect(ann.p.my.Friend.friends).toEqual([FIRST_NEIGHBOUR]);
+});
+
+test('a gift waits for who is away; parting and meeting again allows no second one', async () => {
+  befriend();
+  ann.ask('Friend', 'sendMP', bob.p.id);
+  bob.leave();
+  nextDay();
+  bob = await visit('bob', game);
+  expect([1, 2].map(() => refusal(bob.ask('Friend', 'recvMP', [ann.p.id])))).toEqual([undefined, 'friend_cannot_onekeysendrecv']);
+  expect(countOf(bob.p, FRIEND_CARD)).toBe(1);
+  ann.ask('Friend', 'sendMP', bob.p.id);
+  ann.ask('Friend', 'delFriend', bob.p.id);
+  befriend();
+  expect(refusal(ann.ask('Friend', 'sendMP', bob.p.id))).toBe('friend_givemp_dup');
+});
+
+test('fifty friends at most, and twenty gifts a day each way', () => {
+  const answers = Array.from({ length: 51 }, (_, n) => refusal(ann.ask('Friend', 'askForFriend', FIRST_NEIGHBOUR + n)));
+  expect(answers.slice(49)).toEqual([undefined, 'friend_ask_friend_max']);
+  ann.ask('Friend', 'oneKeySendRecv');
+  expect(countOf(ann.p, FRIEND_CARD)).toBe(20);
+  expect(refusal(ann.ask('Friend', 'sendMP', FIRST_NEIGHBOUR + 40))).toBeDefined();
+  nextDay();
+  ann.ask('Friend', 'oneKeySendRecv');
+  expect(countOf(ann.p, FRIEND_CARD)).toBe(40);
+  // only who has few friends is asked by a neighbour each day
+  expect([ann, bob].map(({ p }) => p.my.Friend.requests.length)).toEqual([0, 1]);
+});

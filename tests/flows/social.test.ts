@@ -1,0 +1,223 @@
+// Guild, friends and chat, as players on one server meet in them.
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { modules, refuse } from '../../server/frame';
+import { guildOf } from '../../server/shared/guilds';
+import { countOf } from '../../server/shared/holdings';
+import { type Player, play, server } from '../driver';
+import { ordinary } from '../support/ordinary';
+
+async function players(...names: string[]): Promise<Player[]> {
+  const game = await server();
+  const all: Player[] = [];
+  for (const name of names) {
+    const role = await ordinary(game, name);
+    game.step(() => Object.assign(role.my.Player, { diamond: 1000 }));
+    all.push(await play(name, 'en'));
+  }
+  return all;
+}
+
+const lastSaid = (game: Player) => game.client.said.at(-1);
+const confirm = (game: Player) => game.tap('confirmtip/btn_2');
+const closeReward = (game: Player, name = 'getrewardtip') => {
+  game.see(name);
+  game.seconds(1);
+  game.touch(0, -600);
+  game.seconds(1);
+};
+function say(game: Player, line: string) {
+  game.type('edit_msg', line);
+  game.tap('btn_send');
+}
+const heard = (game: Player) => game.texts('chatcell/text_message');
+
+test('three players found, join, promote, kick and disband; each sees it as it happens', async () => {
+  const [ann, bob, cat] = await players('ann', 'bob', 'cat');
+  ann.open('GUILD');
+  ann.tap('btn_create');
+  ann.type('guildcreatetip/edit_name', 'a_b');
+  ann.tap('guildcreatetip/btn_create');
+  expect(lastSaid(ann)).toBe('Letters, digits and Chinese only');
+  ann.type('guildcreatetip/edit_name', 'La mps');
+  ann.tap('btn_condition');
+  ann.tap('btn_option_6');
+  ann.tap('guildjoinconditiontip/btn_close');
+  ann.tap('guildcreatetip/btn_create');
+  confirm(ann);
+  ann.see('guildmainview');
+  expect([ann.text('guildmainview/text_name'), lastSaid(ann)]).toEqual(['Lamps', 'Your guild is founded']);
+
+  ann.tap('hall');
+  ann.tap('tab_2');
+  for (let neighbours = 0; neighbours < 3; neighbours++) ann.tap('btn_reject');
+  for (const game of [bob, cat]) {
+    game.open('GUILD');
+    game.type('edit_name', 'lamp');
+    game.tap('btn_search');
+    game.tap('btn_apply');
+    expect(game.sees('btn_cancel')).toBe(true);
+    ann.tap('btn_accept');
+    game.see('guildmainview');
+    game.tap('hall');
+  }
+  ann.tap('tab_0');
+  expect(bob.texts('guildmembercell/text_name')).toEqual(['ann', 'bob', 'cat']);
+  expect(cat.texts('guildmembercell/text_name')).toEqual(['ann', 'cat', 'bob']);
+  expect(bob.sees('btn_appoint')).toBe(false);
+
+  ann.tap('btn_appoint');
+  ann.tap('btn_promote');
+  confirm(ann);
+  expect(cat.texts('guildmembercell/img_office')).toEqual(['Leader', 'Deputy']);
+  bob.tap('btn_appoint');
+  expect(bob.sees('btn_promote')).toBe(false);
+  bob.tap('btn_kick');
+  confirm(bob);
+  cat.see('guildapplyview');
+  expect(ann.texts('guildmembercell/text_name')).toEqual(['ann', 'bob']);
+
+  bob.tap('tab_1');
+  expect(bob.text('guildnotecell/text_line').replace(/<.*?>/g, '')).toBe('bob removed cat from the guild');
+  ann.tap('btn_quit');
+  confirm(ann);
+  for (const game of [ann, bob]) game.see('guildapplyview');
+
+  // an open guild is entered at once, also from the land of the one that is gone
+  bob.tap('btn_apply');
+  expect([bob.client.hands.screens().includes('guildapplyview'), bob.text('guildmainview/text_name')]).toEqual([false, '~Still Lit']);
+});
+
+test('a check-in pays, and its red point goes when the chests are taken', async () => {
+  const game = await play('mid', 'en');
+  // four others have given the most
+  (await server()).step(() => Object.assign(guildOf(game.role, game.role.id)!.checkedIn, [3, 3, 3, 3]));
+  game.open('GUILD');
+  game.tap('check_in');
+  game.tap('btn_sign');
+  expect(lastSaid(game)).toBe('Choose one of the three first');
+  const progress = () => Number(game.text('text_point').replace(/\D/g, ''));
+  const before = progress();
+  game.tap('nodeList_2');
+  game.tap('btn_sign');
+  expect([game.sees('btn_sign'), game.text('text_given'), progress() - before]).toEqual([false, 'Given today: 300', 15]);
+  expect(game.sees('check_in/redPoint')).toBe(true);
+  for (const box of [1, 2, 3, 4]) {
+    game.tap(`btn_box${box}`);
+    closeReward(game);
+  }
+  expect(game.sees('check_in/redPoint')).toBe(false);
+  expect(countOf(game.role, 43553)).toBe(1400 + 300 + 500);
+});
+
+test('a raid is fought, skipped without a rain of chests, and swept for the same pay; a refused sweep gives the buttons back', async () => {
+  const [game] = await players('ann');
+  game.open('GUILD_COPY');
+  game.tap('btn_apply');
+  game.tap('raid');
+  game.tap('btn_sweep');
+  expect(lastSaid(game)).toBe('Challenge this boss once, then sweep');
+  game.tap('btn_challenge');
+  game.see('btn_skip');
+  const fallen = () => game.client.hands.count('node_fallen/chest');
+  const before = fallen();
+  game.client.hands.press('btn_skip');
+  game.see('guildcopywintip');
+  expect(fallen()).toBe(before);
+  const chests = Number(game.text('guildcopywintip/text_count').slice(1));
+  expect(chests).toBeGreaterThan(before);
+  expect(game.text('guildbossbar/text_hurt')).toBe(game.text('guildcopywintip/text_hurt'));
+  closeReward(game, 'guildcopywintip');
+  expect(game.text('text_fights')).toBe('Attempts: 2/3');
+
+  const spy = vi.spyOn(modules.get('GuildFight')!.requests!, 'sweep').mockImplementationOnce(() => refuse('common_func_disable'));
+  onTestFinished(() => spy.mockRestore());
+  game.tap('btn_sweep');
+  game.seconds(2);
+  const stones = countOf(game.role, 40571);
+  game.tap('btn_sweep');
+  closeReward(game, 'guildcopywintip');
+  expect([countOf(game.role, 40571) - stones, game.text('text_fights')]).toEqual([10 * chests, 'Attempts: 1/3']);
+  game.tap('guildcopyview/btn_left');
+  game.tap('btn_challenge');
+  expect(lastSaid(game)).toBe('You have outgrown this boss. Try the next.');
+});
+
+test('two become friends, give and spar; who is blocked is no longer heard', async () => {
+  const [ann, bob, cat] = await players('ann', 'bob', 'cat');
+  for (const game of [ann, bob]) game.open('FRIEND');
+  ann.tap('btn_add');
+  ann.type('edit_name', 'bob');
+  ann.tap('friendadd/btn_add');
+  expect(bob.sees('point_requests')).toBe(true);
+  bob.tap('tab_1');
+  bob.tap('btn_agree');
+  ann.tap('btn_send');
+  bob.tap('tab_0');
+  bob.tap('btn_claim');
+  closeReward(bob);
+  expect(countOf(bob.role, 45003)).toBe(1);
+
+  ann.tap('friendcell1/head');
+  ann.tap('btn_fight');
+  ann.see('battleview');
+  bob.tap('friendcell1/head');
+  bob.tap('btn_lineup');
+  bob.tap('opponentinfo/btn_block');
+  confirm(bob);
+  expect([lastSaid(bob), bob.sees('opponentinfo/btn_block'), ann.role.my.Friend.friends]).toEqual(['ann is now on your blacklist', false, []]);
+
+  bob.open('MAIN');
+  for (const game of [ann, bob, cat]) game.tap('btn_chat');
+  say(ann, 'Anybody there?');
+  say(cat, 'Me.');
+  expect([heard(bob), heard(cat)]).toEqual([['Me.'], ['Anybody there?', 'Me.']]);
+});
+
+test('a line arrives as it was typed, lights the button, and is told once whatever happens to the connection', async () => {
+  const [ann, bob] = await players('ann', 'bob');
+  const line = '<size=90>Hello, 你好！</size> {0} & [x]';
+  ann.tap('btn_chat');
+  say(ann, 'g a m e-master');
+  expect([lastSaid(ann), ann.text('edit_msg')]).toEqual(["Some words won't do. Please rephrase.", 'g a m e-master']);
+  say(ann, line);
+  expect([ann.text('edit_msg'), Number(ann.text('btn_send')) > 7]).toEqual(['', true]);
+  expect(bob.sees('btn_chat/redPoint')).toBe(true);
+  bob.break('closed');
+  bob.seconds(10);
+  bob.tap('btn_chat');
+  expect([heard(bob), bob.sees('btn_chat/redPoint')]).toEqual([[line], false]);
+  ann.tap('tab_1');
+  say(ann, 'Next door');
+  expect([heard(bob), bob.sees('point_local')]).toEqual([[line], true]);
+
+  bob.restart();
+  bob.enter();
+  bob.tap('btn_chat');
+  expect([heard(bob), bob.sees('point_local')]).toEqual([[line], true]);
+});
+
+test('a line that is typed while the chat is down stays in the field, and goes out when it is back', async () => {
+  const game = await server();
+  const connect = game.connect.bind(game);
+  const down = vi.spyOn(game, 'connect').mockImplementation((url, peer) => {
+    if (url.includes('/chat')) peer.close();
+    return connect(url, peer);
+  });
+  const [ann] = await players('ann');
+  ann.tap('btn_chat');
+  say(ann, 'Hello?');
+  expect([lastSaid(ann), ann.text('edit_msg'), ann.text('btn_send')]).toEqual(['Not sent: the chat is out of reach for now', 'Hello?', 'Send']);
+  down.mockRestore();
+  ann.seconds(6);
+  ann.tap('btn_send');
+  expect(heard(ann)).toEqual(['Hello?']);
+});
+
+test('a chat that has fallen silent is noticed', async () => {
+  const [ann, bob] = await players('ann', 'bob');
+  ann.break('silent');
+  bob.tap('btn_chat');
+  say(bob, 'Still there?');
+  ann.seconds(125);
+  expect(ann.sees('btn_chat/redPoint')).toBe(true);
+});
