@@ -1,5 +1,5 @@
 import type { CheckList, Dropped, TeamAttributes } from '../records';
-import { data, int, json, module } from '../schema';
+import { data, int, json, module, signed } from '../schema';
 
 export interface KunlunState {
   worldBoss?: { bossID: number; attack: number; hp: number; curHp: number };
@@ -11,6 +11,7 @@ export interface KunlunRank {
   roleID?: number;
   name?: string;
   face?: number;
+  frame?: number;
   lvl?: number;
   level?: number;
   power?: number;
@@ -23,7 +24,7 @@ const WorldBoss = module(
   80,
   {
     query: [],
-    challenge: [int('bossLevel', 10), int('atkValue', 10), int('checkFP', 0), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
+    challenge: [int('bossLevel', 10), signed('atkValue', 10), int('checkFP', 0), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
     getRank: [int('type', 10)],
     callRevive: [],
   },

@@ -1,4 +1,6 @@
+// The chapters of the Patrol.
 import { table } from '../schema';
+import { patrolRows } from '../world/patrol';
 
 const activecruise = table(
   'activecruise',
@@ -32,7 +34,7 @@ const activecruise = table(
     rewardNum4: 'int',
     battleRes: 'int',
   },
-  [],
+  patrolRows,
 );
 export default activecruise;
 declare module '../schema' {

@@ -15,9 +15,9 @@ const {
   T_FRIEND_SEND_CNT,
   T_PET_ALL_CALL_CNT,
   T_QUICKBATTLE_CNT,
+  T_TOWER_CHALLENGE,
   T_TOWER_SWEEP_CNT,
 } = constants;
-const TOWER_CLIMBS = 303;
 const [IDLING, TOWER, ARENA, GEAR, TRAVEL, FRIENDS, ESCORT] = [3, 7, 19, 201, 204, 210, 214];
 
 /** What is to be done how often, and the way there. */
@@ -27,7 +27,7 @@ const TASKS: readonly Task[] = [
   [T_EQUIP_STRONG_CNT, 5, GEAR],
   [T_BATTLE_CNT, 3, TRAVEL],
   [T_FRIEND_SEND_CNT, 3, FRIENDS],
-  [TOWER_CLIMBS, 1, TOWER],
+  [T_TOWER_CHALLENGE, 1, TOWER],
   [T_TOWER_SWEEP_CNT, 1, TOWER],
   [T_ARENA_CHALLENGE, 3, ARENA],
   [T_BOUNTY_CNT, 2, ESCORT],

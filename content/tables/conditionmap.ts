@@ -1,4 +1,6 @@
+// The chapters of the Trials.
 import { table } from '../schema';
+import { chapterRows } from '../world/trials';
 
 const conditionmap = table(
   'conditionmap',
@@ -25,7 +27,7 @@ const conditionmap = table(
     cleanupRewardNum3: 'int',
     cleanupRewardNum4: 'int',
   },
-  [],
+  chapterRows,
 );
 export default conditionmap;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// The stages of the Trials.
 import { table } from '../schema';
+import { trialRows } from '../world/trials';
 
 const conditionmapdata = table(
   'conditionmapdata',
@@ -39,7 +41,7 @@ const conditionmapdata = table(
     station5: 'int',
     station6: 'int',
   },
-  [],
+  trialRows,
 );
 export default conditionmapdata;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// The Daily Drills.
 import { table } from '../schema';
+import { drillRows } from '../world/drills';
 
 const dailymap = table(
   'dailymap',
@@ -12,7 +14,7 @@ const dailymap = table(
     ICON: 'int',
     showTab: 'int',
   },
-  [],
+  drillRows,
 );
 export default dailymap;
 declare module '../schema' {

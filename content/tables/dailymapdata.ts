@@ -1,4 +1,6 @@
+// The tiers of the Daily Drills.
 import { table } from '../schema';
+import { tierRows } from '../world/drills';
 
 const dailymapdata = table(
   'dailymapdata',
@@ -33,7 +35,7 @@ const dailymapdata = table(
     station20: 'int',
     standbyList: 'int',
   },
-  [],
+  tierRows,
 );
 export default dailymapdata;
 declare module '../schema' {

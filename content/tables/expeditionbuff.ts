@@ -1,4 +1,6 @@
+// The boons of the Expedition.
 import { table } from '../schema';
+import { boonRows } from '../world/expedition';
 
 const expeditionbuff = table(
   'expeditionbuff',
@@ -13,7 +15,7 @@ const expeditionbuff = table(
     effectDesc: 'text',
     icon: 'string',
   },
-  [],
+  boonRows,
 );
 export default expeditionbuff;
 declare module '../schema' {

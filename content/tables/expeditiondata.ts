@@ -1,4 +1,6 @@
+// The armies of the Expedition.
 import { table } from '../schema';
+import { armyRows } from '../world/expedition';
 
 const expeditiondata = table(
   'expeditiondata',
@@ -11,7 +13,7 @@ const expeditiondata = table(
     monster5: 'int',
     monster6: 'int',
   },
-  [],
+  armyRows,
 );
 export default expeditiondata;
 declare module '../schema' {

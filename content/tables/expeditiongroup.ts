@@ -1,4 +1,6 @@
+// Strength and pay of an army, ten rows a level.
 import { table } from '../schema';
+import { barrierStrengthRows } from '../world/expedition';
 import { FOE_ATTRIBUTES } from '../world/foeattributes';
 
 const expeditiongroup = table(
@@ -23,7 +25,7 @@ const expeditiongroup = table(
     startReward4ShowIcon: 'intarray',
     startReward4ShowCount: 'intarray',
   },
-  [],
+  barrierStrengthRows,
 );
 export default expeditiongroup;
 declare module '../schema' {

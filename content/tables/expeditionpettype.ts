@@ -1,4 +1,6 @@
+// How a job scales Attack, HP and both Defences of a row of strength.
 import { table } from '../schema';
+import { jobRows } from '../world/expedition';
 
 const expeditionpettype = table(
   'expeditionpettype',
@@ -10,7 +12,7 @@ const expeditionpettype = table(
     attrNum3: 'number',
     attrNum4: 'number',
   },
-  [],
+  jobRows,
 );
 export default expeditionpettype;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// The stages of the Timed Raid.
 import { table } from '../schema';
+import { raidRows } from '../world/expedition';
 
 const limittimeboss = table(
   'limittimeboss',
@@ -20,7 +22,7 @@ const limittimeboss = table(
     num3: 'int',
     num4: 'int',
   },
-  [],
+  raidRows,
 );
 export default limittimeboss;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// Strength in the Timed Raid, ten rows a level.
 import { table } from '../schema';
+import { raidStrengthRows } from '../world/expedition';
 import { FOE_ATTRIBUTES } from '../world/foeattributes';
 
 const limittimebossdata = table(
@@ -7,7 +9,7 @@ const limittimebossdata = table(
     id: 'int',
     ...FOE_ATTRIBUTES,
   },
-  [],
+  raidStrengthRows,
 );
 export default limittimebossdata;
 declare module '../schema' {

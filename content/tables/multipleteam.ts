@@ -1,4 +1,6 @@
+// Teams of foes for fights of several teams: kinds, and their rows of multipleteamattribute.
 import { table } from '../schema';
+import { towerTeams } from '../world/towers';
 
 const multipleteam = table(
   'multipleteam',
@@ -17,7 +19,7 @@ const multipleteam = table(
     attrlv5: 'int',
     attrlv6: 'int',
   },
-  [],
+  towerTeams,
 );
 export default multipleteam;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// How strong the foes of multipleteam are.
 import { table } from '../schema';
+import { towerTeamAttributes } from '../world/towers';
 
 const multipleteamattribute = table(
   'multipleteamattribute',
@@ -34,7 +36,7 @@ const multipleteamattribute = table(
     buffList: 'stringarray',
     suitId: 'int',
   },
-  [],
+  towerTeamAttributes,
 );
 export default multipleteamattribute;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// The floors of the four towers.
 import { table } from '../schema';
+import { floorRows } from '../world/towers';
 
 const towerchallenge = table(
   'towerchallenge',
@@ -48,7 +50,7 @@ const towerchallenge = table(
     specialNum3: 'int',
     specialNum4: 'int',
   },
-  [],
+  floorRows,
 );
 export default towerchallenge;
 declare module '../schema' {

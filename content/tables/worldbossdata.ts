@@ -1,4 +1,6 @@
+// The boss of the Kunlun Realm, by weekday.
 import { table } from '../schema';
+import { bossRows } from '../world/kunlun';
 
 const worldbossdata = table(
   'worldbossdata',
@@ -8,7 +10,7 @@ const worldbossdata = table(
     time: 'string',
     petId: 'int',
   },
-  [],
+  bossRows,
 );
 export default worldbossdata;
 declare module '../schema' {

@@ -1,4 +1,6 @@
+// What a fight in the Kunlun Realm pays.
 import { table } from '../schema';
+import { fightPayRows } from '../world/kunlun';
 
 const worldbosslvreward = table(
   'worldbosslvreward',
@@ -15,7 +17,7 @@ const worldbosslvreward = table(
     num3: 'int',
     num4: 'int',
   },
-  [],
+  fightPayRows,
 );
 export default worldbosslvreward;
 declare module '../schema' {

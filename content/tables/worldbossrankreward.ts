@@ -1,4 +1,6 @@
+// What the ranks of the Kunlun Realm pay each night.
 import { table } from '../schema';
+import { rankPayRows } from '../world/kunlun';
 
 const worldbossrankreward = table(
   'worldbossrankreward',
@@ -16,7 +18,7 @@ const worldbossrankreward = table(
     num3: 'int',
     num4: 'int',
   },
-  [],
+  rankPayRows,
 );
 export default worldbossrankreward;
 declare module '../schema' {

@@ -1,14 +1,12 @@
 import type { IdleRecord } from '../../content/protocol/Onhook';
-import costcount from '../../content/tables/costcount';
-import vip from '../../content/tables/vip';
 import { constants } from '../../src/rules/constants';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
+import { priceOf, vipOf } from '../shared/allowances';
 import { give, take } from '../shared/holdings';
 import { idleIncome } from '../shared/income';
 import { privilegeOf } from '../shared/privileges';
-import { rowsOf, setting } from '../shared/tables';
-import { vipLevel } from './Topup';
+import { setting } from '../shared/tables';
 
 const HOUR = 3600;
 /** Less than a minute is not worth a message. */
@@ -32,7 +30,7 @@ serverModule('Onhook', {
     const idle = p.now - me.startTime;
     // the clock was set back
     if (idle < 0) me.startTime = p.now;
-    if ((me.isBack && idle >= LEAST) || idle >= HOUR * prestige(p).mapdataOutTime) payIdleTime(p);
+    if ((me.isBack && idle >= LEAST) || idle >= HOUR * vipOf(p).mapdataOutTime) payIdleTime(p);
     if (me.isBack) me.isBack = false;
     openBox(p);
   },
@@ -42,8 +40,8 @@ serverModule('Onhook', {
       const me = p.my.Onhook;
       if (freeBattles(p)) me.freeNum--;
       else {
-        if (me.speedNum >= prestige(p).mapdataBuyTimes) refuse('insufficient_conditions');
-        take(p, { [constants.ITEM_DIAMOND]: price(++me.speedNum) });
+        if (me.speedNum >= vipOf(p).mapdataBuyTimes) refuse('insufficient_conditions');
+        take(p, { [constants.ITEM_DIAMOND]: priceOf(QUICK_BATTLE, ++me.speedNum) });
       }
       p.did(constants.T_QUICKBATTLE_CNT);
       const dropData = give(p, idleIncome(p, setting('mapdata_reward_time3')));
@@ -58,18 +56,11 @@ const record = (p: Player): IdleRecord => {
 };
 /** Those of a privilege take the saved count below zero. */
 const freeBattles = (p: Player): number => Math.max(0, p.my.Onhook.freeNum + privilegeOf(p, PRIVILEGE.QUICK_BATTLES));
-const prestige = (p: Player) => rowsOf(vip)[vipLevel(p)]!;
-
-/** The price of the last row stays for all later ones. */
-const price = (time: number): number =>
-  rowsOf(costcount)
-    .filter(row => row.costType === QUICK_BATTLE && row.count <= time)
-    .at(-1)?.cost ?? 0;
 
 /** Pays the time since the last payment, as long as the prestige lets it grow. */
 function payIdleTime(p: Player): void {
   const me = p.my.Onhook;
-  const seconds = Math.min(p.now - me.startTime, HOUR * prestige(p).mapdataOutTime);
+  const seconds = Math.min(p.now - me.startTime, HOUR * vipOf(p).mapdataOutTime);
   me.startTime = p.now;
   p.push.Onhook.onHookAward({ syncTime: p.now, startTime: p.now, dropData: give(p, idleIncome(p, seconds / 60)) });
 }

@@ -1,10 +1,15 @@
 // Fights are decided on the player's device. Whether he can have won at all is known here.
 import type { LineUp } from '../../content/records';
+import type { Columns, Table } from '../../content/schema';
+import expeditionpettype from '../../content/tables/expeditionpettype';
+import pet from '../../content/tables/pet';
 import { attrdata } from '../../src/rules/attributes';
 import { fightPoint } from '../../src/rules/power';
+import { type Boon, placesOf, scaledFoe } from '../../src/rules/scaledfoes';
 import type { Player } from '../frame';
 import { teamPower } from './heroes';
 import { lineUpPower } from './lineups';
+import { rowOf } from './tables';
 
 /** A row of a table of foes, as far as it tells how strong they are. */
 export interface Foe {
@@ -29,4 +34,14 @@ export const standsAChance = (p: Player, power: number, lineUp?: LineUp): boolea
 export function canWin(p: Player, foes: readonly Foe[], lineUp?: LineUp): boolean {
   const power = foes.reduce((all, foe) => all + powerOf(foe), 0);
   return standsAChance(p, power, lineUp);
+}
+
+/** The foes that a row names in its columns for the places: foesIn(monster06, tier, 'station'). */
+export const foesIn = <C extends Columns>(table: Table<C>, row: object, column: string) => placesOf(row, column).map(([, id]) => rowOf(table, id)!);
+
+/** Whether the team of six can have beaten an army of kinds who share one row of strength. */
+export function canBeatArmy(p: Player, army: object, column: string, strength: Readonly<Record<string, unknown>>, boons?: readonly Boon[]): boolean {
+  const kinds = foesIn(pet, army, column);
+  const power = kinds.reduce((all, { petJobType, camp }) => all + fightPoint(scaledFoe(strength, rowOf(expeditionpettype, petJobType), camp, boons)), 0);
+  return standsAChance(p, power);
 }

@@ -49,7 +49,8 @@ function useUp(item: itemdata): void {
   const { ID, itemType, effect } = item.getBase();
   const fill = FILLS[itemType];
   if (!fill) return;
-  const missing = setting(fill.most) - (playerdata.instance.getRoleVo()[fill.strength] ?? 0);
+  const holds = fill.strength === 'cp' ? playerdata.instance.getCPMaxTimes() : setting(fill.most);
+  const missing = holds - (playerdata.instance.getRoleVo()[fill.strength] ?? 0);
   const most = Math.min(item.getCount(), Math.floor(missing / effect));
   if (missing < effect) tipsmanager.instance.flyMsg(text(fill.isFull));
   else if (most > 0) tipsmanager.instance.showOneKeyTip(HOW_MANY, item, (count: number) => fill.use(ID, count), most);

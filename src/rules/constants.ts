@@ -119,6 +119,7 @@ export class constants {
   static readonly T_TOWER_LEVEL = 301;
   static readonly T_TOWER_SWEEP_CNT = 302;
   static readonly T_TOWER_BOSS = 302;
+  static readonly T_TOWER_CHALLENGE = 303;
   static readonly T_BOUNTY_CNT = 401;
   static readonly T_BOUNTY_CNT_QUALITY = 402;
   static readonly T_GODWILL_CHALLENGE = 501;

@@ -59,11 +59,11 @@ describe('the bag', () => {
     game.tap('onekeytip/btn_max');
     game.tap('btn_ok');
     game.seconds(2);
-    expect([Player.cp, left - Item[HORSESHOE]!]).toEqual([24, 4]);
+    expect([Player.cp, left - Item[HORSESHOE]!]).toEqual([24, 2]);
     game.tap(`item_${HORSESHOE}`);
     game.tap('btn_use');
     expect(game.client.hands.read().join()).toContain('巡游次数非常充足');
-    expect(Item[HORSESHOE]).toBe(left - 4);
+    expect(Item[HORSESHOE]).toBe(left - 2);
   });
 });
 

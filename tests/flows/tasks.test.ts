@@ -43,7 +43,7 @@ test('fame pays once a day, and rises when all is done that the next rank wants'
   expect(me.sees('achievetask/node_taken')).toBe(true);
   // somebody who has climbed the tower, and never cared for fame
   me.role.my.ActivityAchieve.level = 1;
-  me.role.my.Tower[1] = { floor: 9, challenges: 0, sweeps: 0, buySweeps: 0, reward: [] };
+  me.role.my.Tower.towers[1] = { floor: 9, challenges: 0, sweeps: 0, buySweeps: 0, reward: [] };
   me.role.did(K.T_TOWER_LEVEL, 1, 9);
   me.restart();
   me.enter();

@@ -107,7 +107,7 @@ function reached(kind: number): number {
   if (kind === T_OWER_LEVEL) return playerdata.instance.getLevel();
   if (kind === T_OWER_FIGHT) return petmanager.instance.getTeamFightPoint(true);
   if (kind === T_BATTLE_LEVEL) return levelmanager.instance.getCurMapDataCfg()?.ID ?? 0;
-  return kind === T_TOWER_LEVEL ? (towermanager.instance.towers[1]?.floor ?? 0) : 0;
+  return kind === T_TOWER_LEVEL ? towermanager.instance.getTowerDB(1).floor : 0;
 }
 function wordsOf(kind: number, wanted: number, desc: string): string {
   const tool = commontool.instance;

@@ -13,6 +13,8 @@ import { guide, server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { G_BATTLE_TYPE_TAB } from '../../rules/battle';
+import { PRIVILEGE } from '../../rules/privileges';
+import { privileges } from '../ports';
 import { systemmanager } from '../system/systemmanager';
 import { askForOrder, payOrder } from './purchase';
 
@@ -34,7 +36,6 @@ export class playerdata extends basemanager {
   private _awardCenterDB?: readonly AwardMail[];
   private _isNewPlayer = false;
   private _isLevelUp = false;
-  private _maxCp?: number;
 
   // ---- the role ----
 
@@ -57,11 +58,10 @@ export class playerdata extends basemanager {
   getFaceFrameDB = (): readonly number[] | undefined => this._roleData.faceFramDB;
   getIsFirstChangeName = (): boolean => !this._roleData.isModifiedName;
   getMaxRoleLevel = (): number => clientdb.instance.getMaxRoleLevel();
-  getCPMaxTimes = (): number | undefined => this._maxCp;
-  getCPCurTimes = (): number => 0;
+  /** Points of the Patrol that he can hold. */
+  getCPMaxTimes = (): number => setting('cruise_Times_Num') + privileges.sum(PRIVILEGE.PATROL_POINTS);
 
   setRoleData(record?: Role): void {
-    this._maxCp ??= setting('cruise_Times_Num');
     if (!record) return;
     this._roleData = { ...record, frame: record.frame || 1 };
     if (record.isNewPlayer === 1) this._isNewPlayer = true;

@@ -228,7 +228,8 @@ export const systemtable: Readonly<Record<number, systemrow>> = {
   [S.ZHENFA_COPY]: screen(500290, 'prefab/zhenfacopy/zhenfacopyview', 1, { level: 'open_lv_zhenfa_mapdata' }),
   [S.ZHENFA_COPY_STAGE]: screen(500291, 'prefab/zhenfacopy/zhenfacopystageview', 5, { level: 'open_lv_zhenfa_mapdata' }),
   [S.TRIAL_ROAD]: screen(500293, 'prefab/trialroad/trialroadview', 1, {
-    level: 'open_lv_conditionmap', bgMusic: AudioConfig.SCENE_BATTLE_MUSIC.senlin,
+    level: 'open_lv_conditionmap',
+    bgMusic: AudioConfig.SCENE_BATTLE_MUSIC.senlin,
     loadRes: {
       Prefab: below('prefab/trialroad', 'trialroadcell trialroadtip trialroadicon trialroadstarrewardcell'),
       SpriteFrame: below('ui/trialroad', 'trialroad_001 trialroad_002 trialroad_003 trialroad_004'),

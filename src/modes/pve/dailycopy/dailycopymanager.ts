@@ -1,22 +1,56 @@
-// The daily dungeons: what is used, bought and cleared.
 import type { DailyCopyRecord } from '../../../../content/protocol/DailyCopy';
-import type { Handles, Reply } from '../../../../content/schema';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { handler } from '../../../net/csdefmanager';
+import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { player } from '../../../foundation/ports';
+import { privileges } from '../../../main/ports';
+import { drillTries, FREE_DRILLS } from '../../../rules/challenges';
+import { COST_COUNT_TYPE } from '../../../rules/constants';
+import { PRIVILEGE } from '../../../rules/privileges';
+import { prestige } from '../pieces/screens';
 
+export type drillrow = RowOf<'dailymap'>;
+export type tierrow = RowOf<'dailymapdata'>;
+
+/** The Daily Drills: what is used, bought and cleared. */
 export class dailycopymanager extends basemanager {
   static get instance(): dailycopymanager {
     return single(dailycopymanager);
   }
 
-  dailyCopyDB: Partial<DailyCopyRecord> = {};
-}
+  private _dailyCopyData: Partial<DailyCopyRecord> = {};
 
-export class DailyCopy extends handler implements Handles<'DailyCopy'> {
-  onSetDailyCopyDB({ data }: Reply<'DailyCopy', 'onSetDailyCopyDB'>): void {
-    dailycopymanager.instance.dailyCopyDB = data;
+  setSvrDailyMapData(record: DailyCopyRecord): void {
+    this._dailyCopyData = record;
   }
-  onUpdateDailyCopyDB({ data }: Reply<'DailyCopy', 'onUpdateDailyCopyDB'>): void {
-    Object.assign(dailycopymanager.instance.dailyCopyDB, data);
+  updateSvrDailyMapData(fields: Partial<DailyCopyRecord>): void {
+    Object.assign(this._dailyCopyData, fields);
   }
+
+  getDailyMap = (): drillrow[] => Object.values(clientdb.instance.getData('dailymap'));
+  getConfigInfoByGroupId = (drill: number): tierrow[] => Object.values(clientdb.instance.getData('dailymapdata')).filter(({ groupId }) => groupId === drill);
+
+  /** The highest tier that is cleared and the one after it; either may be missing. */
+  getTiers(drill: number): { cleared?: tierrow; next?: tierrow } {
+    const tiers = this.getConfigInfoByGroupId(drill);
+    const highest = tiers.findLastIndex(({ id }) => this._dailyCopyData.record?.[drill]?.includes(id));
+    return { cleared: tiers[highest], next: tiers[highest + 1] };
+  }
+
+  /** Today's tries, and the Ingots that the next one costs. */
+  getTries(drill: number): { left: number; total: number; price: number } {
+    const { dc_record, buy_times } = this._dailyCopyData;
+    const free = FREE_DRILLS + privileges.sum(PRIVILEGE.DRILL_TRIES);
+    const { left, total, isFree, nextPurchase } = drillTries({
+      free,
+      buyable: prestige().dailyMapBuyTimes ?? 0,
+      used: dc_record?.[drill] ?? 0,
+      bought: buy_times?.[drill] ?? 0,
+    });
+    return { left, total, price: isFree ? 0 : clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.DAILY_COPY, nextPurchase) };
+  }
+
+  /** It is within reach and untouched today. */
+  isChallenge = (drill: number): boolean =>
+    !this._dailyCopyData.dc_record?.[drill] && this.getConfigInfoByGroupId(drill).some(({ needLevel }) => needLevel <= player.getLevel());
+  isRedPoint = (): boolean => this.getDailyMap().some(({ id }) => this.isChallenge(id));
 }

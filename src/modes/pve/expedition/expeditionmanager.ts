@@ -1,22 +1,58 @@
-// The expedition that the player is on.
 import type { ExpeditionRecord } from '../../../../content/protocol/Expedition';
-import type { Handles, Reply } from '../../../../content/schema';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { handler } from '../../../net/csdefmanager';
+import { clientdb, setting } from '../../../foundation/clientdb';
+import { server } from '../../../foundation/ports';
+import { BARRIERS } from '../../../rules/challenges';
+import { COST_COUNT_TYPE } from '../../../rules/constants';
+import { goodsOf } from '../../../rules/eventgoods';
+import { type army, armyOf } from '../pieces/army';
 
+/** One of the armies at a barrier, as the player's boons leave it. */
+export interface opponent extends army {
+  barrier: number;
+  sort: number;
+  leader: number;
+  goods: [id: number, count: number][];
+}
+
+/** The run that the player is on. */
 export class expeditionmanager extends basemanager {
   static get instance(): expeditionmanager {
     return single(expeditionmanager);
   }
 
-  expeditionDB: Partial<ExpeditionRecord> = {};
-}
+  /** The last barrier has just fallen, and that is still to be celebrated. */
+  isJustCleared = false;
 
-export class Expedition extends handler implements Handles<'Expedition'> {
-  onSetExpeditionDB({ data }: Reply<'Expedition', 'onSetExpeditionDB'>): void {
-    expeditionmanager.instance.expeditionDB = data;
+  private _expeditionDB: ExpeditionRecord = { barrierID: 0, barrier: {}, buff: [], choose: [], refreshNum: 0, resetNum: 0, resetTime: 0 };
+
+  setExpeditionDB(record: ExpeditionRecord): void {
+    this._expeditionDB = record;
   }
-  onUpdateExpeditionDB({ data }: Reply<'Expedition', 'onUpdateExpeditionDB'>): void {
-    Object.assign(expeditionmanager.instance.expeditionDB, data);
+  updateExpeditionDB(fields: Partial<ExpeditionRecord>): void {
+    Object.assign(this._expeditionDB, fields);
   }
+  getExpeditionDB = (): Readonly<ExpeditionRecord> => this._expeditionDB;
+  /** How many barriers are cleared. */
+  getBarrierID = (): number => this._expeditionDB.barrierID;
+
+  /** Who holds a barrier; nobody beyond the last. */
+  getOpponents(barrier: number): opponent[] {
+    const db = clientdb.instance;
+    return Object.entries(this._expeditionDB.barrier[barrier] ?? {}).map(([sort, { army, level }]) => {
+      const [kinds, strength] = [db.getBaseVoById_not_Clone('expeditiondata', army)!, db.getBaseVoById_not_Clone('expeditiongroup', level)!];
+      const foes = armyOf(kinds, 'monster', level, strength, this._expeditionDB.buff);
+      return { ...foes, barrier, sort: Number(sort), leader: kinds.monster5, goods: goodsOf(strength, 'reward', 'num') };
+    });
+  }
+
+  getRefreshCost = (): number => clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.EXPEDITION_BUFF_REFRESH, this._expeditionDB.refreshNum + 1);
+
+  /** Seconds until the run may be reset. */
+  getResetWait(): number {
+    const { resetNum, resetTime } = this._expeditionDB;
+    return resetNum > 0 ? 0 : Math.max(0, resetTime + setting('expedition_reset_times') - server.getNowServerTime());
+  }
+
+  isRedPoint = (): boolean => this._expeditionDB.resetNum > 0 || this.getBarrierID() < BARRIERS;
 }

@@ -1,24 +1,80 @@
-// How far the player has climbed.
 import type { TowerRecord } from '../../../../content/protocol/Tower';
-import type { ById } from '../../../../content/records';
-import type { Handles, Reply } from '../../../../content/schema';
+import type { ById, LineUp } from '../../../../content/records';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { handler } from '../../../net/csdefmanager';
+import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
+import { player, server } from '../../../foundation/ports';
+import { formationmanager, heroOf } from '../../../heroes/formationmanager';
+import { floorId, LAMP_TOWER, TOWER_TYPES, weekdayOf } from '../../../rules/challenges';
+import { blankEntry, slotsOf } from '../../../rules/lineups';
 
+export type floorrow = RowOf<'towerchallenge'>;
+const UNTOUCHED: TowerRecord = { floor: 0, challenges: 0, sweeps: 0, buySweeps: 0, reward: [] };
+
+/** How far the player has climbed each tower, and with whom. */
 export class towermanager extends basemanager {
   static get instance(): towermanager {
     return single(towermanager);
   }
 
-  /** By kind of tower. */
-  towers: ById<TowerRecord> = {};
-}
+  private _towerDB: ById<TowerRecord> = {};
+  private _formationDB: ById<LineUp> = {};
 
-export class Tower extends handler implements Handles<'Tower'> {
-  onSetTowerDB({ data }: Reply<'Tower', 'onSetTowerDB'>): void {
-    towermanager.instance.towers = data;
+  // ---- what the server tells ----
+
+  setTowerDB(records: ById<TowerRecord>): void {
+    this._towerDB = records;
   }
-  onUpdateTowerDB({ data }: Reply<'Tower', 'onUpdateTowerDB'>): void {
-    Object.assign(towermanager.instance.towers, data);
+  updateTowerDB(records: ById<TowerRecord>): void {
+    Object.assign(this._towerDB, records);
   }
+  /** All towers' line-ups: one that is missing is empty. */
+  setFormationDB(lineups: ById<LineUp>): void {
+    this._formationDB = lineups;
+  }
+
+  // ---- floors ----
+
+  getTowerDB = (type: number): TowerRecord => this._towerDB[type] ?? UNTOUCHED;
+  getTypeRow = (type: number): RowOf<'towertype'> => clientdb.instance.getBaseVoById_not_Clone('towertype', type)!;
+  getFloor = (type: number, floor: number): floorrow | undefined =>
+    clientdb.instance.getBaseVoById_not_Clone('towerchallenge', floorId(type, floor)) ?? undefined;
+  /** Nothing at the top. */
+  getNextFloor = (type: number): floorrow | undefined => this.getFloor(type, this.getTowerDB(type).floor + 1);
+
+  isUnlocked = (type: number): boolean => type === LAMP_TOWER || player.getLevel() >= setting('open_lv_racetower');
+  isOpenToday = (type: number): boolean => this.getTypeRow(type).openTime.includes(weekdayOf(server.getNowServerTime()));
+  getFightsLeft = (type: number): number => Math.max(0, this.getTypeRow(type).towerChallengeTimes - this.getTowerDB(type).challenges);
+
+  /** The floors whose gift isn't taken yet, reached or not, the lowest first. */
+  getMilestones(type: number): floorrow[] {
+    const { reward } = this.getTowerDB(type);
+    return Object.values(clientdb.instance.getData('towerchallenge')).filter(
+      row => row.towerType === type && row.specialReward1 && !reward.includes(row.floor),
+    );
+  }
+
+  isCanSweeps(type: number): boolean {
+    const { sweeps, floor } = this.getTowerDB(type);
+    return sweeps > 0 && floor > 0;
+  }
+  isCanGetReward(type: number): boolean {
+    const { floor } = this.getTowerDB(type);
+    return floor > 0 && this.getMilestones(type).some(row => row.floor <= floor);
+  }
+  /** What lies behind a door that is shut today doesn't call. */
+  hasWaiting = (type: number): boolean => this.isOpenToday(type) && (this.isCanSweeps(type) || this.isCanGetReward(type));
+  isRedPoint = (): boolean => TOWER_TYPES.some(this.hasWaiting);
+
+  // ---- line-ups ----
+
+  /** A copy to work on, with all six slots; a hero who has left leaves his empty. */
+  getFormationDB(type: number): LineUp {
+    const entries = slotsOf(1).map(slot => {
+      const entry = { ...blankEntry(slot), ...this._formationDB[type]?.[slot] };
+      return [slot, heroOf(entry) ? entry : { ...entry, petID: 0 }];
+    });
+    return Object.fromEntries(entries);
+  }
+  getPlacedHeroes = (): number[] => Object.values(this._formationDB).flatMap(lineup => Object.values(lineup).map(({ petID }) => petID));
+  calculatePowerByFormation = (type: number): number => formationmanager.instance.calculatePowerByFormation(this.getFormationDB(type));
 }

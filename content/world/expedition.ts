@@ -1,0 +1,88 @@
+// The Expedition and the Timed Raid: armies of heroes, their strength in fine steps, and the boons that weaken them.
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { RAID_STAGES, ROWS_A_LEVEL } from '../../src/rules/challenges';
+import { JOB_NAMES, JOBS } from '../../src/rules/fighters';
+import { TOP_LEVEL } from '../../src/rules/pacing';
+import { EVERY_CAMP, ON_FOES } from '../../src/rules/scaledfoes';
+import type { Text } from '../schema';
+import { heroes } from './heroes';
+import { MONEY } from './money';
+import { crew, goodsCells, inTurn, kindCells, minutes, strengthCells } from './teams';
+import { jobText, range } from './words';
+
+/** How many rows of strength a barrier lies from the player's level: the least, and the most. */
+export const barrierRows = (barrier: number) => [10 * barrier - 90, Math.min(115, 10 * barrier - 81)] as const;
+const STRENGTHS = range(ROWS_A_LEVEL * TOP_LEVEL + 115);
+
+export const jobRows = JOB_NAMES.map((job, i) => ({
+  ID: i + 1,
+  name: jobText(job),
+  ...Object.fromEntries(JOBS[job].factors.map((factor, k) => [`attrNum${k + 1}`, factor])),
+}));
+
+export const armyRows = range(60).map(ID => ({ ID, ...kindCells('monster', crew(inTurn(heroes, 7 * ID), heroes, 'army', ID)) }));
+
+export const barrierStrengthRows = STRENGTHS.map(ID => ({
+  ID,
+  ...strengthCells(ID / ROWS_A_LEVEL),
+  ...goodsCells([minutes(1, ID / ROWS_A_LEVEL), [MONEY.WAYMARKS, ID < 700 ? 40 : 80], [MONEY.PIGMENT, ID % 3 ? 1 : 0]]),
+}));
+
+/** percent: what the plainest one takes from every foe. */
+const BOONS: readonly { name: Text; type: number; of: Text; percent: number; icon: string }[] = [
+  { name: ['卷刃', 'Blunt Blades'], type: AttrIDEnum.ATKPER, of: ['攻击', 'Attack'], percent: 4, icon: 'shattered_sword_steel' },
+  { name: ['断粮', 'No Supper'], type: AttrIDEnum.HPPER, of: ['生命', 'HP'], percent: 5, icon: 'bowl_of_rice_paper' },
+  { name: ['锈甲', 'Rusty Mail'], type: AttrIDEnum.DEFPER, of: ['防御', 'Defence'], percent: 12, icon: 'broken_shield_wood' },
+  { name: ['泥路', 'Muddy Road'], type: AttrIDEnum.SPEEDPER, of: ['速度', 'Speed'], percent: 4, icon: 'boot_prints_wood' },
+  { name: ['迷眼', 'Sand in the Eyes'], type: AttrIDEnum.EXACT, of: ['命中', 'Hit'], percent: 3, icon: 'sandstorm_gold' },
+];
+const WHOSE: readonly Text[] = [
+  ['松门敌人', 'Pine foes'],
+  ['焰坊敌人', 'Flame foes'],
+  ['潮帮敌人', 'Tide foes'],
+  ['月栈敌人', 'Moon foes'],
+  ['全体敌人', 'All foes'],
+];
+/** Blue, Purple and Orange, with their factors. */
+const GRADES = [
+  [3, 1],
+  [4, 1.5],
+  [5, 2],
+] as const;
+/** A boon against one camp meets about every fourth foe. */
+const ONE_CAMP = 3;
+
+export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon }, kind) =>
+  WHOSE.flatMap((whose, i) =>
+    GRADES.map(([quality, factor]) => {
+      const less = Math.round(percent * factor * (i + 1 === EVERY_CAMP ? 1 : ONE_CAMP));
+      return {
+        id: 100 * (kind + 1) + 10 * (i + 1) + quality,
+        effectObj: ON_FOES,
+        campNum: i + 1,
+        effectType: type,
+        effectValue: -100 * less,
+        effectQuality: quality,
+        desc: name,
+        effectDesc: [`${whose[0]}${of[0]}-${less}%`, `${whose[1]}: ${of[1]} -${less}%`] as const,
+        icon,
+      };
+    }),
+  ),
+);
+
+// ---- the Timed Raid ----
+
+/** The best of each camp, the camps in turn. */
+const CAPTAINS = range(RAID_STAGES, 0).map(n => heroes.filter(({ camp }) => camp === 1 + (n % 4)).sort((a, b) => b.quality - a.quality)[Math.floor(n / 4)]);
+
+export const raidRows = range(RAID_STAGES).map(id => ({
+  id,
+  ...kindCells('petId', crew(CAPTAINS[id - 1], heroes, 'raid', id)),
+  petLv: 6 * (id - 1),
+  ...goodsCells([
+    [MONEY.CARDS, 5],
+    [MONEY.INGOTS, 2],
+  ]),
+}));
+export const raidStrengthRows = STRENGTHS.map(id => ({ id, ...strengthCells(id / ROWS_A_LEVEL) }));

@@ -1,0 +1,158 @@
+import type { KunlunRank } from '../../content/protocol/WorldBoss';
+import worldbossdata from '../../content/tables/worldbossdata';
+import worldbosslvreward from '../../content/tables/worldbosslvreward';
+import worldbossrankreward from '../../content/tables/worldbossrankreward';
+import { ADVERT } from '../../src/rules/adverts';
+import { BOSS_RANKING, BOSS_STATUS, weekdayOf, windowAt } from '../../src/rules/challenges';
+import { constants } from '../../src/rules/constants';
+import { goodsOf } from '../../src/rules/eventgoods';
+import { foe } from '../../src/rules/fighters';
+import { usualPower } from '../../src/rules/neighbours';
+import { PRIVILEGE } from '../../src/rules/privileges';
+import { type Player, refuse, serverModule } from '../frame';
+import { hasLevel, needLevel } from '../shared/allowances';
+import { guildCard, guildOf, guildStandings } from '../shared/guilds';
+import { teamPower } from '../shared/heroes';
+import { give, take } from '../shared/holdings';
+import { cardOf, head, people } from '../shared/people';
+import { privilegeOf } from '../shared/privileges';
+import { addScore, type Contest, noSeason, rankOf, type Season, scoreOf, standings, turnSeason } from '../shared/ranks';
+import { rowOf, rowsOf, setting } from '../shared/tables';
+import { sendMail } from './AwardCenter';
+
+const FREE_FIGHTS = 2;
+const SHOWN = 50;
+const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
+/** What a fight deals, in shares of the team's power: as a rule, and beyond all luck. */
+const DAMAGE = { usual: 1.1, most: 4 };
+
+const par = (power: number) => Math.round(FREE_FIGHTS * DAMAGE.usual * power);
+const KUNLUN: Contest = { name: 'kunlun', fromLevel: setting('open_lv_worldboss'), par: ({ power }) => par(power) };
+
+/** The Kunlun Realm: one boss a day for everybody, and two rankings of the damage that he takes. */
+serverModule('WorldBoss', {
+  fresh: () => ({ fights: 0, extra: 0, seenHp: 0 }),
+  world: () => ({ season: noSeason() }),
+  midnight: p => Object.assign(p.my.WorldBoss, { fights: 0, extra: 0, seenHp: 0 }),
+  worldMidnight(realm) {
+    const { season } = realm.world.WorldBoss;
+    turnSeason(realm, season, windowAt(bossAt(realm.now).time, realm.now), payRanks);
+  },
+  shares: {
+    redPoint: p => ({ worldBossStatus: hasLevel(p, 'open_lv_worldboss') ? stateOf(p).status : BOSS_STATUS.CLOSED, worldBossTimes: freeFights(p) }),
+  },
+  adverts: {
+    [ADVERT.KUNLUN_FIGHT](p, { amount }) {
+      needLevel(p, 'open_lv_worldboss');
+      if (stateOf(p).status !== BOSS_STATUS.OPEN) refuse('kunlun_closed');
+      p.my.WorldBoss.extra += amount;
+      tell(p);
+      return undefined;
+    },
+  },
+  requests: {
+    query(p) {
+      needLevel(p, 'open_lv_worldboss');
+      tell(p);
+    },
+    challenge(p, bossID, reported) {
+      needLevel(p, 'open_lv_worldboss');
+      const me = p.my.WorldBoss;
+      const { status, curHp } = stateOf(p);
+      // a fight that began against a standing boss counts, even if he has fallen or left since
+      const hpAtStart = me.seenHp || (status === BOSS_STATUS.OPEN ? curHp : 0);
+      if (!hpAtStart || bossID !== bossAt(p.now).id) refuse('kunlun_closed');
+      if (freeFights(p)) me.fights++;
+      else take(p, { [setting('worldBoss_cost_item')]: 1 }, 'max_challenge_times');
+      me.seenHp = 0;
+      addScore(p.world.WorldBoss.season, p.id, Math.max(0, Math.min(reported, hpAtStart, DAMAGE.most * teamPower(p, true))));
+      p.did(constants.T_WORDBOSS_CHALLENGE);
+      const { level } = p.my.Player;
+      const pay = rowsOf(worldbosslvreward).findLast(({ lvMin }) => lvMin <= level)!;
+      p.push.WorldBoss.onChallenge({ dropData: give(p, goodsOf(pay, 'reward', 'num')) });
+    },
+    getRank(p, type) {
+      needLevel(p, 'open_lv_worldboss');
+      if (type !== BOSS_RANKING.PLAYERS && type !== BOSS_RANKING.GUILDS) refuse('common_game_praram');
+      const rows = type === BOSS_RANKING.PLAYERS ? playerRows(p) : guildRows(p);
+      const own = rows.findIndex(({ isOwn }) => isOwn);
+      p.push.WorldBoss.onGetRank({ list: rows.slice(0, SHOWN).map(({ row }) => row()), myInfo: { ...rows[own]?.row(), rank: own + 1 } });
+    },
+  },
+});
+
+const bossAt = (now: number) => rowOf(worldbossdata, weekdayOf(now))!;
+
+function freeFights(p: Player): number {
+  const { fights, extra } = p.my.WorldBoss;
+  return Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVILEGE.KUNLUN_FIGHTS) + extra - fights);
+}
+
+/** He bears all that the neighbours will deal today and one good player's fights more, so that only players fell him. */
+function stateOf(p: Player) {
+  const { season } = p.world.WorldBoss;
+  const all = people(p, KUNLUN.fromLevel);
+  const neighbours = all.filter(({ player }) => !player);
+  const byNeighbours = (time: number) => neighbours.reduce((sum, who) => sum + scoreOf(KUNLUN, season, who, time), 0);
+  const byPlayers = all.reduce((sum, { id, player }) => sum + (player ? (season.scores[id] ?? 0) : 0), 0);
+  const hp = byNeighbours(season.end) + par(usualPower(head(p)));
+  const curHp = Math.max(0, hp - byNeighbours(p.now) - byPlayers);
+  const isTime = p.now >= season.start && p.now < season.end;
+  return { hp, curHp, status: !isTime ? BOSS_STATUS.CLOSED : curHp ? BOSS_STATUS.OPEN : BOSS_STATUS.DEFEATED };
+}
+
+function tell(p: Player): void {
+  const { hp, curHp, status } = stateOf(p);
+  p.my.WorldBoss.seenHp = status === BOSS_STATUS.OPEN ? curHp : 0;
+  const worldBoss = { bossID: bossAt(p.now).id, attack: Math.round(2 * foe(p.my.Player.level).atk), hp, curHp };
+  p.push.WorldBoss.onQuery({ worldBoss, worldBossStatus: status, worldBossRoleInfo: { freeChallengeNum: freeFights(p) } });
+}
+
+// ---- ranks ----
+
+const fighters = (p: Player) => standings(p, KUNLUN, p.world.WorldBoss.season);
+
+function guildCells(p: Player, guild: ReturnType<typeof guildOf>) {
+  if (!guild) return {};
+  const { alliance_name, symbol, level } = guildCard(p, guild);
+  return { allianceName: alliance_name, symbol, level };
+}
+
+/** Rows are made only for those who are shown. */
+const playerRows = (p: Player) =>
+  fighters(p).map(({ who, score }) => ({
+    isOwn: who.id === p.id,
+    row(): KunlunRank {
+      const { roleID, name, face, frame, lvl, power } = cardOf(p, who);
+      return { ...guildCells(p, guildOf(p, who.id)), roleID, name, face, frame, lvl, power, damage: score };
+    },
+  }));
+
+const guildRows = (p: Player) =>
+  guildStandings(p, fighters(p)).map(({ who, score }) => ({
+    isOwn: who.id === guildOf(p, p.id)?.id,
+    row: (): KunlunRank => ({ ...guildCells(p, who), damage: score }),
+  }));
+
+/** At night, to each player who has fought. */
+function payRanks(p: Player): void {
+  const ranks = [
+    [BOSS_RANKING.PLAYERS, rankOf(fighters(p), p.id)],
+    [BOSS_RANKING.GUILDS, guildRows(p).findIndex(({ isOwn }) => isOwn) + 1],
+  ] as const;
+  for (const [type, rank] of ranks) {
+    const row = rowsOf(worldbossrankreward).find(row => row.type === type && rank >= row.rankMin && rank <= row.rankMax);
+    if (row) sendMail(p, LETTER[type], Object.fromEntries(goodsOf(row, 'reward', 'num')), { rank });
+  }
+}
+
+declare module '../frame' {
+  interface Save {
+    /** Today: free fights used, and more of them from adverts. seenHp: what the boss had left when the player last saw him stand; good for one fight. */
+    WorldBoss: { fights: number; extra: number; seenHp: number };
+  }
+  interface World {
+    /** Today's window, and the players' damage in it. */
+    WorldBoss: { season: Season };
+  }
+}

@@ -1,0 +1,67 @@
+// The team that a fight is made for wins about three times in four: tried with the battle core, in each mode at three levels.
+import { beforeAll, expect, test } from 'vitest';
+import expeditionpettype from '../../../content/tables/expeditionpettype';
+import pet from '../../../content/tables/pet';
+import { drillFoes } from '../../../content/world/drills';
+import { armyRows, barrierStrengthRows, raidRows, raidStrengthRows } from '../../../content/world/expedition';
+import { heroes } from '../../../content/world/heroes';
+import { patrolFoes } from '../../../content/world/patrol';
+import { lineUp } from '../../../content/world/road';
+import { crew, type FoeRow, inTurn } from '../../../content/world/teams';
+import { towerFoes } from '../../../content/world/towers';
+import { trialFoes } from '../../../content/world/trials';
+import { rowOf } from '../../../server/shared/tables';
+import { readBattleTables, someone } from '../../../tests/support/battles';
+import { battlecore } from '../../battle/core/battlecore';
+import type { soldiercfg } from '../../battle/core/soldiercfg';
+import type { attrdata } from '../../rules/attributes';
+import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../../rules/battle';
+import { ROWS_A_LEVEL } from '../../rules/challenges';
+import { placesOf, scaledFoe } from '../../rules/scaledfoes';
+
+const FIGHTS = 150;
+/** The foes of the nth fight near a level, and the level that they are made for. */
+type Mode = (level: number, n: number) => { level: number; foes: soldiercfg[] };
+
+const foeAt = (petID: number, place: number, attr: attrdata) => Object.assign(someone(rowOf(pet, petID)!, place, SOLDIER_SIDE.ENEMY, 1), { attr });
+
+function fromTable(rows: readonly FoeRow[]): Mode {
+  const teams = [...new Set(rows.map(({ id }) => Math.floor(id / 10)))].map(team => rows.filter(({ id }) => Math.floor(id / 10) === team));
+  return (level, n) => {
+    const nearest = [...teams].sort((a, b) => Math.abs(a[0].level - level) - Math.abs(b[0].level - level));
+    const team = inTurn(nearest.slice(0, 12), n);
+    return { level: team[0].level, foes: team.map(row => foeAt(row.petID, row.id % 10, scaledFoe(row, null, 0))) };
+  };
+}
+const scaled =
+  (teams: readonly object[], column: string, strengths: readonly Record<string, number>[]): Mode =>
+  (level, n) => ({
+    level,
+    foes: placesOf(inTurn(teams, n), column).map(([place, id]) => {
+      const { petJobType, camp } = rowOf(pet, id)!;
+      return foeAt(id, place, scaledFoe(strengths[ROWS_A_LEVEL * level - 1], rowOf(expeditionpettype, petJobType), camp));
+    }),
+  });
+
+function shareWon(mode: Mode, near: number): number {
+  const won = Array.from({ length: FIGHTS }, (_, n) => {
+    const { level, foes } = mode(near, n);
+    const ours = lineUp(crew(inTurn(heroes, n), heroes, 'ours', n)).map(([place, who]) => someone(rowOf(pet, who.id)!, place, SOLDIER_SIDE.OUR, level));
+    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [ours], enemyFightList: [foes] }, n).run();
+  });
+  return won.filter(Boolean).length / FIGHTS;
+}
+
+beforeAll(readBattleTables);
+
+test.each<[string, Mode]>([
+  ['Lamp Tower', fromTable(towerFoes(1))],
+  ['Flame Tower', fromTable(towerFoes(3))],
+  ['Daily Drills', fromTable(drillFoes)],
+  ['Trials', fromTable(trialFoes)],
+  ['Patrol', fromTable(patrolFoes)],
+  ['Expedition', scaled(armyRows, 'monster', barrierStrengthRows)],
+  ['Timed Raid', scaled(raidRows, 'petId', raidStrengthRows)],
+])('%s', (_, mode) => {
+  for (const level of [45, 95, 150]) expect(Math.abs(shareWon(mode, level) - 0.75), `level ${level}`).toBeLessThan(0.15);
+});

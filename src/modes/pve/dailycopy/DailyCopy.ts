@@ -1,0 +1,34 @@
+import type { Handles, Reply } from '../../../../content/schema';
+import { battlemanager } from '../../../battle/battlemanager';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { emit } from '../../../foundation/eventmanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { systemmanager } from '../../../main/system/systemmanager';
+import { handler } from '../../../net/csdefmanager';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { dailycopymanager } from './dailycopymanager';
+
+/** Answers about the Daily Drills. */
+export class DailyCopy extends handler implements Handles<'DailyCopy'> {
+  onSetDailyCopyDB({ data }: Reply<'DailyCopy', 'onSetDailyCopyDB'>): void {
+    dailycopymanager.instance.setSvrDailyMapData(data);
+    emit(NET_EVT.DAILYCOPY_UPDATE);
+  }
+  onUpdateDailyCopyDB({ data }: Reply<'DailyCopy', 'onUpdateDailyCopyDB'>): void {
+    dailycopymanager.instance.updateSvrDailyMapData(data);
+    emit(NET_EVT.DAILYCOPY_UPDATE);
+    systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.DAILY_COPY);
+  }
+
+  onStartChallenge(): void {
+    emit(NET_EVT.DAILYCOPY_STARCHALLENGE);
+  }
+  onChallenge({ data }: Reply<'DailyCopy', 'onChallenge'>): void {
+    battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleDailyCopy, data);
+  }
+  onReward({ data }: Reply<'DailyCopy', 'onReward'>): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    emit(NET_EVT.DAILYCOPY_REWARD);
+  }
+}

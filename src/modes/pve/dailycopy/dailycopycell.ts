@@ -1,0 +1,83 @@
+import { showGoods } from '../../../activities/pieces/rows';
+import type { Label, Node, Part, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { player } from '../../../foundation/ports';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import type { advertbutton } from '../../../widgets/advertbutton';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { canPay, type pricedbutton } from '../pieces/pricedbutton';
+import type { stand } from '../pieces/stand';
+import { dailycopymanager, type drillrow, type tierrow } from './dailycopymanager';
+
+const TEXT = { LEFT: 203879, TIER: 203805, SWEEP: 500131, FIGHT: 500132, USED_UP: 203876, BUY_SWEEP: 203877, BUY_FIGHT: 203878 };
+/** The pictures of the tiers are numbered from here. */
+const FIRST_PICTURE = 20;
+
+export interface drillactions {
+  fight(tier: tierrow): void;
+  sweep(tier: tierrow): void;
+}
+
+const caption = (verb: number, { difficulty }: tierrow) => text(verb) + text(TEXT.TIER + difficulty);
+
+/** One drill: its master, today's tries, a sweep of the highest tier cleared and a fight for the next. */
+export class dailycopycell extends basecomponent {
+  img_card!: Part<Sprite>;
+  master!: Part<stand>;
+  Text_name!: Part<Label>;
+  Text_over!: Part<Label>;
+  lv_content!: Part<hvlistview>;
+  img_diff!: Part<Sprite>;
+  btn_ad!: Part<advertbutton>;
+  btn_sweep!: Part<pricedbutton>;
+  btn_fight!: Part<pricedbutton>;
+  point!: Part<Node>;
+
+  private drill = 0;
+  private actions!: drillactions;
+
+  override onLoad(): void {
+    super.onLoad();
+    const tiers = () => dailycopymanager.instance.getTiers(this.drill);
+    this.btn_ad.onClaim(claim => claim(tiers().cleared?.id));
+    this.btn_sweep.button.onClick(() => this.useTry(TEXT.BUY_SWEEP, 'sweep', tiers().cleared));
+    this.btn_fight.button.onClick(() => this.useTry(TEXT.BUY_FIGHT, 'fight', tiers().next));
+  }
+
+  setData({ id, name, petID }: drillrow, actions: drillactions): void {
+    this.drill = id;
+    this.actions = actions;
+    const drills = dailycopymanager.instance;
+    const { cleared, next } = drills.getTiers(id);
+    const { left, total, price } = drills.getTries(id);
+    this.img_card.path = `ui/dailycopy/card_${id}`;
+    this.master.show(petID);
+    this.Text_name.text = name;
+    this.Text_over.text = `${text(TEXT.LEFT)} ${left}/${total}`;
+    this.point.active = drills.isChallenge(id);
+    this.img_diff.path = `ui/dailycopy/dailycopy_0${FIRST_PICTURE + (next ?? cleared)!.difficulty - 1}`;
+    const { rewardId, rewardCount } = (cleared ?? next)!;
+    const goods = rewardId.map((good, i) => [good, rewardCount[i]] as const);
+    showGoods(this.lv_content, goods);
+
+    const cost = left ? price : '—';
+    this.btn_sweep.node.active = this.btn_ad.node.active = !!cleared;
+    if (cleared) this.btn_sweep.show(caption(TEXT.SWEEP, cleared), cost);
+    this.btn_fight.node.active = !!next;
+    if (!next) return;
+    const isInReach = next.needLevel <= player.getLevel();
+    this.btn_fight.show(caption(TEXT.FIGHT, next), isInReach ? cost : clientdb.instance.playerLvToLvStr(next.needLevel));
+    this.btn_fight.button.interactable = isInReach;
+  }
+
+  /** At once while it is free, else after the question. */
+  private useTry(question: number, action: keyof drillactions, tier?: tierrow): void {
+    if (!tier) return;
+    const { actions } = this;
+    const { left, price } = dailycopymanager.instance.getTries(tier.groupId);
+    if (!left) tipsmanager.instance.refuse(text(TEXT.USED_UP));
+    else if (!price) actions[action](tier);
+    else tipsmanager.instance.showBuyTip(text(question, price), '', () => canPay(price) && actions[action](tier));
+  }
+}

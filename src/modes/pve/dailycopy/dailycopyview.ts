@@ -1,0 +1,48 @@
+import { battlemanager } from '../../../battle/battlemanager';
+import type { Part } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { dailycopycell, type drillactions } from './dailycopycell';
+import { dailycopymanager, type tierrow } from './dailycopymanager';
+
+/** The four drills, one below the other. One request at a time: the fight that begins is always the one that was asked for. */
+export class dailycopyview extends baseview implements drillactions {
+  node_top!: Part<basetopview>;
+  lv_content!: Part<hvlistview>;
+
+  private firstShown = 0;
+
+  /** idex: the place of the drill that was just fought. */
+  override receive({ idex = 0 }: { idex?: number } = {}): void {
+    this.firstShown = idex;
+  }
+
+  override start(): void {
+    super.start();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.DAILY_COPY);
+    for (const event of [NET_EVT.DAILYCOPY_UPDATE, NET_EVT.PRIVILEGE_STATE_CHANGE, NET_EVT.PLAYER_LEVEL_UP]) this.addEvt(event, this.updateUI);
+    this.updateUI();
+    this.lv_content.scrollToItem(this.firstShown);
+  }
+
+  private updateUI(): void {
+    this.lv_content.show(dailycopymanager.instance.getDailyMap(), dailycopycell, (cell, drill) => cell.setData(drill, this));
+  }
+
+  fight(tier: tierrow): void {
+    askServer(
+      this,
+      () => Server.DailyCopy.startChallenge(tier.id),
+      isAccepted => isAccepted && battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleDailyCopy, tier),
+    );
+  }
+  sweep(tier: tierrow): void {
+    askServer(this, () => Server.DailyCopy.reward(tier.id));
+  }
+}

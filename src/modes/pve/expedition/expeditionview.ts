@@ -1,0 +1,93 @@
+import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { BARRIERS } from '../../../rules/challenges';
+import { SHOP } from '../../../rules/shops';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { openShop, slideIn } from '../pieces/screens';
+import type { expeditioncell } from './expeditioncell';
+import { expeditionmanager } from './expeditionmanager';
+import type { expeditionmax } from './expeditionmax';
+
+const TEXT = { BARRIER: 208108, CLEARED: 204105, RESET: 116157, SURE: 203823, CANCEL: 101294 };
+const YES = 2;
+/** Where one, two or three armies stand. */
+const PLACES = [[], [0], [-120, 120], [-220, 0, 220]];
+const IN_A_ROW = 3;
+
+/** The road of the Expedition: the armies of the next barrier, and the tents of the two behind it. */
+export class expeditionview extends baseview {
+  node_top!: Part<basetopview>;
+  node_road!: Part<Node>;
+  cell!: Part<expeditioncell[]>;
+  text_barrier!: Part<Label>;
+  bar_road!: Part<ProgressBar>;
+  text_done!: Part<Label>;
+  btn_bag!: Part<Button>;
+  btn_shop!: Part<Button>;
+  btn_reset!: Part<Button>;
+  point_reset!: Part<Node>;
+  text_time!: Part<Label>;
+  node_max!: Part<expeditionmax>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.EXPEDITION);
+    this.btn_bag.onClick(() => tipsmanager.instance.showExpeditionBuffBagTip());
+    this.btn_shop.onClick(() => openShop(SHOP.EXPEDITION));
+    this.btn_reset.onClick(() => this.onClickReset());
+    this.addEvt(NET_EVT.EXPEDITION_UPDATE, this.updateUI);
+  }
+
+  override start(): void {
+    super.start();
+    const expedition = expeditionmanager.instance;
+    const { barrier, choose } = expedition.getExpeditionDB();
+    this.updateUI();
+    this.schedule(this.checkReset, 1);
+    slideIn(this.node_road, [0, 120], 0.5);
+    // the first run begins with the first visit at the latest
+    if (!barrier[1]) Server.Expedition.query();
+    else if (expedition.isJustCleared) this.node_max.play();
+    else if (choose.length) tipsmanager.instance.showExpeditionChooseBuffTip();
+  }
+
+  private updateUI(): void {
+    const expedition = expeditionmanager.instance;
+    const cleared = expedition.getBarrierID();
+    this.text_barrier.text = cleared < BARRIERS ? text(TEXT.BARRIER, cleared + 1, BARRIERS) : text(TEXT.CLEARED);
+    this.bar_road.progress = cleared / BARRIERS;
+    this.text_done.node.parent!.active = cleared >= BARRIERS;
+    this.cell.forEach((cell, i) => {
+      const [ahead, nth] = [Math.floor(i / IN_A_ROW), i % IN_A_ROW];
+      const armies = expedition.getOpponents(cleared + 1 + ahead);
+      cell.node.active = nth < armies.length;
+      if (!cell.node.active) return;
+      cell.node.x = PLACES[armies.length][nth];
+      cell.setData(ahead, armies[nth]);
+    });
+    this.checkReset();
+  }
+
+  /** When the pause is over the server is asked for the reset that is due. */
+  private checkReset(): void {
+    const expedition = expeditionmanager.instance;
+    const wait = expedition.getResetWait();
+    const isReady = expedition.getExpeditionDB().resetNum > 0;
+    this.btn_reset.interactable = this.point_reset.active = isReady;
+    this.text_time.node.active = !isReady;
+    this.text_time.text = commontool.instance.formatclock(wait) ?? '';
+    if (!isReady && !wait) askServer(this, () => Server.Expedition.query());
+  }
+
+  private onClickReset(): void {
+    const reset = (answer: number) => answer === YES && askServer(this.btn_reset, () => Server.Expedition.reset());
+    tipsmanager.instance.showConfirm(reset, text(TEXT.RESET), text(TEXT.SURE), text(TEXT.CANCEL), text(TEXT.RESET));
+  }
+}

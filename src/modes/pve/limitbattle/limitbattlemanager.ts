@@ -1,0 +1,47 @@
+import type { TimedRaid } from '../../../../content/protocol/LimitBattle';
+import { activitymamanager } from '../../../activities/activitymamanager';
+import { basemanager, single } from '../../../foundation/basemanager';
+import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { server } from '../../../foundation/ports';
+import { RAID_EVENT } from '../../../rules/challenges';
+import { type army, armyOf } from '../pieces/army';
+
+/** The Timed Raid: whether it is on, how far the player has come, and who was first at each stage. */
+export class limitbattlemanager extends basemanager {
+  static get instance(): limitbattlemanager {
+    return single(limitbattlemanager);
+  }
+
+  private limitBattleDB: TimedRaid = { limitDB: { stage: 0 }, passList: {} };
+
+  updateLimitBattleDB(fields: Partial<TimedRaid>): void {
+    Object.assign(this.limitBattleDB, fields);
+  }
+  /** All that the summary of red points knows. */
+  setStage(stage: number): void {
+    this.limitBattleDB.limitDB.stage = stage;
+  }
+  getLimitBattleDB = (): Readonly<TimedRaid> => this.limitBattleDB;
+  getLimitBattleData = (stage: number): RowOf<'limittimeboss'> | undefined => clientdb.instance.getLimitTimeBoss()[stage];
+  /** Beyond the last one when all are passed. */
+  getNextStage = (): number => this.limitBattleDB.limitDB.stage + 1;
+
+  getArmy(row: RowOf<'limittimeboss'>): army {
+    const strengths = clientdb.instance.getLimitTimeBossData();
+    const level = Math.min((this.limitBattleDB.limitDB.level ?? 1) + row.petLv, Object.keys(strengths).length);
+    return armyOf(row, 'petId', level, strengths[level]);
+  }
+
+  /** From when until when it runs; 0 and 0 without a raid. */
+  getTimes(): number[] {
+    const control = activitymamanager.instance.getActivityConfigByID(RAID_EVENT);
+    return control ? [control.start_time, control.to_end_time].map(time => commontool.instance.getActivityTime(time ?? '')) : [0, 0];
+  }
+  isOpen(): boolean {
+    const [start, end] = this.getTimes();
+    const now = server.getNowServerTime();
+    return start <= now && now < end;
+  }
+  isRedPoint = (): boolean => this.isOpen() && !!this.getLimitBattleData(this.getNextStage());
+}

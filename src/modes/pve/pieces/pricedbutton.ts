@@ -1,0 +1,37 @@
+import { Button, Label, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { countOf, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
+import { constants } from '../../../rules/constants';
+
+const TEXT = { FREE: 500150, NO_INGOTS: 128083 };
+/** The ingot stands before the price; both are in the middle. */
+const INGOT = 34;
+
+/** Whether the player has so many Ingots; if not, he is told. */
+export function canPay(price: number): boolean {
+  const isEnough = price <= countOf(constants.ITEM_DIAMOND);
+  if (!isEnough) tipsmanager.instance.refuse(text(TEXT.NO_INGOTS));
+  return isEnough;
+}
+
+/** A button with its price in Ingots below its words. See pricedButton() in parts.ts. */
+export class pricedbutton extends basecomponent {
+  get button(): Button {
+    return this.get(Button)!;
+  }
+
+  /** A price of 0 is free; words in its place say what is missing. */
+  show(caption: string, price: number | string): void {
+    const [ingot, line] = [this.node.child('img_cost')!, this.node.child('text_cost')!];
+    const label = line.get(Label)!;
+    this.button.text = caption;
+    label.text = typeof price === 'string' ? price : price ? commontool.instance.intToString(price) : text(TEXT.FREE);
+    ingot.active = typeof price === 'number' && price > 0;
+    ingot.get(Sprite)!.path = uihelper.instance.getIconResByID(constants.ITEM_DIAMOND);
+    ingot.x = -label.textWidth / 2;
+    line.x = ingot.active ? INGOT / 2 : 0;
+  }
+}

@@ -1,0 +1,15 @@
+// Named openers of the towers' pop-ups.
+import { type Openers, openers } from '../../../foundation/tipsmanager';
+import type { towerranks } from './towerranktip';
+
+const tips = openers({
+  showTowerRankTip(type: number, ranks: towerranks): void {
+    this.showFilled('prefab/tower/towerranktip', [type, ranks]);
+  },
+  showTowerRewardTip(type: number): void {
+    this.showFilled('prefab/tower/towerrewardtip', [type]);
+  },
+});
+declare module '../../../foundation/tipsmanager' {
+  interface tipsmanager extends Openers<typeof tips> {}
+}

@@ -1,0 +1,54 @@
+// Fights for the floors of a tower, and the way from one floor to the next.
+import { battlemanager } from '../../../battle/battlemanager';
+import type { battlereport, battlestart, battletype } from '../../../battle/battletypes';
+import { getMonsterTeam, loadFoes } from '../../../battle/fightlists';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { formationmanager } from '../../../heroes/formationmanager';
+import { Server } from '../../../net/csdefmanager';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { LAMP_TOWER, towerFormation } from '../../../rules/challenges';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { type floorrow, towermanager } from './towermanager';
+
+export const FLOOR = 203659;
+
+/** Whether the saved line-up has somebody for each team that waits there. */
+export const isReadyFor = ({ monstercount, towerType }: floorrow): boolean =>
+  monstercount <= 1 || formationmanager.instance.haveFormation(towerFormation(towerType), monstercount);
+
+export function fightFloor(row: floorrow): void {
+  const formation = row.monstercount > 1 ? towerFormation(row.towerType) : null;
+  battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTower, row, { type: row.towerType }, formation);
+}
+
+const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
+
+/** The floor that could be fought at once. */
+function following(type: number): floorrow | undefined {
+  const towers = towermanager.instance;
+  return towers.isOpenToday(type) && towers.getFightsLeft(type) ? towers.getNextFloor(type) : undefined;
+}
+
+function report({ power, checkList, attrs }: battlereport, start: battlestart, result: number): void {
+  const { floor, towerType } = floorOf(start);
+  Server.Tower.challenge(floor, towerType, power, checkList, attrs, result);
+}
+
+export const towerbattle: battletype = {
+  lineup(start) {
+    const { towerType } = floorOf(start);
+    return towerType === LAMP_TOWER ? undefined : { slots: towermanager.instance.getFormationDB(towerType), isOneTeam: true };
+  },
+  enemies: (start, done) => loadFoes(getMonsterTeam(floorOf(start)), done),
+  background: () => 4003,
+  stage: start => [FLOOR, floorOf(start).floor],
+  win: (told, start) => report(told, start, 1),
+  lose: (told, start) => report(told, start, 0),
+  hasNext: (_won, start) => !!following(floorOf(start).towerType),
+  leave(options, start) {
+    const type = floorOf(start).towerType;
+    const next = options.continue ? following(type) : undefined;
+    if (next && isReadyFor(next)) fightFloor(next);
+    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TOWER, { type });
+  },
+};

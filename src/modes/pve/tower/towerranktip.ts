@@ -1,0 +1,31 @@
+import type { Reply } from '../../../../content/schema';
+import type { Button, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { player } from '../../../foundation/ports';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { rivalrow } from '../../../widgets/ranks/rivalrow';
+import { towermanager } from './towermanager';
+
+export type towerranks = Reply<'Tower', 'onGetRank'>['data'];
+const FLOOR = 203739;
+/** Whoever is further down counts as not ranked. */
+const RANKED = 20;
+
+/** Who has climbed a tower highest. */
+export class towerranktip extends basetip {
+  btn_close!: Part<Button>;
+  lv_rank!: Part<hvlistview>;
+  row_mine!: Part<rivalrow>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+  }
+
+  setData(type: number, { rank, hots, myRank }: towerranks): void {
+    this.lv_rank.show(rank, rivalrow, (cell, roleID, i) => cell.showRival({ ...hots[roleID], roleID, rank: i + 1 }, text(FLOOR) + hots[roleID].floor));
+    const me = { roleID: player.getRoleID(), name: player.getRoleName(), face: player.getFaceID(), rank: myRank <= RANKED ? myRank : 0 };
+    this.row_mine.showRival(me, text(FLOOR) + towermanager.instance.getTowerDB(type).floor);
+  }
+}

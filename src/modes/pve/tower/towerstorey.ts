@@ -1,0 +1,47 @@
+import type { Label, Node, Part, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { goodsOf } from '../../../rules/eventgoods';
+import type { c_icon } from '../../../widgets/icons/c_icon';
+import type { stand } from '../pieces/stand';
+import { FLOOR } from './towerbattle';
+import { type floorrow, towermanager } from './towermanager';
+
+const TEXT = { SKY: 203731, REWARDS: 203733 };
+/** Floors above the next one lie in the dark. */
+const UNLIT = { house: '#66737f', foe: 170 };
+
+/** One storey of a tower: its number, who waits there, and the gift at his feet. */
+export class towerstorey extends basecomponent {
+  img_house!: Part<Sprite>;
+  foe!: Part<stand>;
+  node_plaque!: Part<Node>;
+  text_floor!: Part<Label>;
+  node_box!: Part<Node>;
+  icon_box!: Part<c_icon>;
+
+  /** ahead: how many floors above the highest one cleared. */
+  show(type: number, ahead: number): void {
+    const towers = towermanager.instance;
+    const row = towers.getFloor(type, towers.getTowerDB(type).floor + ahead);
+    this.img_house.path = `ui/tower/storey_${type}`;
+    // below the first floor stands the gate house
+    this.img_house.node.active = !!row || !ahead;
+    this.img_house.color = ahead > 1 ? UNLIT.house : '#ffffff';
+    const isInSight = ahead === 1 || ahead === 2;
+    this.foe.show(isInSight ? (row?.monsterID ?? 0) : 0);
+    this.foe.node.opacity = ahead > 1 ? UNLIT.foe : 255;
+    this.node_plaque.active = ahead === 1 || (isInSight && !!row);
+    this.text_floor.text = row ? text(FLOOR, row.floor) : text(TEXT.SKY);
+    this.node_box.active = isInSight && !!row;
+    if (row) this.showGift(row);
+  }
+
+  private showGift(row: floorrow): void {
+    const gifts = goodsOf(row, 'reward', 'num').map(([id, count]) => ({ id, count }));
+    this.icon_box.setItemId(row.reward1);
+    this.icon_box.setCount(row.num1);
+    this.icon_box.enableIconClick(() => tipsmanager.instance.showRewardPreviewTip(text(TEXT.REWARDS), gifts));
+  }
+}

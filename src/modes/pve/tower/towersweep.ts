@@ -1,0 +1,80 @@
+import { showGoods } from '../../../activities/pieces/rows';
+import type { Button, Label, Node, Part } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { LAMP_TOWER } from '../../../rules/challenges';
+import { COST_COUNT_TYPE } from '../../../rules/constants';
+import { goodsOf } from '../../../rules/eventgoods';
+import type { advertbutton } from '../../../widgets/advertbutton';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { buytip } from '../../../widgets/popups/buytip';
+import { canPay } from '../pieces/pricedbutton';
+import { prestige } from '../pieces/screens';
+import { towermanager } from './towermanager';
+
+const TEXT = { FOR: 208104, LEFT: 203730, NONE: 203112, PRICE: 203735, TO_BUY: 203736, SOLD_OUT: 203737, BOUGHT: 112040 };
+
+const record = () => towermanager.instance.getTowerDB(LAMP_TOWER);
+const price = () => clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.TOWER_SWEEP, record().buySweeps + 1);
+const toBuy = () => Math.max(0, (prestige().towerBuyTimes ?? 0) - record().buySweeps);
+
+/** The foot of the Lamp Tower: what its highest floor brings again, and more sweeps for Ingots. */
+export class towersweep extends basecomponent {
+  text_for!: Part<Label>;
+  text_sweeps!: Part<Label>;
+  lv_gains!: Part<hvlistview>;
+  btn_add!: Part<Button>;
+  btn_ad!: Part<advertbutton>;
+  btn_sweep!: Part<Button>;
+  point!: Part<Node>;
+
+  private _buyTips?: buytip;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_sweep.onClick(() => this.sweep());
+    this.btn_add.onClick(() => this.offerMore(TEXT.SOLD_OUT));
+    this.btn_ad.onClaim(claim => claim(LAMP_TOWER));
+    this.addEvt(NET_EVT.TOWER_UPDATE, this.refresh);
+    this.addEvt(NET_EVT.TOWER_BUY_SWEEPS_COUNT, this.onBought);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { floor, sweeps } = record();
+    const row = towermanager.instance.getFloor(LAMP_TOWER, floor || 1)!;
+    this.text_for.text = text(TEXT.FOR, row.floor);
+    this.text_sweeps.text = text(TEXT.LEFT) + sweeps;
+    showGoods(this.lv_gains, goodsOf(row, 'cleanReward', 'cleanNum'));
+    this.btn_sweep.interactable = this.btn_ad.node.active = floor > 0;
+    this.point.active = towermanager.instance.isCanSweeps(LAMP_TOWER);
+  }
+
+  private sweep(): void {
+    if (record().sweeps > 0) askServer(this.btn_sweep, () => Server.Tower.sweeps(LAMP_TOWER, record().floor));
+    else this.offerMore(TEXT.NONE);
+  }
+
+  private offer = () => [text(TEXT.PRICE, price()), text(TEXT.TO_BUY, toBuy()), () => this.buy(), toBuy()] as const;
+
+  private offerMore(refusal: number): void {
+    if (!toBuy()) tipsmanager.instance.refuse(text(refusal));
+    else
+      tipsmanager.instance.showBuyTip(...this.offer(), tip => {
+        this._buyTips = tip as buytip;
+      });
+  }
+
+  private buy(): void {
+    if (canPay(price())) askServer(this, () => Server.Tower.buySweepsCount());
+  }
+
+  private onBought(): void {
+    tipsmanager.instance.flyMsg(text(TEXT.BOUGHT));
+    if (this._buyTips?.isValid) this._buyTips.setData(...this.offer());
+  }
+}

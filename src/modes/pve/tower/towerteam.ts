@@ -1,0 +1,56 @@
+import type { Button, Label, Part } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { heroOf } from '../../../heroes/formationmanager';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { c_icon } from '../../../widgets/icons/c_icon';
+import { towermanager } from './towermanager';
+
+const TEXT = { POWER: 116113, FIGHTS: 208103 };
+
+/** The foot of a camp's tower: the six who climb it. */
+export class towerteam extends basecomponent {
+  text_power!: Part<Label>;
+  text_fights!: Part<Label>;
+  btn_info!: Part<Button>;
+  btn_position!: Part<Button>;
+  hero!: Part<c_icon[]>;
+
+  private type = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_info.onClick(() => this.edit());
+    this.btn_position.onClick(() => tipsmanager.instance.showFormationTip({ campType: this.type, formationDB: this.lineup, sysID: SYS_VIEW_ENUM.TOWER }));
+    for (const event of [NET_EVT.TOWER_UPDATE, NET_EVT.TOWER_QUERY]) this.addEvt(event, this.refresh);
+  }
+
+  show(type: number): void {
+    this.type = type;
+    this.refresh();
+  }
+
+  private get lineup() {
+    return towermanager.instance.getFormationDB(this.type);
+  }
+
+  private refresh(): void {
+    const towers = towermanager.instance;
+    const { lineup, type } = this;
+    this.text_power.text = text(TEXT.POWER, commontool.instance.intToString(towers.calculatePowerByFormation(type)));
+    this.text_fights.text = text(TEXT.FIGHTS, towers.getFightsLeft(type), towers.getTypeRow(type).towerChallengeTimes);
+    this.hero.forEach((icon, i) => {
+      const hero = heroOf(lineup[i + 1]);
+      if (hero) icon.setItem(hero);
+      else icon.showAdd();
+      icon.enableIconClick(() => this.edit());
+    });
+  }
+
+  private edit(): void {
+    tipsmanager.instance.showSetTeamInfoTip(this.lineup, { campType: this.type }, SYS_VIEW_ENUM.TOWER);
+  }
+}

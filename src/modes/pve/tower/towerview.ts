@@ -1,0 +1,167 @@
+import type { RoleDetail } from '../../../../content/protocol/Player';
+import { activitymamanager } from '../../../activities/activitymamanager';
+import { getMonsterTeam } from '../../../battle/fightlists';
+import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { guide } from '../../../foundation/ports';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { LAMP_TOWER, towerFormation } from '../../../rules/challenges';
+import { C } from '../../../rules/colours';
+import { SHOP } from '../../../rules/shops';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
+import { openShop, slideIn } from '../pieces/screens';
+import { FLOOR, fightFloor, isReadyFor } from './towerbattle';
+import { type floorrow, towermanager } from './towermanager';
+import type { towerranks } from './towerranktip';
+import type { towerstorey } from './towerstorey';
+import type { towersweep } from './towersweep';
+import type { towerteam } from './towerteam';
+
+const TEXT = { REACHED: 208102, NOBODY: 204135, NO_FIGHTS: 204136 };
+const STOREY = 460;
+
+/** One tower from inside: the next floor and those above it, the next milestone, and who is further up. */
+export class towerview extends baseview {
+  node_top!: Part<basetopview>;
+  img_bg!: Part<Sprite>;
+  node_floors!: Part<Node>;
+  storey!: Part<towerstorey[]>;
+  text_reached!: Part<Label>;
+  bar_milestone!: Part<ProgressBar>;
+  text_target!: Part<Label>;
+  btn_reward!: Part<Button>;
+  point_reward!: Part<Node>;
+  node_best!: Part<Node>;
+  head_best!: Part<c_faceicon>;
+  text_best!: Part<Label>;
+  text_bestfloor!: Part<Label>;
+  text_passers!: Part<Label>;
+  head_passer!: Part<c_faceicon[]>;
+  text_passer!: Part<Label[]>;
+  btn_rank!: Part<Button>;
+  btn_shop!: Part<Button>;
+  btn_formation!: Part<Button>;
+  btn_challenge!: Part<Button>;
+  node_sweep!: Part<towersweep>;
+  node_team!: Part<towerteam>;
+
+  private _type = LAMP_TOWER;
+  /** The ranks were asked for by their button. */
+  private _isClickRank = false;
+
+  override receive({ type }: { type?: number } = {}): void {
+    this._type = type || LAMP_TOWER;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_challenge.onClick(() => this.challenge());
+    this.btn_formation.onClick(() => this.next && this.lineUp(this.next));
+    this.btn_reward.onClick(() => tipsmanager.instance.showTowerRewardTip(this._type));
+    this.btn_shop.onClick(() => openShop(SHOP.TOWER));
+    this.btn_rank.onClick(() => {
+      this._isClickRank = true;
+      askServer(this.btn_rank, () => Server.Tower.getRank(this._type));
+    });
+    this.addEvt(NET_EVT.TOWER_UPDATE, this.updateView);
+    this.addEvt(NET_EVT.TOWER_GET_RANK, this.onRanks);
+    this.addEvt(NET_EVT.TOWER_LASTFORMATION, this.onPassers);
+  }
+
+  override start(): void {
+    super.start();
+    const type = this._type;
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.TOWER + type);
+    this.img_bg.path = `ui/tower/sky_${type}`;
+    const foot = type === LAMP_TOWER ? this.node_sweep : this.node_team;
+    foot.node.active = true;
+    if (type !== LAMP_TOWER) this.node_team.show(type);
+    this.updateView();
+    slideIn(foot.node, [-640, 0], 0.2);
+    slideIn(this.node_floors, [0, STOREY], 0.5);
+    if (this.next) Server.Tower.lastFormationList(type, this.next.floor);
+    Server.Tower.getRank(type);
+    if (activitymamanager.instance.limitedTip > 0 && guide.isFinished()) tipsmanager.instance.showLimitGift();
+  }
+
+  private get next(): floorrow | undefined {
+    return towermanager.instance.getNextFloor(this._type);
+  }
+
+  // ---- what it shows ----
+
+  private updateView(): void {
+    const towers = towermanager.instance;
+    const { _type: type, next } = this;
+    for (const [i, storey] of this.storey.entries()) storey.show(type, this.storey.length - 1 - i);
+    this.btn_challenge.node.active = !!next;
+    this.btn_formation.node.active = (next?.monstercount ?? 0) > 1;
+
+    const { floor } = towers.getTowerDB(type);
+    const target = towers.getMilestones(type)[0]?.floor ?? 0;
+    this.text_reached.text = text(TEXT.REACHED, floor);
+    this.bar_milestone.progress = target ? Math.min(1, floor / target) : 1;
+    this.text_target.text = target ? `/${target}` : '';
+    this.text_target.color = floor >= target ? C.gain : C.light;
+    this.point_reward.active = towers.isCanGetReward(type);
+  }
+
+  private onRanks({ data }: { data: towerranks }): void {
+    const [roleID] = data.rank;
+    const best = data.hots[roleID];
+    const isAsked = this._isClickRank;
+    this._isClickRank = false;
+    if (!best) return;
+    this.node_best.active = true;
+    this.head_best.setData(best.face, false, roleID, undefined, best.frame);
+    this.text_best.text = best.name;
+    this.text_bestfloor.text = text(FLOOR, best.floor);
+    if (isAsked) tipsmanager.instance.showTowerRankTip(this._type, data);
+  }
+
+  private onPassers({ data }: { data: Pick<RoleDetail, 'baseInfo'>[] }): void {
+    this.text_passers.node.active = data.length > 0;
+    data.slice(0, this.head_passer.length).forEach((detail, i) => {
+      const { face, roleID, frame, power = 0 } = detail.baseInfo;
+      this.head_passer[i].node.active = true;
+      this.head_passer[i].setData(Number(face), false, roleID, undefined, frame);
+      this.head_passer[i].setRoleDB(detail);
+      this.text_passer[i].text = commontool.instance.intOnTile(power);
+    });
+  }
+
+  // ---- what it does ----
+
+  private challenge(): void {
+    const { next } = this;
+    const refusal = this.refusal();
+    if (refusal) tipsmanager.instance.refuse(refusal);
+    else if (next && isReadyFor(next)) fightFloor(next);
+    else if (next) this.lineUp(next);
+  }
+
+  private refusal(): string | undefined {
+    const towers = towermanager.instance;
+    const type = this._type;
+    if (!towers.isOpenToday(type)) return towers.getTypeRow(type).openDesc;
+    if (type !== LAMP_TOWER && !towers.calculatePowerByFormation(type)) return text(TEXT.NOBODY);
+    return towers.getFightsLeft(type) ? undefined : text(TEXT.NO_FIGHTS);
+  }
+
+  /** Who fights against which of the teams that wait there. */
+  private lineUp(row: floorrow): void {
+    tipsmanager.instance.showSetFormationTip({
+      typ: towerFormation(this._type),
+      enemyList: getMonsterTeam(row),
+      campType: this._type,
+      sysID: SYS_VIEW_ENUM.TOWER,
+    });
+  }
+}

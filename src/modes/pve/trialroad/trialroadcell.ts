@@ -1,0 +1,78 @@
+import { showGoods } from '../../../activities/pieces/rows';
+import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { countOf, setting, text } from '../../../foundation/clientdb';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { goodsOf } from '../../../rules/eventgoods';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { stand } from '../pieces/stand';
+import { chapterPicture } from './pictures';
+import { type chapterrow, trialroadmanager } from './trialroadmanager';
+import type { trialroadstarrewardtip } from './trialroadstarrewardtip';
+import type { trialroadtip } from './trialroadtip';
+
+const TEXT = { CHAPTER: 208006, STARS: 208007, NEEDS_STAGE: 208012, NEEDS_STARS: 208031, LOCKED: 208013, NO_SWEEPS: 400027 };
+
+/** One chapter of the Trials: its stars and boxes, its sweep, or what opens it. */
+export class trialroadcell extends basecomponent {
+  img_bg!: Part<Sprite>;
+  keeper!: Part<stand>;
+  text_mapTitle!: Part<Label>;
+  text_name!: Part<Label>;
+  text_starValue!: Part<Label>;
+  lv_item!: Part<hvlistview>;
+  node_new!: Part<Node>;
+  node_pass!: Part<Sprite>;
+  text_unPass!: Part<Label>;
+  node_unLock!: Part<Node>;
+  text_unLockCondition_1!: Part<Label>;
+  text_unLockCondition_2!: Part<Label>;
+  btn_open!: Part<Button>;
+  btn_sweep!: Part<Button>;
+  btn_box!: Part<Button>;
+  point!: Part<Node>;
+
+  private chapter = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_open.onClick(() => this.open());
+    this.btn_sweep.onClick(() => this.sweep());
+    this.btn_box.onClick(() => tipsmanager.instance.showTip<trialroadstarrewardtip>('prefab/trialroad/trialroadstarrewardtip', this.chapter));
+  }
+
+  setData(row: chapterrow): void {
+    const trials = trialroadmanager.instance;
+    const chapter = row.ID;
+    const [isOpen, isPassed, stars] = [trials.isOpen(chapter), trials.isPassed(chapter), trials.getChapterStars(chapter)];
+    this.chapter = chapter;
+    this.img_bg.path = chapterPicture(chapter);
+    for (const part of [this.img_bg, this.btn_box]) setGray(part.node, !isOpen);
+    this.keeper.show(isOpen ? trials.getGroupData(chapter).at(-1)!.petID : 0);
+    this.text_mapTitle.text = text(TEXT.CHAPTER, chapter);
+    this.text_name.text = row.name;
+    this.text_starValue.text = text(TEXT.STARS, stars, row.needStarNum3);
+    showGoods(this.lv_item, goodsOf(row, 'cleanupReward', 'cleanupRewardNum'));
+    this.point.active = trials.hasBoxToTake(chapter);
+    this.node_new.active = isOpen && trials.getNewLevel()?.mapNum === chapter;
+    this.node_pass.node.active = stars >= row.needStarNum3;
+    this.btn_sweep.node.active = isPassed;
+    this.text_unPass.node.active = isOpen && !isPassed;
+    this.node_unLock.active = !isOpen;
+    this.text_unLockCondition_1.text = text(TEXT.NEEDS_STAGE, row.lockMapdataId);
+    this.text_unLockCondition_2.text = text(TEXT.NEEDS_STARS, row.lockStarNum);
+  }
+
+  private open(): void {
+    if (trialroadmanager.instance.isOpen(this.chapter)) tipsmanager.instance.showTip<trialroadtip>('prefab/trialroad/trialroadtip', { mapID: this.chapter });
+    else tipsmanager.instance.flyMsg(text(TEXT.LOCKED));
+  }
+
+  private sweep(): void {
+    const canSweep = trialroadmanager.instance.getSweepsTimes() > 0 || countOf(setting('conditionmap_cleanup_item')) > 0;
+    if (canSweep) askServer(this.btn_sweep, () => Server.ConditionMap.sweeps(this.chapter));
+    else tipsmanager.instance.refuse(text(TEXT.NO_SWEEPS));
+  }
+}

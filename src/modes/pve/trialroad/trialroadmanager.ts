@@ -1,0 +1,94 @@
+import type { TrialChapter, TrialStage } from '../../../../content/protocol/ConditionMap';
+import { basemanager, single } from '../../../foundation/basemanager';
+import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { privileges } from '../../../main/ports';
+import { levelmanager } from '../../../main/stages/levelmanager';
+import { PRIVILEGE } from '../../../rules/privileges';
+import { boxesOf, isChapterOpen, STARS, trialId } from '../../../rules/trials';
+import { prestige } from '../pieces/screens';
+import { starjudge } from './starjudge';
+
+export type chapterrow = RowOf<'conditionmap'>;
+export type trialrow = RowOf<'conditionmapdata'>;
+
+/** The Trials: the stars of each stage, the boxes that are taken, and today's sweeps. */
+export class trialroadmanager extends basemanager {
+  static get instance(): trialroadmanager {
+    return single(trialroadmanager);
+  }
+
+  /** Of the fight that is on, or was last. */
+  judge = new starjudge([]);
+
+  private sweeps = 0;
+  private star = 0;
+  private readonly chapters = new Map<number, TrialChapter>();
+  /** By trialId. */
+  private readonly stages = new Map<number, TrialStage>();
+
+  // ---- what the server tells ----
+
+  setSvrData(data: { sweeps: number; star: number; chapterListDB: TrialChapter[]; progressListDB: TrialStage[] }): void {
+    this.chapters.clear();
+    this.stages.clear();
+    this.setSweeps(data);
+    this.updateStarCount(data.star);
+    this.updateEliteListData(data);
+    this.updateMapListData(data);
+  }
+  updateEliteListData({ chapterListDB }: { chapterListDB: TrialChapter[] }): void {
+    for (const chapter of chapterListDB) this.chapters.set(chapter.chapter_id, chapter);
+  }
+  updateMapListData({ progressListDB }: { progressListDB: TrialStage[] }): void {
+    for (const stage of progressListDB) this.stages.set(trialId(stage.chapter_id, stage.progress_id), stage);
+  }
+  setSweeps({ sweeps = 0 }: { sweeps?: number }): void {
+    this.sweeps = sweeps;
+  }
+  updateStarCount(star = 0): void {
+    this.star = star;
+  }
+
+  // ---- stages ----
+
+  getConditionMapData = (): trialrow[] => Object.values(clientdb.instance.getData('conditionmapdata'));
+  getGroupData = (chapter: number): trialrow[] => this.getConditionMapData().filter(({ mapNum }) => mapNum === chapter);
+  getStarsOf = ({ ID }: trialrow): number => this.stages.get(ID)?.star ?? 0;
+  getStarCount = (): number => this.star;
+
+  /** The last stage that is won; before any, the first. */
+  getProgress = (): trialrow => this.getConditionMapData().findLast(this.getStarsOf) ?? this.getConditionMapData()[0];
+  /** The stage to win next; nothing at the end of the road. */
+  getNewLevel = (): trialrow | undefined => this.getConditionMapData().find(row => !this.getStarsOf(row));
+
+  /** Where there is most to do: the stage to win next, else the first that lacks a star, else the last. */
+  getStageToShow(chapter: number): trialrow {
+    const rows = this.getGroupData(chapter);
+    return rows.find(row => !this.getStarsOf(row)) ?? rows.find(row => this.getStarsOf(row) < STARS) ?? rows.at(-1)!;
+  }
+  canFight = ({ ID, sceneNum }: trialrow): boolean => sceneNum === 1 || !!this.stages.get(ID - 1)?.star;
+
+  // ---- chapters ----
+
+  getChapterMap = (): chapterrow[] => Object.values(clientdb.instance.getData('conditionmap'));
+  getEliteMapGroupData = (chapter: number): chapterrow => clientdb.instance.getBaseVoById_not_Clone('conditionmap', chapter)!;
+  getChapterStars = (chapter: number): number => this.chapters.get(chapter)?.star ?? 0;
+  isPassed = (chapter: number): boolean => this.chapters.has(chapter) && this.getGroupData(chapter).every(this.getStarsOf);
+
+  isOpen(chapter: number): boolean {
+    const before = chapter > 1 ? { isPassed: this.isPassed(chapter - 1), stars: this.getChapterStars(chapter - 1) } : undefined;
+    return isChapterOpen(this.getEliteMapGroupData(chapter), levelmanager.instance.getCurMapDataCfg()?.mapdataID ?? 0, before);
+  }
+
+  getBoxes(chapter: number) {
+    const { star = 0, reward_progress = 0 } = this.chapters.get(chapter) ?? {};
+    return boxesOf(this.getEliteMapGroupData(chapter)).map(box => ({ ...box, isReached: star >= box.need, isTaken: reward_progress >= box.need }));
+  }
+  hasBoxToTake = (chapter: number): boolean => this.getBoxes(chapter).some(({ isReached, isTaken }) => isReached && !isTaken);
+
+  /** The last one that can be swept; 0: none. */
+  getLastPassed = (): number => Math.max(0, ...[...this.chapters.keys()].filter(this.isPassed));
+  getSweepsTimes = (): number => Math.max(0, (prestige().conditionmapcleanuptime ?? 0) + privileges.sum(PRIVILEGE.TRIAL_SWEEPS) - this.sweeps);
+
+  isRedPoint = (): boolean => (this.getSweepsTimes() > 0 && this.getLastPassed() > 0) || [...this.chapters.keys()].some(this.hasBoxToTake);
+}

@@ -1,0 +1,42 @@
+import type { Button, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { trialroadmanager } from './trialroadmanager';
+import { trialroadstarrewardcell } from './trialroadstarrewardcell';
+import { trialroadtip } from './trialroadtip';
+
+const LOCKED = 208013;
+
+/** The boxes that a chapter's stars open. */
+export class trialroadstarrewardtip extends basetip {
+  btn_close!: Part<Button>;
+  lv_item!: Part<hvlistview>;
+
+  private _chapter_id = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.TRIALROAD_REWARD, () => this.receive(this._chapter_id));
+  }
+
+  override receive(chapter = 1): void {
+    this._chapter_id = chapter;
+    this.lv_item.show(trialroadmanager.instance.getBoxes(chapter), trialroadstarrewardcell, (cell, box) => cell.setData(chapter, box, () => this.toStages()));
+  }
+
+  /** The chapter's pop-up may lie below already. */
+  private toStages(): void {
+    const mapID = this._chapter_id;
+    if (!trialroadmanager.instance.isOpen(mapID)) {
+      tipsmanager.instance.refuse(text(LOCKED));
+      return;
+    }
+    const isBelow = this.node.parent?.children.some(node => node.isValid && node.get(trialroadtip));
+    this.hide();
+    if (!isBelow) tipsmanager.instance.showTip<trialroadtip>('prefab/trialroad/trialroadtip', { mapID });
+  }
+}

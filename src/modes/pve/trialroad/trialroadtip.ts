@@ -1,0 +1,77 @@
+import type { boxbar } from '../../../activities/pieces/boxbar';
+import { type Button, type Label, type Part, type Sprite, setGray } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { goodsOf } from '../../../rules/eventgoods';
+import type { c_icon } from '../../../widgets/icons/c_icon';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { nameOfKind } from '../pieces/screens';
+import type { stand } from '../pieces/stand';
+import { chapterPicture } from './pictures';
+import { describeConditions } from './starjudge';
+import { fightTrial, type trialplace } from './trialbattle';
+import { trialroadicon } from './trialroadicon';
+import { trialroadmanager, type trialrow } from './trialroadmanager';
+import type { trialroadstarrewardtip } from './trialroadstarrewardtip';
+
+const TEXT = { STAGE: 208014, EARNED: 208016, EARLIER_FIRST: 208017 };
+/** So many stages before the chosen one are in sight at first. */
+const BEFORE = 3;
+
+/** One chapter of the Trials: its boxes, its stages, and what the chosen one asks and pays. */
+export class trialroadtip extends basetip {
+  btn_close!: Part<Button>;
+  node_bar!: Part<boxbar>;
+  img_place!: Part<Sprite>;
+  node_pet!: Part<stand>;
+  text_infotitle!: Part<Label>;
+  text_keeper!: Part<Label>;
+  lv_icon!: Part<hvlistview>;
+  text_condition!: Part<Label[]>;
+  icon_reward!: Part<c_icon[]>;
+  btn_fight!: Part<Button>;
+
+  private levelData!: trialrow;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_fight.onClick(() => this.challenge());
+    this.addEvt(NET_EVT.TRIALROAD_REWARD, () => this.select(this.levelData));
+  }
+
+  override receive({ mapID = 1, sceneID = 0, isFirstChallenge }: trialplace = {}): void {
+    const trials = trialroadmanager.instance;
+    const stages = trials.getGroupData(mapID);
+    this.img_place.path = chapterPicture(mapID);
+    this.select(isFirstChallenge ? stages.findLast(trials.canFight)! : (stages[sceneID - 1] ?? trials.getStageToShow(mapID)));
+    this.lv_icon.scrollToItem(Math.max(0, this.levelData.sceneNum - 1 - BEFORE));
+  }
+
+  private select(row: trialrow): void {
+    const trials = trialroadmanager.instance;
+    const chapter = row.mapNum;
+    this.levelData = row;
+    this.node_bar.show(trials.getChapterStars(chapter), trials.getBoxes(chapter), () =>
+      tipsmanager.instance.showTip<trialroadstarrewardtip>('prefab/trialroad/trialroadstarrewardtip', chapter),
+    );
+    this.lv_icon.show(trials.getGroupData(chapter), trialroadicon, (cell, stage) => cell.setData(stage, stage.ID === row.ID, () => this.select(stage)));
+    this.node_pet.show(row.petID);
+    this.text_infotitle.text = text(TEXT.STAGE, row.sceneNum);
+    this.text_keeper.text = nameOfKind(row.petID);
+    for (const [i, words] of describeConditions(row).entries()) this.text_condition[i].text = words;
+    goodsOf(row, 'starReward', 'rewardNum').forEach(([id, count], i) => {
+      this.icon_reward[i].setItemId(id);
+      this.icon_reward[i].setCount(count);
+      this.icon_reward[i].showGot(trials.getStarsOf(row) > i, text(TEXT.EARNED));
+    });
+    setGray(this.btn_fight.node, !trials.canFight(row));
+  }
+
+  private challenge(): void {
+    if (trialroadmanager.instance.canFight(this.levelData)) fightTrial(this.levelData);
+    else tipsmanager.instance.refuse(text(TEXT.EARLIER_FIRST));
+  }
+}

@@ -1,0 +1,51 @@
+import type { Label, Part } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { advertbutton } from '../../../widgets/advertbutton';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { trialplace } from './trialbattle';
+import { trialroadcell } from './trialroadcell';
+import { trialroadmanager } from './trialroadmanager';
+import type { trialroadtip } from './trialroadtip';
+
+const TEXT = { PROGRESS: 208002, SWEEPS: 208003, STAGE: 208004 };
+
+/** The chapters of the Trials, one below the other. After a fight it opens the chapter again. */
+export class trialroadview extends baseview {
+  node_top!: Part<basetopview>;
+  lv!: Part<hvlistview>;
+  text_provalue!: Part<Label>;
+  text_starvalue!: Part<Label>;
+  text_timesvalue!: Part<Label>;
+  btn_ad!: Part<advertbutton>;
+
+  private _receiveData: trialplace = {};
+
+  override receive(place: trialplace = {}): void {
+    this._receiveData = place;
+  }
+
+  override start(): void {
+    super.start();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.TRIAL_ROAD);
+    for (const event of [NET_EVT.TRIALROAD_SWEEPS, NET_EVT.TRIALROAD_REWARD, NET_EVT.PRIVILEGE_STATE_CHANGE]) this.addEvt(event, this.updateUI);
+    this.updateUI();
+    const { mapID } = this._receiveData;
+    this.lv.scrollToItem((mapID ?? (trialroadmanager.instance.getLastPassed() || 1)) - 1);
+    if (mapID) tipsmanager.instance.showTip<trialroadtip>('prefab/trialroad/trialroadtip', this._receiveData);
+  }
+
+  private updateUI(): void {
+    const trials = trialroadmanager.instance;
+    const { mapNum, sceneNum } = trials.getProgress();
+    this.text_provalue.text = `${text(TEXT.PROGRESS)} ${text(TEXT.STAGE, mapNum, sceneNum)}`;
+    this.text_starvalue.text = String(trials.getStarCount());
+    this.text_timesvalue.text = `${text(TEXT.SWEEPS)} ${trials.getSweepsTimes()}`;
+    this.btn_ad.node.active = trials.getLastPassed() > 0;
+    this.lv.show(trials.getChapterMap(), trialroadcell, (cell, chapter) => cell.setData(chapter));
+  }
+}

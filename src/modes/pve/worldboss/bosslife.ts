@@ -1,0 +1,19 @@
+import type { Label, Part, ProgressBar } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { commontool } from '../../../foundation/commontool';
+import type { boss } from './worldbossmanager';
+
+/** The boss's name above his hit points. */
+export class bosslife extends basecomponent {
+  text_name!: Part<Label>;
+  bar_hp!: Part<ProgressBar>;
+  text_hp!: Part<Label>;
+
+  /** Without what is left, the bar is full and has no figures. */
+  show({ name, hp }: boss, left?: number): void {
+    const tool = commontool.instance;
+    this.text_name.text = name;
+    this.bar_hp.progress = (left ?? hp) / hp;
+    this.text_hp.text = left === undefined ? '' : `${tool.intInFull(left)}/${tool.intInFull(hp)}`;
+  }
+}

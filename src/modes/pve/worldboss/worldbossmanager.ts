@@ -1,0 +1,48 @@
+import type { KunlunState } from '../../../../content/protocol/WorldBoss';
+import { basemanager, single } from '../../../foundation/basemanager';
+import { clientdb, countOf, type RowOf, setting } from '../../../foundation/clientdb';
+import { BOSS_STATUS } from '../../../rules/challenges';
+
+/** Today's boss, with the hit points that he had when the server was last asked. */
+export type boss = NonNullable<KunlunState['worldBoss']> & RowOf<'worldbossdata'>;
+
+/** The Kunlun Realm: its boss, whether he can be fought, and the damage of the last fight. */
+export class worldbossmanager extends basemanager {
+  static get instance(): worldbossmanager {
+    return single(worldbossmanager);
+  }
+
+  private _worldBossDB?: KunlunState['worldBoss'];
+  private _worldBossStatus: number = BOSS_STATUS.CLOSED;
+  private _freeChallengeNum = 0;
+  private _bossHurt = 0;
+
+  setWorldBossDB(record: KunlunState['worldBoss']): void {
+    this._worldBossDB = record;
+  }
+  /** Nothing before the first answer. */
+  getWorldBossDB(): boss | undefined {
+    const record = this._worldBossDB;
+    return record && { ...record, ...clientdb.instance.getBaseVoById_not_Clone('worldbossdata', record.bossID)! };
+  }
+
+  setWorldBossStatus(status: number = BOSS_STATUS.CLOSED): void {
+    this._worldBossStatus = status;
+  }
+  getWorldBossStatus = (): number => this._worldBossStatus;
+  setFreeChallengeNum(count = 0): void {
+    this._freeChallengeNum = count;
+  }
+  getFreeCount = (): number => this._freeChallengeNum;
+
+  isCanChallenge = (): boolean => this._worldBossStatus === BOSS_STATUS.OPEN && (this._freeChallengeNum > 0 || countOf(setting('worldBoss_cost_item')) > 0);
+
+  resetBossHurt(): void {
+    this._bossHurt = 0;
+  }
+  /** Healing counts against it. */
+  addBossHurt(amount: number): void {
+    this._bossHurt += Math.floor(amount);
+  }
+  getBossHurt = (): number => this._bossHurt;
+}

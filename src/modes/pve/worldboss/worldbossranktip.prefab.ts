@@ -1,0 +1,16 @@
+import { nothing } from '../../../activities/pieces/parts';
+import { prefab } from '../../../engine/layout';
+import { use } from '../../../engine/specs';
+import { popup, well } from '../../../widgets/kit';
+import { list, tabs } from '../../../widgets/pieces';
+import type { worldbossrankcell } from './worldbossrankcell';
+import type { worldbossranktip } from './worldbossranktip';
+
+export default prefab<worldbossranktip>('prefab/worldboss/worldbossranktip', {
+  ...popup({ box: [20, 124, 680, 1060], title: 116002 }),
+  node_tab: tabs({ box: [40, 176, 640, 62] }),
+  field: well({ box: [34, 238, 652, 798] }),
+  lv_item: list('prefab/worldboss/worldbossrankcell', { box: [44, 246, 632, 782], gap: 6 }),
+  text_null: nothing(401534, { box: [110, 500, 500, 240] }),
+  node_bottom: use<worldbossrankcell>('prefab/worldboss/worldbossrankcell', { box: [46, 1046, 628, 116], active: false }),
+});

@@ -1,0 +1,57 @@
+import type { Reply } from '../../../../content/schema';
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { worldbossrankcell } from './worldbossrankcell';
+
+type ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
+/** In the order of BOSS_RANKING. */
+const TABS = [203790, 116001];
+
+/** Today's damage, by players and by guilds. Each ranking is asked for once, one at a time. */
+export class worldbossranktip extends basetip {
+  btn_close!: Part<Button>;
+  node_tab!: Part<c_uitablist>;
+  lv_item!: Part<hvlistview>;
+  text_null!: Part<Node>;
+  node_bottom!: Part<worldbossrankcell>;
+
+  /** By tab. */
+  private readonly _listData: (ranks | undefined)[] = [];
+  /** The tab whose answer is on its way. */
+  private asked = 0;
+
+  override start(): void {
+    super.start();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, ({ data }: { data: ranks }) => {
+      this._listData[this.asked] = data;
+    });
+    this.node_tab.setTabTitleList(TABS.map(id => text(id)));
+    this.node_tab.setTabClickFunc(tab => this.showTab(tab));
+    this.node_tab.gotoTab(0, true);
+  }
+
+  private showTab(tab: number): void {
+    const ranks = this._listData[tab];
+    const mine = ranks?.myInfo;
+    this.lv_item.show(ranks?.list ?? [], worldbossrankcell, (cell, row, i) => cell.setData(i + 1, row, i + 1 === mine?.rank), true);
+    this.text_null.active = !!ranks && !ranks.list.length;
+    this.node_bottom.node.active = !!mine?.rank;
+    if (mine?.rank) this.node_bottom.setData(mine.rank, mine, true);
+    if (!ranks) this.ask(tab);
+  }
+
+  private ask(tab: number): void {
+    const send = () => {
+      this.asked = tab;
+      Server.WorldBoss.getRank(tab + 1);
+    };
+    askServer(this, send, isAnswered => isAnswered && this.showTab(this.node_tab.getCurTabIdx()));
+  }
+}

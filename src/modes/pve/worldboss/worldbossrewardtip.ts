@@ -1,0 +1,35 @@
+import type { Button, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { goodsOf } from '../../../rules/eventgoods';
+import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { prizerow } from '../../../widgets/ranks/prizerow';
+
+const TEXT = { RANK: 500216, AND_BELOW: 208114 };
+/** In the order of BOSS_RANKING. */
+const TABS = [500214, 500215];
+
+/** What the ranks of players and of guilds get at night. */
+export class worldbossrewardtip extends basetip {
+  btn_close!: Part<Button>;
+  node_tab!: Part<c_uitablist>;
+  lv_cell!: Part<hvlistview>;
+
+  override start(): void {
+    super.start();
+    this.closeWith(this.btn_close);
+    this.node_tab.setTabTitleList(TABS.map(id => text(id)));
+    this.node_tab.setTabClickFunc(tab => this.showTab(tab));
+    this.node_tab.gotoTab(0, true);
+  }
+
+  private showTab(tab: number): void {
+    const rows = Object.values(clientdb.instance.getData('worldbossrankreward')).filter(({ type }) => type === tab + 1);
+    this.lv_cell.show(rows, prizerow, (cell, row) => {
+      const { rankMin, rankMax } = row;
+      const ranks = text(TEXT.RANK, rankMin === rankMax ? rankMin : `${rankMin}~${rankMax}`);
+      cell.show(row === rows.at(-1) ? text(TEXT.AND_BELOW, text(TEXT.RANK, rankMin)) : ranks, goodsOf(row, 'reward', 'num'));
+    });
+  }
+}

@@ -1,0 +1,118 @@
+import { showGoods } from '../../../activities/pieces/rows';
+import { battlemanager } from '../../../battle/battlemanager';
+import { type Button, type Label, type Part, setGray } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { obtain, player, server } from '../../../foundation/ports';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { BOSS_STATUS, windowAt } from '../../../rules/challenges';
+import { goodsOf } from '../../../rules/eventgoods';
+import { SHOP } from '../../../rules/shops';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { advertbutton } from '../../../widgets/advertbutton';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { openShop } from '../pieces/screens';
+import type { stand } from '../pieces/stand';
+import type { bosslife } from './bosslife';
+import { worldbossmanager } from './worldbossmanager';
+
+const TEXT = { HOURS: 203789, ENDS_IN: 122137, DRIVEN_OFF: 203787, FREE: 208115, GONE: 208101 };
+
+/** The summit of the Kunlun Realm: today's boss, what the others have left of him, and how long he stays. */
+export class worldbossview extends baseview {
+  node_top!: Part<basetopview>;
+  boss!: Part<stand>;
+  life!: Part<bosslife>;
+  text_state!: Part<Label>;
+  text_free!: Part<Label>;
+  lv_scroll!: Part<hvlistview>;
+  btn_battle!: Part<Button>;
+  btn_rank!: Part<Button>;
+  btn_reward!: Part<Button>;
+  btn_shop!: Part<Button>;
+  btn_ad!: Part<advertbutton>;
+
+  /** Whether the device's clock was inside the window at its last look. */
+  private wasTime?: boolean;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.WORLDBOSS);
+    this.btn_battle.onClick(() => this.challenge());
+    this.btn_rank.onClick(() => tipsmanager.instance.showWorldBossRankTip());
+    this.btn_reward.onClick(() => tipsmanager.instance.showTip('prefab/worldboss/worldbossrewardtip'));
+    this.btn_shop.onClick(() => openShop(SHOP.KUNLUN));
+    this.addEvt(NET_EVT.WORLD_BOSS_QUERY, this.updateView);
+  }
+
+  override start(): void {
+    super.start();
+    const level = player.getLevel();
+    const pay = Object.values(clientdb.instance.getData('worldbosslvreward')).findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
+    showGoods(this.lv_scroll, goodsOf(pay ?? {}, 'reward', 'num'));
+    this.schedule(this.tick, 1);
+    this.updateView();
+    this.query();
+  }
+
+  /** An answer that is lost is asked for again. */
+  private query(): void {
+    askServer(
+      this,
+      () => Server.WorldBoss.query(),
+      isAnswered => isAnswered || this.scheduleOnce(this.query, 5),
+    );
+  }
+
+  private updateView(): void {
+    const kunlun = worldbossmanager.instance;
+    const [boss, status, free] = [kunlun.getWorldBossDB(), kunlun.getWorldBossStatus(), kunlun.getFreeCount()];
+    const isOpen = !!boss && status === BOSS_STATUS.OPEN;
+    this.btn_battle.node.active = isOpen;
+    this.btn_ad.node.active = isOpen && !free;
+    if (!boss) return;
+    const pass = clientdb.instance.getBaseVoById_not_Clone('item', setting('worldBoss_cost_item'))!;
+    this.text_free.text = free ? text(TEXT.FREE, free) : `${pass.name} ×${commontool.instance.intToString(countOf(pass.ID))}`;
+    this.life.show(boss, status === BOSS_STATUS.CLOSED ? undefined : boss.curHp);
+    this.boss.show(boss.petId, figure => setGray(figure, kunlun.getWorldBossStatus() !== BOSS_STATUS.OPEN));
+    setGray(this.boss.node, !isOpen);
+    this.tick();
+  }
+
+  /** The server is asked once at each edge of the window, so a device in another time zone doesn't ask for ever. */
+  private tick(): void {
+    const kunlun = worldbossmanager.instance;
+    const [boss, status] = [kunlun.getWorldBossDB(), kunlun.getWorldBossStatus()];
+    if (!boss) return;
+    const now = server.getNowServerTime();
+    const { start, end } = windowAt(boss.time, now);
+    const isTime = now >= start && now < end;
+    if (isTime !== (this.wasTime ?? isTime)) this.query();
+    this.wasTime = isTime;
+    const endsIn = text(TEXT.ENDS_IN, ...commontool.instance.formatclock(Math.max(0, end - now))!.split(':'));
+    if (status === BOSS_STATUS.CLOSED) this.text_state.text = text(TEXT.HOURS, boss.time);
+    else this.text_state.text = status === BOSS_STATUS.OPEN ? endsIn : `${text(TEXT.DRIVEN_OFF)}\n${endsIn}`;
+  }
+
+  /** The others have gone on fighting meanwhile, so his state is asked for first. */
+  private challenge(): void {
+    askServer(
+      this.btn_battle,
+      () => Server.WorldBoss.query(),
+      isAnswered => isAnswered && this.fight(),
+    );
+  }
+
+  private fight(): void {
+    const kunlun = worldbossmanager.instance;
+    if (kunlun.isCanChallenge()) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleWorldBoss, kunlun.getWorldBossDB());
+    else if (kunlun.getWorldBossStatus() === BOSS_STATUS.OPEN) obtain.showObtainTip(setting('worldBoss_cost_item'), true);
+    else tipsmanager.instance.refuse(text(TEXT.GONE));
+  }
+}

@@ -1,0 +1,35 @@
+import { type battleresultdata, outcometip } from '../../../battle/result/outcometip';
+import type { Label, Part } from '../../../engine';
+import { AudioConfig } from '../../../foundation/audioconfig';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { bosslife } from './bosslife';
+import { worldbossmanager } from './worldbossmanager';
+
+export const DAMAGE = 127117;
+
+/** After every fight against the boss, won or lost: the damage, what he has left, and the pay. */
+export class worldbosswintip extends outcometip {
+  life!: Part<bosslife>;
+  text_hurt!: Part<Label>;
+  sv_drop!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.enter(AudioConfig.UI_ZhanDouShengLi, 'win');
+  }
+
+  override receive(data: battleresultdata): void {
+    this.data = data;
+    const boss = worldbossmanager.instance.getWorldBossDB()!;
+    const hurt = Math.max(0, Math.min(boss.hp, worldbossmanager.instance.getBossHurt()));
+    this.life.show(boss, Math.max(0, boss.curHp - hurt));
+    this.text_hurt.text = text(DAMAGE) + commontool.instance.intInFull(hurt);
+    this.sv_drop.show(data.dropData ?? [], rewardcell, (cell, drop, i) => {
+      showReward(cell, drop);
+      cell.appear(0.05 * (i + 1));
+    });
+  }
+}

@@ -1,0 +1,64 @@
+// What client and server agree on in the challenge modes: days, tries, windows and milestones.
+import { FORMATION_TYP } from './battle';
+
+/** Monday 1 to Sunday 7, by the local calendar. */
+export const weekdayOf = (now: number): number => new Date(now * 1000).getDay() || 7;
+
+// ---- towers ----
+
+/** The tower that the team of six climbs, and the only one that can be swept. */
+export const LAMP_TOWER = 1;
+export const TOWER_TYPES = [LAMP_TOWER, 2, 3, 4] as const;
+/** The saved line-up that fights on a tower's floors of several teams. */
+export const towerFormation = (type: number): number =>
+  [FORMATION_TYP.BATTLETOWER, FORMATION_TYP.BATTLETOWER_2, FORMATION_TYP.BATTLETOWER_3, FORMATION_TYP.BATTLETOWER_4][type - 1];
+/** The key of a floor in table towerchallenge. */
+export const floorId = (type: number, floor: number): number => 1000 * type + floor;
+
+// ---- drills ----
+
+/** Tries of one drill a day that cost nothing, before privileges. */
+export const FREE_DRILLS = 1;
+
+/** A day's tries of one drill: the free ones first, then those that may be bought. */
+export function drillTries({ free, buyable, used, bought }: { free: number; buyable: number; used: number; bought: number }) {
+  const total = free + buyable;
+  return { total, left: Math.max(0, total - used), isFree: used - bought < free, nextPurchase: bought + 1 };
+}
+
+// ---- expedition, raid, patrol ----
+
+export const BARRIERS = 20;
+export const RAID_STAGES = 20;
+/** The id of the Timed Raid's event, and its type. */
+export const RAID_EVENT = 6000;
+/** The tables of strength of Expedition and Timed Raid have so many rows for each player level. */
+export const ROWS_A_LEVEL = 10;
+/** The progress of a chapter of the Patrol at which its boss comes out. */
+export const PATROL_FULL = 10_000;
+export const PATROL_POINT_SECONDS = 3600;
+export const PATROLS_AT_ONCE = 10;
+/** Where the hero stops on the map of the Patrol, from its middle, upwards. The painting has a clearing at each. */
+export const PATROL_SPOTS = [
+  [-195, -295],
+  [-35, -175],
+  [250, 260],
+  [165, -75],
+  [-255, 10],
+  [20, 100],
+  [-175, 220],
+  [265, 270],
+] as const;
+
+// ---- world boss ----
+
+/** '06:00:00-23:00:00' on the day of a moment, in seconds. */
+export function windowAt(hours: string, now: number): { start: number; end: number } {
+  const [start, end] = hours.split('-').map(time => {
+    const [hour, minute, second] = time.split(':').map(Number);
+    return new Date(now * 1000).setHours(hour, minute, second, 0) / 1000;
+  });
+  return { start, end };
+}
+export const BOSS_STATUS = { CLOSED: 0, OPEN: 1, DEFEATED: 2 } as const;
+export const BOSS_RANKING = { PLAYERS: 1, GUILDS: 2 } as const;
