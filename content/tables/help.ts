@@ -8,6 +8,7 @@ import { CLEAR_TEA } from '../world/maxims';
 import { MONEY } from '../world/money';
 import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 
+const [TREASURE_TICKETS, CHI_TICKETS] = [45005, 45006];
 const {
   ACTIVITY_GROUP_VIEW,
   ALTAR,
@@ -81,7 +82,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: PET_GENIUS, name: ['侠客', 'Hero'] },
   { view: EQUIP_LIST, name: ['装备', 'Gear'] },
   { view: EQUIP_GENIUS, name: ['装备', 'Gear'], money: [COINS, WHETSTONES] },
-  { view: HOLY_GENIUS, name: ['真气', 'Chi'], money: [COINS] },
+  { view: HOLY_GENIUS, name: ['真气', 'Chi'], money: [CHI_TICKETS] },
   { view: TEAM, name: ['阵容', 'Line-up'] },
   { view: SHOP_HELP, name: ['商铺', 'Shop'] },
   { view: EXCHANGE_HELP, name: ['兑换', 'Exchange'] },
@@ -121,7 +122,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: GODTASK, name: ['十二灯', 'Twelve Lamps'], money: [COINS, INGOTS] },
   { view: BOUNTY, name: ['镖局', 'Escort Agency'], money: [INGOTS] },
   { view: BOUNTY_OTHER, name: ['劫镖', 'Rob'] },
-  { view: TREASURE_LIST, name: ['法宝', 'Treasures'], money: [COINS] },
+  { view: TREASURE_LIST, name: ['法宝', 'Treasures'], money: [COINS, TREASURE_TICKETS] },
   { view: LIMIT_BATTLE, name: ['限时讨伐', 'Timed Raid'] },
   { view: GODWILL, name: ['丹青阁', 'Portrait Hall'], money: [PIGMENT] },
   { view: CRUIS, name: ['巡游', 'Patrol'] },
@@ -130,8 +131,8 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: SUMMON, name: ['招募', 'Recruit'], money: [INGOTS, CARDS] },
   { view: TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], money: [FAVOURS, CARDS] },
   { view: CAMP_SUMMON, name: ['阵营招募', 'Camp Recruit'], money: [GOLD_CARDS] },
-  { view: ALTAR, name: ['送客亭', 'Farewell Pavilion'], money: [COINS, FAVOURS] },
-  { view: ITEM_SUMMON, name: ['寻珍', 'Treasure Draw'], money: [INGOTS] },
+  { view: ALTAR, name: ['送客亭', 'Farewell Pavilion'], money: [INGOTS, PAGES] },
+  { view: ITEM_SUMMON, name: ['寻珍', 'Treasure Draw'], money: [CHI_TICKETS, TREASURE_TICKETS] },
   { view: EVERYDAY, name: ['修行', 'Training'] },
   { view: DAILY_COPY, name: ['每日历练', 'Daily Drills'], money: [INGOTS] },
   { view: ARENA_BASE, name: ['擂台', 'Arena'], money: [HONOUR, INGOTS] },
@@ -166,6 +167,20 @@ const TOWERS = [
     ],
   },
 ] as const;
+const CHI_DRAW = {
+  title: ['真气寻珍', 'Chi Draw'],
+  says: [
+    '每升3级，能抽到的真气高一种。最高的一种10%，低一种30%，低两种60%。每20次另送一份最高的。',
+    'Every 3 levels a better Chi can come. The best one comes 10% of the time, the one below it 30%, the one below that 60%. Every 20 draws bring the best one besides.',
+  ],
+} as const;
+const TREASURE_DRAW = {
+  title: ['法宝寻珍', 'Treasure Draw'],
+  says: [
+    '每次得5或6片碎片，来自接下来六件未激活的法宝之一，机会均等。每20次另送25片，给星级最低的法宝。',
+    'A draw brings 5 or 6 shards of one of the next six Treasures that are not active, all alike. Every 20 draws bring 25 shards for the one with the fewest stars.',
+  ],
+} as const;
 /** What the question mark tells. Without an entry there is none. */
 const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [PET_LIST]: [
@@ -303,8 +318,68 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     },
   ],
   [ALTAR]: [
-    { title: ['遣散', 'Dismiss'], says: ['送走的侠客会留下人情。人情让帖匣升级。', 'Heroes who go leave Favours. Favours raise the Card Box.'] },
+    {
+      title: ['分解', 'Salvage'],
+      says: [
+        '用不上的绝学和书换成残页，强化用掉的残页也还你。装备中和已锁定的不能分解。',
+        'Spare Secret Arts and books become Pages, with all Pages that went into them. What is worn or locked is safe.',
+      ],
+    },
     { title: ['重生', 'Rebirth'], says: ['回到最初，用掉的材料都还你。', 'Back to the start, and all that was spent comes back.'] },
+  ],
+  [HOLY_GENIUS]: [
+    {
+      title: ['合成', 'Merge'],
+      says: [
+        '两份相同的真气合成下一种，成功率70%。失败只用掉一份，下次的成功率加10%，成功后重新算起。',
+        'Two of a Chi make the next, 7 times in 10. A failure uses up only one and adds 10% to the chance, until you succeed.',
+      ],
+    },
+    { title: ['装备', 'Wear'], says: ['每名侠客可装备一份真气，在队伍界面更换。', 'Each hero wears one Chi. Change it on the team screen.'] },
+    CHI_DRAW,
+  ],
+  [TREASURE_LIST]: [
+    {
+      title: ['法宝', 'Treasures'],
+      says: [
+        '50片碎片激活一件法宝，全体侠客都受益，其中一位格外受益。再用碎片和铜钱可升到5星。',
+        'Fifty shards activate a Treasure. All heroes gain from it, and one of them more. Further shards and Coins bring up to 5 stars.',
+      ],
+    },
+    {
+      title: ['法宝套', 'Sets'],
+      says: [
+        '一套全部激活有额外效果；全部达到2星、4星时各再加一份。',
+        'A Set gives more once all of it is active, and more again when all of it has 2 and 4 stars.',
+      ],
+    },
+    TREASURE_DRAW,
+  ],
+  [ITEM_SUMMON]: [CHI_DRAW, TREASURE_DRAW],
+  7301: [CHI_DRAW],
+  7302: [TREASURE_DRAW],
+  [ARTIFACT_COPY]: [
+    {
+      title: ['挑战', 'Floors'],
+      says: [
+        '四处书库按星期轮流开放。每层首次通过得一卷绝学，每五层另得一本书。',
+        'The four wings open on different weekdays. A first clear pays a Secret Art, every fifth floor a book as well.',
+      ],
+    },
+    {
+      title: ['探索', 'Explore'],
+      says: [
+        '派三名侠客探索已通过的最高层，4小时后带回1200残页和一卷绝学，有10%是更好的品质。每处每天2次，出行的侠客照常上阵。',
+        'Send three heroes to the highest cleared floor. After 4 hours they bring 1,200 Pages and a Secret Art, 1 in 10 of the better quality. Twice a day in each wing; they still fight meanwhile.',
+      ],
+    },
+    {
+      title: ['绝学', 'Secret Arts'],
+      says: [
+        '每名侠客可装备外篇、内篇各一卷，同一套路的两卷在战斗中另有效果。强化到10、20、35、50级时各得一条副属性。',
+        'A hero wears one Outer and one Inner Scroll; two of one Set do more in battle. Levels 10, 20, 35 and 50 each bring a minor attribute.',
+      ],
+    },
   ],
   ...Object.fromEntries([TOWER_MAIN, TOWER + 1, TOWER + 2, TOWER + 3, TOWER + 4].map(view => [view, TOWERS])),
   [DAILY_COPY]: [

@@ -10,12 +10,13 @@ const KIND = { box: 2, stamina: 4, vigour: 5, raids: 13, standIn: 18, patrols: 1
 const PATROL = 217;
 
 /** A chest shows what lies in it. Its rewards are rows of table reward: number of the chest, then that of the thing. */
-const chest = ({ id, holds, pickOne }: Item) =>
+const chest = ({ id, holds, pickOne, byChance }: Item) =>
   holds && {
     itemType: KIND.box,
     buttonType: BUTTON.open,
     quickUse: pickOne ? 0 : 1,
     rewardChoosable: pickOne ? 1 : 0,
+    rewardByChance: byChance ? 1 : 0,
     previewShowIcon: holds.map(([thing]) => thing),
     previewShowCount: holds.map(([, count]) => count),
     reward: holds.map((_, i) => 10 * id + i + 1),
@@ -30,6 +31,7 @@ const things = items.map((item, i) => ({
   instruction: item.about,
   wayNum: item.ways,
   sort: i + 1,
+  effect: item.pages,
   ...chest(item),
   ...restorative(item),
 }));
@@ -93,6 +95,7 @@ const item = table(
     desc: 'text',
     itemType: 'int',
     rewardChoosable: 'int',
+    rewardByChance: 'int',
     compoundCostNum: 'int',
     itemType2: 'int',
     sort: 'int',

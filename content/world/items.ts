@@ -9,6 +9,8 @@ export interface Item {
   readonly quality: number;
   /** A drawing of our own ("thing coin"), or an outline of the icon set and what it is made of ("letter-bomb paper"); "ticket-lotus jade" is a pass with a lotus on it, "essence-flame blood" a bead with a flame in it. */
   readonly icon: string;
+  /** The Pages that salvage makes of it. */
+  readonly pages?: number;
   /** Where it comes from: rows of table obtainway. */
   readonly ways: readonly number[];
   readonly about: Text;
@@ -485,6 +487,7 @@ export const items: readonly Item[] = [
     quality: 1,
     icon: 'white-book paper',
     ways: [213],
+    pages: 3_750,
     about: ['在送客亭分解，得3750残页。', 'Salvage it for 3,750 Pages.'],
   },
   {
@@ -493,6 +496,7 @@ export const items: readonly Item[] = [
     quality: 2,
     icon: 'white-book leaf',
     ways: [213],
+    pages: 7_500,
     about: ['在送客亭分解，得7500残页。字有点潦草。', 'Salvage it for 7,500 Pages. The writing could be better.'],
   },
   {
@@ -501,6 +505,7 @@ export const items: readonly Item[] = [
     quality: 4,
     icon: 'white-book violet',
     ways: [213],
+    pages: 15_000,
     about: ['在送客亭分解，得15000残页。', 'Salvage it for 15,000 Pages.'],
   },
   {
@@ -509,6 +514,7 @@ export const items: readonly Item[] = [
     quality: 6,
     icon: 'white-book gold',
     ways: [213],
+    pages: 30_000,
     about: ['在送客亭分解，得30000残页。边上有人写：别急。', 'Salvage it for 30,000 Pages. Somebody wrote in the margin: no hurry.'],
   },
   // For events

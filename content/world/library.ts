@@ -24,7 +24,7 @@ export const WINGS: readonly Wing[] = [
     about: ['东厢、阁楼两家的书在这儿，都逾期了。', 'East Wing and Top Attic scrolls, all overdue.'],
     weekday: [1, 2, 7],
     days: ['周一、周二、周日', 'Mon, Tue, Sun'],
-    pos: [200, 960],
+    pos: [184, 900],
     suits: [1, 6],
   },
   {
@@ -32,7 +32,7 @@ export const WINGS: readonly Wing[] = [
     about: ['桥下、北门两家的书，晒了四十年。', 'Low Bridge and North Gate scrolls, long since dry.'],
     weekday: [3, 4, 7],
     days: ['周三、周四、周日', 'Wed, Thu, Sun'],
-    pos: [520, 840],
+    pos: [534, 790],
     suits: [2, 7],
   },
   {
@@ -40,7 +40,7 @@ export const WINGS: readonly Wing[] = [
     about: ['后巷、磨坊、大院三家的书，抄到一半。', 'Back Lane, Old Mill and Big Yard scrolls, half copied.'],
     weekday: [5, 6, 7],
     days: ['周五、周六、周日', 'Fri, Sat, Sun'],
-    pos: [200, 470],
+    pos: [184, 400],
     suits: [3, 4, 8],
   },
   {
@@ -48,7 +48,7 @@ export const WINGS: readonly Wing[] = [
     about: ['井边、末站两家的书，只许在这儿看。', 'Wellside and Last Stop scrolls. To be read here only.'],
     weekday: [7],
     days: ['周日', 'Sundays'],
-    pos: [520, 350],
+    pos: [534, 290],
     suits: [5, 9],
   },
 ];

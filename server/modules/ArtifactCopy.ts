@@ -14,7 +14,7 @@ import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asIds } from '../shared/values';
 import { canWin } from '../shared/victories';
 
-type Wing = ArtifactExplore & { guardData?: number[] };
+type Wing = Omit<ArtifactExplore, 'guardData'> & { guardData?: number[] };
 const AT_REST = { guardID: 0, guardTime: 0 };
 
 /** The Lost Library: in each wing floors to win one after the other, and explorations ("guard") of the highest. */

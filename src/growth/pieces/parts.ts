@@ -2,10 +2,11 @@
 import type { Place, Spec } from '../../engine/layout';
 import { comp, node } from '../../engine/specs';
 import { C } from '../../rules/colours';
-import { text } from '../../widgets/kit';
+import { picture, text } from '../../widgets/kit';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { list } from '../../widgets/pieces';
 import type { attrlines } from './attrlines';
+import type { starrow } from './starrow';
 
 type Box = NonNullable<Place['box']>;
 const GUTTER = 28;
@@ -30,3 +31,9 @@ export function attrLines(o: Place & { box: Box; count: number; columns?: number
 
 /** Things to choose from, on lacquer, each 128 by 156: this.grid.show(things, thingcell, (cell, thing) => cell.show(thing, { isChosen }, touch)). */
 export const thingGrid = (o: Place & { columns?: number }): Spec<hvlistview> => list('prefab/common/thingcell', { columns: 5, ...o });
+
+/** Up to five stars round a middle, so far apart: this.stars.show(3). */
+export function starRow(o: Place, step = 28, hasUnlit = false): Spec<starrow> {
+  const star = picture('ui/common3/common3_1405', { size: [step + 2, step + 2], active: false });
+  return comp<starrow>('starrow', { step, hasUnlit }, node({ ...o, inner: Object.fromEntries([1, 2, 3, 4, 5].map(n => [`star_${n}`, star])) }));
+}

@@ -15,6 +15,8 @@ import { petcalculatemanager } from '../petcalculatemanager';
 import type { petdata } from '../petdata';
 
 const JOB = 203723;
+/** Tabs of the growth screen. */
+const PAGE = { hero: 1, artifact: 2 };
 const short = (value: number) => commontool.instance.intToString(value);
 
 export class herosummary extends basecomponent {
@@ -35,18 +37,20 @@ export class herosummary extends basecomponent {
   btn_shenbing!: Part<heroentry>;
 
   private hero?: petdata;
+  private open = (_page: number): void => {};
 
   override onLoad(): void {
     super.onLoad();
     for (const name of entryEvents()) this.addEvt(name, () => this.updateAttr());
   }
 
-  /** open: the touched hero wants to be seen closer. */
-  show(hero: petdata, open: () => void): void {
+  /** open: the touched hero wants to be seen closer, on a page of the growth screen. */
+  show(hero: petdata, open: (page: number) => void): void {
     const row = hero.getBase();
     this.hero = hero;
+    this.open = open;
     this.icon.setItem(hero);
-    this.icon.enableIconClick(open);
+    this.icon.enableIconClick(() => open(PAGE.hero));
     showName(this.label_name, hero, 'paper');
     this.label_stage.text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
     this.label_job.text = text(JOB) + row.petJob;
@@ -70,6 +74,7 @@ export class herosummary extends basecomponent {
     this.label_def.text = short(Math.max(own._def1, own._def2));
     this.label_speed.text = short(own._speed);
     this.btn_artifact.show(hero);
+    this.btn_artifact.icon.enableIconClick(() => this.open(PAGE.artifact));
     this.btn_shenbing.show(hero);
   }
 }

@@ -26,12 +26,12 @@ export class selectpetcell extends basecomponent {
   /** list: all who are shown, to page through them. */
   setData(choice: joinevent, list: readonly petdata[], index: number): void {
     this.choice = choice;
-    this.summary.show(choice.petData, () => lookCloser(list, index));
+    this.summary.show(choice.petData, page => lookCloser(list, index, page));
   }
 }
 
 /** The chooser waits below, and the team screen opens it again when it comes back. */
-export function lookCloser(petList: readonly petdata[], idex: number): void {
+export function lookCloser(petList: readonly petdata[], idex: number, pageIdx: number): void {
   petmanager.instance.setPetSelRecord(true);
-  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { pageIdx: 1, idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { pageIdx, idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
 }

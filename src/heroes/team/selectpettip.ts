@@ -47,7 +47,7 @@ export class selectpettip extends basetip {
     this.candidates = params.list ?? petmanager.instance.getUnTeamPetList(oldpet);
     this.node_petInfo.node.active = !!oldpet;
     this.text_no.node.active = !oldpet;
-    if (oldpet) this.node_petInfo.show(oldpet, () => lookCloser([oldpet], 0));
+    if (oldpet) this.node_petInfo.show(oldpet, page => lookCloser([oldpet], 0, page));
     this.tabs.show(0);
     this.showCamp(0);
   }

@@ -2,6 +2,7 @@ import { Button, type Node, type Part, setGray } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { baseview } from '../../foundation/baseview';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
 import { labelOf } from '../icons/iconparts';
 
 /** One title a tab, by its number. */
@@ -94,8 +95,13 @@ export abstract class tabbar extends baseview {
     Object.assign(tab, { isGray, msg });
   }
 
+  /** A red point on the tab's upper right corner, or none. */
+  showRedPoint(index: number, isWaiting: boolean): void {
+    const node = this.getTabButton(index);
+    if (node) uihelper.instance.addRedPoint(node, { x: node.width / 2 - 12, y: 22 }, 1, point => (point.active = isWaiting));
+  }
+
   getBtnTabIsGray = (index: number): boolean => this.tabAt(index)?.isGray ?? false;
-  /** For red points: uihelper.instance.addRedPoint(tabs.getTabButton(1), …). */
   getTabButton = (index: number): Node | undefined => this.tabAt(index)?.node;
   /** -1 until one is chosen. */
   getCurTabIdx = (): number => this._curTabIdx;

@@ -1,0 +1,43 @@
+import type { ArtifactRecord } from '../../../content/protocol/Artifact';
+import { clientdb, type RowOf, text } from '../../foundation/clientdb';
+import { type ATTR_SLOTS, artEffect, LOCKED, MINOR_SLOTS, minorLevels } from '../../rules/arts';
+import type { Effect } from '../../rules/effects';
+
+/** The levels at which the minor attributes open. */
+export const getMinorLevels = (): number[] => minorLevels(clientdb.instance.getCtrlCfgBtName('artifact_lock_secondAttr_lv')?.value);
+/** Outer or Inner Scroll. */
+export const typeName = (type: number): string => text(204083 + type);
+
+/** One Secret Art. Without a server id it only shows its kind. */
+export class artifactdata {
+  private readonly row: RowOf<'artifact'>;
+  private svrID = 0;
+  private record: Partial<ArtifactRecord> = {};
+
+  constructor(id: number) {
+    this.row = clientdb.instance.getBaseVoById_not_Clone('artifact', id)!;
+  }
+
+  setData(svrID: number, record: ArtifactRecord): this {
+    this.svrID = svrID;
+    this.record = record;
+    return this;
+  }
+
+  getID = (): number => this.svrID;
+  getBase = (): RowOf<'artifact'> => this.row;
+  getEnhance = (): number => this.record.enhance || 1;
+  /** Server id of the hero who wears it; 0: nobody. */
+  getPetID = (): number => this.record.petID ?? 0;
+  isLocked = (): boolean => this.record.state === LOCKED;
+
+  /** Nothing where the slot hasn't opened. */
+  getAttr(slot: (typeof ATTR_SLOTS)[number]): Effect | undefined {
+    const row = clientdb.instance.getBaseVoById_not_Clone('artifacteffect', this.record[slot] ?? 0);
+    return row && artEffect(row, this.row.quality, this.getEnhance());
+  }
+  getMain = (): Effect[] => [this.getAttr('mainAttr') ?? []].flat();
+  getMinors = (): Effect[] => MINOR_SLOTS.flatMap(slot => this.getAttr(slot) ?? []);
+  /** Each minor attribute, or when it opens. */
+  getMinorLines = (): (Effect | string)[] => MINOR_SLOTS.map((slot, i) => this.getAttr(slot) ?? `(${text(123049, getMinorLevels()[i])})`);
+}

@@ -1,0 +1,139 @@
+import type { Button, Label, Node, Part } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb, text } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT } from '../../foundation/eventdef';
+import { qualityColour } from '../../foundation/qualitycolour';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import { labelOf } from '../../widgets/icons/iconparts';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { thingcell } from '../pieces/thingcell';
+import { type artifactdata, typeName } from './artifactdata';
+import type { layer_artifactinfo } from './layer_artifactinfo';
+import { type salvageable, salvageables } from './salvageables';
+import type { tickfilter } from './tickfilter';
+
+/** The qualities that have a box to tick. */
+const BOXES = [3, 4, 5, 6];
+/** From this quality on, the player is asked first. */
+const PRECIOUS = 6;
+
+/** The altar's page on which spare Secret Arts and books become Pages. */
+export class artifactremove extends basecomponent {
+  card!: Part<layer_artifactinfo>;
+  node_hint!: Part<Node>;
+  ts_icon!: Part<c_icon>;
+  text_yield!: Part<Label>;
+  text_count!: Part<Label>;
+  grid!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  box!: Part<Button[]>;
+  btn_onekey!: Part<Button>;
+  btn_remove!: Part<Button>;
+  filter!: Part<tickfilter>;
+
+  /** Keys of what is chosen. */
+  private readonly _selArtifactList = new Set<number>();
+  private readonly tickedQualities = new Set<number>();
+  /** The one whose card is shown. */
+  private read?: artifactdata;
+
+  override start(): void {
+    this.ts_icon.setItemId(D.ITEM_ARTIFACT);
+    this.filter.setKinds([...new Set(salvageables().map(({ type }) => type))].sort(), typeName, () => this.startOver());
+    for (const [i, quality] of BOXES.entries())
+      this.box[i].onClick(() => this.tick([quality], !this.tickedQualities.has(quality), thing => thing.quality === quality));
+    this.btn_onekey.onClick(() => this.tick(BOXES, true, () => true));
+    this.btn_remove.onClick(() => this.salvage());
+    this.addEvt(NET_EVT.ARTIFACT_LOCK, this.updateView);
+    this.addEvt(NET_EVT.ARTIFACT_DECOMPOSE, () => {
+      tipsmanager.instance.flyMsg(text(204066));
+      this.startOver();
+    });
+    this.updateView();
+  }
+
+  private get listed(): salvageable[] {
+    return salvageables().filter(({ type }) => this.filter.isTicked(type));
+  }
+  private get chosen(): salvageable[] {
+    return this.listed.filter(({ key }) => this._selArtifactList.has(key));
+  }
+
+  private startOver(): void {
+    this._selArtifactList.clear();
+    this.tickedQualities.clear();
+    this.read = undefined;
+    this.updateView();
+  }
+
+  private select(key: number, isOn: boolean): void {
+    this._selArtifactList[isOn ? 'add' : 'delete'](key);
+  }
+  private touch({ key, art }: salvageable): void {
+    this.select(key, !this._selArtifactList.has(key));
+    this.read = art ?? this.read;
+    this.updateView();
+  }
+  private tick(qualities: readonly number[], isOn: boolean, isMeant: (thing: salvageable) => boolean): void {
+    for (const quality of qualities) this.tickedQualities[isOn ? 'add' : 'delete'](quality);
+    for (const { key } of this.listed.filter(isMeant)) this.select(key, isOn);
+    this.read = undefined;
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const { listed } = this;
+    for (const { key, art } of listed) if (art?.isLocked()) this.select(key, false);
+    this.node_none.active = !listed.length;
+    this.grid.show(listed, thingcell, (cell, thing) => {
+      const marks = { count: thing.count, isChosen: this._selArtifactList.has(thing.key), isLocked: thing.art?.isLocked() };
+      cell.show(thing.record, marks, () => this.touch(thing));
+    });
+    for (const [i, quality] of BOXES.entries()) {
+      const { node } = this.box[i];
+      node.child('mark')!.active = this.tickedQualities.has(quality);
+      const words = `${text(401007 + quality)} x${listed.filter(thing => thing.quality === quality).length}`;
+      Object.assign(labelOf(node, 'Label'), { text: words, color: qualityColour(quality) });
+    }
+    this.node_hint.active = !this.read;
+    this.card.node.active = !!this.read;
+    if (this.read) this.card.setData(this.read);
+
+    const { chosen } = this;
+    const pages = chosen.reduce((all, thing) => all + thing.pages, 0);
+    this.text_yield.text = `${clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name}: ${commontool.instance.intToString(pages)}`;
+    this.text_count.text = `${text(204052)}: ${chosen.length}/${listed.length}`;
+  }
+
+  private salvage(): void {
+    const { chosen } = this;
+    if (!chosen.length) {
+      tipsmanager.instance.refuse(text(204096));
+      return;
+    }
+    const request = () =>
+      Server.Artifact.decompose(
+        chosen
+          .map(({ key }) => key)
+          .sort((a, b) => a - b)
+          .map(String),
+      );
+    const send = () => {
+      audiomanager.instance.playEffect(AudioConfig.EXPLODE_ITEM_SOUND);
+      askServer(this.btn_remove, request, () => this.updateView());
+    };
+    if (!chosen.some(({ art, quality }) => art && quality >= PRECIOUS)) {
+      send();
+      return;
+    }
+    audiomanager.instance.playUIWarningEffect();
+    tipsmanager.instance.showConfirm(answer => answer === 2 && send(), text(112018), text(204377), text(113036), text(101192));
+  }
+}

@@ -1,0 +1,73 @@
+import type { Button, Label, Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb, text } from '../../foundation/clientdb';
+import { UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { attrText } from '../pieces/attrlines';
+import { thingcell } from '../pieces/thingcell';
+import type { artifactdata } from './artifactdata';
+import { artifactmanager } from './artifactmanager';
+import { layer_artifactlistcell } from './layer_artifactlistcell';
+import type { tickfilter } from './tickfilter';
+
+const mainType = (art: artifactdata): number => art.getMain()[0]?.type ?? 0;
+
+/** What fits one slot: first the sets, then the player's scrolls of one of them, grouped by their main attribute. */
+export class layer_artifactlist extends basecomponent {
+  btn_back!: Part<Button>;
+  text_count!: Part<Label>;
+  lv_suits!: Part<hvlistview>;
+  lv_arts!: Part<hvlistview>;
+  filter!: Part<tickfilter>;
+
+  private type = 0;
+  /** 0: the sets are listed. */
+  private suitId = 0;
+  private marked?: artifactdata;
+  private choose = (_art: artifactdata): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_back.onClick(() => (this.suitId ? this.showSuit(0) : emit(UI_EVT.ARTIFACT_LISTBACK)));
+  }
+
+  /** It begins at the set of the one that is worn. */
+  setData(type: number, worn: artifactdata | undefined, choose: (art: artifactdata) => void): void {
+    this.type = type;
+    this.choose = choose;
+    this.showSuit(worn?.getBase().suitId ?? 0);
+  }
+
+  private get arts(): artifactdata[] {
+    return artifactmanager.instance.getArtifactBySuit(this.suitId, this.type).sort((a, b) => mainType(a) - mainType(b));
+  }
+
+  private showSuit(suitId: number): void {
+    this.suitId = suitId;
+    const nameOf = (type: number) => clientdb.instance.getEffectTypeStr(type) ?? '';
+    this.filter.setKinds([...new Set(this.arts.map(mainType))], nameOf, () => this.updateView(this.marked));
+    this.updateView(this.marked);
+  }
+
+  updateView(marked?: artifactdata): void {
+    this.marked = marked;
+    this.lv_suits.node.active = !this.suitId;
+    this.lv_arts.node.active = this.text_count.node.active = this.suitId > 0;
+    if (this.suitId) this.showArts();
+    else
+      this.lv_suits.show(artifactmanager.instance.getSuits(), layer_artifactlistcell, (cell, suit) =>
+        cell.setData(suit, this.type, () => this.showSuit(suit.suitId)),
+      );
+  }
+
+  private showArts(): void {
+    const shown = this.arts.filter(art => this.filter.isTicked(mainType(art)));
+    this.text_count.text = `${text(204274)}${shown.length}`;
+    this.lv_arts.show(shown, thingcell, (cell, art) => {
+      cell.show(art, { isChosen: art === this.marked, isLocked: art.isLocked(), isWorn: art.getPetID() > 0 }, () => this.choose(art));
+      // all have the same name but for the volume, which the tile's colour tells
+      cell.text_name.text = art.getMain().map(attrText).join();
+    });
+  }
+}

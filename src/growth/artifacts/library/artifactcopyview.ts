@@ -1,0 +1,38 @@
+import type { Part } from '../../../engine';
+import { DESIGN } from '../../../engine/design';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { artifactcopyitem } from './artifactcopyitem';
+import { librarymanager, WING_EVENTS } from './librarymanager';
+
+/** The map of the Lost Library. */
+export class artifactcopyview extends baseview {
+  node_top!: Part<basetopview>;
+  wing!: Part<artifactcopyitem[]>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.ARTIFACT_COPY);
+    for (const [i, { row }] of librarymanager.instance.getWings().entries()) {
+      this.wing[i].node.setPosition(row.pos[0] - DESIGN.width / 2, row.pos[1] - DESIGN.height / 2);
+    }
+    for (const event of WING_EVENTS) this.addEvt(event, this.updateView);
+    this.schedule(() => this.updateView(), 1);
+    this.updateView();
+    Server.ArtifactCopy.query();
+  }
+
+  /** groupID: the wing from whose fight the player comes back. */
+  override receive(params: { groupID?: number } = {}): void {
+    if (params.groupID) tipsmanager.instance.showArtifactBattleTip(librarymanager.instance.getWing(params.groupID).row);
+    // the way back to this screen keeps its parameters
+    params.groupID = undefined;
+  }
+
+  private updateView(): void {
+    for (const [i, one] of librarymanager.instance.getWings().entries()) this.wing[i].setData(one);
+  }
+}

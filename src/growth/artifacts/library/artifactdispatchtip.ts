@@ -1,0 +1,56 @@
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { type camptabs, ofCamp } from '../../../heroes/camptabs';
+import type { petdata } from '../../../heroes/petdata';
+import { qualitiesAsked } from '../../../rules/library';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { thingcell } from '../../pieces/thingcell';
+import { freeHeroes } from './explorers';
+
+export interface dispatchparams {
+  /** A row of activetaskcondition. */
+  condition: object;
+  /** The slot that is filled, from 0, and who stands in each. */
+  index: number;
+  choose: readonly (petdata | undefined)[];
+  /** Without a hero the slot is emptied. */
+  callback(hero?: petdata): void;
+}
+
+/** Chooses the hero for one slot of an exploration. */
+export class artifactdispatchtip extends basetip {
+  btn_close!: Part<Button>;
+  tabs!: Part<camptabs>;
+  grid!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  btn_ok!: Part<Button>;
+
+  private candidates: petdata[] = [];
+  private choice?: petdata;
+
+  override receive({ condition, index, choose, callback }: dispatchparams): void {
+    const least = Math.min(...qualitiesAsked(condition).map(({ quality }) => quality));
+    const answer = (hero?: petdata) => {
+      callback(hero);
+      this.hide();
+    };
+    this.choice = choose[index];
+    this.candidates = freeHeroes().filter(hero => hero.getQuality() >= least && (hero === this.choice || !choose.includes(hero)));
+    this.btn_close.onClick(() => answer());
+    this.btn_ok.onClick(() => answer(this.choice));
+    this.tabs.onChoose(camp => this.showCamp(camp));
+    this.tabs.show(0);
+    this.showCamp(0);
+  }
+
+  private showCamp(camp: number): void {
+    const shown = ofCamp(this.candidates, camp);
+    this.node_none.active = !shown.length;
+    this.grid.show(shown, thingcell, (cell, hero) =>
+      cell.show(hero, { isChosen: hero === this.choice }, () => {
+        this.choice = hero;
+        this.showCamp(camp);
+      }),
+    );
+  }
+}

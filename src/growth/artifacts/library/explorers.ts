@@ -1,0 +1,24 @@
+// The heroes who can go on an exploration.
+import { setting } from '../../../foundation/clientdb';
+import { commondefine as D } from '../../../foundation/commondefine';
+import type { petdata } from '../../../heroes/petdata';
+import { petmanager } from '../../../heroes/petmanager';
+import type { Explorer } from '../../../rules/library';
+import { librarymanager } from './librarymanager';
+
+/** Heroes bring luck from this quality on. */
+const LUCKY = 6;
+
+export const asExplorer = (hero: petdata): Explorer & { hero: petdata } => ({ hero, quality: hero.getQuality(), camp: hero.getBase().camp });
+
+/** Those who aren't away, the best first. */
+export function freeHeroes(): petdata[] {
+  const away = librarymanager.instance.getExploredPetIDs();
+  return petmanager.instance.sortArtifactExplorePetList(petmanager.instance.getNotExpItem().filter(hero => !away.includes(hero.getID())));
+}
+
+/** It is only shown. */
+export function luckOf(party: readonly petdata[]): number {
+  const steps = (hero: petdata) => (hero.getAwake() % D.PET_UP_QUALITY_AWAKE) + (hero.getQuality() - LUCKY) * D.PET_UP_QUALITY_AWAKE;
+  return setting('artifactMap_pet_luck_num') * party.reduce((all, hero) => all + (hero.getQuality() >= LUCKY ? steps(hero) : 0), 0);
+}

@@ -1,0 +1,29 @@
+// The Lost Library ("artifact copy"): floors to win and to explore, from which Secret Arts come.
+import { type battlestart, registerBattleType } from '../../../battle/battletypes';
+import { loadFoes } from '../../../battle/fightlists';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { entering } from '../../../main/ports';
+import { registerSystem } from '../../../main/system/systemmanager';
+import { Server } from '../../../net/csdefmanager';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { foeTeams } from '../../../rules/library';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import { librarymanager } from './librarymanager';
+import type { floorrow } from './wing';
+
+const BACKGROUND = 4009;
+const FLOOR = 203659;
+const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
+const queryCopyDB = () => Server.ArtifactCopy.query();
+
+export function install(): void {
+  entering.add(queryCopyDB);
+  registerSystem(S.ARTIFACT_COPY, { isRedPoint: () => librarymanager.instance.isCopyRedPoint() });
+  registerBattleType(G_BATTLE_TYPE_TAB.BattleArtifact, {
+    enemies: (start, done) => loadFoes(foeTeams(floorOf(start)), done),
+    background: () => BACKGROUND,
+    stage: start => [FLOOR, floorOf(start).difficulty],
+    win: ({ power, checkList, attrs }, start) => Server.ArtifactCopy.challenge(floorOf(start).groupId, floorOf(start).id, 1, power, checkList, attrs),
+    leave: (_options, start) => scenemanager.instance.changeViewBySysID(S.ARTIFACT_COPY, { groupID: floorOf(start).groupId }),
+  });
+}

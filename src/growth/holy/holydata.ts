@@ -1,0 +1,32 @@
+import type { Manual } from '../../../content/protocol/Holy';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { CHI_STATE, chiEffects } from '../../rules/chi';
+import type { Effect } from '../../rules/effects';
+
+/** One Chi: its row, and who wears it. Without a server id it only shows its kind. */
+export class holydata {
+  private readonly row: RowOf<'gongfa'>;
+  private svrID = 0;
+  private record: Manual;
+
+  constructor(id: number) {
+    this.row = clientdb.instance.getBaseVoById_not_Clone('gongfa', id)!;
+    this.record = { id, owner: 0, state: CHI_STATE.COMPOSED };
+  }
+
+  setData(svrID: number, record: Manual): this {
+    this.svrID = svrID;
+    this.record = record;
+    return this;
+  }
+
+  getID = (): number => this.svrID;
+  getBase = (): RowOf<'gongfa'> => this.row;
+  /** Server id of the hero; 0: nobody. */
+  getOwner = (): number => this.record.owner ?? 0;
+  getEffects = (): Effect[] => chiEffects(this.row);
+
+  isBetterThan(other?: holydata): boolean {
+    return !other || (this.row.quality - other.row.quality || this.row.starNum - other.row.starNum) > 0;
+  }
+}

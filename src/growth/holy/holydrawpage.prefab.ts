@@ -1,0 +1,4 @@
+import { ADVERT } from '../../rules/adverts';
+import { drawPage } from '../itemdraws/parts';
+
+export default drawPage('prefab/holy/holydrawpage', ADVERT.CHI_DRAW);

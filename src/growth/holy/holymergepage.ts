@@ -1,0 +1,117 @@
+import type { Drop } from '../../../content/records';
+import type { Button, Label, Node, Part } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import { basepagecontent } from '../../foundation/basepagecontent';
+import { type RowOf, text } from '../../foundation/clientdb';
+import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { mergeChance } from '../../rules/chi';
+import type { advertbutton } from '../../widgets/advertbutton';
+import { animationOf, playEffect } from '../../widgets/effects';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { attrlines } from '../pieces/attrlines';
+import { thingcell } from '../pieces/thingcell';
+import { holymanager } from './holymanager';
+
+/** So long the Chi swirls before it shows what came of it. */
+const SUSPENSE = 2;
+const percent = (chance: number) => `${(chance / 100).toFixed(2)}%`;
+
+/** Two of a step make the next, with some luck. */
+export class holymergepage extends basepagecontent {
+  node_top!: Part<Node>;
+  node_eft!: Part<Node>;
+  icon_material!: Part<c_icon>;
+  text_material!: Part<Label>;
+  icon_result!: Part<c_icon>;
+  text_result!: Part<Label>;
+  attrs!: Part<attrlines>;
+  text_chance!: Part<Label>;
+  text_failure!: Part<Label>;
+  text_luck!: Part<Label>;
+  grid!: Part<hvlistview>;
+  ad!: Part<advertbutton>;
+  btn_onekey!: Part<Button>;
+  btn_merge!: Part<Button>;
+
+  private target!: RowOf<'gongfa'>;
+  /** Results that haven't been shown yet. */
+  private pending = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_merge.onClick(() => this.merge(materials => Server.Holy.merge(materials)));
+    this.btn_onekey.onClick(() => this.merge(() => Server.Holy.oneMerge(this.target.ID)));
+    this.ad.onClaim(claim => this.askForLuck(() => claim(this.target.ID)));
+    this.addEvt(GAME_AD_DEF.AD_HOLY_COMPOSE, this.updateView);
+    this.addEvt(NET_EVT.HOLY_MERGE, this.swirl);
+    this.addEvt(NET_EVT.HOLY_ONE_MERGE, ({ dropData = [], ...tally }: { dropData?: Drop[]; successNum: number; failNum: number }) =>
+      this.swirl(dropData, tally),
+    );
+  }
+
+  override updatePage(): void {
+    [this.target] = holymanager.instance.getTargets();
+    this.updateView(true);
+  }
+
+  private updateView(toStart = false): void {
+    const chi = holymanager.instance;
+    const fill = (cell: thingcell, row: RowOf<'gongfa'>) =>
+      cell.show(chi.createHolyByID(row.ID), { count: chi.getHolyByBaseId(row.ID).length, isChosen: row === this.target, isWaiting: chi.canMerge(row) }, () => {
+        this.target = row;
+        this.updateView();
+      });
+    this.grid.show(chi.getTargets(), thingcell, fill, toStart === true);
+    this.showTarget();
+  }
+
+  private showTarget(): void {
+    const chi = holymanager.instance;
+    const { ID, name, needGongfaID, gongfaNum, failureAddProb } = this.target;
+    const luck = chi.getLuck(ID);
+    this.text_material.text = this.icon_material.setItemId(needGongfaID)?.getBase().name;
+    this.icon_material.setPrecentCount(chi.getHolyByBaseId(needGongfaID).length, gongfaNum);
+    this.icon_result.setItemId(ID);
+    this.text_result.text = name;
+    this.attrs.show(chi.createHolyByID(ID).getEffects());
+    this.text_chance.text = text(500159) + percent(mergeChance(this.target, luck));
+    this.text_luck.text = luck ? `(${text(500161)}${percent(luck)})` : '';
+    this.text_failure.text = text(500160) + percent(failureAddProb);
+  }
+
+  private merge(send: (materials: number[]) => void): void {
+    const { needGongfaID, gongfaNum } = this.target;
+    const materials = holymanager.instance.getHolyByBaseId(needGongfaID).slice(0, gongfaNum);
+    if (materials.length < gongfaNum) {
+      tipsmanager.instance.refuse(text(203184));
+      return;
+    }
+    audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
+    const request = () => send(materials.map(chi => chi.getID()));
+    askServer(this, request, isAnswered => isAnswered || this.updateView());
+  }
+
+  private askForLuck(claim: () => void): void {
+    if (!holymanager.instance.hasPatronsLuck(this.target.ID)) claim();
+    else tipsmanager.instance.showConfirm(answer => answer === 1 && claim(), text(500083), text(500156), text(500085), text(500084));
+  }
+
+  private swirl(drops: Drop[], tally?: { successNum: number; failNum: number }): void {
+    this.pending++;
+    this.node_top.active = false;
+    this.node_eft.destroyAllChildren();
+    playEffect({ path: animationOf('ui_method2'), clip: 'wait', in: this.node_eft });
+    audiomanager.instance.playEffect(AudioConfig.FATE_SOUND);
+    this.scheduleOnce(() => {
+      this.node_top.active = --this.pending === 0;
+      this.updateView();
+      if (drops.length) tipsmanager.instance.showGetRewardTip(drops, undefined, undefined, tally);
+      else tipsmanager.instance.flyMsg(text(500162));
+    }, SUSPENSE);
+  }
+}

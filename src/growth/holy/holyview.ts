@@ -1,0 +1,22 @@
+import type { Part } from '../../engine';
+import { NET_EVT } from '../../foundation/eventdef';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { collectionview } from '../itemdraws/collectionview';
+import { chiDraw } from '../itemdraws/draws';
+import { holymanager } from './holymanager';
+import type { holymergepage } from './holymergepage';
+
+/** The screen of Chi: merging it, and drawing it. */
+export class holyview extends collectionview {
+  page_own!: Part<holymergepage>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUp({ system: SYS_VIEW_ENUM.HOLY_GENIUS, titles: [402079, 402080], draw: chiDraw, isWaiting: () => holymanager.instance.isRedPoint() });
+    for (const event of [NET_EVT.HOLY_MERGE, NET_EVT.HOLY_ONE_MERGE]) this.addEvt(event, this.updateRedPoint);
+  }
+
+  override receive({ isMerging = false } = {}): void {
+    this.showPage(isMerging);
+  }
+}

@@ -1,0 +1,52 @@
+import type { Part } from '../../engine';
+import type { basepagecontent } from '../../foundation/basepagecontent';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { text } from '../../foundation/clientdb';
+import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
+import { isDrawWaiting, type itemdraw } from './draws';
+import type { itemdrawpage } from './itemdrawpage';
+
+export interface collection {
+  system: number;
+  /** Texts of the two tabs. */
+  titles: readonly [own: number, draw: number];
+  draw: itemdraw;
+  /** Something can be done on the first tab. */
+  isWaiting(): boolean;
+}
+const [OWN, DRAW] = [0, 1];
+
+/** A screen of two tabs: what the player has of something, and the draw that brings more. It opens on the draw. */
+export abstract class collectionview extends baseview {
+  node_top!: Part<basetopview>;
+  tabs!: Part<c_uitablistNew>;
+  page_draw!: Part<itemdrawpage>;
+  abstract page_own: basepagecontent;
+
+  private collection?: collection;
+
+  protected setUp(collection: collection): void {
+    this.node_top.setHelpCfg(collection.system);
+    this.tabs.setTabTitleList(collection.titles.map(id => text(id)));
+    this.tabs.setTabClickFunc(tab => {
+      this.page_own.node.active = tab === OWN;
+      this.page_draw.node.active = tab === DRAW;
+      if (tab === OWN) this.page_own.updatePage();
+      this.updateRedPoint();
+    });
+    this.collection = collection;
+    this.page_draw.setDraw(collection.draw, () => this.updateRedPoint());
+    this.showPage(false);
+  }
+
+  protected showPage(isOwn: boolean): void {
+    this.tabs.gotoTab(isOwn ? OWN : DRAW);
+  }
+
+  override updateRedPoint(): void {
+    if (!this.collection) return;
+    this.tabs.showRedPoint(OWN, this.collection.isWaiting());
+    this.tabs.showRedPoint(DRAW, isDrawWaiting(this.collection.draw));
+  }
+}

@@ -1,0 +1,87 @@
+// The two draws that bring things: what each costs, how far its box has filled, and how it is asked for.
+import { activitymamanager } from '../../activities/activitymamanager';
+import { clientdb, countOf, setting, text } from '../../foundation/clientdb';
+import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
+import type { EventName } from '../../foundation/eventmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import type { drawprice } from '../../recruit/summon/drawkinds';
+import { bestStep, chiId } from '../../rules/chi';
+import { ACTIVITY_TP } from '../../rules/constants';
+import { holymanager } from '../holy/holymanager';
+import { treasuremanager } from '../treasures/treasuremanager';
+
+export interface itemdraw {
+  /** Its number for the result screens, and its row of table help. */
+  kind: number;
+  help: number;
+  /** Where the device keeps whether the result screens are skipped. */
+  skipKey: string;
+  events: { drawn: EventName; boxOpened: EventName; advert: EventName };
+  isOpen(): boolean;
+  lockedWords(): string;
+  offer(): { ticket: number; one: number; ten: number; perBox: number };
+  /** Draws since the last box. */
+  progress(): number;
+  /** What it can bring, to be shown in turn. */
+  prizes(): number[];
+  /** The event that it belongs to. */
+  activity?(): number;
+  /** ten: 1 for ten draws, 0 for one. The result screens call it, too. */
+  request(ten: number): void;
+  openBox(): void;
+}
+
+export function priceOf(draw: itemdraw, isTen: boolean): drawprice {
+  const { ticket, one, ten } = draw.offer();
+  return { itemId: ticket, need: isTen ? ten : one };
+}
+export const isBoxFull = (draw: itemdraw): boolean => draw.progress() >= draw.offer().perBox;
+/** A ticket or a box waits. */
+export const isDrawWaiting = (draw: itemdraw): boolean => draw.isOpen() && (countOf(draw.offer().ticket) > 0 || isBoxFull(draw));
+
+/** The list, beginning with the first that is wanted. */
+function startingAt(ids: number[], isWanted: (id: number) => boolean): number[] {
+  const first = Math.max(0, ids.findIndex(isWanted));
+  return [...ids.slice(first), ...ids.slice(0, first)];
+}
+const chiEvent = (): number => activitymamanager.instance.getActivityActID(ACTIVITY_TP.TP_7000) ?? 0;
+
+export const chiDraw: itemdraw = {
+  kind: 6,
+  help: 7301,
+  skipKey: 'skipHoly',
+  events: { drawn: NET_EVT.RECRUIT_DRAW_ITEM, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_ITEM, advert: GAME_AD_DEF.AD_HOLY_CALL_TIME },
+  isOpen: () => activitymamanager.instance.isDrawItemOpen(),
+  lockedWords: () => text(205034),
+  offer() {
+    const row = (activitymamanager.instance.getActivityCaseConfigByTp(ACTIVITY_TP.TP_7000)[1] ?? {}) as Record<string, number>;
+    return { ticket: row.draw_item_id, one: row.draw_one_cost, ten: row.draw_ten_cost, perBox: row.draw_box_times };
+  },
+  progress: () => playerdata.instance.getDrawDB()?.itemCount ?? 0,
+  prizes: () => startingAt(Object.keys(clientdb.instance.getGongfa()).map(Number), id => id === chiId(bestStep(playerdata.instance.getLevel()))),
+  activity: chiEvent,
+  request(ten) {
+    if (!holymanager.instance.isHolyBagFull(ten ? 10 : 1)) Server.Recruit.drawItems(ten, chiEvent());
+  },
+  openBox: () => Server.Recruit.drawItemsReward(chiEvent()),
+};
+
+export const treasureDraw: itemdraw = {
+  kind: 7,
+  help: 7302,
+  skipKey: 'skipTreasure',
+  events: { drawn: NET_EVT.RECRUIT_DRAW_TREASURE, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_TREASURE, advert: GAME_AD_DEF.AD_TREASURE_CALL_TIME },
+  isOpen: () => treasuremanager.instance.isOpenTreasureRecruit(),
+  lockedWords: () => text(123049, setting('open_lv_fabao_draw')),
+  offer: () => ({
+    ticket: setting('draw_treasure_item_id'),
+    one: setting('draw_treasure_one_cost'),
+    ten: setting('draw_treasure_ten_cost'),
+    perBox: setting('draw_treasure_box_times'),
+  }),
+  progress: () => playerdata.instance.getDrawDB()?.treasureCount ?? 0,
+  prizes: () => startingAt(treasuremanager.instance.getTreasureIDs(), id => !treasuremanager.instance.getTreasureByTypeID(id).isActive()),
+  request: ten => Server.Recruit.drawTreasure(ten),
+  openBox: () => Server.Recruit.drawTreasureReward(),
+};

@@ -1,0 +1,99 @@
+import type { Drop, Dropped } from '../../../content/records';
+import { type Button, type Label, type Node, type Part, type ProgressBar, tween } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb, text } from '../../foundation/clientdb';
+import { UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { askServer } from '../../net/waiting';
+import type { drawbutton } from '../../recruit/summon/drawbutton';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import { isBoxFull, type itemdraw, priceOf } from './draws';
+
+/** Seconds for which a button rests after a draw. */
+const PAUSE = 2;
+/** Seconds in which a prize comes or goes, and for which it stays. */
+const [FADE, STAY] = [0.8, 2.5];
+
+/** One draw of things: what it may bring, its two buttons and its box. */
+export class itemdrawsection extends basecomponent {
+  text_title!: Part<Label>;
+  btn_help!: Part<Button>;
+  node_prize!: Part<Node>;
+  icon_prize!: Part<c_icon>;
+  text_prize!: Part<Label>;
+  node_open!: Part<Node>;
+  btn_one!: Part<drawbutton>;
+  btn_ten!: Part<drawbutton>;
+  text_box!: Part<Label>;
+  bar_box!: Part<ProgressBar>;
+  text_progress!: Part<Label>;
+  btn_box!: Part<Button>;
+  point_box!: Part<Node>;
+  node_locked!: Part<Node>;
+  text_locked!: Part<Label>;
+
+  protected draw!: itemdraw;
+  private changed?: () => void;
+
+  /** Once. changed hears of everything that may change a red point. */
+  setDraw(draw: itemdraw, changed?: () => void): void {
+    this.draw = draw;
+    this.changed = changed;
+    this.text_title.text = clientdb.instance.getBaseVoById_not_Clone('help', draw.help)?.sysName ?? '';
+    this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(draw.help));
+    this.btn_one.setDraw(text(204302), () => this.request(this.btn_one, 0));
+    this.btn_ten.setDraw(text(204303), () => this.request(this.btn_ten, 1));
+    this.btn_box.onClick(() => (isBoxFull(draw) ? askServer(this.btn_box, draw.openBox) : tipsmanager.instance.refuse(text(203434))));
+    this.addEvt(draw.events.drawn, ({ dropData = [] }: Dropped) => {
+      this.showResults(dropData);
+      this.updateUI();
+    });
+    for (const event of [draw.events.boxOpened, draw.events.advert, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(event, this.updateUI);
+    this.updateUI();
+    this.showPrize(draw.prizes(), 0);
+  }
+
+  private updateUI(): void {
+    const { draw } = this;
+    this.node_open.active = draw.isOpen();
+    this.node_locked.active = !draw.isOpen();
+    this.text_locked.text = draw.lockedWords();
+    if (!draw.isOpen()) return;
+    const { perBox } = draw.offer();
+    this.btn_one.showPrice(priceOf(draw, false));
+    this.btn_ten.showPrice(priceOf(draw, true));
+    this.text_box.text = text(204610, perBox);
+    this.text_progress.text = `${draw.progress()}/${perBox}`;
+    this.bar_box.progress = Math.min(1, draw.progress() / perBox);
+    this.point_box.active = isBoxFull(draw);
+    emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
+    this.changed?.();
+  }
+
+  private request(button: drawbutton, ten: number): void {
+    button.setReady(false);
+    this.scheduleOnce(() => button.setReady(true), PAUSE);
+    askServer(
+      this,
+      () => this.draw.request(ten),
+      () => this.updateUI(),
+    );
+  }
+
+  protected showResults(drops: Drop[]): void {
+    tipsmanager.instance.showDrawResults(this.draw, drops, this.draw.kind);
+  }
+
+  /** One after the other, for ever. */
+  private showPrize(ids: readonly number[], index: number): void {
+    this.text_prize.text = this.icon_prize.setItemId(ids[index])?.getBase().name;
+    Object.assign(this.node_prize, { opacity: 0 }).setScale(0.1);
+    tween(this.node_prize)
+      .to(FADE, { scale: 1, opacity: 255 }, { easing: 'backOut' })
+      .delay(STAY)
+      .to(FADE, { scale: 0.1, opacity: 0 }, { easing: 'backIn' })
+      .call(() => this.showPrize(ids, (index + 1) % ids.length))
+      .start();
+  }
+}

@@ -1,0 +1,83 @@
+import type { ById } from '../../../content/records';
+import { basemanager, single } from '../../foundation/basemanager';
+import { clientdb, countOf, type RowOf, setting, text } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { petdata } from '../../heroes/petdata';
+import { playerdata } from '../../main/player/playerdata';
+import type { attrdata } from '../../rules/attributes';
+import { attrOf } from '../../rules/effects';
+import { effectsFor, starCost, suitEffects, suitStar, TOP_STAR } from '../../rules/treasures';
+import { treasuredata, treasurefragment } from './treasuredata';
+
+interface treasurerecord {
+  id: number;
+  star: number;
+}
+
+/** The player's treasures and shards, and what they give his heroes. */
+export class treasuremanager extends basemanager {
+  static get instance(): treasuremanager {
+    return single(treasuremanager);
+  }
+
+  /** The active ones, by their id in the table. */
+  private readonly _treasureList = new Map<number, treasuredata>();
+  private _treasureFragment: ById<{ number: number }> = {};
+  /** What each kind of hero has from them, as far as somebody has asked. */
+  private readonly gains = new Map<number, attrdata>();
+
+  setTreasureDB(records: ById<treasurerecord>): void {
+    this._treasureList.clear();
+    this.gains.clear();
+    for (const [id, record] of Object.entries(records)) this.updateTreasure(Number(id), record);
+  }
+  updateTreasure(svrID: number, { id, star = 0 }: treasurerecord): void {
+    const treasure = new treasuredata(id, svrID, star);
+    if (treasure.getBase()) this._treasureList.set(id, treasure);
+    else tipsmanager.instance.flyMsg(`${text(203866)}${id}`);
+    this.gains.clear();
+  }
+  setFragmentDB(records: ById<{ number: number }>): void {
+    this._treasureFragment = records;
+  }
+  updateFragment(id: number, count: number): void {
+    this._treasureFragment[id] = { number: count };
+  }
+
+  getTreasureIDs = (): number[] => Object.keys(clientdb.instance.getData('treasure')).map(Number);
+  /** Those that belong to no set. */
+  getSingleIDs = (): number[] => this.getTreasureIDs().filter(id => !this.getTreasureByTypeID(id).getBase().suitId);
+  getSuits = (): RowOf<'treasuresuit'>[] => Object.values(clientdb.instance.getData('treasuresuit'));
+  getTreasureByTypeID = (id: number): treasuredata => this._treasureList.get(id) ?? new treasuredata(id);
+  getTreasureFragmentByTypeID = (id: number): treasurefragment => new treasurefragment(id, this._treasureFragment[id]?.number ?? 0);
+  getSuitStar = (suit: RowOf<'treasuresuit'>): number => suitStar(suit, id => this.getTreasureByTypeID(id).star);
+  isOpenTreasureRecruit = (): boolean => playerdata.instance.getLevel() >= setting('open_lv_fabao_draw');
+
+  /** What it takes to activate a treasure or to give it its next star; nothing at the top. */
+  getCosts(treasure: treasuredata): { itemId: number; need: number }[] {
+    const row = treasure.getBase();
+    if (!treasure.isActive()) return [{ itemId: row.chipId, need: row.compoundNum }];
+    if (treasure.star >= TOP_STAR) return [];
+    const { shards, coins } = starCost(row, treasure.star);
+    return [
+      { itemId: row.chipId, need: shards },
+      { itemId: D.ITEM_GOLD, need: coins },
+    ];
+  }
+  /** It can be activated, or take a star. */
+  canGrow = (id: number): boolean => {
+    const costs = this.getCosts(this.getTreasureByTypeID(id));
+    return costs.length > 0 && costs.every(({ itemId, need }) => countOf(itemId) >= need);
+  };
+  getTreasureRed = (): boolean => this.getTreasureIDs().some(this.canGrow);
+
+  getAttr(hero: petdata): Readonly<attrdata> {
+    const kind = hero.getBaseID();
+    if (!this.gains.has(kind)) {
+      const own = [...this._treasureList.values()].flatMap(treasure => effectsFor(kind, treasure.getBase(), treasure.star));
+      this.gains.set(kind, attrOf([...own, ...this.getSuits().flatMap(suit => suitEffects(suit, this.getSuitStar(suit)))]));
+    }
+    return this.gains.get(kind)!;
+  }
+}

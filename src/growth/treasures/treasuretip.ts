@@ -1,0 +1,100 @@
+import type { Button, Label, Part } from '../../engine';
+import { basetip } from '../../foundation/basetip';
+import { clientdb, countOf, text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { obtain } from '../../foundation/ports';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { commonEffects, ownEffects } from '../../rules/treasures';
+import { celebrate } from '../../widgets/celebrate';
+import type { c_costitem } from '../../widgets/icons/c_costitem';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import type { attrlines } from '../pieces/attrlines';
+import type { starrow } from '../pieces/starrow';
+import type { treasuredata } from './treasuredata';
+import { treasuremanager } from './treasuremanager';
+
+/** One treasure: what it gives, and the way to its activation or its next star. */
+export class treasuretip extends basetip {
+  text_title!: Part<Label>;
+  btn_close!: Part<Button>;
+  icon!: Part<c_icon>;
+  stars!: Part<starrow>;
+  text_desc!: Part<Label>;
+  text_all!: Part<Label>;
+  attrs_all!: Part<attrlines>;
+  text_only!: Part<Label>;
+  attrs_only!: Part<attrlines>;
+  text_cost!: Part<Label>;
+  cost!: Part<c_costitem[]>;
+  btn_active!: Part<Button>;
+  btn_upgrade!: Part<Button>;
+  text_note!: Part<Label>;
+  text_full!: Part<Label>;
+
+  private id = 0;
+  private _isShowUp = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_active.onClick(() => this.pay(() => Server.Treasure.active(this.id)));
+    this.btn_upgrade.onClick(() => this.pay(() => Server.Treasure.upgrade(this.treasure.getID())));
+    this.addEvt(NET_EVT.TREASURE_ACTIVE, () => this.onGrown(204327));
+    this.addEvt(NET_EVT.TREASURE_UPGRADE, () => this.onGrown(204328));
+  }
+
+  override receive({ treasure, isShowUp = true }: { treasure: treasuredata; isShowUp?: boolean }): void {
+    this.id = treasure.getTypeID();
+    this._isShowUp = isShowUp;
+    this.updateView();
+  }
+
+  private get treasure(): treasuredata {
+    return treasuremanager.instance.getTreasureByTypeID(this.id);
+  }
+
+  private updateView(): void {
+    const { treasure } = this;
+    const [row, star] = [treasure.getBase(), treasure.getLevel()];
+    const hero = clientdb.instance.getBaseVoById_not_Clone('pet', row.petOnly);
+    this.text_title.text = row.name;
+    this.text_desc.text = row.desc;
+    this.icon.setItem(treasure);
+    this.icon.setNoClicking();
+    this.stars.show(star);
+    this.text_all.text = `${text(204319)} ${text(204320)}`;
+    this.attrs_all.show(commonEffects(row, star));
+    this.text_only.text = `${text(204321)} ${hero ? hero.name + text(204322) : text(101226)}`;
+    this.attrs_only.show(hero ? ownEffects(row, star) : []);
+    this.showCosts();
+  }
+
+  private showCosts(): void {
+    const isActive = this.treasure.isActive();
+    const costs = treasuremanager.instance.getCosts(this.treasure);
+    const isFull = !costs.length;
+    this.cost.forEach((cell, i) => {
+      cell.node.active = i < costs.length;
+      if (!cell.node.active) return;
+      cell.setData(costs[i]);
+      cell.setCallBack(() => obtain.showObtainTip(costs[i].itemId));
+    });
+    this.text_cost.text = isFull ? '' : text(isActive ? 204325 : 204324);
+    this.btn_active.node.active = this._isShowUp && !isActive;
+    this.btn_upgrade.node.active = this._isShowUp && isActive && !isFull;
+    this.text_note.node.active = !this._isShowUp && !isFull;
+    this.text_full.node.active = isFull;
+  }
+
+  private pay(request: () => void): void {
+    const short = treasuremanager.instance.getCosts(this.treasure).find(({ itemId, need }) => countOf(itemId) < need);
+    if (short) obtain.showObtainTip(short.itemId, true);
+    else askServer(this, request, () => this.updateView());
+  }
+
+  private onGrown(words: number): void {
+    celebrate(this.icon.node, { quality: this.treasure.getBase().quality, words: text(words) });
+    this.updateView();
+  }
+}

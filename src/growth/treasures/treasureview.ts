@@ -1,0 +1,19 @@
+import type { Part } from '../../engine';
+import { NET_EVT } from '../../foundation/eventdef';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { collectionview } from '../itemdraws/collectionview';
+import { treasureDraw } from '../itemdraws/draws';
+import type { treasurelistpage } from './treasurelistpage';
+import { treasuremanager } from './treasuremanager';
+
+/** The screen of treasures: all of them, and the draw of their shards. */
+export class treasureview extends collectionview {
+  page_own!: Part<treasurelistpage>;
+
+  override onLoad(): void {
+    super.onLoad();
+    const isWaiting = () => treasuremanager.instance.getTreasureRed();
+    this.setUp({ system: SYS_VIEW_ENUM.TREASURE_LIST, titles: [402081, 402082], draw: treasureDraw, isWaiting });
+    for (const event of [NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE]) this.addEvt(event, this.updateRedPoint);
+  }
+}
