@@ -28,7 +28,7 @@ const LETTER = { [MEET_PAY.NIGHT]: 20, [MEET_PAY.SEASON]: 21 };
 
 /** The Grand Meet: three teams against three. The week's score opens slots, yields Ribbons by the hour, and pays at night and at its end. */
 serverModule('OnlineBattle', {
-  fresh: () => ({ lineUp: {}, freeUsed: 0, joinedAt: 0, ribbons: 0, ribbonsAt: 0, closingScore: 0, day: 0, opponents: [], reports: [] }),
+  fresh: () => ({ lineUp: {}, freeUsed: 0, joinedAt: 0, gathered: 0, gatheredAt: 0, closingScore: 0, day: 0, opponents: [], reports: [] }),
   world: () => ({ season: noSeason() }),
   login(p) {
     p.push.OnlineBattle.onSetOnlineBattleDB(recordOf(p));
@@ -127,8 +127,8 @@ serverModule('OnlineBattle', {
     reward(p) {
       mayEnter(p);
       bookRibbons(p);
-      const whole = Math.floor(p.my.OnlineBattle.ribbons) || refuse('meet_no_ribbons');
-      p.my.OnlineBattle.ribbons -= whole;
+      const whole = ribbonsOf(p) || refuse('meet_no_ribbons');
+      p.my.OnlineBattle.gathered -= whole * RIBBON_PERIOD;
       p.push.OnlineBattle.onReward({ dropData: give(p, { [constants.ITEM_OB]: whole }) });
     },
     record(p) {
@@ -160,7 +160,7 @@ const isVictory = (bouts: readonly boolean[]) => bouts.filter(Boolean).length > 
 
 function recordOf(p: Player): MeetRecord {
   const { start, end } = seasonOf(p);
-  return { score: ownScore(p), rank: ownRank(p), currency: Math.floor(ribbonsNow(p)), number: p.my.OnlineBattle.freeUsed, startTime: start, endTime: end };
+  return { score: ownScore(p), rank: ownRank(p), currency: ribbonsOf(p), number: p.my.OnlineBattle.freeUsed, startTime: start, endTime: end };
 }
 
 /** One side's share of a fight: his points, and for a player a line in his record. No score falls below 0. */
@@ -181,17 +181,18 @@ function pay(p: Player, kind: keyof typeof LETTER, score: number): void {
 
 // ---- Ribbons ----
 
-/** They begin to gather at his first visit. */
-function ribbonsNow(p: Player): number {
-  const { ribbons, ribbonsAt } = p.my.OnlineBattle;
-  const seconds = ribbonsAt && Math.max(0, p.now - ribbonsAt);
-  return Math.min(setting('serverpvp_reward_num_origin_max'), ribbons + (seconds * ribbonYield(ownScore(p))) / RIBBON_PERIOD);
+/** In parts of which RIBBON_PERIOD make a Ribbon. They begin to gather at his first visit. */
+function gatheredNow(p: Player): number {
+  const { gathered, gatheredAt } = p.my.OnlineBattle;
+  const seconds = gatheredAt && Math.max(0, p.now - gatheredAt);
+  return Math.min(setting('serverpvp_reward_num_origin_max') * RIBBON_PERIOD, gathered + seconds * ribbonYield(ownScore(p)));
 }
+const ribbonsOf = (p: Player) => Math.floor(gatheredNow(p) / RIBBON_PERIOD);
 
 /** Before the score changes, too: what has gathered did so at the old one. */
 function bookRibbons(p: Player): void {
   const me = p.my.OnlineBattle;
-  if (me.joinedAt) Object.assign(me, { ribbons: ribbonsNow(p), ribbonsAt: Math.max(me.ribbonsAt, p.now) });
+  if (me.joinedAt) Object.assign(me, { gathered: gatheredNow(p), gatheredAt: Math.max(me.gatheredAt, p.now) });
 }
 
 // ---- the ready-made account ----
@@ -199,7 +200,7 @@ function bookRibbons(p: Player): void {
 /** Some fights behind him, his best heroes in the slots that they have opened, and Ribbons that wait. */
 function playedSoFar(p: Player): void {
   const me = p.my.OnlineBattle;
-  Object.assign(me, { joinedAt: p.now, ribbons: 420, ribbonsAt: p.now });
+  Object.assign(me, { joinedAt: p.now, gathered: 420 * RIBBON_PERIOD, gatheredAt: p.now });
   near(p, OPPONENTS, MEET.fromLevel, ({ player }) => !player).forEach((who, i) => {
     const bouts = [true, i !== 3, i % 2 === 0];
     settle(p, person(p, p.id), who, bouts, isVictory(bouts) ? POINTS.won : -POINTS.lost);
@@ -217,9 +218,9 @@ declare module '../frame' {
       lineUp: LineUp;
       freeUsed: number;
       joinedAt: number;
-      /** What had gathered at ribbonsAt, with its fraction. */
-      ribbons: number;
-      ribbonsAt: number;
+      /** Parts of Ribbons, as they stood at gatheredAt. */
+      gathered: number;
+      gatheredAt: number;
       /** The score at which a season ended, for the night's letter that follows. */
       closingScore: number;
       /** Changes every midnight, so that the client hears of a new season. */

@@ -1,5 +1,6 @@
 // The Arena's ladder. Only players' ranks are saved: a robot holds the rank of his id unless a player does.
 import robot from '../../content/tables/robot';
+import { isRobot } from '../../src/rules/neighbours';
 import type { Player } from '../frame';
 import { rowsOf } from './tables';
 
@@ -8,8 +9,7 @@ export interface Rung {
   rank: number;
 }
 
-/** Where those stand who have no rank yet: below the last robot. */
-const FOOT = Math.max(...rowsOf(robot).map(({ rank }) => rank)) + 1;
+const LAST_ROBOT = Math.max(...rowsOf(robot).map(({ rank }) => rank));
 /** Opponents above are spread from one's own rank to this share of it, which is about ten levels stronger. */
 const REACH = 0.5;
 const OFFERED = { above: 5, below: 2 };
@@ -18,6 +18,9 @@ const PLAYERS_FIRST = 3;
 
 /** 0: he has none. */
 export const arenaRankOf = (p: Player, id = p.id): number => p.world.Arena.ranks[id] ?? 0;
+
+/** Whoever has no rank yet stands below everybody. */
+const standsAt = (p: Player) => arenaRankOf(p) || Math.max(LAST_ROBOT, ...Object.values(p.world.Arena.ranks)) + 1;
 
 /** Who stands where, the best first. A robot stands in for a ready-made account that is offline. */
 export function ladder(p: Player): Rung[] {
@@ -32,7 +35,7 @@ export function ladder(p: Player): Rung[] {
 
 /** The ids of some above p, from the next to one whom he is unlikely to beat, and of the next below. */
 export function pickOpponents(p: Player): { above: number[]; below: number[] } {
-  const own = arenaRankOf(p) || FOOT;
+  const own = standsAt(p);
   const all = ladder(p);
   const left = all.filter(({ rank }) => rank < own).reverse();
   const take = (rung: Rung) => left.splice(left.indexOf(rung), 1)[0].id;
@@ -51,11 +54,11 @@ export function pickOpponents(p: Player): { above: number[]; below: number[] } {
 /** p has beaten somebody and takes his rank, if it is still the better one; who held it gets p's. Answers the places climbed. */
 export function climb(p: Player, beaten: number): number {
   const { ranks } = p.world.Arena;
-  const own = arenaRankOf(p) || FOOT;
+  const own = standsAt(p);
   const rank = rankToWin(p, beaten);
-  if (!rank || rank >= own) return 0;
+  if (!rank || rank > own) return 0;
   const holder = Object.keys(ranks).find(id => ranks[id] === rank);
-  if (holder) ranks[holder] = arenaRankOf(p) || nextFree(p, FOOT);
+  if (holder) ranks[holder] = own;
   ranks[p.id] = rank;
   return own - rank;
 }
@@ -63,7 +66,7 @@ export function climb(p: Player, beaten: number): number {
 /** A robot may have lost his rank to another player while p fought him: p comes in right behind that one. */
 function rankToWin(p: Player, beaten: number): number {
   const rung = ladder(p).find(({ id }) => id === beaten);
-  return rung?.rank ?? (beaten < FOOT ? nextFree(p, beaten) : arenaRankOf(p, beaten));
+  return rung?.rank ?? (isRobot(beaten) ? nextFree(p, beaten) : arenaRankOf(p, beaten));
 }
 
 /** The first rank from this one on that no player holds. */

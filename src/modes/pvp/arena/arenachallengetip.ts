@@ -3,6 +3,7 @@ import { battlemanager } from '../../../battle/battlemanager';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
@@ -57,7 +58,8 @@ export class arenachallengetip extends opponentstip {
   protected showOpponents(): void {
     this.lv_opponent.show(arenamanager.instance.getArenaPlayers(), arenaplayercell, (cell, who) => {
       cell.setData(who);
-      if (!who.isPlayer) cell.setCost(this.allowance, () => this.challenge(who));
+      if (who.isPlayer) cell.setFight(petmanager.instance.getTeamFightPoint(true));
+      else cell.setCost(this.allowance, () => this.challenge(who));
     });
   }
 

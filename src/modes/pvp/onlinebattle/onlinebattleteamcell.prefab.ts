@@ -6,6 +6,6 @@ import type { onlinebattleteamcell } from './onlinebattleteamcell';
 
 export default prefab<onlinebattleteamcell>(
   'prefab/onlinebattle/onlinebattleteamcell',
-  { ...teamRowParts, text_lock: numbered(6, i => cost({ box: [21 + 104 * i, 128, 92, 28], icon: POINTS_ICON })) },
+  { ...teamRowParts, text_lock: numbered(6, i => cost({ box: [21 + 104 * i, 118, 92, 28], icon: POINTS_ICON })) },
   { size: TEAM_ROW },
 );

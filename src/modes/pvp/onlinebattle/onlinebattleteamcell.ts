@@ -25,6 +25,7 @@ export class onlinebattleteamcell extends setformationcell {
       const score = meet.getLockScore(slot);
       this.text_lock[i].node.parent!.active = score > 0;
       this.text_lock[i].text = String(score);
+      if (isShut(slot)) this.icons[i].setItem(null);
       this.icons[i].showLock('', isShut(slot));
       if (isShut(slot)) this.icons[i].enableIconClick(() => tellLock(slot));
     });
