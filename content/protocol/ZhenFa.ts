@@ -1,12 +1,17 @@
 import type { ById, Done } from '../records';
 import { data, int, module } from '../schema';
 
-/** elements: levels of the five. */
+/** elements: what has been put into each of the five towards the next level. */
 export interface ArrayState {
   arrayID: number;
   level: number;
   star: number;
   elements: number[];
+}
+/** The formation that a team carries; type: its slot, see ZHENFA_FORMATION. arrayID 0: none. */
+export interface ArraySlot {
+  type: number;
+  arrayID: number;
 }
 
 const ZhenFa = module(
@@ -21,8 +26,8 @@ const ZhenFa = module(
   {
     onSetZhenFaDB: data<ById<ArrayState>>(),
     onUpdateZhenFaDB: data<ById<ArrayState>>(),
-    onSetZhenFaFormationDB: data<ById<{ type: number; arrayID: number }>>(),
-    onUpdateZhenFaFormationDB: data<ById<{ type: number; arrayID: number }>>(),
+    onSetZhenFaFormationDB: data<ById<ArraySlot>>(),
+    onUpdateZhenFaFormationDB: data<ById<ArraySlot>>(),
     onActive: data<Done>(),
     onUpgrade: data<Done>(),
     onOnekeyUpgrade: data<Done>(),

@@ -1,11 +1,11 @@
 import type { BattleReply, ById, CheckList, Done, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
 
-/** stageID: highest difficulty cleared; number: challenges left today; buyNum: bought today. */
+/** stageID: highest difficulty cleared; challenges: left today; buyNum: bought today. */
 export interface PeakState {
   copyID: number;
   stageID: number;
-  number: number;
+  challenges: number;
   buyNum: number;
 }
 

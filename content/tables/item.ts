@@ -19,7 +19,7 @@ const chest = ({ id, holds, pickOne, byChance }: Item) =>
     rewardByChance: byChance ? 1 : 0,
     previewShowIcon: holds.map(([thing]) => thing),
     previewShowCount: holds.map(([, count]) => count),
-    reward: holds.map((_, i) => 10 * id + i + 1),
+    reward: holds.map((_, i) => 100 * id + i + 1),
   };
 const restorative = ({ restores }: Item) => restores && { itemType: KIND[restores[0]], buttonType: BUTTON.use, effect: restores[1] };
 const things = items.map((item, i) => ({

@@ -1,4 +1,44 @@
+// The Formations, and their three skills star by star.
+import { TOP_STAR } from '../../src/rules/arrays';
 import { table } from '../schema';
+import { FLAG, formations } from '../world/arrays';
+import { openingBuffs } from '../world/battlerows';
+import { parse, tell } from '../world/skillcode';
+import { range } from '../world/words';
+
+const SIDE = { own: 1, opposing: 2 };
+
+function skillCells(codes: readonly string[], k: number) {
+  const [{ own, order, count }] = parse(codes[0]);
+  const byStar = codes.flatMap((code, star) => [
+    [`effectDesc${k}${star + 1}`, tell(code)],
+    [`buffid${k}${star + 1}`, openingBuffs(code)],
+  ]);
+  return [[`effectObject${k}`, own ? SIDE.own : SIDE.opposing], [`effectTragetType${k}`, order], [`effectTragetCount${k}`, count], ...byStar];
+}
+
+const rows = formations.map(({ name, about, skills }, i) => {
+  const id = i + 1;
+  const byStar = range(TOP_STAR + 1, 0).map(skills);
+  const cells = range(3).flatMap(k =>
+    skillCells(
+      byStar.map(codes => codes[k - 1]),
+      k,
+    ),
+  );
+  return {
+    id,
+    name,
+    desc: about,
+    code1: `ui/fazhen/fazhen_b00${id}`,
+    code2: `ui/fazhen/fazhen_s00${id}`,
+    code3: `array_${id}`,
+    actName: 'wait',
+    activateCostItem: FLAG,
+    activateCostNum: 2 * id,
+    ...Object.fromEntries(cells),
+  };
+});
 
 const zhenfa = table(
   'zhenfa',
@@ -18,9 +58,6 @@ const zhenfa = table(
     effectTragetCount1: 'int',
     effectTragetCount2: 'int',
     effectTragetCount3: 'int',
-    buffid1: 'int',
-    buffid2: 'int',
-    buffid3: 'int',
     desc: 'text',
     activateCostItem: 'int',
     activateCostNum: 'int',
@@ -61,7 +98,7 @@ const zhenfa = table(
     effectDesc36: 'text',
     buffid36: 'string',
   },
-  [],
+  rows,
 );
 export default zhenfa;
 declare module '../schema' {

@@ -1,4 +1,25 @@
+// The stars of the Formations. Above all they make its skills stronger: see zhenfa.ts.
+import { TOP_STAR } from '../../src/rules/arrays';
+import { AttrIDEnum as A } from '../../src/rules/attributes';
 import { table } from '../schema';
+import { FLAG, formations } from '../world/arrays';
+import { range } from '../world/words';
+
+const rows = formations.flatMap(({ rate }, i) =>
+  range(TOP_STAR).map(star => ({
+    id: 100 * (i + 1) + star,
+    zhenfaID: i + 1,
+    star,
+    starCostItem: FLAG,
+    starCostNum: 15 * star,
+    starEffectType1: A.ATK,
+    starEffectValue1: 10,
+    starEffectType2: A.HP,
+    starEffectValue2: 30,
+    starEffectType3: rate,
+    starEffectValue3: 20,
+  })),
+);
 
 const zhenfastar = table(
   'zhenfastar',
@@ -19,7 +40,7 @@ const zhenfastar = table(
     starEffectValue4: 'int',
     starEffectValue5: 'int',
   },
-  [],
+  rows,
 );
 export default zhenfastar;
 declare module '../schema' {

@@ -1,11 +1,18 @@
 // The rows of the battle tables (activeskill, buff, effect, battleres), made from the skills of all heroes and foes.
+import { TOP_STAR } from '../../src/rules/arrays';
+import { CELLS } from '../../src/rules/core';
 import { JOBS } from '../../src/rules/fighters';
+import { formations } from './arrays';
+import { unity } from './currents';
 import type { Foe, Hero } from './fighter';
 import { isHero } from './fighter';
 import { foes } from './foes';
 import { heroes } from './heroes';
+import { maxims } from './maxims';
+import { peaks, stepOf } from './peaks';
 import type { Part, SkillType, State } from './skillcode';
 import { BUFFS, CHANCES, ENCORE, isAttribute, parse, STATE_NAMES, STATES, skillId, steps, tell } from './skillcode';
+import { range } from './words';
 
 const ILLS = ['burn', 'poison', 'wound', 'stun', 'freeze', 'silence', 'seal', 'taunt', 'daze', 'expose', 'wither', 'filch'];
 const isIll = (s: State) => ILLS.includes(s.name) || s.amount < 0;
@@ -180,6 +187,21 @@ const buffs = new Buffs();
 export const skillRows = [...heroes, ...foes].flatMap(who =>
   ([1, 2] as const).flatMap(type => steps(who, type).map((step, at) => skillRow(who, type, step, at, buffs))),
 );
+for (const { lord, skills } of peaks) {
+  const who = foes.find(({ id }) => id === lord)!;
+  skillRows.push(...skills.map((big, n) => skillRow({ ...who, big }, 2, [stepOf(n), big.does], 0, buffs)));
+}
+
+/** States that no skill brings: they are there when a battle begins. */
+const OPENINGS = [
+  ...formations.flatMap(({ skills }) => range(TOP_STAR + 1, 0).flatMap(skills)),
+  ...maxims.flatMap(({ does }) => does ?? []),
+  ...range(CELLS).map(unity),
+];
+const openings = new Map(OPENINGS.map(code => [code, parse(code)[0].states.map(s => buffs.ref(s))]));
+/** The buffs of one of these, as tables name them. */
+export const openingBuffs = (code: string): string => openings.get(code)!.join(';');
+
 export const { buff: buffRows, effect: effectRows } = buffs.rows();
 export const battleresRows = [
   { id: IMMUNE, imgRes: 'immune', upDownflag: 1 },

@@ -1,6 +1,8 @@
 // Everything that lies in a bag: money, cards, stones. To add an item, write it into its group; its order there is its order in the bag.
 import { CORE_TYPES, currentID } from '../../src/rules/core';
+import { stoneId } from '../../src/rules/weapons';
 import type { Text } from '../schema';
+import { STONE_TYPES, weapons } from './weapons';
 
 export interface Item {
   /** 4xxxx. */
@@ -353,6 +355,8 @@ export const items: readonly Item[] = [
     icon: 'wooden-crate gold',
     ways: [202, 227],
     about: ['打开前先往后站。', 'Stand back when you open it.'],
+    holds: weapons.map(({ id }) => [id, 1]),
+    byChance: true,
   },
   {
     id: 40607,
@@ -361,6 +365,8 @@ export const items: readonly Item[] = [
     icon: 'swap-bag cloth',
     ways: [202, 227],
     about: ['一袋石头，总有一块好看的。', 'A bag of stones. One of them is always pretty.'],
+    holds: STONE_TYPES.map((_, i) => [stoneId(i + 1, 1), 1]),
+    byChance: true,
   },
   // For formations, maxims and the core
   {

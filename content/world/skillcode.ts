@@ -2,6 +2,7 @@
 //   "row 150 stun/1@40 | +self shield120/2"
 // One part for each target, divided by "|": target, damage in per cent of Attack, then states.
 // A state: name, amount, "/" rounds, "@" chance in per cent. heal120 heals. hit(…), kill(…), low(…) wait for their moment.
+import { G_BATTLE_MAX_ROUND_COUNT } from '../../src/rules/battle';
 import type { Text } from '../schema';
 import type { Foe, Hero } from './fighter';
 
@@ -191,6 +192,7 @@ const plural = (n: number, word: string) => `${n} ${word}${n > 1 ? 's' : ''}`;
 
 function lasts({ name, rounds }: State, zh: boolean) {
   if (!rounds) return '';
+  if (rounds >= G_BATTLE_MAX_ROUND_COUNT) return zh ? '（整场）' : ' all battle long';
   if (name === 'block') return zh ? `（${rounds}次）` : ` for ${plural(rounds, 'hit')}`;
   return zh ? `（${rounds}回合）` : ` for ${plural(rounds, 'round')}`;
 }

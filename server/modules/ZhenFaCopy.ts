@@ -1,14 +1,86 @@
 import type { PeakState } from '../../content/protocol/ZhenFaCopy';
 import type { ById } from '../../content/records';
-import { serverModule } from '../frame';
+import zhenfamap from '../../content/tables/zhenfamap';
+import zhenfamapdata from '../../content/tables/zhenfamapdata';
+import { DIFFICULTIES } from '../../content/world/peaks';
+import { ADVERT } from '../../src/rules/adverts';
+import { peakRewards, raised, secondsOpen } from '../../src/rules/peaks';
+import { type Player, refuse, serverModule } from '../frame';
+import { needLevel, payIngots, vipOf } from '../shared/allowances';
+import { give } from '../shared/holdings';
+import { rowOf, rowsOf, setting } from '../shared/tables';
+import { standsAChance } from '../shared/victories';
 
-/** The Five Peaks, where formations are learnt. */
+/** The Five Peaks, which pay for Formations. Wins and sweeps share a peak's attempts of the day. */
 serverModule('ZhenFaCopy', {
   fresh: () => ({}),
-  login(p) {
-    p.push.ZhenFaCopy.onSetCopyDB(p.my.ZhenFaCopy);
+  login: p => p.push.ZhenFaCopy.onSetCopyDB(p.my.ZhenFaCopy),
+  changed: (p, peaks) => p.push.ZhenFaCopy.onUpdateCopyDB(peaks as ById<PeakState>),
+  midnight(p) {
+    for (const { id } of rowsOf(zhenfamap)) reach(p, id, p.my.ZhenFaCopy[id]?.stageID ?? 0);
+  },
+  adverts: {
+    [ADVERT.PEAK_SWEEP]: (p, { target }) => stageAt(p, target, openPeak(p, target).stageID).rewards,
+  },
+  ready: {
+    mid: p => rowsOf(zhenfamap).forEach(({ id }) => void reach(p, id, 1)),
+    full: p => rowsOf(zhenfamap).forEach(({ id }) => void reach(p, id, DIFFICULTIES + id - 2)),
+  },
+  requests: {
+    query: p => p.push.ZhenFaCopy.onQuery({}),
+    challenge(p, _power, _checkList, _attributes, mapID, difficulty) {
+      const peak = attemptAt(p, mapID);
+      if (difficulty !== peak.stageID + 1) refuse('insufficient_conditions');
+      const { power, rewards } = stageAt(p, mapID, difficulty);
+      if (!standsAChance(p, power)) return p.push.ZhenFaCopy.onChallenge({ battleResult: 0 });
+      peak.challenges--;
+      peak.stageID++;
+      p.push.ZhenFaCopy.onChallenge({ battleResult: 1, dropData: give(p, rewards) });
+    },
+    sweeps(p, mapID, difficulty) {
+      const peak = attemptAt(p, mapID);
+      if (difficulty > peak.stageID) refuse('insufficient_conditions');
+      peak.challenges--;
+      p.push.ZhenFaCopy.onSweeps({ dropData: give(p, stageAt(p, mapID, difficulty).rewards) });
+    },
+    buySweepsCount(p, mapID) {
+      const peak = openPeak(p, mapID);
+      if (peak.buyNum >= vipOf(p).zhenfaMapdataBuyTimes) refuse('peak_bought_out');
+      payIngots(p, setting('zhenfa_mapdata_buy_cost'));
+      peak.buyNum++;
+      peak.challenges++;
+      p.push.ZhenFaCopy.onBuySweepsCount({});
+    },
   },
 });
+
+/** A peak that is cleared so far, with all of a day's attempts. */
+function reach(p: Player, copyID: number, stageID: number): void {
+  p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes, buyNum: 0 };
+}
+
+function openPeak(p: Player, mapID: number): PeakState {
+  needLevel(p, 'open_lv_zhenfa_mapdata');
+  const { weekday } = rowOf(zhenfamap, mapID) ?? refuse('common_game_praram');
+  return secondsOpen(weekday, p.now) ? p.my.ZhenFaCopy[mapID] : refuse('daily_copy_open_time');
+}
+
+function attemptAt(p: Player, mapID: number): PeakState {
+  const peak = openPeak(p, mapID);
+  return peak.challenges > 0 ? peak : refuse('peak_no_attempts');
+}
+
+/** How strong the lord is at a difficulty, of the table or beyond it, and what he pays. */
+function stageAt(p: Player, mapID: number, difficulty: number) {
+  const beyond = difficulty - DIFFICULTIES;
+  const row = rowOf(zhenfamapdata, 100 * mapID + Math.min(difficulty, DIFFICULTIES));
+  if (!row || beyond > setting('zhenfaMapdata_difficulty_max')) refuse('insufficient_conditions');
+  if (p.my.Player.level < row.needLevel) refuse('role_common_level');
+  return {
+    power: raised(row.power, beyond, setting('zhenfaMapdata_attr_increase')),
+    rewards: peakRewards(row, beyond, setting('zhenfaMapdata_reward_increase')),
+  };
+}
 
 declare module '../frame' {
   interface Save {

@@ -15,3 +15,18 @@ export const effectsOf = (count: number, read: (n: number) => Effect): Effect[] 
 
 /** What they come to. */
 export const attrOf = (effects: readonly Effect[]): attrdata => effects.reduce((attr, { type, value }) => setTypeAttr(attr, value, type), new attrdata());
+
+/** Amounts by kind of effect. */
+export type ByType = Record<number, number>;
+/** The same as a list, the lowest kind first. */
+export const listed = (values: Readonly<ByType>): Effect[] => Object.entries(values).map(([type, value]) => ({ type: Number(type), value }));
+
+/** Numbered pairs of columns, summed by the first of each: pairsIn(row, 'costItem', 'costNum'). */
+export const pairsIn = (row: object | null | undefined, key: string, amount: string): ByType =>
+  sumOf(...effectsOf(row ? 6 : 0, n => ({ type: cell(row!, key + n), value: cell(row!, amount + n) })).map(({ type, value }) => ({ [type]: value })));
+
+export function sumOf(...parts: readonly Readonly<ByType>[]): ByType {
+  const sum: ByType = {};
+  for (const { type, value } of parts.flatMap(listed)) sum[type] = (sum[type] ?? 0) + value;
+  return sum;
+}
