@@ -1,31 +1,124 @@
-// Arrays that strengthen all heroes, and which team stands in which.
-import type { ArrayState } from '../../../../content/protocol/ZhenFa';
+// The Formations that the player has activated, and which of them his teams carry.
+import type { ArraySlot, ArrayState } from '../../../../content/protocol/ZhenFa';
 import type { ById } from '../../../../content/records';
-import type { Handles, Reply } from '../../../../content/schema';
+import type { Row } from '../../../../content/schema';
+import type { ZhenFaBuff } from '../../../battle/core/battleconfig';
+import { buffRefs } from '../../../battle/core/tables';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { handler } from '../../../net/csdefmanager';
+import { clientdb, countOf, type RowOf } from '../../../foundation/clientdb';
+import { arrayValues, ELEMENTS, type Element } from '../../../rules/arrays';
+import type { attrdata } from '../../../rules/attributes';
+import { attrOf, type ByType, listed } from '../../../rules/effects';
+import { sum } from '../../../rules/power';
+
+export const SKILLS = [1, 2, 3] as const;
+export type Skill = (typeof SKILLS)[number];
+const OPPOSING = 2;
+
+/** The columns of a skill count its stars from 1. */
+const byStar = (row: RowOf<'zhenfa'>, column: 'effectDesc' | 'buffid', skill: Skill, star: number): string =>
+  row[`${column}${skill}${star + 1}` as `${typeof column}11`];
+export const skillText = (row: RowOf<'zhenfa'>, skill: Skill, star: number): string => byStar(row, 'effectDesc', skill, star);
+
+/** One element of a Formation on its way to the next level. */
+export interface elementstate {
+  element: Element;
+  item: number;
+  count: number;
+  need: number;
+  type: number;
+  value: number;
+  isFull: boolean;
+  /** It has room, and the bag has something for it. */
+  isFeedable: boolean;
+}
 
 export class zhenfamanager extends basemanager {
   static get instance(): zhenfamanager {
     return single(zhenfamanager);
   }
 
-  arrays: ById<ArrayState> = {};
-  /** By kind of team. */
-  formations: ById<{ type: number; arrayID: number }> = {};
-}
+  private _zhenfaDB: ById<ArrayState> = {};
+  private _formationDB: ById<ArraySlot> = {};
 
-export class ZhenFa extends handler implements Handles<'ZhenFa'> {
-  onSetZhenFaDB({ data }: Reply<'ZhenFa', 'onSetZhenFaDB'>): void {
-    zhenfamanager.instance.arrays = data;
+  setZhenFaDB(arrays: ById<ArrayState>): void {
+    this._zhenfaDB = arrays;
   }
-  onUpdateZhenFaDB({ data }: Reply<'ZhenFa', 'onUpdateZhenFaDB'>): void {
-    Object.assign(zhenfamanager.instance.arrays, data);
+  updateZhenFaDB(arrays: ById<ArrayState>): void {
+    Object.assign(this._zhenfaDB, arrays);
   }
-  onSetZhenFaFormationDB({ data }: Reply<'ZhenFa', 'onSetZhenFaFormationDB'>): void {
-    zhenfamanager.instance.formations = data;
+  setFormationDB(slots: ById<ArraySlot>): void {
+    this._formationDB = slots;
   }
-  onUpdateZhenFaFormationDB({ data }: Reply<'ZhenFa', 'onUpdateZhenFaFormationDB'>): void {
-    Object.assign(zhenfamanager.instance.formations, data);
+  updateFormationDB(slots: ById<ArraySlot>): void {
+    Object.assign(this._formationDB, slots);
   }
+
+  /** Null: not activated. */
+  getSvrDataByID = (arrayID: number): ArrayState | null => Object.values(this._zhenfaDB).find(array => array.arrayID === arrayID) ?? null;
+  getFormationByType(slot: number): ArraySlot | null {
+    const entry = Object.values(this._formationDB).find(({ type }) => type === slot);
+    return entry && entry.arrayID > 0 ? entry : null;
+  }
+  /** The Formation that the team of a slot carries. */
+  getCarried = (slot: number): ArrayState | null => this.getSvrDataByID(this.getFormationByType(slot)?.arrayID ?? 0);
+
+  // ---- tables ----
+
+  getCfgList = (): RowOf<'zhenfa'>[] => Object.values(clientdb.instance.getZhenfa() ?? {});
+  getZhenFaCfgByID = (arrayID: number): RowOf<'zhenfa'> | null => clientdb.instance.getBaseVoById_not_Clone('zhenfa', arrayID) ?? null;
+  getLevelCfg = (arrayID: number, level: number): Row<'zhenfalevel'> | undefined => clientdb.instance.getData('zhenfalevel')?.[arrayID]?.[level];
+  getStarCfg = (arrayID: number, star: number): Row<'zhenfastar'> | undefined => clientdb.instance.getData('zhenfastar')?.[arrayID]?.[star];
+
+  // ---- what they give ----
+
+  /** As it is, or at another level or star. */
+  getAttrByZhenFaID(arrayID: number, level = 0, star = 0): { attr: attrdata; attr2: ByType } {
+    const own = this.getSvrDataByID(arrayID);
+    const rows = { level: (n: number) => this.getLevelCfg(arrayID, n), star: (n: number) => this.getStarCfg(arrayID, n) };
+    const attr2 = arrayValues(rows, { level: level || (own?.level ?? 0), star: star || (own?.star ?? 0), elements: own?.elements });
+    return { attr: attrOf(listed(attr2)), attr2 };
+  }
+  getAllAttr = (): attrdata => sum(...Object.values(this._zhenfaDB).map(({ arrayID }) => this.getAttrByZhenFaID(arrayID).attr));
+
+  /** Also of another player's Formation. */
+  getBuffList({ arrayID, star = 0 }: Pick<ArrayState, 'arrayID' | 'star'>): ZhenFaBuff[] {
+    const row = this.getZhenFaCfgByID(arrayID);
+    if (!row) return [];
+    return SKILLS.map(k => {
+      const [[buffID, buffLevel]] = buffRefs(byStar(row, 'buffid', k, star));
+      const findSide = row[`effectObject${k}`] === OPPOSING ? -1 : 1;
+      return { findSide, findType: row[`effectTragetType${k}`], findCount: row[`effectTragetCount${k}`], buffID, buffLevel };
+    });
+  }
+
+  // ---- what can be done ----
+
+  /** None before it is activated, and at its last level. */
+  getElements(arrayID: number): elementstate[] {
+    const array = this.getSvrDataByID(arrayID);
+    const next = array && this.getLevelCfg(arrayID, array.level + 1);
+    if (!next) return [];
+    return ELEMENTS.map(k => {
+      const [item, count, need] = [next[`levelCostItem${k}`], array.elements[k - 1] ?? 0, next[`levelCostNum${k}`]];
+      const gain = { type: next[`effectType${k}`], value: next[`effectValue${k}`] };
+      return { element: k, item, count, need, ...gain, isFull: count >= need, isFeedable: count < need && countOf(item) > 0 };
+    });
+  }
+  getNextStar(arrayID: number): Row<'zhenfastar'> | undefined {
+    const array = this.getSvrDataByID(arrayID);
+    return array ? this.getStarCfg(arrayID, array.star + 1) : undefined;
+  }
+
+  isCanActive(arrayID: number): boolean {
+    const row = this.getZhenFaCfgByID(arrayID);
+    return !!row && !this.getSvrDataByID(arrayID) && countOf(row.activateCostItem) >= row.activateCostNum;
+  }
+  isCanUpgrade = (arrayID: number): boolean => this.getElements(arrayID).some(({ isFeedable }) => isFeedable);
+  isCanUpStar(arrayID: number): boolean {
+    const next = this.getNextStar(arrayID);
+    return !!next && countOf(next.starCostItem) >= next.starCostNum;
+  }
+  isRedPointByID = (arrayID: number): boolean => this.isCanActive(arrayID) || this.isCanUpgrade(arrayID) || this.isCanUpStar(arrayID);
+  isRedPoint = (): boolean => this.getCfgList().some(({ id }) => this.isRedPointByID(id));
 }

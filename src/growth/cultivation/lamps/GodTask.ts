@@ -1,6 +1,7 @@
 import type { Handles, Reply } from '../../../../content/schema';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
+import { petmanager } from '../../../heroes/petmanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -13,6 +14,7 @@ export class GodTask extends handler implements Handles<'GodTask'> {
   }
   onUpdateGodTaskDB({ data }: Reply<'GodTask', 'onUpdateGodTaskDB'>): void {
     godtaskmanager.instance.updateGodTaskDB(data);
+    if (data.godLv) petmanager.instance.updatePetAttInfo(); // a level is lit
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.MAIN);
     emit(NET_EVT.GODTASK_REWARD, data);
   }

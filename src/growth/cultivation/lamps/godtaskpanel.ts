@@ -9,6 +9,7 @@ import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
+import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { Server } from '../../../net/csdefmanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
@@ -37,7 +38,9 @@ export class godtaskpanel extends basecomponent {
     this.addEvt(NET_EVT.GODTASK_REWARD, (data: { dropData?: dropentry[] }) => {
       this.refresh();
       this.point(!!this.ready);
-      tipsmanager.instance.showGetRewardTip(data.dropData);
+      // the panel lives on behind the screen of the lamps, which shows its rewards itself
+      if (scenemanager.instance.getCurViewData()?.sysData.sysID === S.GODTASK) return;
+      tipsmanager.instance.showGetRewardTip(data.dropData, () => petcalculatemanager.instance.checkAttrTip());
     });
     this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, this.refresh);
     this.refresh();

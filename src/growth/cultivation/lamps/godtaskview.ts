@@ -8,14 +8,15 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { spinemanager } from '../../../foundation/spinemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
-import { petmanager } from '../../../heroes/petmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { labelOf } from '../../../widgets/icons/iconparts';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { godtaskmanager, LEVELS, TASK, TASKS } from './godtaskmanager';
 import { lampcell } from './lampcell';
 import { lamptaskcell } from './lamptaskcell';
 
 const TEXT = { BONUS: 203742, NOW: 203747, AHEAD: 203746, ALL_LIT: 500374, LEVEL: 500375 };
+const BELOW_LEVEL = 84;
 
 export class godtaskview extends baseview {
   node_top!: Part<basetopview>;
@@ -27,8 +28,11 @@ export class godtaskview extends baseview {
   img_max!: Part<Sprite>;
   text_max!: Part<Label>;
   btn_attr!: Part<Button>;
-  img_attr!: Part<Sprite>;
-  text_attr!: Part<Label>;
+  /** What a level gives: of one that was touched, for a moment, and of the present one, to stay. */
+  img_attr1!: Part<Sprite>;
+  img_attr2!: Part<Sprite>;
+  /** A mark for each lamp that has been reached. */
+  img_pointList!: Part<Sprite[]>;
   list_taskItem!: Part<hvlistview>;
 
   private readonly lamps = godtaskmanager.instance;
@@ -38,15 +42,13 @@ export class godtaskview extends baseview {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.GODTASK);
     this.text_max.text = text(TEXT.ALL_LIT);
-    this.img_attr.node.setScale(0);
     this.levels().forEach((node, i) => {
       node.find('Label')!.get(Label)!.text = text(TEXT.LEVEL, i + 1);
       node.get(Button)!.onClick(() => this.showBonus(i + 1));
     });
     this.btn_attr.onClick(() => tipsmanager.instance.showAddAttrTip(this.lamps.getAttr()));
     this.addEvt(NET_EVT.GODTASK_REWARD, this.onReward);
-    this.goTo(this.place().godID);
-    this.lv_icon.scrollToItem(Math.max(0, this.chosen - 3));
+    this.goToPresent();
   }
 
   private place() {
@@ -56,6 +58,11 @@ export class godtaskview extends baseview {
   private levels = (): Node[] => this.node_levels.children.slice(0, LEVELS);
 
   // ---- the lamps ----
+
+  private goToPresent(): void {
+    this.goTo(this.place().godID);
+    this.lv_icon.scrollToItem(Math.max(0, this.chosen - 3));
+  }
 
   private goTo(godID: number): void {
     this.chosen = Math.min(godID, this.lamps.getMaxID());
@@ -76,7 +83,9 @@ export class godtaskview extends baseview {
 
   private refresh(): void {
     const { godID, godLv } = this.place();
-    this.hideBonus();
+    hide(this.img_attr1.node);
+    this.showPresentBonus();
+    this.showChain();
     this.text_name.text = this.lamps.getName(this.chosen);
     this.levels().forEach((node, i) => {
       const share = this.litShare(i + 1);
@@ -93,6 +102,15 @@ export class godtaskview extends baseview {
     this.list_taskItem.show(tasks, lamptaskcell, (cell, task) => cell.show(task, task.n));
   }
 
+  private showChain(): void {
+    const { godID } = this.place();
+    this.img_pointList.forEach(({ node: mark }, i) => {
+      mark.active = i < godID;
+      for (const child of mark.children) child.active = i + 1 === godID;
+      labelOf(mark, 'Text_name').text = this.lamps.getName(godID);
+    });
+  }
+
   private rowOf = (level: number) => this.lamps.getGodTaskConfigData()[this.chosen]?.[level];
 
   /** How far a level of the chosen lamp is lit: by the tasks that are done. */
@@ -105,26 +123,40 @@ export class godtaskview extends baseview {
 
   // ---- what a level gives ----
 
-  private showBonus(level: number): void {
-    const { node } = this.img_attr;
-    const at = this.levels()[level - 1]!;
-    stopTweens(node);
-    const reach = (this.node.width - node.width) / 2;
-    node.setPosition(Math.max(-reach, Math.min(reach, this.node_levels.x + at.x)), this.node_levels.y + at.y + 74);
-    this.text_attr.text = text(TEXT.BONUS) + bonusOf(this.rowOf(level));
-    node.setScale(0);
-    tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' }).delay(2).to(0.2, { scale: 0 }).start();
+  /** The level whose bonus stays in sight: the present one, unless another lamp is chosen or the chain has ended. */
+  private get markedLevel(): number {
+    const { godID, godLv } = this.place();
+    return this.chosen === godID && !this.lamps.isAtEnd() ? godLv : 0;
   }
-  private hideBonus(): void {
-    stopTweens(this.img_attr.node);
-    this.img_attr.node.setScale(0);
+
+  private showPresentBonus(): void {
+    const { node } = this.img_attr2;
+    const level = this.markedLevel;
+    if (!level) hide(node);
+    else this.bubble(node, level).start();
+  }
+
+  private showBonus(level: number): void {
+    if (level === this.markedLevel) return;
+    hide(this.img_attr1.node);
+    this.bubble(this.img_attr1.node, level).delay(2).to(0.2, { scale: 0 }).start();
+  }
+
+  /** Puts a bubble below a level, and answers how it grows there. */
+  private bubble(node: Node, level: number) {
+    const at = this.levels()[level - 1]!;
+    const reach = (this.node.width - node.width) / 2;
+    stopTweens(node);
+    node.setPosition(Math.max(-reach, Math.min(reach, this.node_levels.x + at.x)), this.node_levels.y + at.y - BELOW_LEVEL);
+    labelOf(node, 'text_attr').text = text(TEXT.BONUS) + bonusOf(this.rowOf(level));
+    return tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' });
   }
 
   // ---- rewards ----
 
   private onReward(data: { dropData?: dropentry[] }): void {
     tipsmanager.instance.showGetRewardTip(data.dropData, () => this.isValid && this.celebrate());
-    this.goTo(this.place().godID);
+    this.goToPresent();
   }
 
   /** Light, then what it has made of the team. */
@@ -141,12 +173,14 @@ export class godtaskview extends baseview {
       },
       true,
     );
-    this.scheduleOnce(() => {
-      petmanager.instance.updatePetAttInfo();
-      petcalculatemanager.instance.checkAttrTip();
-    }, 1);
-    this.scheduleOnce(() => this.goTo(this.place().godID), 2.5);
+    this.scheduleOnce(() => petcalculatemanager.instance.checkAttrTip(), 1);
+    this.scheduleOnce(() => this.goToPresent(), 2.5);
   }
+}
+
+function hide(bubble: Node): void {
+  stopTweens(bubble);
+  bubble.setScale(0);
 }
 
 /** Attack +40, Damage Bonus +0.25%. */

@@ -1,6 +1,6 @@
 // What the screen of the lamps is made of.
 import { node } from '../../../engine/specs';
-import { bar, button, house, inkPlate, mark, panel, picture, plate, scene, text, touchArea, well } from '../../../widgets/kit';
+import { bar, button, house, inkPlate, mark, numbered, panel, picture, plate, scene, text, touchArea, well } from '../../../widgets/kit';
 import { list, titleBar } from '../../../widgets/pieces';
 
 /** Six lights in an arc above the lamp. */
@@ -16,6 +16,18 @@ const level = (i: number) => {
   };
 };
 
+const bonus = () => ({
+  ...plate({ box: [190, 400, 340, 46], scale: 0 }),
+  inner: { text_attr: text('name', { size: [320, 36], font: 22 }) },
+});
+
+const LAMPS = 12;
+/** A small lantern below the list; the last that is reached glows and has its name. */
+const chainMark = (i: number) => ({
+  ...picture('ui/home/lantern', { box: [64 + 52 * i, 250, 20, 23], hold: 'top' }),
+  inner: { Img_point: mark('glow', { size: [70, 70] }), Text_name: text('tiny', { at: [0, -26], size: [140, 26] }) },
+});
+
 /** On tall phones the lamp stays in the middle: its four tasks need no more room. */
 export const seam = [290, 702] as const;
 
@@ -25,6 +37,7 @@ export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
   node_top: titleBar(),
   ground: well({ box: [14, 104, 692, 142] }),
   lv_icon: list('prefab/godtask/lampcell', { box: [22, 110, 676, 130], horizontal: true }),
+  img_pointList: numbered(LAMPS, chainMark),
   glow: mark('glow', { box: [190, 330, 340, 340] }),
   img_lamp: house('lamp', { box: [240, 382, 240, 268] }),
   node_levels: node({
@@ -36,9 +49,9 @@ export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
   panel: panel({ box: [14, 708, 692, 552], curls: 'top' }),
   text_tips_1: text('body', { box: [68, 726, 430, 36], align: 'left', color: '#ffe3a0' }),
   btn_attr: button('secondary', { box: [524, 718, 154, 52], text: 116204 }),
-  img_max: inkPlate({ box: [30, 248, 660, 46] }),
-  text_max: text('name', { in: 'img_max', box: [60, 254, 600, 32], font: 22 }),
+  img_max: inkPlate({ box: [30, 586, 660, 46] }),
+  text_max: text('name', { in: 'img_max', box: [60, 592, 600, 32], font: 22 }),
   list_taskItem: list('prefab/godtask/lamptaskcell', { box: [40, 782, 640, 472], gap: 6 }),
-  img_attr: plate({ box: [190, 300, 340, 50] }),
-  text_attr: text('name', { in: 'img_attr', at: [0, 0], size: [320, 36], font: 22 }),
+  img_attr2: bonus(),
+  img_attr1: bonus(),
 });

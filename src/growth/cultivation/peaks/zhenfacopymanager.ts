@@ -1,0 +1,80 @@
+// The Five Peaks: how far each is cleared, which lord is being fought, and the turns that he has counted.
+import type { PeakState } from '../../../../content/protocol/ZhenFaCopy';
+import type { ById } from '../../../../content/records';
+import type { basesoldier } from '../../../battle/core/basesoldier';
+import { basemanager, single } from '../../../foundation/basemanager';
+import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
+import { server } from '../../../foundation/ports';
+import type { dropentry } from '../../../foundation/tipsmanager';
+import { cell } from '../../../rules/effects';
+import { peakRewards, secondsOpen } from '../../../rules/peaks';
+
+export type stagerow = RowOf<'zhenfamapdata'>;
+/** Pairs of a count and a skill in a row. */
+const PAIRS = 10;
+
+/** What a difficulty pays, or a level so far beyond it. */
+export const rewardsOf = (row: stagerow, beyond = 0): dropentry[] =>
+  peakRewards(row, beyond, setting('zhenfaMapdata_reward_increase')).map(([objectID, objectCount]) => ({ objectID, objectCount }));
+
+export class zhenfacopymanager extends basemanager {
+  static get instance(): zhenfacopymanager {
+    return single(zhenfacopymanager);
+  }
+
+  private peaks: ById<PeakState> = {};
+  /** Of the last fight; kept until the player has been led back to its peak. */
+  private battleMap: stagerow | null = null;
+  private difficulty = 0;
+  private atkCount = 0;
+
+  setCopyDB(peaks: ById<PeakState>): void {
+    this.peaks = peaks;
+  }
+  updateCopyDB(peaks: ById<PeakState>): void {
+    Object.assign(this.peaks, peaks);
+  }
+  getSvrDataByID = (mapID: number): PeakState | undefined => this.peaks[mapID];
+
+  getMapList = (): RowOf<'zhenfamap'>[] => Object.values(clientdb.instance.getData('zhenfamap') ?? {});
+  getMapCfgByID = (mapID: number): RowOf<'zhenfamap'> | undefined => this.getMapList().find(({ id }) => id === mapID);
+  getMapDataListByID = (mapID: number): stagerow[] =>
+    Object.values(clientdb.instance.getData('zhenfamapdata') ?? {})
+      .filter(({ groupId }) => groupId === mapID)
+      .sort((a, b) => a.difficulty - b.difficulty);
+  getZhenFaCopyMaxLevel = (mapID: number): stagerow | undefined => this.getMapDataListByID(mapID).at(-1);
+
+  /** 0 while it is closed. */
+  getSecondsOpen = (mapID: number): number => secondsOpen(this.getMapCfgByID(mapID)?.weekday ?? [], server.getNowServerTime());
+  isWaiting = (mapID: number): boolean => this.getSecondsOpen(mapID) > 0 && (this.getSvrDataByID(mapID)?.challenges ?? 0) > 0;
+  isRedPoint = (): boolean => this.getMapList().some(({ id }) => this.isWaiting(id));
+
+  // ---- the fight ----
+
+  setBattleMapCfg(row: stagerow | null): void {
+    this.battleMap = row;
+    this.atkCount = 0;
+  }
+  getBattleMapCfg = (): stagerow | null => this.battleMap;
+  setZhenFaCopyDifficulty(difficulty: number): void {
+    this.difficulty = difficulty;
+  }
+  getZhenFaCopyDifficulty = (): number => this.difficulty;
+
+  /** The lord has counted one more turn, and may answer it. */
+  addAtkCount(lord: Pick<basesoldier, 'skill'>): void {
+    this.atkCount++;
+    const pair = this.getAtkIdx();
+    if (pair) lord.skill.pushExtraSkill(cell(this.battleMap!, `skill${pair}`));
+  }
+  getAtkCount = (): number => this.atkCount;
+  /** Of the pairs whose count is due, the last. */
+  getAtkIdx(): number | undefined {
+    const row = this.battleMap ?? {};
+    for (let pair = PAIRS; pair > 0; pair--) {
+      const every = cell(row, `atkcount${pair}`);
+      if (every && cell(row, `skill${pair}`) && this.atkCount % every === 0) return pair;
+    }
+    return undefined;
+  }
+}
