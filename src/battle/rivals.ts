@@ -2,6 +2,7 @@
 import type { RoleDetail } from '../../content/protocol/Player';
 import { clientdb, text } from '../foundation/clientdb';
 import { G_BATTLE_TYPE_TAB, SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rules/battle';
+import { unityLevel } from '../rules/core';
 import { placeOf as placeInTeam, teamOf } from '../rules/lineups';
 import { isRobot } from '../rules/neighbours';
 import type { battlestart } from './battletypes';
@@ -103,9 +104,7 @@ function wornSuit({ artifact }: RoleDetail, svrID: number): BuffRef[] {
 
 /** The dan tian is as strong as its weakest stream. */
 function coreBuffs({ dantian }: RoleDetail, slot: number): readonly BuffRef[] {
-  const slots = (dantian?.slots ?? []) as { slotId: number; list: { gangqiIds: number[] }[] }[];
-  const found = slot ? Object.values(slots).find(({ slotId }) => slotId === slot) : undefined;
-  const level = found ? Math.min(5, ...Object.values(found.list).map(({ gangqiIds }) => gangqiIds.length)) : 0;
+  const level = unityLevel(dantian?.slots.find(({ slotId }) => slotId === slot)?.list ?? []);
   return level > 0 ? buffRefs(clientdb.instance.getBaseVoById_not_Clone('dantianyiqi', level)?.buffID ?? '') : [];
 }
 

@@ -1,0 +1,33 @@
+import type { Label, Node, Part, Sprite } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import type { arrayskill } from './arrayskill';
+import { type Skill, skillText, zhenfamanager } from './zhenfamanager';
+
+const FIRST_SKILL = 205015;
+/** Its middle stays so near to that of the screen. */
+const REACH = { x: 170, y: 500 };
+
+/** What a skill of a Formation does at so many stars, by the icon that was touched. */
+export class zhenfaskillmsg extends basetip {
+  img_bg!: Part<Sprite>;
+  skill!: Part<arrayskill>;
+  text_name!: Part<Label>;
+  text_type!: Part<Label>;
+  text_desc!: Part<Label>;
+
+  protected override _isAnim = false;
+  override isHideOtherTip = false;
+
+  override receive({ zhenFaID, skillType, star, showIconNode }: { zhenFaID: number; skillType: Skill; star: number; showIconNode?: Node }): void {
+    const row = zhenfamanager.instance.getZhenFaCfgByID(zhenFaID)!;
+    this.skill.show(row, skillType, star, true);
+    this.text_name.text = row.name;
+    this.text_type.text = text(FIRST_SKILL + skillType - 1);
+    this.text_desc.text = skillText(row, skillType, star);
+    const { x, y } = showIconNode?.toWorld() ?? { x: 0, y: 0 };
+    const within = (value: number, most: number) => Math.max(-most, Math.min(most, value));
+    this.img_bg.node.setPosition(within(x, REACH.x), within(y + 50, REACH.y));
+    this.setMaskUIOpacity(1);
+  }
+}

@@ -1,0 +1,82 @@
+// The second page of a Formation: Essences go into the five elements of its next level.
+import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { obtain } from '../../../foundation/ports';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { checkPrice } from '../../pieces/paying';
+import type { arrayattrs } from './arrayattrs';
+import type { arrayelement } from './arrayelement';
+import { type elementstate, zhenfamanager } from './zhenfamanager';
+
+const TEXT = { LEVEL: 205008, FULL: 205040, NO_ITEMS: 203070 };
+
+export class zhenfaupgrade extends basecomponent {
+  img_centre!: Part<Sprite>;
+  element!: Part<arrayelement[]>;
+  img_arrow!: Part<Sprite[]>;
+  text_level!: Part<Label>;
+  attrs!: Part<arrayattrs>;
+  text_max!: Part<Label>;
+  btn_upgrade!: Part<Button>;
+  btn_onekey!: Part<Button>;
+
+  private arrayID = 0;
+  /** The chosen element, from 1. */
+  private _curElementsIdx = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_upgrade.onClick(this.feedChosen, this);
+    this.btn_onekey.onClick(this.feedAll, this);
+  }
+
+  get centre(): Node {
+    return this.img_centre.node;
+  }
+  private get elements(): elementstate[] {
+    return zhenfamanager.instance.getElements(this.arrayID);
+  }
+
+  updateUI(arrayID: number): void {
+    const arrays = zhenfamanager.instance;
+    this.arrayID = arrayID;
+    const { elements } = this;
+    this.img_centre.path = arrays.getZhenFaCfgByID(arrayID)!.code2;
+    this.text_level.text = text(TEXT.LEVEL) + (arrays.getSvrDataByID(arrayID)?.level ?? 0);
+    this.attrs.show(arrayID);
+    this.text_max.node.active = !elements.length;
+    this.btn_upgrade.node.active = this.btn_onekey.node.active = elements.length > 0;
+    const kept = elements[this._curElementsIdx - 1]?.isFeedable;
+    this.choose((!kept && elements.find(({ isFeedable }) => isFeedable)?.element) || this._curElementsIdx);
+  }
+
+  private choose(chosen: number): void {
+    this._curElementsIdx = chosen;
+    const { elements } = this;
+    this.element.forEach((cell, i) => {
+      const element = elements[i];
+      cell.node.active = !!element;
+      this.img_arrow[i].gray = !!element && !element.isFull;
+      if (element) cell.show(element, element.element === chosen, () => this.choose(element.element));
+    });
+  }
+
+  private feedChosen(): void {
+    const { element, item, isFull } = this.elements[this._curElementsIdx - 1];
+    if (isFull) tipsmanager.instance.refuse(text(TEXT.FULL));
+    else if (checkPrice([{ itemId: item, need: 1 }])) askServer(this, () => Server.ZhenFa.upgrade(this.arrayID, element));
+  }
+
+  private feedAll(): void {
+    if (zhenfamanager.instance.isCanUpgrade(this.arrayID)) {
+      askServer(this, () => Server.ZhenFa.onkeyUpgrade(this.arrayID));
+      return;
+    }
+    tipsmanager.instance.refuse(text(TEXT.NO_ITEMS));
+    const lacking = this.elements.find(({ isFull }) => !isFull);
+    if (lacking?.count) obtain.showObtainTip(lacking.item);
+  }
+}

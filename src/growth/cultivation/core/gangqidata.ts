@@ -1,0 +1,35 @@
+import { basedata } from '../../../foundation/basedata';
+import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { EFFECTS } from '../../../rules/core';
+import type { Effect } from '../../../rules/effects';
+
+/** A kind of Current. */
+export class gangqidata extends basedata {
+  readonly base: RowOf<'dantiangangqi'>;
+
+  /** num: how many the player has that are not set into a Core. */
+  constructor(
+    readonly svrID: number,
+    public num = 0,
+  ) {
+    super();
+    this.base = clientdb.instance.getBaseVoById_not_Clone('dantiangangqi', svrID)!;
+  }
+
+  override getBase = (): RowOf<'dantiangangqi'> => this.base;
+  override getCount = (): number => this.num;
+
+  get type(): number {
+    return this.base.type;
+  }
+  get level(): number {
+    return this.base.level;
+  }
+  /** The cells that it takes. */
+  get dantianNum(): number {
+    return this.base.dantianNum;
+  }
+  get effects(): Effect[] {
+    return EFFECTS.map(k => ({ type: this.base[`effectType${k}`], value: this.base[`effectValue${k}`] })).filter(({ type, value }) => type && value);
+  }
+}

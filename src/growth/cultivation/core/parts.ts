@@ -1,0 +1,6 @@
+// What the layouts of the Core share.
+
+/** On tall phones the Core stays in the middle, between the title bar and the tabs. */
+export const seam = [96, 852] as const;
+/** Edge of one cell. */
+export const CELL = 95;

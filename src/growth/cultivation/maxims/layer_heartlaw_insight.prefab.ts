@@ -1,0 +1,39 @@
+import { prefab } from '../../../engine/layout';
+import { node, use } from '../../../engine/specs';
+import type { c_eftchangecell } from '../../../widgets/icons/c_eftchangecell';
+import { button, inkPlate, mark, numbered, picture, text, well } from '../../../widgets/kit';
+import { costItem } from '../../../widgets/pieces';
+import type { cell_heartlaw_point } from './cell_heartlaw_point';
+import type { layer_heartlaw_insight } from './layer_heartlaw_insight';
+import { seam } from './parts';
+
+/** Four round the scroll; the fifth, which waits for them, below it. */
+const POINTS = [
+  [134, 366],
+  [586, 366],
+  [134, 600],
+  [586, 600],
+  [360, 660],
+] as const;
+
+export default prefab<layer_heartlaw_insight>(
+  'prefab/heartlaw/layer_heartlaw_insight',
+  {
+    ring: mark('ring', { box: [216, 280, 288, 288] }),
+    img_scroll: picture('', { box: [264, 300, 192, 232] }),
+    ink: inkPlate({ box: [196, 534, 328, 50] }),
+    text_name: text('proper', { box: [224, 538, 272, 42], font: 28 }),
+    node_point: numbered(5, i => use<cell_heartlaw_point>('prefab/heartlaw/cell_heartlaw_point', { box: [POINTS[i][0] - 60, POINTS[i][1] - 66, 120, 132] })),
+
+    well: well({ box: [34, 814, 652, 150] }),
+    title: text('soft', { box: [100, 832, 260, 44], align: 'left', text: 402106, font: 24 }),
+    text_level: text('body', { box: [380, 832, 236, 44], align: 'right', font: 28, color: '#ffe3a0' }),
+    change: use<c_eftchangecell>('prefab/common/c_eftchangecell', { box: [80, 892, 560, 48] }),
+    node_cost: node({ box: [34, 974, 652, 276] }),
+    title_cost: text('soft', { in: 'node_cost', box: [54, 986, 390, 36], align: 'left', text: 402111, font: 24 }),
+    cost: numbered(3, i => costItem({ in: 'node_cost', box: [40 + 138 * i, 1040, 130, 176] })),
+    btn_insight: button('primary', { in: 'node_cost', box: [464, 1070, 220, 96], text: 402100, font: 28 }),
+    text_max: text('name', { box: [70, 1060, 580, 90], wrap: 'fit' }),
+  },
+  { seam },
+);

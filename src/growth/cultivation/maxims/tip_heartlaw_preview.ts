@@ -1,0 +1,60 @@
+import type { Button, Label, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { thingcell } from '../../pieces/thingcell';
+import type { heartlawdata } from './heartlawdata';
+
+export interface materialchoice {
+  canSelList: readonly heartlawdata[];
+  need: number;
+  /** Chosen so far. */
+  selList: readonly heartlawdata[];
+  /** Hears the choice only when it is confirmed. */
+  callFunc(chosen: heartlawdata[]): void;
+}
+const TEXT = { CHOSEN: 402144, ENOUGH: 203901 };
+
+/** The free Maxims of a quality, to choose those that a breakthrough uses up. */
+export class tip_heartlaw_preview extends basetip {
+  btn_close!: Part<Button>;
+  grid!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  text_count!: Part<Label>;
+  btn_ok!: Part<Button>;
+
+  private choice!: materialchoice;
+  private chosen = new Set<heartlawdata>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_ok.onClick(() => {
+      this.choice.callFunc([...this.chosen]);
+      this.close();
+    });
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, this.hide);
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, this.hide);
+  }
+
+  override receive(choice: materialchoice): void {
+    this.choice = choice;
+    this.chosen = new Set(choice.selList);
+    this.node_none.active = !choice.canSelList.length;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.text_count.text = text(TEXT.CHOSEN, this.chosen.size, this.choice.need);
+    this.grid.show(this.choice.canSelList, thingcell, (cell, maxim) => cell.show(maxim, { isChosen: this.chosen.has(maxim) }, () => this.toggle(maxim)));
+  }
+
+  private toggle(maxim: heartlawdata): void {
+    if (this.chosen.has(maxim)) this.chosen.delete(maxim);
+    else if (this.chosen.size < this.choice.need) this.chosen.add(maxim);
+    else tipsmanager.instance.refuse(text(TEXT.ENOUGH));
+    this.refresh();
+  }
+}

@@ -1,0 +1,52 @@
+import type { Button, Label, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { setting, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import type { petdata } from '../../../heroes/petdata';
+import { petmanager } from '../../../heroes/petmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { obtainmanager } from '../../../widgets/obtain/obtainmanager';
+import { cell_heartlaw_select } from './cell_heartlaw_select';
+import type { heartlawdata } from './heartlawdata';
+import { heartlawmanager } from './heartlawmanager';
+
+const TEXT = { NONE: 402136, FEW: 402130, GONE: 203050 };
+/** Up to so many, the player is told where there are more. */
+const FEW = 4;
+
+/** Those that are followed first, then the finest. */
+const order = (a: heartlawdata, b: heartlawdata): number => Math.sign(b.owner) - Math.sign(a.owner) || b.quality - a.quality || b.level - a.level;
+
+/** All Maxims, to choose the one that a hero follows. */
+export class tip_heartlaw_select extends basetip {
+  btn_close!: Part<Button>;
+  list!: Part<hvlistview>;
+  node_no!: Part<Label>;
+  btn_get!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_get.onClick(() => obtainmanager.instance.goToObtainWayId(setting('xinfa_obtainway')));
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, this.hide);
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, this.hide);
+  }
+
+  override receive({ petData }: { petData: petdata }): void {
+    const maxims = heartlawmanager.instance.getHeartLawList().sort(order);
+    this.list.show(maxims, cell_heartlaw_select, (cell, maxim) => cell.show(maxim, petData, () => this.follow(maxim, petData)));
+    this.node_no.node.active = maxims.length <= FEW;
+    this.node_no.text = text(maxims.length ? TEXT.FEW : TEXT.NONE);
+    if (!maxims.length) this.node_no.node.y = 0;
+  }
+
+  /** Should the hero have left meanwhile, it is for another of his kind. */
+  private follow(maxim: heartlawdata, target: petdata): void {
+    const hero = petmanager.instance.getPetBySvrID(target.getID()) ?? petmanager.instance.getPetByTypeID(target.getBaseID());
+    if (hero) askServer(this, () => Server.HeartLaw.useHeart(maxim.svrID, hero.getID()));
+    else tipsmanager.instance.refuse(text(TEXT.GONE));
+  }
+}

@@ -1,0 +1,124 @@
+// The Maxims that heroes follow: a strip of them, and two pages for the chosen one.
+import type { Button, Node, Part } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import type { petdata } from '../../../heroes/petdata';
+import { petmanager } from '../../../heroes/petmanager';
+import { systemmanager } from '../../../main/system/systemmanager';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import type { c_uitablistNew } from '../../../widgets/lists/c_uitablistNew';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { thingcell } from '../../pieces/thingcell';
+import type { heartlawdata } from './heartlawdata';
+import { heartlawmanager } from './heartlawmanager';
+import type { layer_heartlaw_info } from './layer_heartlaw_info';
+import type { layer_heartlaw_insight } from './layer_heartlaw_insight';
+
+export interface maximparams {
+  /** Which one is chosen: that of this hero, else this one, else the so-manyth, from 1. */
+  petData?: petdata;
+  curHeartLaw?: heartlawdata;
+  index?: number;
+  /** Which page is shown: that of this system, else the so-manyth, from 0. */
+  sysId?: number;
+  pageIdx?: number;
+}
+const TABS: readonly number[] = [S.HEARTLAW_CONTENT_INFO, S.HEARTLAW_CONTENT_INSIGHT];
+const TEXT = { ON: 402131, OFF: 402132 };
+const OUTSIDE_THE_TEAM = 99;
+
+/** Those of the team first, by their places. */
+function followed(): heartlawdata[] {
+  const placeOf = ({ owner }: heartlawdata) => petmanager.instance.getPetByID(owner)?.getTeamPos() || OUTSIDE_THE_TEAM;
+  return heartlawmanager.instance.getHeartLawEquippedList().sort((a, b) => placeOf(a) - placeOf(b));
+}
+
+export class view_heartlaw_main extends baseview {
+  node_top!: Part<basetopview>;
+  strip!: Part<hvlistview>;
+  btn_left!: Part<Button>;
+  btn_right!: Part<Button>;
+  tabs!: Part<c_uitablistNew>;
+  info!: Part<layer_heartlaw_info>;
+  insight!: Part<layer_heartlaw_insight>;
+  node_none!: Part<Node>;
+
+  private params: maximparams = {};
+  private maxims = followed();
+  /** Their heroes when the strip was made: the records themselves change before the event comes. */
+  private owners = this.maxims.map(({ owner }) => owner);
+  private index = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(S.HEARTLAW_MAIN_VIEW);
+    this.btn_left.onClick(() => this.moveTo(this.index - 1));
+    this.btn_right.onClick(() => this.moveTo(this.index + 1));
+    this.addEvt(NET_EVT.HEARTLAW_INSIGT, this.showStrip);
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, () => this.onChanged(TEXT.ON));
+    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, () => this.onChanged(TEXT.OFF));
+  }
+
+  override receive(params: maximparams = {}): void {
+    this.params = params;
+  }
+
+  override start(): void {
+    super.start();
+    const { petData, curHeartLaw, index = 1, sysId = 0, pageIdx = 1 } = this.params;
+    const found = this.maxims.findIndex(({ owner, svrID }) => (petData ? owner === petData.getID() : svrID === curHeartLaw?.svrID));
+    this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(S.HEARTLAW_MAIN_VIEW) ?? {});
+    this.tabs.gotoTab(TABS.includes(sysId) ? sysId : TABS[pageIdx]);
+    this.tabs.setTabClickFunc(() => this.showPage());
+    this.moveTo(found < 0 ? index - 1 : found);
+  }
+
+  private get chosen(): heartlawdata | undefined {
+    return this.maxims[this.index];
+  }
+
+  private moveTo(index: number): void {
+    this.select(index);
+    this.strip.scrollToItem(Math.max(0, this.index - 1));
+  }
+
+  private select(index: number): void {
+    this.index = Math.max(0, Math.min(index, this.maxims.length - 1));
+    this.showStrip();
+    this.showPage();
+  }
+
+  private showStrip(): void {
+    const { isCanInsight } = heartlawmanager.instance;
+    this.strip.show(this.maxims, thingcell, (cell, maxim, i) => {
+      cell.show(maxim, { isWaiting: isCanInsight(maxim) }, () => this.select(i));
+      cell.icon.setAniChecked(i === this.index);
+    });
+    this.btn_left.node.active = this.index > 0;
+    this.btn_right.node.active = this.index < this.maxims.length - 1;
+    this.tabs.showRedPoint(S.HEARTLAW_CONTENT_INSIGHT, isCanInsight(this.chosen));
+  }
+
+  private showPage(): void {
+    const { chosen } = this;
+    this.node_none.active = !chosen;
+    [this.info, this.insight].forEach((page, i) => {
+      page.node.active = !!chosen && TABS[i] === this.tabs.getCurTabIdx();
+      if (chosen && page.node.active) page.updatePage(chosen);
+    });
+  }
+
+  /** The same hero stays chosen while he follows one; else the place in the strip does. */
+  private onChanged(words: number): void {
+    const owner = this.owners[this.index];
+    tipsmanager.instance.flyMsg(text(words));
+    this.maxims = followed();
+    this.owners = this.maxims.map(maxim => maxim.owner);
+    const kept = this.owners.indexOf(owner);
+    if (this.maxims.length) this.select(kept < 0 ? this.index : kept);
+    else this.node_top.onClickReturn();
+  }
+}

@@ -1,0 +1,50 @@
+// The two ways to use an attempt at a peak: a fight against its lord, and a sweep.
+import { battlemanager } from '../../../battle/battlemanager';
+import type { battlestart, battletype } from '../../../battle/battletypes';
+import { countingBoss } from '../../../battle/specialteams';
+import { clientdb, setting, text } from '../../../foundation/clientdb';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { raised } from '../../../rules/peaks';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
+
+const NO_ATTEMPTS = 123039;
+
+/** Says so when there is none. */
+function hasAttempt({ groupId }: stagerow): boolean {
+  const isLeft = (zhenfacopymanager.instance.getSvrDataByID(groupId)?.challenges ?? 0) > 0;
+  if (!isLeft) tipsmanager.instance.refuse(text(NO_ATTEMPTS));
+  return isLeft;
+}
+
+/** difficulty: the row's own, or one beyond the last row. */
+export function fightLord(row: stagerow, difficulty: number): void {
+  if (!hasAttempt(row) || !battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, row)) return;
+  zhenfacopymanager.instance.setBattleMapCfg(row);
+  zhenfacopymanager.instance.setZhenFaCopyDifficulty(difficulty);
+}
+
+export function sweepPeak(row: stagerow, difficulty: number): void {
+  if (hasAttempt(row)) askServer(zhenfacopymanager.instance, () => Server.ZhenFaCopy.sweeps(row.groupId, difficulty));
+}
+
+const rowOf = ({ enemyData }: battlestart) => enemyData as stagerow;
+
+export const peakbattle: battletype = {
+  enemies(start, done) {
+    const { monsterID, difficulty } = rowOf(start);
+    const beyond = zhenfacopymanager.instance.getZhenFaCopyDifficulty() - difficulty;
+    const stronger = (value: number) => raised(value, beyond, setting('zhenfaMapdata_attr_increase'));
+    clientdb.instance.addMonsterConfig([Math.floor(monsterID / 1_000_000)], () => done(countingBoss(monsterID, stronger)));
+  },
+  background: start => rowOf(start).background,
+  panel: 'prefab/battle/bossbar',
+  rules: { addAtkCount: lord => zhenfacopymanager.instance.addAtkCount(lord) },
+  win: ({ power, checkList, attrs }, start) =>
+    Server.ZhenFaCopy.challenge(power, checkList, attrs, rowOf(start).groupId, zhenfacopymanager.instance.getZhenFaCopyDifficulty()),
+  leave: () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ZHENFA_COPY),
+};

@@ -1,0 +1,125 @@
+// One peak: its lord with his answers, the attempts of the day, and his difficulties.
+import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { showFigure } from '../../../heroes/figure';
+import { playerdata } from '../../../main/player/playerdata';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { constants } from '../../../rules/constants';
+import { cell } from '../../../rules/effects';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { advertbutton } from '../../../widgets/advertbutton';
+import type { c_skillicon } from '../../../widgets/icons/c_skillicon';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { buytip } from '../../../widgets/popups/buytip';
+import { zhenfacopycell } from './zhenfacopycell';
+import type { zhenfacopycell2 } from './zhenfacopycell2';
+import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
+
+const TEXT = { LEFT: 500226, EVERY: 205025, PRICE: 203735, TO_BUY: 203736, BOUGHT_OUT: 203737, NO_INGOTS: 128083, BOUGHT: 205023 };
+const GAP = 8;
+
+export class zhenfacopystageview extends baseview {
+  scenery!: Part<Sprite>;
+  node_top!: Part<basetopview>;
+  node_lord!: Part<Node>;
+  text_lord!: Part<Label>;
+  text_desc!: Part<Label>;
+  skill!: Part<c_skillicon[]>;
+  text_every!: Part<Label[]>;
+  text_count!: Part<Label>;
+  btn_buy!: Part<Button>;
+  ad!: Part<advertbutton>;
+  stages!: Part<hvlistview>;
+  beyond!: Part<zhenfacopycell2>;
+
+  private mapID = 1;
+  private buyTip: buytip | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_buy.onClick(() => tipsmanager.instance.showBuyTip(...this.offer(), tip => (this.buyTip = tip as buytip)));
+    this.ad.onClaim(claim => claim(this.mapID));
+    this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.showAttempts);
+    this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.onBought);
+  }
+
+  override receive({ mapID = 1 }: { mapID?: number } = {}): void {
+    this.mapID = mapID;
+  }
+
+  override start(): void {
+    super.start();
+    const rows = zhenfacopymanager.instance.getMapDataListByID(this.mapID);
+    const { stageID } = this.peak;
+    this.showLord(rows[0]);
+    this.showAttempts();
+    this.ad.node.active = stageID > 0;
+    if (stageID >= rows.length) this.showBeyond(rows.at(-1)!, stageID);
+    this.stages.show(rows, zhenfacopycell, (row, stage) => row.setData(stage, stageID));
+    this.stages.scrollToItem(Math.max(0, stageID - 1));
+  }
+
+  /** Midnight brings new attempts. */
+  override updateRedPoint(): void {
+    this.showAttempts();
+  }
+
+  private get peak() {
+    return zhenfacopymanager.instance.getSvrDataByID(this.mapID) ?? { stageID: 0, challenges: 0, buyNum: 0 };
+  }
+
+  private showLord(first: stagerow): void {
+    const db = clientdb.instance;
+    const map = zhenfacopymanager.instance.getMapCfgByID(this.mapID)!;
+    const lord = db.getBaseVoById_not_Clone('pet', map.petID)!;
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.ZHENFA_COPY, { sysName: map.name });
+    this.scenery.path = `ui/battle/map/${db.getBaseVoById_not_Clone('background', first.background)?.code}`;
+    this.text_lord.text = lord.name;
+    this.text_desc.text = map.desc;
+    showFigure(this.node_lord, lord.spineCode, 1.15);
+    this.skill.forEach((icon, i) => {
+      icon.setData(lord, db.getBaseVoById_not_Clone('skillnew', cell(first, `skill${i + 1}`)), 0, 2);
+      this.text_every[i].text = text(TEXT.EVERY, cell(first, `atkcount${i + 1}`));
+    });
+  }
+
+  /** The levels past the last difficulty take the foot of the list. */
+  private showBeyond(last: stagerow, stageID: number): void {
+    const { stages, beyond } = this;
+    const room = beyond.node.height + GAP;
+    beyond.node.active = true;
+    beyond.setData(last, stageID);
+    stages.contentSize = { width: stages.node.width, height: stages.node.height - room };
+    stages.node.y += room / 2;
+  }
+
+  // ---- attempts ----
+
+  private showAttempts(): void {
+    this.text_count.text = text(TEXT.LEFT) + this.peak.challenges;
+  }
+
+  private get toBuy(): number {
+    return Math.max(0, (playerdata.instance.getVipDB().getBase()?.zhenfaMapdataBuyTimes ?? 0) - this.peak.buyNum);
+  }
+  private offer(): [line1: string, line2: string, buy: () => void, left: number] {
+    return [text(TEXT.PRICE, setting('zhenfa_mapdata_buy_cost')), text(TEXT.TO_BUY, this.toBuy), () => this.buy(), this.toBuy];
+  }
+
+  private buy(): void {
+    if (!this.toBuy) tipsmanager.instance.refuse(text(TEXT.BOUGHT_OUT));
+    else if (countOf(constants.ITEM_DIAMOND) < setting('zhenfa_mapdata_buy_cost')) tipsmanager.instance.refuse(text(TEXT.NO_INGOTS));
+    else askServer(this, () => Server.ZhenFaCopy.buySweepsCount(this.mapID));
+  }
+
+  private onBought(): void {
+    tipsmanager.instance.flyMsg(text(TEXT.BOUGHT));
+    this.showAttempts();
+    if (this.buyTip?.isValid) this.buyTip.setData(...this.offer());
+  }
+}

@@ -1,0 +1,34 @@
+// The Five Peaks, a card each. After a fight it leads on to the peak where that was.
+import type { Part } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { Server } from '../../../net/csdefmanager';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { enterPeak, peakcard } from './peakcard';
+import { zhenfacopymanager } from './zhenfacopymanager';
+
+export class zhenfacopyview extends baseview {
+  node_top!: Part<basetopview>;
+  cards!: Part<hvlistview>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.ZHENFA_COPY);
+    this.addEvt(NET_EVT.ZHENFA_COPY_QUERY, this.returnToPeak);
+  }
+
+  override start(): void {
+    super.start();
+    this.cards.show(zhenfacopymanager.instance.getMapList(), peakcard, (card, row) => card.show(row));
+    Server.ZhenFaCopy.query();
+  }
+
+  private returnToPeak(): void {
+    const peaks = zhenfacopymanager.instance;
+    const fought = peaks.getBattleMapCfg();
+    peaks.setBattleMapCfg(null);
+    if (fought && peaks.getSecondsOpen(fought.groupId)) enterPeak(fought.groupId);
+  }
+}
