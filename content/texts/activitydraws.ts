@@ -72,7 +72,6 @@ export default texts({
   500062: ['去充值', 'Top Up'],
   500227: ['积分', 'Points'],
   613101: ['都抽完了，下回灯会再来', 'All drawn. Come back at the next fair.'],
-  613102: ['擦亮了', 'All clear'],
   613103: ['帮厨', 'Tasks'],
   613104: ['兑换', 'Exchange'],
   613105: ['贡献奖励', 'Rewards'],

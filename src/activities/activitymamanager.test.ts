@@ -20,6 +20,7 @@ let logins = 0;
 
 beforeEach(() => {
   vi.restoreAllMocks();
+  Object.assign(Server, { Flop: { query() {} }, ActivityPuzzle: { query() {} }, ActivitySpringFestival: { query119() {} } });
   startRole(String(++logins));
   server.fill({ getNowServerTime: () => NOW });
   player.fill({ getLevel: () => 50, getMyVipLevel: () => 1 });
@@ -123,7 +124,13 @@ describe('red points', () => {
     [31, {}, {}, progress({ buy_time: 1 }), progress({ buy_time: 1, reward_time: NOW })],
     [32, {}, {}, { puzzleDB: { 1: { id: 4 }, 2: { id: 4 } } }, { puzzleDB: { 1: { id: 4 }, 2: { id: 5 } } }],
     [37, {}, {}, { topupDB: { [ID]: { reward: 0 } } }, { topupDB: { [ID]: { reward: 1 } } }],
-    [43, rows({ unlockTime: NOW }, { unlockTime: NOW + 1 }), settings({ missionID: ID }), progress({ 1: { s: 1 } }), progress({ 2: { s: 1 } })],
+    [
+      43,
+      rows({ ID: 1, unlockTime: 20260107003000 }, { ID: 2, unlockTime: 20260107003001 }),
+      settings({ missionID: ID, cost_item_id: 1 }),
+      progress({ 1: { s: 1 } }),
+      progress({ 2: { s: 1 } }),
+    ],
     [102, rows({ ID: 1, condParam: [30] }), rows({ cost: 3030 }), progress({ buy: [3030], fund: 30 }), progress({ buy: [], fund: 30 })],
     [104, {}, {}, { goldMineDB: { digNum: 2 } }, { goldMineDB: { digNum: 3 } }],
     [105, {}, {}, { firstGiftDB: { [ID]: { accuNum: { 2: 0 } } } }, { firstGiftDB: { [ID]: { singleNum: { 1: 1 } } } }],
@@ -141,13 +148,19 @@ describe('red points', () => {
       116,
       settings({ cost_item_id: TICKET }),
       rows({ step: 1, costNum: 10 }),
-      { flopDB7: { level: 1, choice: { 1: 1 } } },
-      { flopDB7: { level: 2, choice: { 1: 1 } } },
+      { flopDB7: { level: 1, choice: { 1: 1 }, flopped: {} } },
+      { flopDB7: { level: 1, choice: { 1: 1 }, flopped: { 1: 0 } } },
     ],
     [119, {}, rows({ rewardType: 1, point: 30 }), donor({ awarded: 0 }), donor({})],
     [120, settings({ cost_item1: TICKET, reward_speed1: 20 }), {}, donor({ subProgress: { [TICKET]: 10 } }), donor({ subProgress: { [TICKET]: 9 } })],
     [121, rows({ ID: 1, rewardType: 2, ...paying }), settings({ cost_item_id: 1 }), progress({ ...grid, lineRewardId: [] }), progress(grid)],
-    [121, rows({ ID: 2, rewardType: 3, param1: 1, ...paying }), settings({ cost_item_id: 1 }), progress({ ...grid, rewardIdList: [] }), progress(grid)],
+    [
+      121,
+      rows({ ID: 1, rewardType: 2, ...paying }, { ID: 2, rewardType: 3, param1: 1, ...paying }),
+      settings({ cost_item_id: 1 }),
+      progress({ ...grid, rewardIdList: [] }),
+      progress(grid),
+    ],
     [131, {}, {}, {}, progress({ pickFlag: 1 })],
     [132, {}, {}, progress({ pickTIme: NOW - HOUR }), progress({ pickTIme: NOW - 60 })],
     [133, rows({ number: 4 }), {}, progress({ accu: 4 }), progress({ accu: 4, awardNum: [1] })],
@@ -167,7 +180,7 @@ describe('red points', () => {
     expect(lit).toEqual([true, false]);
   });
 
-  test('a record that is missing is asked for once', () => {
+  test('a record that comes only on request is asked for once', () => {
     const query = vi.fn();
     Object.assign(Server, { Flop: { query } });
     run(control(ID, { tp: 116 }));

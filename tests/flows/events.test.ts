@@ -59,7 +59,7 @@ test('at the end of the week the open page begins anew, and what was not claimed
   game.seconds(62);
   expect(game.text('activitygrouptip/time')).toMatch(/^Event 6d 23h 59min/);
   expect([game.client.hands.count('img_state'), game.client.hands.count('btnDraw')]).toEqual([0, 1]);
-  expect(game.role.my.AwardCenter.mails.at(-1)).toMatchObject({ awardFrom: 69, objs: { 45007: 6 } });
+  expect(game.role.my.AwardCenter.mails.findLast(mail => mail.awardFrom === 69)).toMatchObject({ awardFrom: 69, objs: { 45007: 6 } });
 });
 
 test('an event goes at midnight while its page is open, and comes back with the next one', async () => {

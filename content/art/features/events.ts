@@ -39,7 +39,7 @@ const SIGNS: Readonly<Record<number, string>> = {
   1035: 'conversation paper',
   1036: 'quill-ink violet',
   1037: 'basket wood',
-  1041: 'cleaver steel',
+  1041: 'meat-cleaver steel',
   1042: 'noodles bone',
   1043: 'hot-meal gold',
   1044: 'chopsticks wood',

@@ -56,7 +56,7 @@ const WAYS: Readonly<Record<string, Building | readonly [string, Material]>> = {
   232: ['dumpling-bao', 'bone'],
   233: ['knapsack', 'cloth'],
   234: ['footsteps', 'leaf'],
-  235: ['cleaver', 'steel'],
+  235: ['meat-cleaver', 'steel'],
   236: ['hot-meal', 'gold'],
 };
 function way(id: string): Picture | undefined {

@@ -7,7 +7,7 @@ import { donationParts, SEAM, WINDOW } from './parts';
 
 const view = {
   img_bg: picture('ui/fair/road_beast', { box: WINDOW }),
-  node_boss: node({ box: [360, 750, 0, 0], inner: { figure: spine('spine/boss_08_large/boss_08_large', { animation: 'wait', scale: 1.9 }) } }),
+  node_boss: node({ box: [360, 750, 0, 0], inner: { figure: spine('spine/boss_08_large/boss_08_large', { animation: 'wait', scale: 1.7 }) } }),
 };
 
 export default prefab<activitytip117>(

@@ -11,7 +11,7 @@ import { donationpage } from './donationpage';
 
 /** Where the worker stands at each stage, and how large; at the last one he has gone home. */
 const WORKER = [
-  { x: -110, y: -230, scaleX: 1.1, scaleY: 1.1 },
+  { x: -70, y: -230, scaleX: 1, scaleY: 1 },
   { x: 120, y: -160, scaleX: -0.9, scaleY: 0.9 },
   { x: -70, y: -90, scaleX: 0.7, scaleY: 0.7 },
 ];

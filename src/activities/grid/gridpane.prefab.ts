@@ -23,7 +23,7 @@ export default prefab<gridpane>(
     }),
     prefab_icon: node({
       active: false,
-      inner: { img_bg: picture('ui/fair/pointer', { size: [96, 96] }), c_icon: icon({ size: [70, 70] }), redPoint: redPoint({ at: [28, 28] }) },
+      inner: { img_bg: picture('ui/fair/pointer', { size: [88, 88] }), c_icon: icon({ size: [66, 66] }), redPoint: redPoint({ at: [28, 28] }) },
     }),
   },
   { size: PANE },

@@ -7,7 +7,7 @@ import { type gridreward, isDue } from './gridevent';
 
 const LINE_COLOUR = '#C2762D';
 /** From the pane's edge to the middle of a line's reward. */
-const BESIDE = 46;
+const BESIDE = 42;
 const WIPE = 0.45;
 
 /** A picture behind fogged tiles, with the reward of each line at its end. */

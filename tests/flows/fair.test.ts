@@ -1,0 +1,192 @@
+import { expect, test } from 'vitest';
+import { FAIR_TICKET } from '../../content/events/rows';
+import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
+import type { FlopRecord } from '../../content/protocol/Flop';
+import { countOf } from '../../server/shared/holdings';
+import type { GridRecord } from '../../src/rules/fair';
+import { type Player, play } from '../driver';
+
+const [LAMP, PUZZLE, DIP, CARDS, BEAST, ROAD, PANE, BOAT] = [1024, 1032, 1115, 1116, 1119, 1120, 1121, 1303];
+const NAMES = ['Qi Sou', 'Mei Kai', 'Su Wan'];
+
+const stateOf = <S>(game: Player, id: number) => game.role.my.ActivityDaily.runs[id].state as S;
+const tickets = (game: Player) => countOf(game.role, FAIR_TICKET);
+const piecesOf = (game: Player) => Object.values(stateOf<Record<string, PuzzleSlot>>(game, PUZZLE)).map(({ id }) => NAMES[id - 1]);
+const shownPieces = (game: Player) => [1, 2, 3, 4, 5, 6].map(n => game.text(`strip_${n}/text_petName`));
+
+/** By taps from the idle screen. */
+async function atTheFair(group: number, account = 'full'): Promise<Player> {
+  const game = await play(account, 'en');
+  game.seconds(1);
+  game.open('ONHOOK', { isClearTips: true });
+  const icon = [24, 32, 43, 115, 116, 121, 303].map(tp => `node_icons/btn_${tp}`).find(game.sees)!;
+  game.tap(icon);
+  game.seconds(1);
+  if (group > 34) game.drag('btn_group33', -500, 0);
+  game.seconds(1);
+  game.tap(`btn_group${group}`);
+  game.seconds(1.5);
+  return game;
+}
+function dismiss(game: Player, tip = 'getrewardtip') {
+  game.see(tip);
+  game.seconds(1);
+  game.touch(0, -620);
+  game.seconds(1);
+}
+
+test("the lamp's light stops on the slot that the server has rolled, and nothing closes it meanwhile", async () => {
+  const game = await atTheFair(33, 'mid');
+  game.tap('btn_turn');
+  const slot = stateOf<{ award: number[] }>(game, LAMP).award.at(-1);
+  game.touch(0, -630);
+  expect([game.sees('turnrewardtip'), game.sees(`cell_${slot}/img_gou`)]).toEqual([true, false]);
+  game.see(`cell_${slot}/spineSel`);
+  dismiss(game);
+  expect([game.text('text_bar'), game.text('turnrewardtip/btn_turn'), game.sees(`cell_${slot}/img_gou`)]).toEqual(['3/16', 'Spin', true]);
+});
+
+test('a spin of the lamp that outlasts the event is shown, and the pop-up can be closed', async () => {
+  const game = await atTheFair(33, 'mid');
+  game.tap('btn_turn');
+  game.jumpTo(new Date(2026, 0, 12, 0, 1));
+  for (let second = 0; second < 20; second++) {
+    if (['getrewardtip', 'onhookrewardtip', 'leveluptip'].some(game.sees)) game.touch(0, -620);
+    game.seconds(1);
+  }
+  expect(game.sees('turnrewardtip/node_over')).toBe(true);
+  game.tap('turnrewardtip/btn_close');
+  expect(game.sees('turnrewardtip')).toBe(false);
+});
+
+test('the pane clears when the draw has been seen, and a full line is claimed beside it', async () => {
+  const game = await atTheFair(31);
+  const { mapList, mapTimes } = JSON.parse(JSON.stringify(stateOf(game, PANE))) as GridRecord;
+  game.tap('btn_one/btn_draw');
+  const number = Number(game.text('activityrewardtip121/text_note'));
+  const fog = `tile_${mapList.indexOf(number)}/img_bg`;
+  expect([mapTimes[number], stateOf<GridRecord>(game, PANE).mapTimes[number]]).toEqual([undefined, 1]);
+  game.seconds(1);
+  game.touch(0, -620);
+  expect(game.sees(fog)).toBe(true);
+  game.seconds(1);
+  expect(game.sees(fog)).toBe(false);
+  game.tap('line_9/c_icon');
+  dismiss(game);
+  expect([stateOf<GridRecord>(game, PANE).lineRewardId, game.sees('line_9/redPoint')]).toEqual([[2, 9], false]);
+});
+
+test.each([
+  ['the lottery', 32, DIP, 180],
+  ['the theme summon', 34, BOAT, 270],
+])('%s draws again from its result screen', async (_what, group, id, score) => {
+  const game = await atTheFair(group);
+  const before = tickets(game);
+  game.tap('btn_one/btn_draw');
+  game.see('s_petshow/btn_again');
+  game.seconds(1);
+  expect(game.text('btn_again/text_count')).toMatch(/\/1$/);
+  game.tap('btn_again/btn_draw');
+  game.seconds(3);
+  expect([before - tickets(game), stateOf<{ score: number }>(game, id).score]).toEqual([2, score]);
+});
+
+test("the lottery's chest opens one box, then shows what the others hold; the ranking has the player", async () => {
+  const game = await atTheFair(32);
+  expect(game.text('text_bar')).toBe('160/100');
+  game.tap('btn_box');
+  dismiss(game);
+  expect([game.text('text_bar'), game.sees('point_box')]).toEqual(['160/200', false]);
+  game.tap('btn_box');
+  expect(game.client.hands.count('img_state')).toBe(2);
+  game.tap('tokenlotteryscoretip/btn_close');
+  game.tap('btn_rank');
+  expect(game.text('row_mine/text_score')).toBe('Points 160');
+});
+
+test('cards are turned until the jackpot leads upstairs, where the next one is chosen and shuffled in', async () => {
+  const game = await atTheFair(37);
+  const record = () => stateOf<FlopRecord>(game, CARDS);
+  const position = [1, 3, 4, 6, 8, 9].find(position => {
+    game.tap(`floor_4/card_${position}/btn_back`);
+    dismiss(game);
+    return record().flopped[position] === 0;
+  });
+  expect(game.text(`floor_4/card_${position}/text_name`)).toBe('Next floor');
+  game.tap(`floor_4/card_${position}/icon`);
+  game.seconds(1.5);
+  game.tap('floor_5/card_1/icon');
+  game.seconds(3);
+  game.tap('optionalitemstip/lv_item/node_icon');
+  game.tap('optionalitemstip/btn_ok');
+  game.seconds(3);
+  game.tap('floor_5/card_9/btn_back');
+  expect(record()).toMatchObject({ level: 5, flopped: { 9: expect.any(Number) } });
+});
+
+test('the strips rest on what was rolled, and on what they showed when the spin is lost', async () => {
+  const game = await atTheFair(35);
+  const before = tickets(game);
+  game.break('silent');
+  game.tap('btn_turn/btn_draw');
+  game.break('closed');
+  game.seconds(20);
+  expect([shownPieces(game), tickets(game)]).toEqual([piecesOf(game), before]);
+  game.tap('btn_turn/btn_draw');
+  game.tap('btn_turn/btn_draw');
+  game.seconds(5);
+  expect([shownPieces(game), tickets(game)]).toEqual([piecesOf(game), before - 4]);
+});
+
+test('a whole picture brings its hero by itself, and the puzzle begins anew', async () => {
+  const game = await atTheFair(35);
+  const strips = () => Object.values(stateOf<Record<string, PuzzleSlot>>(game, PUZZLE));
+  for (let spins = 0; spins < 40 && !game.sees('s_tenpetshow'); spins++) {
+    for (const [i, { id, lock }] of strips().entries()) if (id === 2 && !lock) game.tap(`strip_${i + 1}/img_unlock`);
+    game.tap('btn_turn/btn_draw');
+    game.seconds(7);
+  }
+  dismiss(game, 's_tenpetshow');
+  dismiss(game);
+  expect([shownPieces(game), game.client.hands.count('img_lock')]).toEqual([piecesOf(game), 0]);
+});
+
+test('at the long table a task pays tallies, ten draws can be repeated, and compliments buy goods', async () => {
+  const game = await atTheFair(36);
+  game.tap('btn_task');
+  game.tap('tab_1');
+  expect(game.client.said).toContain("That day hasn't come yet");
+  game.tap('btnDraw');
+  dismiss(game);
+  game.tap('guoqingtasktips/btn_close');
+  expect(game.sees('guoqingtips/btn_task/redPoint')).toBe(false);
+  game.tap('btn_many/btn_draw');
+  game.see('btn_again');
+  game.tap('btn_again/btn_draw');
+  game.seconds(2);
+  expect([game.client.hands.count('text_note'), stateOf(game, 1043)]).toEqual([10, { points: 380 }]);
+  game.tap('btn_leave');
+  game.tap('btn_exchange');
+  game.tap('lv_goods/btn_buy');
+  dismiss(game);
+  expect(game.text('lv_goods/text_left')).toBe('Left: 1');
+});
+
+test('a tap feeds the beast, and a held finger fills the goal of a food on the road', async () => {
+  const game = await play('full', 'en');
+  game.open('ONHOOK', { isClearTips: true });
+  game.tap('node_icons/btn_119');
+  game.seconds(1);
+  game.tap('cell_3/btn_give');
+  expect([game.text('text_total'), stateOf(game, BEAST)]).toMatchObject(['145/150', { contribution: 77 }]);
+
+  game.open('ONHOOK');
+  game.open('ACTIVITY_GROUP_VIEW', { activityList: [{ activity: ROAD, tp: 120 }] });
+  const before = tickets(game);
+  const { x, y } = game.client.hands.spot('cell_2/node_click');
+  game.client.engine.finger.down(x, y);
+  game.seconds(1.6);
+  game.client.engine.finger.up(x, y);
+  dismiss(game);
+  expect([game.text('text_total'), game.text('cell_2/text_goal'), tickets(game) - before]).toEqual(['20/150', '0/10', 1]);
+});
