@@ -24,7 +24,7 @@ const WorldBoss = module(
   80,
   {
     query: [],
-    challenge: [int('bossLevel', 10), signed('atkValue', 10), int('checkFP', 0), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
+    challenge: [int('bossLevel', 10), signed('atkValue', 0), int('checkFP', 0), json<CheckList>('checkList'), json<TeamAttributes>('checkPetAttr')],
     getRank: [int('type', 10)],
     callRevive: [],
   },

@@ -24,7 +24,7 @@ const FREE_FIGHTS = 2;
 const SHOWN = 50;
 const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
 /** What a fight deals, in shares of the team's power: as a rule, and beyond all luck. */
-const DAMAGE = { usual: 1.1, most: 4 };
+const DAMAGE = { usual: 1.1, most: 8 };
 
 const par = (power: number) => Math.round(FREE_FIGHTS * DAMAGE.usual * power);
 const KUNLUN: Contest = { name: 'kunlun', fromLevel: setting('open_lv_worldboss'), par: ({ power }) => par(power) };

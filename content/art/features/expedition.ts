@@ -7,7 +7,7 @@ import { paintedCard } from '../land/cards';
 import { pagoda } from '../land/landmarks';
 import { rocks } from '../land/plants';
 import { birds, HOUR, type Hour, painting, scene } from '../land/scenery';
-import { below, named } from '../paths';
+import { below, named, numbered } from '../paths';
 
 /** Its middle and half its width, from the horizon down to the viewer. */
 const BENDS = [
@@ -47,5 +47,5 @@ export default pictures({
     [/^ui\/expedition\/road$/, () => painting('ui/expedition/road', road())],
     [/^ui\/expedition\/camp$/, camp],
   ],
-  paths: named(expeditionbuff, ['icon'], below('ui/expedition')),
+  paths: [...named(expeditionbuff, ['icon'], below('ui/expedition')), ...numbered('ui/common/common_', 135, 139)],
 });

@@ -1,8 +1,7 @@
-import { nothing } from '../../../activities/pieces/parts';
 import { prefab } from '../../../engine/layout';
 import { use } from '../../../engine/specs';
-import { popup, well } from '../../../widgets/kit';
-import { list, tabs } from '../../../widgets/pieces';
+import { popup, text, well } from '../../../widgets/kit';
+import { list, nothing, tabs } from '../../../widgets/pieces';
 import type { worldbossrankcell } from './worldbossrankcell';
 import type { worldbossranktip } from './worldbossranktip';
 
@@ -12,5 +11,6 @@ export default prefab<worldbossranktip>('prefab/worldboss/worldbossranktip', {
   field: well({ box: [34, 238, 652, 798] }),
   lv_item: list('prefab/worldboss/worldbossrankcell', { box: [44, 246, 632, 782], gap: 6 }),
   text_null: nothing(401534, { box: [110, 500, 500, 240] }),
+  text_unranked: text('soft', { box: [160, 1084, 400, 40], text: 106015 }),
   node_bottom: use<worldbossrankcell>('prefab/worldboss/worldbossrankcell', { box: [46, 1046, 628, 116], active: false }),
 });

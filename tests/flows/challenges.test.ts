@@ -1,0 +1,235 @@
+// The challenge modes as a player meets them: through their houses, into the fight, and back.
+import { describe, expect, test } from 'vitest';
+import { countOf } from '../../server/shared/holdings';
+import { addScore } from '../../server/shared/ranks';
+import { usualPower } from '../../src/rules/neighbours';
+import { type Player, play, server } from '../driver';
+import { ordinary } from '../support/ordinary';
+
+const RESULTS = ['norcopywintip', 'failtip', 'worldbosswintip'];
+const LEVEL = 60;
+/** A Sunday noon in a week of the Timed Raid: every tower is open. */
+const SUNDAY = new Date(2026, 1, 15, 12);
+
+/** A player of level 60 with so many times the usual power, on the idle screen. */
+async function keeper(strength: number): Promise<Player> {
+  await ordinary(await server(), 'ann', { level: LEVEL, power: strength * usualPower(LEVEL) });
+  const me = await play('ann', 'en');
+  me.jumpTo(SUNDAY);
+  me.days(0);
+  me.seconds(2);
+  while (me.sees('getrewardtip')) dismiss(me);
+  return me;
+}
+
+function enter(me: Player, house: string): void {
+  const isInTown = ['tower', 'dailycopy', 'limitbattle', 'cruise'].includes(house);
+  me.tap(isInTown ? 'btm/btn_1' : 'btm/btn_5');
+  me.seconds(1);
+  if (isInTown) me.drag('btn_dailycopy', 0, house === 'cruise' ? 900 : -400);
+  me.seconds(1);
+  me.tap(`btn_${house}`);
+  me.seconds(1);
+}
+/** Skips through the battle; answers the name of the pop-up that follows. */
+function fight(me: Player): string {
+  for (let seconds = 0; seconds < 120; seconds++) {
+    const result = RESULTS.find(me.sees);
+    if (!result && me.sees('btn_skip')) me.client.hands.press('btn_skip');
+    me.seconds(1);
+    if (result) return result;
+  }
+  throw new Error('the battle has no end');
+}
+function dismiss(me: Player): void {
+  if (me.sees('node_continue/btn_back')) me.tap('node_continue/btn_back');
+  else me.touch(0, -610);
+  me.seconds(2);
+}
+/** The screen stays open; what idling has brought meanwhile is put away. */
+function waitUntil(me: Player, time: Date): void {
+  me.jumpTo(time);
+  me.seconds(25);
+  if (me.sees('onhookrewardtip')) dismiss(me);
+}
+const change = async (step: () => void) => void (await server()).step(step);
+
+describe.each<[house: string, view: string, taps: string[], progress: (me: Player) => number]>([
+  ['tower', 'towerview', ['btn_click_1', 'btn_challenge'], me => me.role.my.Tower.towers[1].floor],
+  ['dailycopy', 'dailycopyview', ['btn_fight'], me => me.role.my.DailyCopy.record[1]?.length ?? 0],
+  ['trialroad', 'trialroadtip', ['btn_open', 'btn_fight'], me => Object.keys(me.role.my.ConditionMap.stars).length],
+  ['expedition', 'expeditionview', ['btn_foe', 'btn_battle'], me => me.role.my.Expedition.barrierID],
+  ['cruise', 'cruiseview', ['btn_battle'], me => me.role.my.Cruise.chapter - 1],
+  ['limitbattle', 'limitbattleview', ['btn_battle'], me => (me.role.my.ActivityDaily.runs[6000].state as { stage: number }).stage],
+])('%s', (house, view, taps, progress) => {
+  async function begin(strength: number): Promise<Player> {
+    const me = await keeper(strength);
+    await change(() => {
+      me.role.my.Cruise.percent = 10_000;
+      if (strength < 1) me.role.my.Pet.heroes = { 1: { ...me.role.my.Pet.heroes[1], baseAttr: { atkValue: 1, hpValue: 1 } } };
+    });
+    if (strength < 1) me.days(0);
+    enter(me, house);
+    for (const name of taps) {
+      me.tap(name);
+      me.seconds(1);
+    }
+    return me;
+  }
+
+  test.each([
+    ['won', 4, 'norcopywintip', 1],
+    ['lost', 0.5, 'failtip', 0],
+  ])('is %s, and the way leads back', async (_, strength, result, steps) => {
+    const me = await begin(strength);
+    expect(fight(me)).toBe(result);
+    dismiss(me);
+    expect([progress(me), me.sees(view)]).toEqual([steps, true]);
+  });
+});
+
+test('the tower goes on by itself, stops before two teams without a line-up, and is swept', async () => {
+  const me = await keeper(4);
+  const lamp = () => me.role.my.Tower.towers[1];
+  await change(() => Object.assign(lamp(), { floor: 97 }));
+  me.open('TOWER');
+  me.tap('btn_challenge');
+  fight(me);
+  me.seconds(6);
+  fight(me);
+  me.seconds(7);
+  expect([lamp().floor, me.text('text_reached')]).toEqual([99, 'Floor 99 reached']);
+
+  for (let i = 0; i < 3; i++) {
+    me.tap('btn_sweep');
+    me.see('getrewardtip');
+    dismiss(me);
+  }
+  me.tap('btn_sweep');
+  me.tap('buytip/btn_buy');
+  me.tap('buytip/btn_cancel');
+  expect(me.text('text_sweeps')).toBe('Sweeps left: 1');
+  waitUntil(me, new Date(2026, 1, 16, 0, 1));
+  expect(me.text('text_sweeps')).toBe('Sweeps left: 3');
+
+  me.tap('btn_challenge');
+  me.see('setformationtip');
+  const slot = (petID: number) => ({ petID, formationSlot: 1 + ((petID - 1) % 6), equipSlot: 1, holySlot: 1, gangqiSlot: 1, artifactSlot: 1 });
+  await change(() => Object.assign(me.role.my.Formation, { 6: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [i + 1, slot(i + 1)])) }));
+  me.tap('setformationtip/btn_close');
+  me.tap('btn_challenge');
+  expect([fight(me), lamp().floor]).toEqual(['norcopywintip', 100]);
+});
+
+test("a camp's tower is climbed by those who were placed for it", async () => {
+  const me = await keeper(12);
+  me.open('TOWER', { type: 3 });
+  me.tap('btn_challenge');
+  expect(me.client.hands.read()).toContain('Place a hero first');
+  me.tap('btn_info');
+  me.tap('hero1');
+  me.seconds(1);
+  me.tap('selectpetcell/btn_right');
+  me.seconds(1);
+  me.tap('btn_save');
+  me.seconds(1);
+  me.tap('btn_challenge');
+  expect(fight(me)).toBe('norcopywintip');
+  dismiss(me);
+  expect([me.role.my.Tower.towers[3].floor, me.text('text_fights')]).toEqual([1, 'Fights today: 9/10']);
+});
+
+test('a trial shows the goals that it judged, goes on to the next stage, and its chapter is swept and claimed', async () => {
+  const me = await keeper(6);
+  await change(() => Object.assign(me.role.my.ConditionMap.stars, { 1002: 3, 1003: 3, 1004: 3, 1005: 3 }));
+  me.open('TRIAL_ROAD', { mapID: 1 });
+  me.tap('btn_fight');
+  fight(me);
+  expect([...me.client.hands.read()]).toEqual(expect.arrayContaining(['Win the fight', 'Fell a foe by round 2', 'Win within 5 rounds']));
+  dismiss(me);
+  expect(me.role.my.ConditionMap.stars[1001]).toBe(3);
+  me.tap('btn_box1');
+  me.tap('btnDraw');
+  dismiss(me);
+  expect(me.client.hands.count('lv_item/img_state')).toBe(3);
+  me.tap('trialroadstarrewardtip/btn_close');
+  me.tap('trialroadtip/btn_close');
+  me.tap('btn_sweep');
+  dismiss(me);
+  expect(me.text('text_timesvalue')).toBe('Free sweeps: 1');
+});
+
+test('a boon is asked for until it is chosen, through a lost connection too, and weakens the next armies', async () => {
+  const me = await keeper(4);
+  const run = () => me.role.my.Expedition;
+  await change(() => Object.assign(run(), { barrierID: 3, choose: [255, 155] }));
+  me.open('EXPEDITION');
+  me.seconds(1);
+  expect([me.sees('btn_select_2'), me.sees('btn_select_3')]).toEqual([true, false]);
+  me.break('closed');
+  me.tap('btn_select_1');
+  me.seconds(15);
+  if (me.sees('btn_select_1')) me.tap('btn_select_1');
+  me.seconds(1);
+  expect([run().buff, me.sees('expeditionchoosebufftip')]).toEqual([[255], false]);
+  const weakened = me.text('text_fight');
+  await change(() => Object.assign(run(), { buff: [] }));
+  me.seconds(1);
+  expect(me.text('text_fight')).not.toBe(weakened);
+
+  waitUntil(me, new Date(2026, 1, 16, 12));
+  me.tap('btn_reset');
+  me.tap('confirmtip/btn_2');
+  me.seconds(1);
+  expect(me.text('text_barrier')).toBe('Barrier 1 of 20');
+});
+
+test('ten patrols at a time take what is left, and a refusal leaves the button', async () => {
+  const me = await keeper(1);
+  await change(() => Object.assign(me.role.my.Player, { cp: 13, cpTime: me.role.now }));
+  me.open('CRUIS');
+  me.tap('btn_ten');
+  const setPoints = (cp: number) => change(() => Object.assign(me.role.my.Player, { cp }));
+  const go = async (meanwhile?: () => Promise<void>) => {
+    me.tap('btn_go');
+    await meanwhile?.();
+    me.seconds(1.5);
+    if (me.sees('getrewardtip')) dismiss(me);
+  };
+  await go();
+  await go(() => setPoints(0));
+  expect(me.text('text_percent')).toBe('40%');
+  await setPoints(3);
+  await go();
+  expect([me.text('text_percent'), me.text('text_points')]).toEqual(['52%', 'Patrols: 0/24']);
+});
+
+test('the boss takes the damage that the fight showed, and one who falls to others meanwhile holds nobody', async () => {
+  const me = await keeper(1);
+  const { season } = me.role.world.WorldBoss;
+  enter(me, 'worldboss');
+  me.tap('btn_battle');
+  expect(fight(me)).toBe('worldbosswintip');
+  const dealt = me.role.world.WorldBoss.season.scores[me.role.id];
+  expect(dealt).toBeGreaterThan(usualPower(LEVEL) / 3);
+  expect(me.text('text_hurt').replace(/\D/g, '')).toBe(String(dealt));
+  dismiss(me);
+
+  const bob = await ordinary(await server(), 'bob');
+  const coins = countOf(me.role, 43001);
+  me.tap('btn_battle');
+  me.seconds(3);
+  await change(() => addScore(me.role.world.WorldBoss.season, bob.id, 1e12));
+  expect(fight(me)).toBe('worldbosswintip');
+  dismiss(me);
+  expect(countOf(me.role, 43001)).toBeGreaterThan(coins);
+  expect([me.text('text_state'), me.sees('worldbossview/btn_battle')]).toEqual([expect.stringContaining('driven off'), false]);
+
+  me.tap('btn_rank');
+  expect(me.text('lv_item/text_name')).toBe('bob');
+  me.tap('tab_1');
+  expect(me.text('lv_item/text_name')).toMatch(/^~/);
+  me.tap('btn_close');
+  waitUntil(me, new Date(1000 * season.end + 5000));
+  expect(me.text('text_state')).toContain('06:00');
+});
