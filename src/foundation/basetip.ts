@@ -16,6 +16,8 @@ export class basetip extends basecomponent {
   protected _isCanTouchMask = true;
   /** The pop-up below is hidden while this one is open. */
   isHideOtherTip = true;
+  /** It fills the screen as a view does, so it stays in sight below other pop-ups. */
+  isWholeScreen = false;
   protected tipmask: Node | null = null;
   private _hideCallFunc?: (() => void) | null;
   private _clickCloseCallFunc?: (() => void) | null;

@@ -12,7 +12,7 @@ export default prefab<layer_privilege_model2>(
   'prefab/privilege/layer_privilege_model2',
   {
     ...packParts,
-    text_title: text('head', { box: [44, 204, 360, 100], align: 'left', wrap: 'fit' }),
+    text_title: text('head', { box: [44, 204, 450, 100], align: 'left', wrap: 'fit' }),
     text_desc: text('name', { box: [46, 316, 350, 186], align: 'left', wrap: 'fit', font: 23 }),
 
     details: paper({ box: [14, 534, 692, 244], hill: true }),

@@ -20,7 +20,7 @@ export function goodsCell(name: string, isLabelled: boolean) {
       node_badges: node({ box: [35, 56, 100, 100] }),
       text_discount: ribbon({ box: [-2, 52, 112, 32] }),
       text_tip1: text('soft', { box: [5, 158, 160, 26], font: 20 }),
-      text_tip2: text('soft', { box: [7, 181, 156, 44], font: 20, color: C.short }),
+      text_tip2: text('soft', { box: [3, 181, 164, 44], font: 20, color: C.short }),
       btn_buy: { ...button('secondary', { box: [10, 224 + more, 150, 74] }), inner: {} },
       text_buy: text('name', { in: 'btn_buy', at: [0, 4], size: [126, 36] }),
       node_price: node({ ...(!isLabelled && { in: 'btn_buy' }), box: [10, 226, 150, 62] }),

@@ -25,6 +25,7 @@ export class rechargeview extends basetip {
   lv_tabs!: Part<hvlistview>;
   node_content!: Part<Node>;
 
+  override isWholeScreen = true;
   protected override _isAnim = false;
   protected override _isCanTouchMask = false;
 

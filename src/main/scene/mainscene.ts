@@ -161,8 +161,9 @@ export class mainscene extends basescene {
   private showTips(): void {
     let [isHidden, isCovered] = [false, false];
     for (const node of this.node_tip.children.filter(({ isValid }) => isValid).reverse()) {
-      node.active = !isHidden;
       const tip = node.get(basetip);
+      if (tip?.isWholeScreen) isHidden = isCovered = false;
+      node.active = !isHidden;
       if (!tip) continue;
       node.opacity = isCovered ? 0 : 255;
       isHidden ||= tip.isHideOtherTip;
