@@ -1,4 +1,5 @@
 // Guesses values for a request that get past its first checks: ids out of saves, tables and earlier replies, with a hostile one now and then.
+import { calendar } from '../../content/events/calendar';
 import type { Field } from '../../content/schema';
 import { modules } from '../../server/frame';
 import type { Dice } from '../support/dice';
@@ -71,6 +72,8 @@ export class Values {
   /** The field's name hints at where to look: petID in the module Pet and the table pet. */
   private number(request: Request, name: string): number {
     const { chance, pick, below } = this.dice;
+    // no module keeps the ids of events in a part of its own
+    if (/^(actid|ranktype)$/i.test(name) && chance(0.9)) return pick(calendar).id;
     const { tables } = this.known;
     const { players } = this.saves;
     const stem = name.toLowerCase().replace(/(ids?|num|index|list|s)$/, '') || '?';

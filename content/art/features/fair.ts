@@ -85,8 +85,8 @@ function jetty(): string {
   const planks = range(11)
     .map(i => line(`M${62 * i - 16} 600L${76 * i - 100} 720`, '#3c2416', 2.5))
     .join('');
-  const guests = FAR_GUESTS.map((id, i) => standing(id, 100 + 150 * i, i % 3 ? 664 : 684, 1.22, i > 1)).join('');
-  return boat(470, 420, 120, HOUR.dawn) + boat(140, 400, 56, HOUR.dawn) + solid(box(-10, 600, 672, 120), WOOD, planks) + guests;
+  const guests = FAR_GUESTS.map((id, i) => standing(id, 100 + 150 * i, i % 3 ? 664 : 684, 0.98, i > 1)).join('');
+  return boat(430, 385, 130, HOUR.dawn) + boat(120, 350, 56, HOUR.dawn) + solid(box(-10, 600, 672, 120), WOOD, planks) + guests;
 }
 
 const STALLS: Readonly<Record<string, () => Picture>> = {
@@ -106,7 +106,7 @@ const STALLS: Readonly<Record<string, () => Picture>> = {
   jar: () => stall('jar', 'dusk', street(660) + garland(652, 170, 6, 30)),
   tower: () => stall('tower', 'night', '', { sun: [0.78, 0.2, 44], horizon: 0.7 }),
   table: () => stall('table', 'ember', longTable(), { horizon: 0.5 }),
-  boat: () => stall('boat', 'dawn', jetty(), { horizon: 0.37, ground: 'water', sun: [0.8, 0.2, 38] }, 1008),
+  boat: () => stall('boat', 'dawn', jetty(), { horizon: 0.28, ground: 'water', sun: [0.8, 0.2, 38] }, 1008),
   faces: () => stall('faces', 'dusk', street(700) + garland(652, 56, 8, 24), { horizon: 0.6 }),
 };
 
