@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { teamPower } from '../../server/shared/heroes';
 import { READY, TAKEN } from '../../server/shared/tasks';
-import { play } from '../driver';
+import { play, server } from '../driver';
 
 test('rewards of a lamp are taken on the idle screen or at the lamps', async () => {
   const me = await play('mid');
@@ -25,4 +26,23 @@ test('rewards of a lamp are taken on the idle screen or at the lamps', async () 
   me.seconds(3);
   expect(tasks(TAKEN)).toBe(2);
   expect(role.diamond).toBe(diamond + 10);
+});
+
+test.each([
+  ['the idle screen', 'ONHOOK', 'panel_godtask'],
+  ['the lamps', 'GODTASK', 'btn_get'],
+])('a level that is lit at %s strengthens the team at once, and says so', async (_where, screen, button) => {
+  const me = await play('mid');
+  (await server()).step(() => {
+    for (const [n, task] of Object.entries(me.role.my.GodTask.task)) task!.s = n === '1' ? READY : TAKEN;
+  });
+  me.open(screen);
+  const before = teamPower(me.role);
+  me.tap(button);
+  me.seconds(1);
+  expect(me.client.hands.census().getrewardtip).toBe(1);
+  me.touch(0, 625);
+  me.see('attrchangetip');
+  expect(me.client.innards.heldPower()).toBe(teamPower(me.role));
+  expect(teamPower(me.role)).toBeGreaterThan(before);
 });

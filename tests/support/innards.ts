@@ -1,9 +1,11 @@
 // What a flow test needs of a running client where no tap leads there yet. Runs inside the client.
 
+import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
 import { clock, scene } from '../../src/engine';
 import { scenemanager } from '../../src/foundation/scenemanager';
 import { tipsmanager } from '../../src/foundation/tipsmanager';
+import { petmanager } from '../../src/heroes/petmanager';
 
 export { heroes } from '../../src/foundation/ports';
 export { registerHeroEntry } from '../../src/heroes/entries';
@@ -19,3 +21,7 @@ export function delayScenes(seconds: number): void {
   const replace = scenemanager.instance.replaceScene.bind(scenemanager.instance);
   scenemanager.instance.replaceScene = name => clock.scheduleOnce(() => replace(name), seconds);
 }
+/** The team's power as the client has reckoned it last. */
+export const heldPower = () => petmanager.instance.getTeamPetList().reduce((power, hero) => power + hero.getPower(), 0);
+/** Both sides of the battle under way. */
+export const battleConfig = () => battlemanager.instance.getBattleConfig();

@@ -23,7 +23,7 @@ export default prefab<object>(
       inner: { img_fg: picture('', whole), img_quality: picture('', { at: [30, 42], size: [44, 27] }), label_lv: level() },
     }),
     node_shenbing: node({ inner: { label_lv: level() } }),
-    node_heartlaw: node({ inner: { text_lv: level() } }),
+    node_heartlaw: node({ inner: { text_lv: text('num', { at: [49, -40], size: [84, 26], align: 'right', font: 21, anchor: [1, 0.5] }) } }),
     node_head: node({
       at: [-36, 36],
       scale: 0.42,

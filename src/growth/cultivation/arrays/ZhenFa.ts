@@ -23,7 +23,7 @@ export class ZhenFa extends handler implements Handles<'ZhenFa'> {
   }
 
   onActive({ data }: Reply<'ZhenFa', 'onActive'>): void {
-    tellGrowth(NET_EVT.ZHENFA_ACTIVE, data, AudioConfig.CONSTELLATION_AUDUIO);
+    tellGrowth(NET_EVT.ZHENFA_ACTIVE, data, 'audio/ui/formation_set');
   }
   onUpgrade({ data }: Reply<'ZhenFa', 'onUpgrade'>): void {
     tellGrowth(NET_EVT.ZHENFA_UPGRADE, data, AudioConfig.TRAIN_SOUND);
@@ -35,7 +35,7 @@ export class ZhenFa extends handler implements Handles<'ZhenFa'> {
     tellGrowth(NET_EVT.ZHENFA_STAR, data, AudioConfig.GRADE_SOUND);
   }
   onFormation({ data }: Reply<'ZhenFa', 'onFormation'>): void {
-    audiomanager.instance.playEffect(AudioConfig.DRESS_SOUND);
+    audiomanager.instance.playEffect('audio/ui/formation_set');
     emit(NET_EVT.ZHENFA_FORMATION, data);
   }
 }

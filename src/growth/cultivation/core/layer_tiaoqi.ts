@@ -1,6 +1,5 @@
 // The page on which five Currents of a kind are merged into one of the next level.
 import { type Button, type Label, type Node, type Part, type Sprite, setGray, stopTweens, tween } from '../../../engine';
-import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, text } from '../../../foundation/clientdb';
@@ -137,7 +136,7 @@ export class layer_tiaoqi extends basecomponent {
     this.homes = this.place.map(({ node: { x, y } }) => ({ x, y }));
     for (const { node } of this.place.slice(1)) tween(node).to(GATHER_SECONDS, this.homes[0], { easing: 'backIn' }).to(0.2, { opacity: 0 }).start();
     const onDone = () => askServer(this, request, () => this.choose(this.type));
-    audiomanager.instance.playEffect(AudioConfig.EXPLODE_SOUND);
+    audiomanager.instance.playEffect('audio/ui/current_whirl');
     tween(this.node_eft)
       .delay(GATHER_SECONDS)
       .call(() => playEffect({ path: animationOf('ui_dt_merge'), clip: 'wait', in: this.node_eft, onDone }))

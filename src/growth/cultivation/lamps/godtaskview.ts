@@ -16,7 +16,8 @@ import { lampcell } from './lampcell';
 import { lamptaskcell } from './lamptaskcell';
 
 const TEXT = { BONUS: 203742, NOW: 203747, AHEAD: 203746, ALL_LIT: 500374, LEVEL: 500375 };
-const BELOW_LEVEL = 84;
+/** A bubble stands inside the arc of the levels, clear of the next one. */
+const BUBBLE = { below: 100, inwards: 0.72 };
 
 export class godtaskview extends baseview {
   node_top!: Part<basetopview>;
@@ -145,9 +146,8 @@ export class godtaskview extends baseview {
   /** Puts a bubble below a level, and answers how it grows there. */
   private bubble(node: Node, level: number) {
     const at = this.levels()[level - 1]!;
-    const reach = (this.node.width - node.width) / 2;
     stopTweens(node);
-    node.setPosition(Math.max(-reach, Math.min(reach, this.node_levels.x + at.x)), this.node_levels.y + at.y - BELOW_LEVEL);
+    node.setPosition(this.node_levels.x + BUBBLE.inwards * at.x, this.node_levels.y + at.y - BUBBLE.below);
     labelOf(node, 'text_attr').text = text(TEXT.BONUS) + bonusOf(this.rowOf(level));
     return tween(node).to(0.5, { scale: 1 }, { easing: 'backOut' });
   }

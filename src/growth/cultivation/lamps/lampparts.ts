@@ -17,8 +17,8 @@ const level = (i: number) => {
 };
 
 const bonus = () => ({
-  ...plate({ box: [190, 400, 340, 46], scale: 0 }),
-  inner: { text_attr: text('name', { size: [320, 36], font: 22 }) },
+  ...plate({ box: [280, 400, 160, 76], scale: 0 }),
+  inner: { text_attr: text('tiny', { size: [146, 68], lineHeight: 22, wrap: 'fit' }) },
 });
 
 const LAMPS = 12;

@@ -20,7 +20,7 @@ export class HeartLaw extends handler implements Handles<'HeartLaw'> {
 
   onInsight({ data }: Reply<'HeartLaw', 'onInsight'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);
-    tellGrowth(NET_EVT.HEARTLAW_INSIGT, data, AudioConfig.FATE_SOUND);
+    tellGrowth(NET_EVT.HEARTLAW_INSIGT, data, 'audio/ui/maxim_ponder');
   }
   onUseHeart({ data }: Reply<'HeartLaw', 'onUseHeart'>): void {
     tellGrowth(NET_EVT.HEARTLAW_TAKE_ON, data, AudioConfig.DRESS_SOUND);

@@ -26,8 +26,10 @@ export default prefab<layer_heartlaw_insight>(
     node_point: numbered(5, i => use<cell_heartlaw_point>('prefab/heartlaw/cell_heartlaw_point', { box: [POINTS[i][0] - 60, POINTS[i][1] - 66, 120, 132] })),
 
     well: well({ box: [34, 814, 652, 150] }),
-    title: text('soft', { box: [100, 832, 260, 44], align: 'left', text: 402106, font: 24 }),
-    text_level: text('body', { box: [380, 832, 236, 44], align: 'right', font: 28, color: '#ffe3a0' }),
+    title: text('soft', { box: [100, 832, 190, 44], align: 'left', text: 402106, font: 24 }),
+    text_level: text('body', { box: [292, 832, 120, 44], align: 'left', font: 28, color: '#ffe3a0' }),
+    text_next: text('gain', { box: [482, 832, 120, 44], align: 'left', font: 28 }),
+    arrow: picture('ui/common/common_1012', { in: 'text_next', box: [427, 839, 30, 30], angle: 90 }),
     change: use<c_eftchangecell>('prefab/common/c_eftchangecell', { box: [80, 892, 560, 48] }),
     node_cost: node({ box: [34, 974, 652, 276] }),
     title_cost: text('soft', { in: 'node_cost', box: [54, 986, 390, 36], align: 'left', text: 402111, font: 24 }),

@@ -27,6 +27,7 @@ export class layer_heartlaw_insight extends basepagecontent {
   text_name!: Part<Label>;
   node_point!: Part<cell_heartlaw_point[]>;
   text_level!: Part<Label>;
+  text_next!: Part<Label>;
   change!: Part<c_eftchangecell>;
   node_cost!: Part<Node>;
   cost!: Part<c_costitem[]>;
@@ -69,7 +70,9 @@ export class layer_heartlaw_insight extends basepagecontent {
     const level = maxim.getPointLevel(chosen);
     const isAtCap = maxim.isAtCap(chosen);
     const [change] = this.getAttrList(maxim.getInsightAttrByPointIdx(chosen), maxim.getInsightAttrByPointIdx(chosen, level + 1));
-    this.text_level.text = text(TEXT.LEVEL, level) + (isAtCap ? '' : ` → ${level + 1}`);
+    this.text_level.text = text(TEXT.LEVEL, level);
+    this.text_next.text = String(level + 1);
+    this.text_next.node.active = !isAtCap;
     this.change.setData(change);
     this.change.setMax(isAtCap);
     this.node_cost.active = !isAtCap;

@@ -49,7 +49,7 @@ export class peakcard extends basecomponent {
     this.Text_name.text = row.name;
     this.text_msg.text = row.openDesc;
     this.node_icons.show(row.dropItem, c_icon, (icon, id) => icon.setItemId(id));
-    showFigure(this.node_lord, clientdb.instance.getBaseVoById_not_Clone('pet', row.petID)?.spineCode, 0.72, () => this.showTime());
+    showFigure(this.node_lord, clientdb.instance.getBaseVoById_not_Clone('pet', row.petID)?.spineCode, 0.62, () => this.showTime());
     this.showTime();
   }
 

@@ -11,8 +11,8 @@ export default prefab<zhenfacopystageview>(
   {
     scenery: backdrop(''),
     shade_top: shade('top'),
-    shadow: mark('shadow', { box: [50, 434, 200, 44] }),
-    node_lord: node({ box: [150, 456, 0, 0] }),
+    shadow: mark('shadow', { box: [66, 434, 200, 44] }),
+    node_lord: node({ box: [166, 456, 0, 0] }),
     node_top: titleBar(),
     about: well({ box: [296, 116, 410, 366] }),
     text_lord: text('proper', { box: [312, 128, 378, 48], font: 32 }),

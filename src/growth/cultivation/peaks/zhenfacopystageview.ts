@@ -81,9 +81,10 @@ export class zhenfacopystageview extends baseview {
     this.scenery.path = `ui/battle/map/${db.getBaseVoById_not_Clone('background', first.background)?.code}`;
     this.text_lord.text = lord.name;
     this.text_desc.text = map.desc;
-    showFigure(this.node_lord, lord.spineCode, 1.15);
+    showFigure(this.node_lord, lord.spineCode, 0.98);
     this.skill.forEach((icon, i) => {
       icon.setData(lord, db.getBaseVoById_not_Clone('skillnew', cell(first, `skill${i + 1}`)), 0, 2);
+      icon.img_type.node.active = icon.label_type.node.active = false;
       this.text_every[i].text = text(TEXT.EVERY, cell(first, `atkcount${i + 1}`));
     });
   }

@@ -1,0 +1,159 @@
+// Formations, the Five Peaks, the Core, Maxims and the Portrait Hall, as a player meets them.
+import { expect, test, vi } from 'vitest';
+import dantianyiqi from '../../content/tables/dantianyiqi';
+import xinfaconfig from '../../content/tables/xinfaconfig';
+import zhenfa from '../../content/tables/zhenfa';
+import { modules } from '../../server/frame';
+import { teamPower } from '../../server/shared/heroes';
+import { countOf, give } from '../../server/shared/holdings';
+import { rowOf } from '../../server/shared/tables';
+import { battlecore } from '../../src/battle/core/battlecore';
+import { type Player, play, server } from '../driver';
+import { readBattleTables } from '../support/battles';
+
+/** Does something that changes the team's power; client and server then agree on it. */
+function changesPower(game: Player, ...taps: string[]): void {
+  const before = teamPower(game.role);
+  for (const name of taps) game.tap(name);
+  game.seconds(0.5);
+  expect(teamPower(game.role)).not.toBe(before);
+  expect(game.client.innards.heldPower()).toBe(teamPower(game.role));
+}
+function closeReward(game: Player): void {
+  game.see('getrewardtip');
+  game.seconds(1);
+  game.touch(0, 625);
+}
+const nextSaturday = ({ role }: Player): Date => {
+  const today = new Date(1000 * role.now);
+  return new Date(today.getFullYear(), today.getMonth(), today.getDate() + 13 - today.getDay(), 12);
+};
+
+test('a Formation is activated, fed, starred and given to the team', async () => {
+  const game = await play('mid', 'en');
+  game.open('ZHENFA');
+  for (let i = 0; i < 7; i++) game.tap('btn_right');
+  game.tap('tab_1');
+  expect(game.client.said.at(-1)).toBe('Activate this Formation first');
+  game.tap('btn_active');
+  game.tap('tab_1');
+  changesPower(game, 'btn_upgrade');
+  changesPower(game, 'btn_onekey');
+  changesPower(game, 'tab_2', 'btn_star');
+  expect(game.role.my.ZhenFa.arrays[8]).toMatchObject({ level: 1, star: 1 });
+
+  game.tap('btn_go');
+  game.see('zhenfaselecttip');
+  game.seconds(1);
+  game.tap('btn_select');
+  expect(game.role.my.ZhenFa.slots[1].arrayID).toBe(2);
+  game.tap('zhenfaselecttip/btn_close');
+  expect(game.text('label_zhenfa')).toBe('Round the Stove');
+});
+
+test("the buffs of a Formation, a Maxim and a Core are there when a fight begins, a rival's too", async () => {
+  const rival = await play('full');
+  const game = await play('full');
+  game.client.fights.beginFriendlyFight(rival.role.id);
+  game.see('battleview');
+  readBattleTables();
+  const battle = new battlecore(game.client.innards.battleConfig(), 1);
+  battle.step();
+  const given = battle.soldierList.map(({ buff }) => vi.spyOn(buff, 'trigBuff'));
+  battle.step();
+
+  const wanted = [rowOf(zhenfa, 1)!.buffid35, rowOf(xinfaconfig, 190702)!.battleBuff, ...rowOf(dantianyiqi, 2)!.buffID.split(';')];
+  for (const first of [0, 6]) expect(given[first].mock.calls.map(([id, level]) => `${id}+${level}`)).toEqual(expect.arrayContaining(wanted));
+});
+
+test('a Peak Lord is fought, and the way leads back to his peak, where it can be swept', async () => {
+  const game = await play('full', 'en');
+  game.jumpTo(nextSaturday(game));
+  game.open('ZHENFA_COPY');
+  game.tap('peak_1/Text_name');
+  game.see('zhenfacopystageview');
+  game.tap('btn_fight');
+  game.see('bossbar');
+  for (let seconds = 0; seconds < 300 && !game.sees('label_word'); seconds++) game.seconds(1);
+  expect(game.role.my.ZhenFaCopy[1]).toMatchObject({ stageID: 10, challenges: 1 });
+  for (let taps = 0; taps < 5 && game.sees('label_word'); taps++) game.touch(0, -600);
+  game.see('beyond');
+  expect(game.text('beyond/text_level')).toBe('Level 1');
+
+  game.tap('ad');
+  closeReward(game);
+  game.tap('btn_buy');
+  game.tap('buytip/btn_buy');
+  game.tap('buytip/btn_cancel');
+  expect(game.text('text_count')).toBe('Attempts left today: 2');
+});
+
+test('the Core opens with its level, and is asked for each point once', async () => {
+  const game = await play('mid');
+  const asked = vi.spyOn(modules.get('DanTian')!.requests!, 'callSync');
+  (await server()).step(() => Object.assign(game.role.my.Player, { level: 75 }));
+  game.seconds(5);
+  expect(asked).toHaveBeenCalledTimes(1);
+  game.open('DANTIAN_GENIUS');
+  game.jumpTo(new Date(1000 * (game.role.my.DanTian.backpack.next - 20)));
+  game.seconds(60);
+  expect(game.text('yungong/text_count')).toBe('点数 1/1');
+  expect(asked.mock.calls.length).toBeLessThanOrEqual(3);
+
+  game.days(1);
+  game.see('onhookrewardtip');
+  game.open('DANTIAN_GENIUS');
+  const { total } = game.role.my.DanTian.backpack;
+  expect(game.text('yungong/text_count')).toBe(`点数 ${total}/${total}`);
+  (await server()).step(() => give(game.role, { 230101: 1 }));
+  for (let i = 0; i < 5; i++) game.tap('column_1/btn_more');
+  changesPower(game, 'column_1/btn_add_1', 'btn_use');
+  changesPower(game, 'column_1/btn_add_1', 'btn_remove');
+  asked.mockRestore();
+});
+
+test('Currents are merged, and the last point is hurried', async () => {
+  const game = await play('full');
+  game.open('DANTIAN_GENIUS');
+  for (const name of ['btn_speed', 'btn_item', 'btn_use', 'btn_close']) game.tap(name);
+  expect([game.role.my.DanTian.backpack.total, game.sees('btn_speed')]).toEqual([150, false]);
+
+  game.tap('tab_2302');
+  for (let i = 0; i < 5; i++) game.tap('levels/icon');
+  expect(game.text('text_chance')).toBe('成功率：40%');
+  game.tap('btn_merge');
+  closeReward(game);
+  expect([7, 11]).toContain(countOf(game.role, 230101));
+  game.tap('btn_onekey');
+  closeReward(game);
+  expect([230101, 230102, 230103, 230104].filter(id => countOf(game.role, id) >= 5)).toEqual([]);
+});
+
+test('a Maxim is pondered, swapped, put aside and taken up again', async () => {
+  const game = await play('full');
+  game.open('TEAM');
+  game.tap('btn_heartlaw');
+  game.see('view_heartlaw_main');
+  game.tap('btn_insight');
+  expect(game.client.said.at(-1)).toBe('心法还没选够');
+  changesPower(game, 'cost_3/icon_ts', 'grid/icon', 'btn_ok', 'btn_insight');
+  changesPower(game, 'tab_3710', 'info/btn_exchange', 'list/btn_exchange');
+  expect(game.text('info/text_name')).toBe('灯别吹');
+  for (let i = 0; i < 5; i++) changesPower(game, 'btn_takeoff');
+  game.see('teamview');
+  changesPower(game, 'btn_heartlaw', 'btn_wear');
+});
+
+test('the Portrait Hall gives shards until the Pigment is gone', async () => {
+  const game = await play('full', 'en');
+  (await server()).step(() => Object.assign(game.role.my.Item, { 41001: 7 }));
+  game.open('GODWILL');
+  game.tap('tab_1');
+  game.tap('page_2/panel_touch');
+  const shards = () => Number(game.text('text_shards').match(/\d+/));
+  const before = shards();
+  game.tap('btn_exchange');
+  closeReward(game);
+  game.tap('btn_exchange');
+  expect([shards(), game.text('text_cost'), game.client.said.at(-1)]).toEqual([before + 10, '2/5', 'Not enough Pigment']);
+});
