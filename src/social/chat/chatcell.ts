@@ -6,10 +6,10 @@ import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import type { chatmessage } from './chatmanager';
 
 /** From the middle of the row outwards: the face, and where name and bubble begin. */
-const [FACE, INNER] = [274, 228];
+const [FACE, INNER] = [276, 236];
 /** From the top of the row to the bubble; the room around the words in it, and its tail. */
 const [ABOVE, BELOW] = [46, 10];
-const PAD = { x: 18, y: 14, tail: 14 };
+const PAD = { x: 18, y: 14, tail: 26 };
 const OWN_PAPER = '#d6f0c4';
 
 function timeOf(seconds: number): string {
@@ -43,7 +43,7 @@ export class chatcell extends basecomponent {
   private arrange(side: number, { node: bubble }: Sprite): void {
     const [name, time, words] = [this.text_name.node, this.text_time.node, this.text_message.node];
     const width = this.text_message.textWidth;
-    bubble.setSize(Math.max(width, 30) + 2 * PAD.x + PAD.tail, words.height + 2 * PAD.y);
+    bubble.setSize(Math.max(width, 44) + 2 * PAD.x + PAD.tail, words.height + 2 * PAD.y);
     this.node.height = ABOVE + bubble.height + BELOW;
     const top = this.node.height / 2;
     this.head.node.setPosition(side * FACE, top - 56);
