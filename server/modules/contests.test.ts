@@ -166,11 +166,11 @@ test('a like goes to somebody else among the first of a board, once a day', asyn
 });
 
 test.each([
-  ['Arena', 'getArenaData', 21],
-  ['BreakBattle', 'query', 49],
-  ['OnlineBattle', 'query', 84],
-  ['Rank', 'getRank', 9],
-] as const)('%s.%s is shut at level %i', async (module, request, level) => {
+  ['Arena', 21, (who: Visitor) => who.ask('Arena', 'getArenaData')],
+  ['Gauntlet', 49, (who: Visitor) => who.ask('BreakBattle', 'query')],
+  ['Grand Meet', 84, (who: Visitor) => who.ask('OnlineBattle', 'query')],
+  ['board of power', 9, (who: Visitor) => who.ask('Rank', 'getRank', BOARD.POWER)],
+] as const)('the %s is shut at level %i', async (_, level, ask) => {
   const { ann } = await meet(level);
-  expect(errorOf(ann.ask(module, request as never))).toBe('role_common_level');
+  expect(errorOf(ask(ann))).toBe('role_common_level');
 });

@@ -37,7 +37,7 @@ export class onlinebattlewintip extends outcometip {
     this.enter(won ? AudioConfig.UI_ZhanDouShengLi : AudioConfig.UI_ZhanDouShiBai, 'wait');
     SIDES.forEach((side, i) => {
       showKeeper(side, this.head[i], this.text_name[i]);
-      this.text_before[i].text = `${commontool.instance.intToString(before[i])} →`;
+      this.text_before[i].text = commontool.instance.intToString(before[i]);
       this.text_after[i].text = commontool.instance.intToString(after[i]);
       this.text_after[i].color = after[i] < before[i] ? C.short : C.gain;
     });
