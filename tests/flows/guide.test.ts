@@ -119,7 +119,7 @@ test('each great screen that opens is shown to the player, and none that is not 
     for (let seconds = 0; seconds < 22 && !me.sees('guideEntity'); seconds++) me.seconds(1);
     expect([screen, me.sees('guideEntity')]).toEqual([screen, layouts.includes(screen)]);
     follow(me);
-    if (layouts.includes(screen)) expect([screen, me.sees('onhookview')]).toEqual([screen, false]);
+    if (layouts.includes(screen)) expect([screen, me.client.hands.screens().includes('onhookview')]).toEqual([screen, false]);
     me.open('ONHOOK', { isClearTips: true });
   }
 });
