@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, describe, expect, test } from 'vitest';
+import type { ShopRecord } from '../../content/protocol/Shop';
 import { initialPushes } from '../../src/login/loading/initialpushes';
 import { type Answer, type testClock as Clock, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { Refusal } from '../frame';
@@ -24,7 +25,8 @@ beforeEach(async () => {
 const error = (code: string) => [['ErrorCode.onErrorCode', code]];
 
 test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each once, and is told when that was all', async account => {
-  const pushes = (await visit(account, game)).news().map(([name]) => name);
+  // each shop has a record of its own
+  const pushes = (await visit(account, game)).news().map(([name, data]) => (name === 'Shop.onQuery' ? name + (data as ShopRecord).shopType : name));
   expect(pushes.pop()).toBe('');
   expect(pushes).toEqual(expect.arrayContaining(initialPushes(() => true)));
   expect(pushes).toEqual([...new Set(pushes)]);

@@ -19,6 +19,8 @@ test("a Patron hurries the Card Box, and the advert's button shows the pause and
   expect(end - game.role.my.PetBox.levelTime).toBe(7200);
   expect(game.text(LEFT)).toMatch(/^00:0[45]:\d\d$/);
   game.seconds(301);
+  // idle gains have been shown meanwhile
+  if (game.sees('getrewardtip')) game.touch(0, -620);
   expect(game.text(LEFT)).toBe('2/3');
 });
 
