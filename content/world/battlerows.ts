@@ -1,5 +1,6 @@
 // The rows of the battle tables (activeskill, buff, effect, battleres), made from the skills of all heroes and foes.
 import { TOP_STAR } from '../../src/rules/arrays';
+import { G_BATTLE_MAX_ROUND_COUNT } from '../../src/rules/battle';
 import { CELLS } from '../../src/rules/core';
 import { JOBS } from '../../src/rules/fighters';
 import { formations } from './arrays';
@@ -82,7 +83,8 @@ class Buffs {
           DispelBufByFlag: taken,
           dispelPct: taken.length && 10000,
           effectID,
-          icon: s.rounds ? icon : '',
+          // what never ends would only crowd the signs of what does
+          icon: s.rounds && s.rounds < G_BATTLE_MAX_ROUND_COUNT ? icon : '',
           bResID: s.rounds && lookOf(s.name),
         });
       }

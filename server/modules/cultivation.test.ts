@@ -3,7 +3,7 @@ import dantianget from '../../content/tables/dantianget';
 import petchallenge from '../../content/tables/petchallenge';
 import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
 import { vipOf } from '../shared/allowances';
-import { addHero, handOver, newHero, removeHero, teamOf } from '../shared/heroes';
+import { addHero, handOver, newHero, removeHero } from '../shared/heroes';
 import { countOf, give, take } from '../shared/holdings';
 
 const [METAL, FIRE, FLAG, TEA, RUSH_SLIP, FLASK, PIGMENT] = [40611, 40614, 40616, 40531, 40551, 40703, 41001];
@@ -70,15 +70,14 @@ test('a peak is climbed in order, on its days, with the attempts of the day', as
 });
 
 test('beyond the table a peak pays more, and a hopeless win is none', async () => {
-  const { p, ask, game } = await enter('full');
-  game.step(() => Object.assign(p.my.ZhenFaCopy[1], { stageID: 15 }));
-  expect(reply(ask('ZhenFaCopy', 'sweeps', 1, 15)).dropData[0].objectCount).toBe(113);
+  const { p, ask, game } = await enter('mid');
   game.step(() => {
-    p.my.ZhenFaCopy[1].stageID = 99;
-    for (const [, hero] of teamOf(p).slice(1)) hero.formation = 0;
+    p.my.Player.level = 160;
+    p.my.ZhenFaCopy[1].stageID = 15;
   });
-  expect(reply(ask('ZhenFaCopy', 'challenge', 0, {}, {}, 1, 100)).battleResult).toBe(0);
-  expect(p.my.ZhenFaCopy[1]).toMatchObject({ stageID: 99, challenges: 1 });
+  expect(reply(ask('ZhenFaCopy', 'sweeps', 1, 15)).dropData[0].objectCount).toBe(113);
+  expect(reply(ask('ZhenFaCopy', 'challenge', 0, {}, {}, 1, 16)).battleResult).toBe(0);
+  expect(p.my.ZhenFaCopy[1]).toMatchObject({ stageID: 15, challenges: 1 });
 });
 
 test("the Core's points come by the table, also while the game is closed", async () => {

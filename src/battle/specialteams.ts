@@ -27,7 +27,8 @@ export function countingBoss(monsterID: number, scale?: (value: number) => numbe
   const boss = createMonsterFighter(monsterID, { teamPos: 1 }, scale);
   if (!boss) return [[]];
   boss.attr._speed = 9_999_999_999;
-  return [[Object.assign(boss, { ...GREAT, atkMode: G_BATTLE_ATK_MODE_TAB.ATKCOUNT })]];
+  boss.atkMode = G_BATTLE_ATK_MODE_TAB.ATKCOUNT;
+  return asGreatFoes([[boss]]);
 }
 
 type duellist = Pick<fielded, 'petID' | 'level' | 'quality' | 'attr' | 'norSkill' | 'bigSkill'>;

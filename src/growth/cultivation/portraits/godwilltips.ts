@@ -38,11 +38,11 @@ export class godwilltips extends basetip {
     this.offer = offer;
     const { name, quality, spineCode } = this.hero;
     this.text_name.text = name;
-    this.img_quality.path = uihelper.instance.getPetIconAwakeRes(quality);
+    this.img_quality.path = uihelper.instance.getPetIconByQuality(quality);
     this.img_cost.path = uihelper.instance.getIconResByID(offer.needItem);
     this.icon.setItemId(this.shardID);
     this.icon.setCount(offer.rewardNum);
-    showFigure(this.node_spine, spineCode, 1.2);
+    showFigure(this.node_spine, spineCode, 1);
     this.showCounts();
   }
 
