@@ -160,6 +160,7 @@ function furnish(p: Player, { wearers, quality, level }: { wearers: number; qual
       wear(p, hero, art);
     }
   }
+  give(p, { [constants.ITEM_ARTIFACT]: 500 * level });
   add(p, artId(1, 1, quality)).state = LOCKED;
   for (const suit of range(5)) give(p, { [artId(suit, 1, 3)]: 1, [artId(suit, 2, quality - 1)]: 1 });
 }

@@ -75,18 +75,18 @@ serverModule('Holy', {
       if (keys.length !== row.gongfaNum || !keys.every(key => free.includes(key))) refuse('holy_refine_material');
       const isMade = tryMerge(p, row);
       for (const key of isMade ? keys : keys.slice(0, 1)) delete p.my.Holy.manuals[key];
+      p.did(constants.T_HOLY_MERGE);
       p.push.Holy.onMerge({ dropData: made(p, row, Number(isMade)) });
     },
     oneMerge(p, id) {
       const row = targetRow(p, id);
-      const canMerge = () => spare(p, row.needGongfaID).length >= row.gongfaNum;
-      if (!canMerge()) refuse('holy_refine_material');
+      const held = spare(p, row.needGongfaID).length;
+      if (held < row.gongfaNum) refuse('holy_refine_material');
       const tally = { successNum: 0, failNum: 0 };
-      while (canMerge()) {
-        const isMade = tryMerge(p, row);
-        take(p, { [row.needGongfaID]: isMade ? row.gongfaNum : 1 });
-        tally[isMade ? 'successNum' : 'failNum']++;
-      }
+      const used = () => tally.successNum * row.gongfaNum + tally.failNum;
+      while (held - used() >= row.gongfaNum) tally[tryMerge(p, row) ? 'successNum' : 'failNum']++;
+      take(p, { [row.needGongfaID]: used() });
+      p.did(constants.T_HOLY_MERGE, tally.successNum + tally.failNum);
       p.push.Holy.onOneMerge({ dropData: made(p, row, tally.successNum), ...tally });
     },
     useHoly(p, petID, holyID) {
@@ -157,7 +157,6 @@ function tryMerge(p: Player, row: Step): boolean {
   const isMade = p.random() * CERTAIN < mergeChance(row, luck);
   if (!isMade) setLuck(p, row.ID, luck + row.failureAddProb);
   else if (luck) setLuck(p, row.ID, 0, CHI_STATE.LUCK);
-  p.did(constants.T_HOLY_MERGE);
   return isMade;
 }
 const made = (p: Player, row: Step, count: number): Drop[] => give(p, { [row.ID]: count });

@@ -38,12 +38,13 @@ export const campsAsked = (condition: object): number[] => FOUR.map(n => cell(co
 export const qualitiesAsked = (condition: object) =>
   FOUR.map(n => ({ quality: cell(condition, `needQuality${n}`), count: cell(condition, `qualityNum${n}`) })).filter(({ count }) => count);
 
-/** How far a party meets a condition. Each hero, the least first, counts for one camp and one quality. */
+/** How far a party meets a condition. Each hero, the least first, counts for one quality and one camp: his own, if that is wanted. */
 export function checkParty(condition: object, party: readonly Explorer[]) {
   const camps = campsAsked(condition).map(camp => ({ camp, isMet: false }));
   const qualities = qualitiesAsked(condition).map(asked => ({ ...asked, placed: 0 }));
   for (const hero of [...party].sort((a, b) => a.quality - b.quality)) {
-    const place = camps.find(({ camp, isMet }) => !isMet && (camp === ANY_CAMP || camp === hero.camp));
+    const free = camps.filter(({ isMet }) => !isMet);
+    const place = free.find(({ camp }) => camp === hero.camp) ?? free.find(({ camp }) => camp === ANY_CAMP);
     const rank = qualities.find(({ quality, count, placed }) => placed < count && hero.quality >= quality);
     if (place) place.isMet = true;
     if (rank) rank.placed++;

@@ -12,7 +12,7 @@ const ROUND = 3000;
 /** Wisps that rise from the feet and fade; a better Chi has more of them. */
 function aura(quality: number) {
   const { main, hi } = QUALITIES[quality];
-  const art = glow(0, 0, 16, 30, main, 0.7) + path(stroke(pts('0,22 -4,4 3,-10 0,-24'), 7, 0.2, 0), hi) + path(circle(5, -28, 2), hi);
+  const art = glow(0, 0, 16, 30, main, 0.4) + path(stroke(pts('0,22 -4,4 3,-10 0,-24'), 7, 0.2, 0), hi) + path(circle(5, -28, 2), hi);
   const count = 4 + quality;
   const wisps = range(count, 0).map((i): Layer => {
     const x = (i % 2 ? 1 : -1) * (42 + ((13 * i) % 30));
@@ -24,7 +24,7 @@ function aura(quality: number) {
       range(4, 0).map(k => [ms + (k / 3) * (to - from) * (ROUND - 2), at(from + (k / 3) * (to - from))] as const);
     return { art, box: [36, 64], light: true, track: [...rise(begun, 1, 0), ...rise(0, begun, top)] };
   });
-  const halo: Layer = { art: glow(0, 0, 86, 110, main, 0.55), box: [176, 224], light: true, track: breathing(ROUND, { y: -70, a: 0.5 }, { y: -70, a: 0.9 }) };
+  const halo: Layer = { art: glow(0, 0, 86, 110, main, 0.35), box: [176, 224], light: true, track: breathing(ROUND, { y: -70, a: 0.5 }, { y: -70, a: 0.9 }) };
   return moving({ ms: ROUND, loop: true, events: [], layers: [halo, ...wisps] });
 }
 

@@ -19,7 +19,7 @@ export default prefab<artifactremove>(
       },
     }),
     card: use<layer_artifactinfo>('prefab/artifact/layer_artifactinfo', { box: [30, 188, 348, 500] }),
-    about: text('body', { box: [394, 192, 292, 100], text: 204097, wrap: 'fit' }),
+    about: text('body', { box: [394, 192, 292, 100], text: 204097, wrap: 'fit', font: 22 }),
     ts_icon: icon({ box: [484, 310, 112, 112] }),
     text_yield: text('power', { box: [394, 436, 292, 48], font: 30 }),
     text_count: text('soft', { box: [394, 486, 292, 36] }),
@@ -29,7 +29,7 @@ export default prefab<artifactremove>(
     box: numbered(4, i => tick({ box: [34 + 165 * i, 1088, 162, 64] })),
     btn_onekey: button('secondary', { box: [60, 1160, 260, 84], text: 204054 }),
     btn_remove: button('primary', { box: [344, 1160, 316, 84], text: 204050 }),
-    filter: use<tickfilter>('prefab/artifact/tickfilter', { box: [548, 550, 140, 56] }),
+    filter: use<tickfilter>('prefab/artifact/tickfilter', { box: [470, 546, 140, 56] }),
   },
   { seam: 640 },
 );

@@ -8,6 +8,7 @@ import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -99,7 +100,7 @@ export class artifactremove extends basecomponent {
     for (const [i, quality] of BOXES.entries()) {
       const { node } = this.box[i];
       node.child('mark')!.active = this.tickedQualities.has(quality);
-      const words = `${text(401007 + quality)} x${listed.filter(thing => thing.quality === quality).length}`;
+      const words = `${uihelper.instance.getWordByQuality(quality)} x${listed.filter(thing => thing.quality === quality).length}`;
       Object.assign(labelOf(node, 'Label'), { text: words, color: qualityColour(quality) });
     }
     this.node_hint.active = !this.read;

@@ -40,6 +40,7 @@ export class artifactuplvtip extends basetip {
 
   private art!: artifactdata;
 
+  override isHideOtherTip = false;
   protected override _isCanTouchMask = false;
 
   override onLoad(): void {

@@ -24,7 +24,7 @@ export class layer_artifactbase extends basecomponent {
     for (const type of ART_TYPES) {
       const art = arts.getWorn(hero.getID(), type);
       this.text_type[type - 1].text = art ? typeName(type) : '';
-      this.attrs[type - 1].show(art ? [...art.getMain(), ...art.getMinors()] : []);
+      this.attrs[type - 1].show(art ? [...art.getMain(), ...art.getMinorLines()] : []);
     }
     this.text_none.node.active = !arts.getArtifactByPetID(hero.getID()).length;
     this.text_none.text = hasAny ? `${text(204090)}\n${text(204087)}` : text(204089);

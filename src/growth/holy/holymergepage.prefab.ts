@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { ADVERT } from '../../rules/adverts';
-import { button, inkPlate, mark, panel, paper, picture, text, well } from '../../widgets/kit';
+import { button, inkPlate, mark, panel, paper, picture, plate, text, well } from '../../widgets/kit';
 import { advertButton, icon } from '../../widgets/pieces';
 import { SEAM } from '../itemdraws/parts';
 import { attrLines, thingGrid } from '../pieces/parts';
@@ -14,7 +14,9 @@ export default prefab<holymergepage>(
   {
     node_top: node({ box: [0, 180, 720, 400] }),
     ring: mark('ring', top(370, 168, 250, 250)),
-    icon_material: icon(top(126, 232, 124, 124)),
+    icon_material: icon(top(126, 208, 124, 124)),
+    tag: plate(top(128, 336, 120, 38)),
+    text_have: text('num', top(136, 339, 104, 32)),
     next: picture('ui/kit/next', top(292, 262, 64, 64)),
     icon_result: icon(top(421, 219, 148, 148)),
     ink_material: inkPlate(top(48, 378, 280, 46)),

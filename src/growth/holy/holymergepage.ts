@@ -9,6 +9,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { mergeChance } from '../../rules/chi';
+import { C } from '../../rules/colours';
 import type { advertbutton } from '../../widgets/advertbutton';
 import { animationOf, playEffect } from '../../widgets/effects';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -27,6 +28,7 @@ export class holymergepage extends basepagecontent {
   node_eft!: Part<Node>;
   icon_material!: Part<c_icon>;
   text_material!: Part<Label>;
+  text_have!: Part<Label>;
   icon_result!: Part<c_icon>;
   text_result!: Part<Label>;
   attrs!: Part<attrlines>;
@@ -47,7 +49,7 @@ export class holymergepage extends basepagecontent {
     this.btn_merge.onClick(() => this.merge(materials => Server.Holy.merge(materials)));
     this.btn_onekey.onClick(() => this.merge(() => Server.Holy.oneMerge(this.target.ID)));
     this.ad.onClaim(claim => this.askForLuck(() => claim(this.target.ID)));
-    this.addEvt(GAME_AD_DEF.AD_HOLY_COMPOSE, this.updateView);
+    this.addEvt(GAME_AD_DEF.AD_HOLY_COMPOSE, () => this.updateView());
     this.addEvt(NET_EVT.HOLY_MERGE, this.swirl);
     this.addEvt(NET_EVT.HOLY_ONE_MERGE, ({ dropData = [], ...tally }: { dropData?: Drop[]; successNum: number; failNum: number }) =>
       this.swirl(dropData, tally),
@@ -61,12 +63,16 @@ export class holymergepage extends basepagecontent {
 
   private updateView(toStart = false): void {
     const chi = holymanager.instance;
-    const fill = (cell: thingcell, row: RowOf<'gongfa'>) =>
-      cell.show(chi.createHolyByID(row.ID), { count: chi.getHolyByBaseId(row.ID).length, isChosen: row === this.target, isWaiting: chi.canMerge(row) }, () => {
+    const fill = (cell: thingcell, row: RowOf<'gongfa'>) => {
+      const count = chi.getHolyByBaseId(row.ID).length;
+      cell.show(chi.createHolyByID(row.ID), { count, isChosen: row === this.target, isWaiting: chi.canMerge(row) }, () => {
         this.target = row;
         this.updateView();
       });
-    this.grid.show(chi.getTargets(), thingcell, fill, toStart === true);
+      // the count stands where the stars would
+      cell.icon.hideStarUI();
+    };
+    this.grid.show(chi.getTargets(), thingcell, fill, toStart);
     this.showTarget();
   }
 
@@ -75,7 +81,8 @@ export class holymergepage extends basepagecontent {
     const { ID, name, needGongfaID, gongfaNum, failureAddProb } = this.target;
     const luck = chi.getLuck(ID);
     this.text_material.text = this.icon_material.setItemId(needGongfaID)?.getBase().name;
-    this.icon_material.setPrecentCount(chi.getHolyByBaseId(needGongfaID).length, gongfaNum);
+    this.text_have.text = `${chi.getHolyByBaseId(needGongfaID).length}/${gongfaNum}`;
+    this.text_have.color = chi.canMerge(this.target) ? C.gain : C.short;
     this.icon_result.setItemId(ID);
     this.text_result.text = name;
     this.attrs.show(chi.createHolyByID(ID).getEffects());

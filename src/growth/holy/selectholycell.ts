@@ -24,8 +24,7 @@ export class selectholycell extends basecomponent {
     const chi = holymanager.instance.createHolyByID(id);
     this.wear = wear;
     this.icon.setItem(chi);
-    this.icon.setCount(count);
-    this.text_name.text = chi.getBase().name;
+    this.text_name.text = `${chi.getBase().name}  x${count}`;
     this.text_about.text = chi.getBase().instruction;
     this.text_attrs.text = chi.getEffects().map(attrText).join('   ');
     this.btn_wear.text = text(isReplacing ? 101215 : 101262).trim();

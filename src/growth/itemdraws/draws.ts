@@ -59,7 +59,7 @@ export const chiDraw: itemdraw = {
     return { ticket: row.draw_item_id, one: row.draw_one_cost, ten: row.draw_ten_cost, perBox: row.draw_box_times };
   },
   progress: () => playerdata.instance.getDrawDB()?.itemCount ?? 0,
-  prizes: () => startingAt(Object.keys(clientdb.instance.getGongfa()).map(Number), id => id === chiId(bestStep(playerdata.instance.getLevel()))),
+  prizes: () => startingAt(Object.keys(clientdb.instance.getGongfa()).map(Number).reverse(), id => id === chiId(bestStep(playerdata.instance.getLevel()))),
   activity: chiEvent,
   request(ten) {
     if (!holymanager.instance.isHolyBagFull(ten ? 10 : 1)) Server.Recruit.drawItems(ten, chiEvent());

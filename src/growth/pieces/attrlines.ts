@@ -21,7 +21,8 @@ export class attrlines extends basecomponent {
       if (line === undefined) return;
       const isWords = typeof line === 'string';
       node.opacity = isWords ? FADED : 255;
-      labelOf(node, 'text_name').text = isWords ? line : nameOf(line);
+      labelOf(node, 'text_words').text = isWords ? line : '';
+      labelOf(node, 'text_name').text = isWords ? '' : nameOf(line);
       labelOf(node, 'text_value').text = isWords ? '' : amountOf(line);
     });
   }

@@ -21,6 +21,7 @@ export function attrLines(o: Place & { box: Box; count: number; columns?: number
     node({
       at: [(w - width) / 2 + (w + GUTTER) * (i % columns), (height - h) / 2 - h * Math.floor(i / columns)],
       inner: {
+        text_words: text(onLacquer ? 'body' : 'paper', { size: [w, h], align: 'left', font: 23 }),
         text_name: text(onLacquer ? 'body' : 'paper', { at: [-AMOUNT / 2, 0], size: [w - AMOUNT, h], align: 'left', font: 23 }),
         text_value: text('body', { at: [(w - AMOUNT) / 2, 0], size: [AMOUNT, h], align: 'right', font: 23, color: onLacquer ? C.gain : C.gainInk }),
       },

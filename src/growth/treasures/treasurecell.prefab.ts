@@ -8,7 +8,7 @@ export default prefab<treasurecell>(
   'prefab/treasure/treasurecell',
   {
     icon: icon({ box: [12, 12, 104, 104] }),
-    bar_shards: bar('exp', { box: [12, 98, 104, 24] }),
+    bar_shards: bar('exp', { box: [12, 96, 104, 26] }),
     text_shards: text('tiny', { in: 'bar_shards', size: [100, 28] }),
     node_ready: node({ box: [2, 40, 124, 34], inner: { ground: plate({ size: [124, 34] }), text: text('gain', { size: [112, 28], text: 105009, font: 20 }) } }),
     text_name: text('body', { box: [0, 122, 128, 44], font: 20, lineHeight: 21, wrap: 'fit' }),

@@ -9,7 +9,7 @@ const BESIDE_BOX = [486, 1030, 180, 72] as const;
 
 export default prefab<artifactbattletip>('prefab/artifact/artifactbattletip', {
   ...popup({ box: [20, 150, 680, 1000], title: '' }),
-  stage: well({ box: [38, 204, 644, 340] }),
+  window: well({ box: [38, 204, 644, 340] }),
   ring: mark('ring', { box: [46, 214, 310, 310] }),
   shadow: mark('shadow', { box: [116, 484, 170, 36] }),
   node_boss: node({ box: [200, 500, 0, 0] }),

@@ -78,7 +78,7 @@ export class artifactbattletip extends basetip {
     const pay = [1, 2, 3, 4].map(n => ({ objectID: cell(current, `rewardId${n}`), objectCount: cell(current, `rewardCount${n}`) }));
     this.text_title.text = row.name;
     this.text_wing.text = row.desc;
-    showFigure(this.node_boss, boss.spineCode, 1.1);
+    showFigure(this.node_boss, boss.spineCode, 0.95);
     showFloorName(this.text_floor, current);
     this.text_boss.text = boss.name;
     this.text_power.text = text(116113, commontool.instance.intToString(current.power));

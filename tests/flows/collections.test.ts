@@ -1,0 +1,152 @@
+// Chi, treasures, Secret Arts and the Lost Library, played by taps.
+import { expect, test } from 'vitest';
+import { heroPower, teamOf } from '../../server/shared/heroes';
+import { countOf } from '../../server/shared/holdings';
+import { type Player, play } from '../driver';
+
+const PAGES = 43003;
+
+function expectSamePower(game: Player): void {
+  game.open('TEAM');
+  const shown = [1, 2, 3, 4, 5, 6].map(place => {
+    game.tap(`slots/slot${place === 1 ? 2 : 1}`);
+    game.tap(`slots/slot${place}`);
+    return Number(game.text('teamview/label_power'));
+  });
+  expect(shown).toEqual(teamOf(game.role).map(([id]) => heroPower(game.role, id)));
+}
+/** Touches a tile of a list, so far from the one that has this name. */
+function touchBeside(game: Player, name: string, dx: number, dy = 0): void {
+  const { x, y } = game.client.hands.spot(name);
+  game.touch(x + dx, y + dy);
+}
+function closeReward(game: Player): void {
+  game.see('getrewardtip');
+  game.seconds(1);
+  game.touch(0, -600);
+  game.seconds(1);
+}
+
+test('Chi is drawn, merged, worn and taken off', async () => {
+  const game = await play('mid');
+  game.open('HOLY_GENIUS');
+  game.tap('btn_ten/btn_draw');
+  game.see('s_drawten');
+  game.seconds(8);
+  game.tap('btn_again/btn_draw');
+  game.seconds(10);
+  game.tap('s_drawten/btn_close');
+  expect(game.text('text_progress')).toBe('32/20');
+  game.tap('btn_box');
+  closeReward(game);
+  game.tap('btn_skip');
+  game.tap('btn_one/btn_draw');
+  closeReward(game);
+
+  game.tap('tabs/tab_0');
+  expect([game.text('text_chance'), game.text('text_have')]).toEqual(['成功率：80.00%', '5/2']);
+  game.tap('btn_onekey');
+  game.seconds(2);
+  closeReward(game);
+  expect(game.text('text_have')).toMatch(/^[01]\/2$/);
+  game.tap('btn_merge');
+  expect(game.client.hands.read()).toContain('材料不足');
+
+  game.open('TEAM');
+  game.tap('slots/slot6');
+  game.tap('node_holy/icon');
+  game.tap('lv_holy/btn_wear');
+  expectSamePower(game);
+  game.tap('node_holy/icon');
+  game.tap('btn_takeoff');
+  expect(game.sees('holyinfotip')).toBe(false);
+  expectSamePower(game);
+});
+
+test('a treasure is activated and takes a star, and its set with it', async () => {
+  const game = await play('mid');
+  game.open('TREASURE_LIST');
+  game.tap('tabs/tab_0');
+  game.tap('member_1/icon');
+  game.tap('btn_upgrade');
+  game.tap('btn_upgrade');
+  expect(game.sees('obtainwaytip')).toBe(true);
+  game.tap('obtainwaytip/btn_close');
+  game.tap('treasuretip/btn_close');
+  touchBeside(game, 'member_1/icon', -75, -322); // the next set's first
+  game.tap('btn_active');
+  expect(game.sees('btn_upgrade')).toBe(true);
+  game.tap('treasuretip/btn_close');
+  expect(game.role.my.Treasure.treasures).toMatchObject({ 170001: { star: 2 }, 170005: { star: 0 } });
+  expectSamePower(game);
+});
+
+test('a Secret Art is enhanced and swapped, and the spare ones are salvaged but for the locked one', async () => {
+  const game = await play('mid');
+  game.open('TEAM');
+  game.tap('btn_artifact/icon');
+  expect(game.text('text_suit')).toContain('东厢剑谱');
+  game.tap('slot_1');
+  game.tap('slot_1');
+  game.tap('card_chosen/btn_enhance');
+  game.tap('btn_up');
+  expect(game.sees('node_reveal')).toBe(true);
+  game.seconds(2);
+  game.tap('artifactuplvtip/btn_close');
+  game.touch(0, 500);
+  // the one that he wears stands somewhere among them
+  game.tap('lv_arts/icon');
+  if (!game.sees('card_worn')) {
+    game.touch(0, 500);
+    touchBeside(game, 'lv_arts/icon', 128);
+  }
+  expect(game.sees('card_worn')).toBe(true);
+  game.tap('card_chosen/btn_wear');
+  expect(game.sees('card_worn')).toBe(false);
+  game.tap('card_chosen/btn_wear');
+  expectSamePower(game);
+
+  const pages = countOf(game.role, PAGES);
+  game.open('ALTAR_ARTIFACT_REMOVE');
+  game.tap('btn_onekey');
+  game.tap('btn_remove');
+  closeReward(game);
+  expect(game.text('artifactremove/text_count')).toBe('绝学: 0/1');
+  expect(countOf(game.role, PAGES)).toBeGreaterThan(pages);
+});
+
+test('a floor of the Library is won with the sets at work, and explored', async () => {
+  const game = await play('full');
+  game.open('ARTIFACT_COPY');
+  const open = [1, 2, 3].find(n => game.text(`wing_${n}/text_closes`))!;
+  game.tap('wing_1');
+  game.tap('btn_claim');
+  closeReward(game);
+  game.tap('btn_close');
+
+  game.tap(`wing_${open}`);
+  game.tap('btn_fight');
+  let hasShownSuit = false;
+  for (let i = 0; i < 1200 && !game.sees('norcopywintip'); i++) {
+    game.seconds(0.25);
+    hasShownSuit ||= game.sees('spineArtifactIcon');
+  }
+  expect([hasShownSuit, game.role.my.ArtifactCopy[open].mapID]).toEqual([true, 100 * open + 25]);
+  game.seconds(3);
+  game.touch(0, -620);
+  game.see('text_done');
+
+  if (game.sees('btn_speed')) {
+    game.tap('btn_speed');
+    game.tap('artifactspeedtip/btn_speed');
+    game.tap('btn_claim');
+    closeReward(game);
+  }
+  game.tap('btn_explore');
+  game.tap('artifactexploretip/btn_explore');
+  expect(game.client.hands.read()).toContain('探索条件还没满足');
+  game.tap('btn_onekey');
+  game.tap('artifactexploretip/btn_explore');
+  game.seconds(65);
+  expect(game.text('text_time')).toMatch(/03:58:5\d/);
+});
