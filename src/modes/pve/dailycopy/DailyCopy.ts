@@ -31,4 +31,7 @@ export class DailyCopy extends handler implements Handles<'DailyCopy'> {
     tipsmanager.instance.showGetRewardTip(data.dropData);
     emit(NET_EVT.DAILYCOPY_REWARD);
   }
+  onBuy(): void {
+    emit(NET_EVT.DAILYCOPY_BUY);
+  }
 }
