@@ -104,6 +104,8 @@ test('a Secret Art is enhanced and swapped, and the spare ones are salvaged but 
   game.tap('card_chosen/btn_wear');
   expect(game.sees('card_worn')).toBe(false);
   game.tap('card_chosen/btn_wear');
+  game.touch(0, 500);
+  game.tap('funcsview/btn_return');
   expectSamePower(game);
 
   const pages = countOf(game.role, PAGES);
