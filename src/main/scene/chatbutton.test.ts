@@ -10,6 +10,7 @@ tipsmanager.instance.showTip = ((path: string) => opened.push(path)) as never;
 
 function button(): Node {
   scene.run(new Node('test'));
+  scene.current.addChild(new Node('view'));
   const node = scene.current.addChild(new Node('btn_chat'));
   node.setSize(64, 64);
   node.setPosition(320, 100);
@@ -36,4 +37,20 @@ test('a touch opens the chat', () => {
   finger.down(x, y);
   finger.up(x, y);
   expect(opened).toEqual(['prefab/chat/chattip']);
+});
+
+test('it steps aside while it would hide a button, and a touch there does not change its home', () => {
+  const node = button();
+  const { x, y } = node;
+  const other = scene.current.child('view')!.addChild(new Node('btn_go'));
+  other.setSize(160, 64);
+  other.setPosition(x, y);
+  other.add(Button);
+  game.run(1);
+  expect(finger.under(x, y)).toBe(other);
+  finger.down(node.x, node.y);
+  finger.up(node.x, node.y);
+  other.active = false;
+  game.run(1);
+  expect([node.x, node.y]).toEqual([x, y]);
 });

@@ -1,5 +1,6 @@
-// The button that opens the chat. The player drags it out of the way; it settles at the nearer edge and stays there.
-import { Button, type Touch, tween } from '../../engine';
+// The button that opens the chat. The player drags it about, and it settles at the nearer edge.
+// No spot there is free on every screen, so it steps aside for as long as it would hide another button.
+import { Button, type Node, type Touch, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { CHAT_MSG } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -12,9 +13,33 @@ const EDGE = 320;
 const [LOWEST, HIGHEST] = [-380, 200];
 /** A touch that wanders less is meant for the chat. */
 const DRAGGED = 64;
+const LOOK_EVERY = 0.25;
+/** Heights that it may step to. */
+const HEIGHTS = Array.from({ length: (HIGHEST - LOWEST) / 20 + 1 }, (_, i) => HIGHEST - 20 * i);
+/** So much of another button may lie beneath it. */
+const HARMLESS = 0.12;
+
+type box = ReturnType<Node['worldBox']>;
+
+/** Where the buttons stand that this node shows. */
+function buttonsIn(node: Node): box[] {
+  if (!node.active) return [];
+  return node.get(Button) ? [node.worldBox(), ...node.children.flatMap(buttonsIn)] : node.children.flatMap(buttonsIn);
+}
+
+function hides(upper: box, lower: box): boolean {
+  const across = Math.min(upper.x + upper.w, lower.x + lower.w) - Math.max(upper.x, lower.x);
+  const up = Math.min(upper.y + upper.h, lower.y + lower.h) - Math.max(upper.y, lower.y);
+  return across > 0 && across * up > HARMLESS * lower.w * lower.h;
+}
 
 export class chatbutton extends basecomponent {
+  /** Where the player wants it, and the height at which it stands instead. */
   private home = { x: 0, y: 0 };
+  private height = 0;
+  private lastChoice = 0;
+  /** Where it stood when the finger that holds it came down. */
+  private grabbedAt?: { x: number; y: number };
   private isMoved = false;
 
   override onLoad(): void {
@@ -29,25 +54,51 @@ export class chatbutton extends basecomponent {
     node.on('touchcancel', this.settle, this);
     const [x, y] = KEYS.map(key => localstoragemanager.instance.getItem(key));
     if (x && y) node.setPosition(Number(x), Number(y));
+    this.home = { x: node.x, y: node.y };
+    this.height = node.y;
+    this.schedule(this.stepAside, LOOK_EVERY);
     this.addEvt(CHAT_MSG.READ_STATUS, this.updateRedPoint);
     this.updateRedPoint();
   }
 
   private grab(): void {
     this.isMoved = false;
-    this.home = { x: this.node.x, y: this.node.y };
+    this.grabbedAt = { x: this.node.x, y: this.node.y };
   }
   private drag(touch: Touch): void {
     const [dx, dy] = [touch.x - touch.startX, touch.y - touch.startY];
     if (Math.hypot(dx, dy) > DRAGGED) this.isMoved = true;
-    this.node.setPosition(this.home.x + dx, this.home.y + dy);
+    if (this.grabbedAt) this.node.setPosition(this.grabbedAt.x + dx, this.grabbedAt.y + dy);
   }
   private settle(): void {
-    const x = this.node.x <= 0 ? -EDGE : EDGE;
-    const y = Math.max(LOWEST, Math.min(HIGHEST, this.node.y));
-    tween(this.node).to(0.2, { x, y }, { easing: 'backOut' }).start();
-    localstoragemanager.instance.setItem(KEYS[0], String(x));
-    localstoragemanager.instance.setItem(KEYS[1], String(y));
+    this.grabbedAt = undefined;
+    if (this.isMoved) this.home = { x: this.node.x <= 0 ? -EDGE : EDGE, y: Math.max(LOWEST, Math.min(HIGHEST, this.node.y)) };
+    this.glideTo(this.isMoved ? this.home.y : this.height);
+    localstoragemanager.instance.setItem(KEYS[0], String(this.home.x));
+    localstoragemanager.instance.setItem(KEYS[1], String(this.home.y));
+  }
+  private glideTo(y: number): void {
+    this.height = y;
+    tween(this.node).to(0.2, { x: this.home.x, y }, { easing: 'backOut' }).start();
+  }
+
+  /** It moves when two looks agree, so that a list that scrolls past doesn't chase it about. */
+  private stepAside(): void {
+    if (this.grabbedAt) return;
+    const choice = this.freeHeight();
+    if (choice === this.lastChoice && choice !== this.height) this.glideTo(choice);
+    this.lastChoice = choice;
+  }
+
+  /** At home if it can, else where it is, else as near to home as there is room. */
+  private freeHeight(): number {
+    const { node, home } = this;
+    const layers = node.parent!.children;
+    const beneath = layers.slice(0, layers.indexOf(node)).flatMap(buttonsIn);
+    const [w, h] = [node.width, node.height];
+    const isFree = (y: number) => !beneath.some(other => hides({ x: home.x - w / 2, y: y - h / 2, w, h }, other));
+    const nearest = [...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y));
+    return [home.y, this.height, ...nearest].find(isFree) ?? home.y;
   }
 
   private updateRedPoint(): void {
