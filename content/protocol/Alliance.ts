@@ -95,7 +95,8 @@ const Alliance = module(
     onListing: data<{ list: GuildEntry[]; tips?: number }>(),
     onSearch: data<GuildEntry[]>(),
     onApply: data<{ allianceID: number; apply_id?: number }>(),
-    onCancel: data<{ allianceID: number }>(),
+    /** isRefused: the guild has ended the application, not the player. */
+    onCancel: data<{ allianceID: number; isRefused?: boolean }>(),
     onApplyList: data<GuildApplication[]>(),
     onJoin: data<{ applyRoleID: number }>(),
     onReject: data<{ applyRoleID: number }>(),

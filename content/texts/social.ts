@@ -96,6 +96,7 @@ export default texts({
   116311: ['还没有人和他交过手', 'Nobody has fought this boss yet'],
   116312: ['布阵', 'Line-up'],
   116313: ['还没有别的联盟', 'There are no guilds yet'],
+  116314: ['你的一份入盟申请未获通过', 'A guild has declined your application'],
   116320: ['聊天暂时连不上，这句话还没发出去', 'Not sent: the chat is out of reach for now'],
   116321: ['还没有人说话，你先开个头吧', 'Nobody has spoken yet. Be the first.'],
   122145: ['无', 'None'],

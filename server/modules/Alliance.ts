@@ -213,7 +213,7 @@ serverModule('Alliance', {
 
     join(p, applyID) {
       const guild = ownGuild(p, DEPUTY);
-      const roleID = takeApplication(p, guild, applyID);
+      const { roleID } = applicationTo(p, guild, applyID);
       if (life.isFull(p, guild)) refuse('alliance_member_count_max');
       life.admit(p, guild, roleID);
       const { player } = person(p, roleID);
@@ -221,7 +221,11 @@ serverModule('Alliance', {
       p.push.Alliance.onJoin({ applyRoleID: roleID });
     },
     reject(p, applyID) {
-      p.push.Alliance.onReject({ applyRoleID: takeApplication(p, ownGuild(p, DEPUTY), applyID) });
+      const guild = ownGuild(p, DEPUTY);
+      const application = applicationTo(p, guild, applyID);
+      life.turnAway(p, application);
+      life.tellMembers(p, guild);
+      p.push.Alliance.onReject({ applyRoleID: application.roleID });
     },
     kick(p, id) {
       const guild = ownGuild(p, DEPUTY);
@@ -288,12 +292,8 @@ function checkFree(p: Player): void {
   if (Math.abs(p.now - p.my.Alliance.leftAt) < WAIT_AFTER_LEAVING) refuse('alliance_self_leave_apply_time_not_enough');
 }
 
-/** Ends an application to this guild and answers whose it was. */
-function takeApplication(p: Player, guild: Guild, applyID: number): number {
-  const { roleID } = life.applicationsTo(p, guild).find(({ id }) => id === applyID) ?? refuse('alliance_apply_not_exists');
-  life.dropApplications(p, ({ id }) => id === applyID);
-  return roleID;
-}
+const applicationTo = (p: Player, guild: Guild, applyID: number) =>
+  life.applicationsTo(p, guild).find(({ id }) => id === applyID) ?? refuse('alliance_apply_not_exists');
 
 function closeIfLonely(realm: Realm, guild: Guild): void {
   guild.lonelyNights = memberIDs(guild).length < LONELY.members ? guild.lonelyNights + 1 : 0;

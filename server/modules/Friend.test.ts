@@ -1,9 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
+import activitymission from '../../content/tables/activitymission';
+import { constants } from '../../src/rules/constants';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
 import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
 import { countOf } from '../shared/holdings';
+import { rowsOf } from '../shared/tables';
+import { READY } from '../shared/tasks';
 
 const FRIEND_CARD = 45003;
 
@@ -73,6 +77,9 @@ test('fifty friends at most, and twenty gifts a day each way', () => {
   nextDay();
   ann.ask('Friend', 'oneKeySendRecv');
   expect(countOf(ann.p, FRIEND_CARD)).toBe(40);
+  const { data } = ann.p.my.ActivityMission;
+  const task = rowsOf(activitymission).find(({ ID, condType }) => data[ID] && condType === constants.T_FRIEND_SEND_CNT)!;
+  expect(data[task.ID].s).toBe(READY);
   // only who has few friends is asked by a neighbour each day
   expect([ann, bob].map(({ p }) => p.my.Friend.requests.length)).toEqual([0, 1]);
 });

@@ -68,7 +68,7 @@ export function release(realm: Realm, guild: Guild, id: number): void {
 
 export function close(realm: Realm, guild: Guild): void {
   delete realm.world.Alliance.guilds[guild.id];
-  dropApplications(realm, ({ guildID }) => guildID === guild.id);
+  for (const application of applicationsTo(realm, guild)) turnAway(realm, application);
   tellMembers(realm, guild);
 }
 
@@ -94,6 +94,12 @@ export function addApplication(realm: Realm, guild: Guild, roleID: number): numb
 export function dropApplications(realm: Realm, isOver: (application: Application) => boolean): void {
   const world = realm.world.Alliance;
   world.applications = world.applications.filter(application => !isOver(application));
+}
+
+/** Ends an application against the will of who made it, and tells him. */
+export function turnAway(realm: Realm, { id, guildID, roleID }: Application): void {
+  dropApplications(realm, application => application.id === id);
+  if (!isNeighbour(roleID)) realm.player(roleID).push.Alliance.onCancel({ allianceID: guildID, isRefused: true });
 }
 
 /** Free neighbours of about the leader's strength whom the guild would take. */

@@ -3,7 +3,7 @@ import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } 
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
 import { clientdb } from './clientdb';
 import { commondefine as D } from './commondefine';
-import { activitySeconds, activityTime, changeFormatType, clone, format } from './formats';
+import { activitySeconds, activityTime, changeFormatType, clone, format, twoDigits } from './formats';
 import { inEnglishUnits, inFull, isEnglish } from './numbers';
 import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';
@@ -11,7 +11,6 @@ import { tipsmanager } from './tipsmanager';
 import { uihelper } from './uihelper';
 
 const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
-const two = (n: number) => String(n).padStart(2, '0');
 const DAY = 86400;
 
 /** A function bound to its receiver. */
@@ -114,12 +113,12 @@ export class commontool {
   formatclock(seconds: number, mode = 3, style = 0): string | undefined {
     const total = { hours: Math.floor(seconds / 3600), minutes: Math.floor(seconds / 60) };
     const days = Math.floor(seconds / DAY);
-    const [d, h, m, s] = [days, total.hours % 24, total.minutes % 60, seconds % 60].map(two);
+    const [d, h, m, s] = [days, total.hours % 24, total.minutes % 60, seconds % 60].map(twoDigits);
     const inWords = style === 1;
     if (style !== 0 && !inWords) return undefined;
     if (mode === 1) return seconds.toFixed(2);
-    if (mode === 2) return inWords ? getTextByID(200079, two(total.minutes), s) : `${two(total.minutes)}:${s}`;
-    if (mode === 3) return inWords ? getTextByID(200080, two(total.hours), m, s) : `${two(total.hours)}:${m}:${s}`;
+    if (mode === 2) return inWords ? getTextByID(200079, twoDigits(total.minutes), s) : `${twoDigits(total.minutes)}:${s}`;
+    if (mode === 3) return inWords ? getTextByID(200080, twoDigits(total.hours), m, s) : `${twoDigits(total.hours)}:${m}:${s}`;
     if (mode === 4 && inWords) return days ? getTextByID(200081, d, h, m, s) : getTextByID(200080, h, m, s);
     if (mode === 4) return `${d}:${h}:${m}:${s}`;
     if (mode === 5 && inWords) return days ? getTextByID(400248, d, h, m) : getTextByID(400249, h, m);
@@ -160,7 +159,7 @@ export class commontool {
     const now = new Date(server.getNowServerTime() * 1000);
     const left = DAY - (now.getHours() * 3600 + now.getMinutes() * 60 + now.getSeconds());
     const parts = { hour: Math.floor(left / 3600), min: Math.floor(left / 60) % 60, sec: left % 60 };
-    return part ? parts[part] : `${two(parts.hour)}:${two(parts.min)}:${two(parts.sec)}`;
+    return part ? parts[part] : `${twoDigits(parts.hour)}:${twoDigits(parts.min)}:${twoDigits(parts.sec)}`;
   }
 
   isSameDay(a: number, b: number): boolean {
@@ -184,7 +183,7 @@ export class commontool {
 
   timestampToDate(seconds: number): string {
     const t = new Date(seconds * 1000);
-    return `${t.getFullYear()}/${two(t.getMonth() + 1)}/${two(t.getDate())}/${[t.getHours(), t.getMinutes(), t.getSeconds()].map(two).join(':')}`;
+    return `${t.getFullYear()}/${twoDigits(t.getMonth() + 1)}/${twoDigits(t.getDate())}/${[t.getHours(), t.getMinutes(), t.getSeconds()].map(twoDigits).join(':')}`;
   }
 
   /** The timer ends with the scene. */

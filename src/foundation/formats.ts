@@ -10,6 +10,8 @@ export function changeFormatType(template: string): string {
 export const format = (template: string, values: readonly unknown[] = []): string =>
   changeFormatType(template).replace(/\{(\d+)\}/g, (mark, n) => String(values[n] ?? mark));
 
+export const twoDigits = (n: number): string => String(n).padStart(2, '0');
+
 const isPlain = (value: unknown): boolean =>
   Array.isArray(value) || (!!value && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype);
 

@@ -56,6 +56,9 @@ test('three players found, join, promote, kick and disband; each sees it as it h
     game.tap('btn_search');
     game.tap('btn_apply');
     expect(game.sees('btn_cancel')).toBe(true);
+    ann.tap('btn_reject');
+    expect(lastSaid(game)).toBe('A guild has declined your application');
+    game.tap('btn_apply');
     ann.tap('btn_accept');
     game.see('guildmainview');
     game.tap('hall');
@@ -142,6 +145,22 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
   expect(lastSaid(game)).toBe('You have outgrown this boss. Try the next.');
 });
 
+test('a Patron gets one more raid, and the guild shop takes Contribution and leads back', async () => {
+  const game = await play('full', 'en');
+  game.open('GUILD');
+  game.tap('raid');
+  game.tap('btn_ad');
+  expect(game.text('text_fights')).toBe('Attempts: 9/8');
+  game.tap('btn_return');
+  game.tap('shop');
+  game.tap('btn_buy');
+  game.tap('buyshoptip3/btn_buy');
+  closeReward(game);
+  game.tap('btn_return');
+  game.see('guildmainview');
+  expect(game.client.hands.read()).toContain('9,649');
+});
+
 test('two become friends, give and spar; who is blocked is no longer heard', async () => {
   const [ann, bob, cat] = await players('ann', 'bob', 'cat');
   for (const game of [ann, bob]) game.open('FRIEND');
@@ -213,11 +232,15 @@ test('a line that is typed while the chat is down stays in the field, and goes o
   expect(heard(ann)).toEqual(['Hello?']);
 });
 
-test('a chat that has fallen silent is noticed', async () => {
+test('a chat that has fallen silent is noticed, and gives back the line that it has swallowed', async () => {
   const [ann, bob] = await players('ann', 'bob');
+  for (const game of [ann, bob]) game.tap('btn_chat');
   ann.break('silent');
-  bob.tap('btn_chat');
+  say(ann, 'Hello?');
   say(bob, 'Still there?');
+  for (const game of [ann, bob]) game.seconds(6);
+  expect([lastSaid(ann), ann.text('edit_msg'), bob.text('edit_msg')]).toEqual(['Not sent: the chat is out of reach for now', 'Hello?', '']);
+  ann.tap('chattip/btn_close');
   ann.seconds(125);
   expect(ann.sees('btn_chat/redPoint')).toBe(true);
 });

@@ -1,5 +1,6 @@
 import type { Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { twoDigits } from '../../foundation/formats';
 import { player } from '../../foundation/ports';
 import { C } from '../../rules/colours';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
@@ -14,8 +15,7 @@ const OWN_PAPER = '#d6f0c4';
 
 function timeOf(seconds: number): string {
   const at = new Date(seconds * 1000);
-  const two = (n: number) => String(n).padStart(2, '0');
-  return `${at.getFullYear()}/${at.getMonth() + 1}/${at.getDate()}  ${at.getHours()}:${two(at.getMinutes())}:${two(at.getSeconds())}`;
+  return `${at.getFullYear()}/${at.getMonth() + 1}/${at.getDate()}  ${at.getHours()}:${twoDigits(at.getMinutes())}:${twoDigits(at.getSeconds())}`;
 }
 
 /** One line of the chat in its bubble: the player's own on the right, all others on the left. The words are plain text, whatever they hold. */

@@ -16,8 +16,10 @@ const TABS = [
   { title: 204291, type: kChatMsgTypeWorld },
   { title: 204290, type: kChatMsgTypeLocal },
 ];
-const TEXT = { SEND: 200089, EMPTY: 200035, WORDING: 204024 };
+const TEXT = { SEND: 200089, EMPTY: 200035, WORDING: 204024, NOT_SENT: 116320 };
 const COOL_SECONDS = 8;
+/** The server tells every line back to its sender. One that it hasn't after so many seconds is lost. */
+const ECHO_WITHIN = 5;
 /** Who sees one of the last rows is reading along, and the list follows what comes. */
 const LAST_ROWS = 3;
 
@@ -38,6 +40,7 @@ export class chattip extends basetip {
   protected override _isAnim = false;
   private channel = kChatMsgTypeWorld;
   private coolTime = 0;
+  private lastSent = '';
 
   override onLoad(): void {
     super.onLoad();
@@ -68,8 +71,10 @@ export class chattip extends basetip {
   }
 
   private onMessage({ data }: { data: chatmessage }): void {
+    const isOwn = data.senderID === player.getRoleID();
+    if (isOwn) this.unschedule(this.giveBack);
     const isAtEnd = this.lv_messages.getBottomItemIdx() > chatmanager.instance.getMessages(this.channel).length - LAST_ROWS;
-    this.showMessages(isAtEnd || data.senderID === player.getRoleID());
+    this.showMessages(isAtEnd || isOwn);
   }
 
   private showMessages(toEnd: boolean): void {
@@ -95,9 +100,16 @@ export class chattip extends basetip {
       if (!this.isValid) return;
       if (!isOk) tipsmanager.instance.refuse(text(TEXT.WORDING));
       if (isOk && chatmanager.instance.send(this.channel, line)) {
+        this.lastSent = line;
         this.edit_msg.text = '';
         this.coolTime = COOL_SECONDS;
+        this.scheduleOnce(this.giveBack, ECHO_WITHIN);
       } else this.btn_send.interactable = true;
     });
+  }
+
+  private giveBack(): void {
+    this.edit_msg.text ||= this.lastSent;
+    tipsmanager.instance.refuse(text(TEXT.NOT_SENT));
   }
 }

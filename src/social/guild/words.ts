@@ -1,8 +1,9 @@
 // Words that several of the guild's screens write.
+
 import { text } from '../../foundation/clientdb';
+import { twoDigits } from '../../foundation/formats';
 
 const [LEVEL, FIRST_OFFICE] = [200009, 203929];
-const two = (n: number) => String(n).padStart(2, '0');
 
 export const levelText = (level = 1): string => text(LEVEL, level);
 export const officeText = (office: number): string => text(FIRST_OFFICE + office);
@@ -10,7 +11,7 @@ export const officeText = (office: number): string => text(FIRST_OFFICE + office
 /** 2020.5.30 and 09:05, by the device's clock. */
 export function dateAndTime(seconds: number): [date: string, time: string] {
   const at = new Date(seconds * 1000);
-  return [`${at.getFullYear()}.${at.getMonth() + 1}.${at.getDate()}`, `${two(at.getHours())}:${two(at.getMinutes())}`];
+  return [`${at.getFullYear()}.${at.getMonth() + 1}.${at.getDate()}`, `${twoDigits(at.getHours())}:${twoDigits(at.getMinutes())}`];
 }
 
 const COLOURED = /\[fontColor=([0-9a-f]{3,8})\](.*?)\[\/fontColor\]/gi;

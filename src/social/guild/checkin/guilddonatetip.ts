@@ -3,7 +3,7 @@ import type { Button, Label, Part } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { CITY_MSG, NET_EVT } from '../../../foundation/eventdef';
 import { obtain } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -42,8 +42,8 @@ export class guilddonatetip extends basetip {
       audiomanager.instance.playEffect('audio/ui/guildcheckin');
       celebrate(this.nodeList[this.checkedIn - 1].img_light.node, { quality: 2 + this.checkedIn });
     });
-    // another member has checked in
-    this.addEvt(NET_EVT.ALLIANCE_INFO, this.ask);
+    // another member has checked in, or a new day has begun
+    for (const name of [NET_EVT.ALLIANCE_INFO, CITY_MSG.RED_POINT]) this.addEvt(name, this.ask);
   }
 
   override start(): void {

@@ -12,7 +12,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { guildmanager } from '../guildmanager';
 import { guildapplycell } from './guildapplycell';
 
-const TEXT = { WAS_CLOSED: 116025, NOT_FOUND: 116303, APPLIED: 116110, WITHDRAWN: 116022, WELCOME: 116304 };
+const TEXT = { WAS_CLOSED: 116025, NOT_FOUND: 116303, APPLIED: 116110, WITHDRAWN: 116022, REFUSED: 116314, WELCOME: 116304 };
 /** What `tips` says when the player's last guild had too few members. */
 const WAS_CLOSED = 3;
 const POLL_SECONDS = 5;
@@ -46,7 +46,9 @@ export class guildapplyview extends basetip {
     this.addEvt(NET_EVT.ALLIANCE_APPLY, ({ data }: Reply<'Alliance', 'onApply'>) => {
       if (data.apply_id) this.noteApplication(data.allianceID, data.apply_id, TEXT.APPLIED);
     });
-    this.addEvt(NET_EVT.ALLIANCE_CANCEL, ({ data }: Reply<'Alliance', 'onCancel'>) => this.noteApplication(data.allianceID, 0, TEXT.WITHDRAWN));
+    this.addEvt(NET_EVT.ALLIANCE_CANCEL, ({ data }: Reply<'Alliance', 'onCancel'>) =>
+      this.noteApplication(data.allianceID, 0, data.isRefused ? TEXT.REFUSED : TEXT.WITHDRAWN),
+    );
     this.addEvt(NET_EVT.ALLIANCE_INFO, this.enterIfMember);
     this.schedule(() => Server.Alliance.info(), POLL_SECONDS);
   }
