@@ -2,6 +2,7 @@ import { table } from '../schema';
 import { suitBuffRows } from '../world/arts';
 import { buffRows } from '../world/battlerows';
 import { otherBuffRows } from '../world/otherbuffs';
+import { weaponBuffs } from '../world/weapons';
 
 const buff = table(
   'buff',
@@ -24,7 +25,7 @@ const buff = table(
     endBuff: 'stringarray',
     endPct: 'int',
   },
-  [...otherBuffRows, ...suitBuffRows, ...buffRows],
+  [...otherBuffRows, ...weaponBuffs.buffRows, ...suitBuffRows, ...buffRows],
 );
 export default buff;
 declare module '../schema' {

@@ -2,6 +2,7 @@ import { table } from '../schema';
 import { suitEffectRows } from '../world/arts';
 import { effectRows } from '../world/battlerows';
 import { otherEffectRows } from '../world/otherbuffs';
+import { weaponBuffs } from '../world/weapons';
 
 const effect = table(
   'effect',
@@ -19,7 +20,7 @@ const effect = table(
     param9: 'string',
     param10: 'string',
   },
-  [...otherEffectRows, ...suitEffectRows, ...effectRows],
+  [...otherEffectRows, ...weaponBuffs.effectRows, ...suitEffectRows, ...effectRows],
 );
 export default effect;
 declare module '../schema' {

@@ -99,7 +99,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: SEVEN_ACTIVITY, name: ['七日灯会', 'Seven Lantern Days'] },
   { view: DAILY_ACTIVITY, name: ['福利', 'Perks'], money: [INGOTS] },
   { view: TASK, name: ['任务', 'Tasks'], money: [INGOTS] },
-  { view: PRIVILEGE, name: ['特权', 'Privileges'], money: [INGOTS] },
+  { view: PRIVILEGE, name: ['特权', 'Privileges'], money: [INGOTS, VOUCHERS] },
   { view: ACTIVITY_GROUP_VIEW, name: ['活动', 'Events'], money: [INGOTS] },
   { view: TRIAL_ROAD, name: ['试炼场', 'Trials'] },
   { view: DANTIAN_GENIUS, name: ['丹田', 'Core'] },
@@ -331,8 +331,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['合成', 'Merge'],
       says: [
-        '两份相同的真气合成下一种，成功率70%。失败只用掉一份，下次的成功率加10%，成功后重新算起。',
-        'Two of a Chi make the next, 7 times in 10. A failure uses up only one and adds 10% to the chance, until you succeed.',
+        '两份相同的真气合成下一种，成功率70%。失败也会用掉两份，但下次的成功率加10%，成功后重新算起。',
+        'Two of a Chi make the next, 7 times in 10. A failure uses up both, but adds 10% to the chance, until you succeed.',
       ],
     },
     { title: ['装备', 'Wear'], says: ['每名侠客可装备一份真气，在队伍界面更换。', 'Each hero wears one Chi. Change it on the team screen.'] },
@@ -654,6 +654,51 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['挖矿', 'Digging'],
       says: ['一把矿镐挖一下。挖到的可以收藏、熔炼，也可以卖掉。', 'One pickaxe, one dig. Keep what you find, smelt it, or sell it.'],
+    },
+    { title: ['矿镐', 'Pickaxes'], says: ['每12分钟回一把，最多存60把。', 'One comes back every 12 minutes, up to 60.'] },
+    {
+      title: ['熔炉', 'Furnaces'],
+      says: [
+        '玄铁一块接一块地熔，离线也不停。出炉有铁锭、铸石，有时还有神兵。按住排队的熔炉拖到另一个上，可以换先后。',
+        'Ores melt one after the other, also while you are away. They give Iron Bars, Stones and sometimes a weapon. Hold a waiting furnace and drag it onto another to swap their turns.',
+      ],
+    },
+    { title: ['矿藏图谱', 'Finds'], says: ['集齐一套，所有侠客都变强。', 'A complete set strengthens every hero.'] },
+  ],
+  [SHENBING_MAIN_VIEW]: [
+    { title: ['强化', 'Enhance'], says: ['用铁锭升级，每20级突破一次。', 'Iron Bars raise the level. Every 20 levels it needs a breakthrough.'] },
+    {
+      title: ['淬炼', 'Temper'],
+      says: [
+        '用淬火石或同类的闲置神兵。第一次淬炼再开两个铸石位。',
+        'Takes Temper Stones or idle weapons of the same type. The first tempering opens two more places for Stones.',
+      ],
+    },
+    { title: ['升星', 'Star Up'], says: ['用同名的闲置神兵，技能随之变强。', 'Takes idle copies of the same weapon, and strengthens its skill.'] },
+    {
+      title: ['放心', 'No regrets'],
+      says: [
+        '佩戴的、锁定的、养过的神兵不会被用掉。60级起可在送客亭重置，材料全部返还。',
+        'A weapon that is worn, locked or improved is never used up. From level 60 the Farewell Pavilion resets one and gives everything back.',
+      ],
+    },
+  ],
+  [COMPOSE_MAIN_VIEW]: [
+    {
+      title: ['铸石', 'Stones'],
+      says: [
+        '三块同级的合成一块高一级的，颜色随其中一块。一键合成只合同色的。',
+        'Three of one level always make one of the next, in the colour of one of them. Merge All never mixes colours.',
+      ],
+    },
+  ],
+  [SPECIAL_EQUIP]: [
+    {
+      title: ['信物', 'Keepsakes'],
+      says: [
+        '用旧丝线升级，到上限后用巧补丁突破。一、三、五星改变技能。',
+        'Old Thread raises the level; at the cap, Fine Patches break through. Stars 1, 3 and 5 change the skills.',
+      ],
     },
   ],
   [OPENIRON_MAIN_VIEW]: [{ title: ['铁楔', 'Wedges'], says: ['什么年份的铁，用什么年份的楔。', 'Iron of an age wants a wedge of that age.'] }],

@@ -13,7 +13,7 @@ const reward = table(
     holy: 'intarray',
     holyNum: 'intarray',
   },
-  items.flatMap(({ id, holds = [] }) => holds.map((_, i) => ({ id: 10 * id + i + 1 }))),
+  items.flatMap(({ id, holds = [] }) => holds.map((_, i) => ({ id: 100 * id + i + 1 }))),
 );
 export default reward;
 declare module '../schema' {

@@ -1,4 +1,7 @@
+// Kinds of fabled weapons. All are equally strong; effectGrow is what a hundred levels add.
+import { WEAPON_QUALITY } from '../../src/rules/weapons';
 import { table } from '../schema';
+import { threeEffects, weapons } from '../world/weapons';
 
 const shenbing = table(
   'shenbing',
@@ -18,7 +21,17 @@ const shenbing = table(
     effectGrow2: 'int',
     effectGrow3: 'int',
   },
-  [],
+  weapons.map(({ id, name, type, about }) => ({
+    id,
+    quality: WEAPON_QUALITY,
+    name,
+    type,
+    desc: about,
+    ...threeEffects([2475, 105, 90]),
+    effectGrow1: 88040,
+    effectGrow2: 3522,
+    effectGrow3: 2935,
+  })),
 );
 export default shenbing;
 declare module '../schema' {

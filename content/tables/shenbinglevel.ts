@@ -1,17 +1,17 @@
+// What each level of a weapon costs.
+import { GROWTH } from '../../src/rules/growth';
 import { table } from '../schema';
+import { IRON_BAR } from '../world/weapons';
+import { range } from '../world/words';
 
 const shenbinglevel = table(
   'shenbinglevel',
   {
     id: 'int',
     costItem1: 'int',
-    costItem2: 'int',
     costNum1: 'int',
-    costNum2: 'int',
-    costItem3: 'int',
-    costNum3: 'int',
   },
-  [],
+  range(GROWTH.weapons.rows).map(id => ({ id, costItem1: IRON_BAR, costNum1: Math.round(GROWTH.weapons.cost(id)) })),
 );
 export default shenbinglevel;
 declare module '../schema' {

@@ -1,4 +1,11 @@
+// Tempering of weapons. A row holds all that its level gives.
+import { GROWTH } from '../../src/rules/growth';
+import { TEMPER_LEVELS } from '../../src/rules/weapons';
 import { table } from '../schema';
+import { TEMPERSTONES, threeEffects, weapons } from '../world/weapons';
+import { range } from '../world/words';
+
+const { cost, gives } = GROWTH.tempers;
 
 const shenbingquenching = table(
   'shenbingquenching',
@@ -14,12 +21,13 @@ const shenbingquenching = table(
     effectValue1: 'int',
     effectValue2: 'int',
     effectValue3: 'int',
-    costItem2: 'int',
-    costNum2: 'int',
-    costItem3: 'int',
-    costNum3: 'int',
   },
-  [],
+  weapons.flatMap(({ id, type }) =>
+    range(TEMPER_LEVELS + 1, 0).map(level => {
+      const [atk, hp, def] = gives(level);
+      return { id: 100 * id + level, shenbingId: id, level, costItem1: TEMPERSTONES[type], costNum1: level && cost(level), ...threeEffects([hp, atk, def]) };
+    }),
+  ),
 );
 export default shenbingquenching;
 declare module '../schema' {

@@ -1,4 +1,15 @@
+// Stones for weapons.
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { GROWTH } from '../../src/rules/growth';
+import { stoneId } from '../../src/rules/weapons';
 import { table } from '../schema';
+import { STONE_LEVELS, STONE_TYPES } from '../world/weapons';
+import { range } from '../world/words';
+
+function amount([attribute, share]: readonly [number, number], level: number): number {
+  const [atk, hp, def] = GROWTH.stones.gives(STONE_TYPES.length * level);
+  return Math.round(share * { [AttrIDEnum.ATK]: atk, [AttrIDEnum.HP]: hp, [AttrIDEnum.DEF]: def }[attribute]!);
+}
 
 const shenbingzhushi = table(
   'shenbingzhushi',
@@ -12,8 +23,21 @@ const shenbingzhushi = table(
     effectType2: 'int',
     effectValue1: 'int',
     effectValue2: 'int',
+    quality: 'int',
   },
-  [],
+  STONE_TYPES.flatMap(({ name: [zh, en], shares: [first, second] }, i) =>
+    range(STONE_LEVELS).map(level => ({
+      id: stoneId(i + 1, level),
+      level,
+      quality: level,
+      name: [`${level}级${zh}`, `${en} ${level}`] as const,
+      type: i + 1,
+      code: `item_stone_${i + 1}_${level}`,
+      effectType1: first[0],
+      effectValue1: amount(first, level),
+      ...(second && { effectType2: second[0], effectValue2: amount(second, level) }),
+    })),
+  ),
 );
 export default shenbingzhushi;
 declare module '../schema' {

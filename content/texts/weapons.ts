@@ -50,6 +50,8 @@ export default texts({
   401155: ['还没有装备神兵', 'No weapon equipped yet'],
   401156: ['这里还没有神兵', 'No weapons here yet'],
   401157: ['没有可用的淬炼材料', 'Nothing to temper it with'],
+  401160: ['升星成功', 'A New Star'],
+  401161: ['神兵出世', 'A Fabled Weapon!'],
   401201: ['全部', 'All'],
   401202: ['剑', 'Swords'],
   401203: ['刀', 'Sabers'],

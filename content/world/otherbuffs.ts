@@ -1,5 +1,6 @@
 // Buffs that no hero's skill brings: forged souls of gear, and whatever else lasts through a whole battle. Ids stay below 10101.
 import { AttrIDEnum } from '../../src/rules/attributes';
+import { STATES } from './skillcode';
 import { range } from './words';
 
 const WHOLE_BATTLE = 999;
@@ -31,3 +32,25 @@ export const otherEffectRows = [
     })),
   ),
 ];
+
+/** Rows of the tables buff and effect for states (skillcode.ts) that last through a whole battle; a buff has a level for each amount. */
+export function lasting(buffs: readonly { id: number; name: string; state: string; amounts: readonly number[] }[]) {
+  const levels = buffs.map(({ id, state, amounts }) =>
+    amounts.map((amount, i) =>
+      STATES[state][2](amount, WHOLE_BATTLE, 1).map(([kind, ...params], n) => ({ kind, params, effectID: 100 * id + 10 * i + n + 1 })),
+    ),
+  );
+  const written = (param: number | string) => String(typeof param === 'number' ? Math.round(param) : param);
+  return {
+    buffRows: buffs.flatMap(({ id, name }, i) => [
+      { buffID: id, 'buffname ': name, ReplaceRule: 2, MaxAddTimes: 1, buffType: 1 },
+      ...levels[i].map((effects, n) => ({ level: n + 1, round: WHOLE_BATTLE, effectID: effects.map(({ effectID }) => effectID) })),
+    ]),
+    effectRows: levels
+      .flat(2)
+      .flatMap(({ kind, params, effectID }) => [
+        { groupID: kind },
+        { effectID, ...Object.fromEntries(params.map((param, i) => [`param${i + 1}`, written(param)])) },
+      ]),
+  };
+}

@@ -100,12 +100,13 @@ export class displaypart extends basecomponent {
   /** His holy manual moves behind him, his divine weapon floats beside his head. */
   private showGear() {
     const { holyID, shenbingcfg } = this.cfg;
-    const rowOf = (id = 0) => (id ? clientdb.instance.getBaseDataByID(id).baseData : undefined) as { spine?: string; painting?: string } | undefined;
-    const [manual, weapon] = [rowOf(holyID)?.spine, rowOf(shenbingcfg?.shenbingId)?.painting];
+    const manual: string | undefined = holyID ? clientdb.instance.getBaseDataByID(holyID).baseData?.spine : undefined;
+    const weapon = shenbingcfg && clientdb.instance.getBaseVoById_not_Clone('shenbingstarlevel', shenbingcfg.shenbingId, shenbingcfg.starLv)?.painting;
     if (manual) playEffect({ path: animationOf(manual), clip: 'wait', loop: true, scale: 0.8, in: this.node_holy });
     if (!weapon) return;
     const picture = createDrawShenbing(weapon, 0.3);
     picture.setPosition(-50 * this.side, 130);
+    picture.setScale(this.side, 1);
     this.node_holy.addChild(picture);
   }
 

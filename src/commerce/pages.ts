@@ -1,5 +1,5 @@
 import { instantiate, type Node } from '../engine';
-import type { basecomponent } from '../foundation/basecomponent';
+import { basecomponent } from '../foundation/basecomponent';
 import { AssetType, resmanager } from '../foundation/resmanager';
 
 interface page {
@@ -26,7 +26,7 @@ export class pages<P extends page> {
     this.owner.loadResource(AssetType.Prefab, layout, (_error, prefab) => {
       if (!prefab || this.built.has(key)) return;
       const node = this.holder.addChild(instantiate(prefab));
-      this.built.set(key, node.components.find(component => 'updateView' in component) as unknown as P);
+      this.built.set(key, node.get(basecomponent) as unknown as P);
       this.showChosen();
     });
   }

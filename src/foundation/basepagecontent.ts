@@ -13,14 +13,16 @@ export class basepagecontent extends baseview {
   // biome-ignore lint/suspicious/noExplicitAny: each page says what it takes
   updatePage(_params?: any): void {}
 
-  /** Attributes before and after, by type. extra is added to both. */
-  getAttrList(cur: Values, next: Values, extra: Values = {}): attrrow[] {
-    return Object.keys({ ...cur, ...next })
-      .map(Number)
-      .sort((a, b) => a - b)
-      .map(type => {
-        const more = extra[type] ?? 0;
-        return { type, cur: (cur[type] ?? 0) + more, next: (next[type] ?? cur[type] ?? 0) + more };
-      });
-  }
+  getAttrList = attrRows;
+}
+
+/** Attributes before and after, by type. extra is added to both. */
+export function attrRows(cur: Values, next: Values, extra: Values = {}): attrrow[] {
+  return Object.keys({ ...cur, ...next })
+    .map(Number)
+    .sort((a, b) => a - b)
+    .map(type => {
+      const more = extra[type] ?? 0;
+      return { type, cur: (cur[type] ?? 0) + more, next: (next[type] ?? cur[type] ?? 0) + more };
+    });
 }

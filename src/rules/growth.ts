@@ -90,6 +90,15 @@ export const GROWTH = {
   },
   treasures: { opens: 33, rows: 122, parts: 1, day: hundred, cost: () => 180, coins: r => 1e6 + 2e5 * r, gives: r => [0, 0, 0, 0.008 * r] },
   weapons: { opens: 35, rows: 200, parts: 6, day: hundred, cost: r => 3 + r / 3, coins: free, gives: r => [105 + 35.2 * r, 2475 + 880 * r, 90 + 29.4 * r] },
+  tempers: {
+    opens: 35,
+    rows: 5,
+    parts: 6,
+    day: () => 1,
+    cost: r => 2 * r - 1,
+    coins: free,
+    gives: r => (r ? [495 * (r + 1), 12375 * (r + 1), 412.5 * (r + 1)] : [0, 0, 0]),
+  },
   finds: { opens: 35, rows: 30, parts: 1, day: hundred, cost: r => 100 + 25 * r, coins: free, gives: r => [220 * r, 3300 * r, 110 * r] },
   keepsakes: { opens: 60, rows: 100, parts: 6, day: hundred, cost: r => 10 + r, coins: free, gives: r => [45 * r, 620 * r, 20 * r] },
   clasps: { opens: 85, rows: 5, parts: 6, day: hundred, cost: r => 250 * r, coins: r => 1e7 * r, gives: r => [0, 0, 0, 0.05 * r] },
@@ -108,6 +117,7 @@ export type GrowthName =
   | 'stars'
   | 'treasures'
   | 'weapons'
+  | 'tempers'
   | 'finds'
   | 'keepsakes'
   | 'clasps'

@@ -1,38 +1,112 @@
-// Divine weapons, and the stones that are set into them.
-import type { CastStone, Weapon } from '../../../content/protocol/ShenBing';
+import type { Weapon } from '../../../content/protocol/ShenBing';
 import type { ById } from '../../../content/records';
-import type { Handles, Reply } from '../../../content/schema';
 import { basemanager, single } from '../../foundation/basemanager';
-import { handler } from '../../net/csdefmanager';
+import { clientdb, countOf } from '../../foundation/clientdb';
+import type { petdata } from '../../heroes/petdata';
+import { canPay } from '../../items/equipment/costs';
+import { systemmanager } from '../../main/system/systemmanager';
+import type { attrdata } from '../../rules/attributes';
+import { attrOf, type ByType, listed } from '../../rules/effects';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { shenbingdata, type stoneslot } from './shenbingdata';
+import { stonemanager } from './stonemanager';
 
+/** The player's fabled weapons, and what can be done with each. */
 export class shenbingmanager extends basemanager {
   static get instance(): shenbingmanager {
     return single(shenbingmanager);
   }
 
-  weapons: ById<Weapon> = {};
-}
+  private readonly weapons = new Map<number, shenbingdata>();
 
-export class stonemanager extends basemanager {
-  static get instance(): stonemanager {
-    return single(stonemanager);
+  /** After a lost connection the weapons that screens hold stay the ones that are updated. */
+  override setData(records: ById<Weapon>): void {
+    this.deleteData([...this.weapons.keys()].filter(id => !records[id]));
+    this.updateData(records);
+  }
+  override updateData(records: ById<Weapon>): void {
+    for (const record of Object.values(records)) {
+      const known = this.getObjBySvrId(record.weaponID);
+      const weapon = known?.baseID === record.protoID ? known : this.createObjByID(record.protoID);
+      if (weapon) this.weapons.set(record.weaponID, weapon.setData(record));
+    }
+  }
+  deleteData(ids: readonly number[]): void {
+    for (const id of ids) this.weapons.delete(id);
   }
 
-  /** By kind of stone. */
-  stones: ById<CastStone> = {};
-}
+  createObjByID = (kind: number, star = 0): shenbingdata | undefined =>
+    clientdb.instance.getBaseVoById_not_Clone('shenbing', kind) ? new shenbingdata(kind, star) : undefined;
+  getObjBySvrId = (id: number): shenbingdata | undefined => this.weapons.get(id);
+  getObjByPetId = (hero: number): shenbingdata | undefined => (hero ? this.all.find(({ owner }) => owner === hero) : undefined);
+  getShenBingNum = (): number => this.weapons.size;
+  getAttr = (hero: petdata): attrdata => attrOf(listed(this.getObjByPetId(hero.getID())?.getAttr() ?? {}));
 
-export class ShenBing extends handler implements Handles<'ShenBing'> {
-  onSetShenBingDB({ data }: Reply<'ShenBing', 'onSetShenBingDB'>): void {
-    shenbingmanager.instance.weapons = data;
+  // ---- lists ----
+
+  private get all(): shenbingdata[] {
+    return [...this.weapons.values()];
   }
-  onUpdateShenBingDB({ data }: Reply<'ShenBing', 'onUpdateShenBingDB'>): void {
-    Object.assign(shenbingmanager.instance.weapons, data);
+
+  /** The worn ones first, then the better ones. type 0: of all types. */
+  getShenBingList = (type = 0): shenbingdata[] =>
+    this.all
+      .filter(weapon => !type || weapon.type === type)
+      .sort(
+        (a, b) =>
+          Number(!a.owner) - Number(!b.owner) ||
+          Number(b.isTrain) - Number(a.isTrain) ||
+          b.starLevel - a.starLevel ||
+          b.quenchLevel - a.quenchLevel ||
+          b.level - a.level ||
+          a.type - b.type ||
+          a.baseID - b.baseID,
+      );
+  getShenbingQuenchMaterialListByType = (type: number, except: number): shenbingdata[] => this.spare(except).filter(weapon => weapon.type === type);
+  getShenbingStarMaterialListByType = (kind: number, except: number): shenbingdata[] => this.spare(except).filter(({ baseID }) => baseID === kind);
+  private spare = (except: number): shenbingdata[] => this.all.filter(weapon => weapon.isSpare && weapon.getID() !== except);
+
+  getCanResetList = (): shenbingdata[] =>
+    this.all
+      .filter(({ isLock, isTrain }) => isTrain && !isLock)
+      .sort((a, b) => b.type - a.type || b.baseID - a.baseID || b.starLevel - a.starLevel || b.quenchLevel - a.quenchLevel || a.level - b.level);
+  getResetItemList = (id: number): ByType => this.getObjBySvrId(id)?.getRefund() ?? {};
+
+  // ---- red points ----
+
+  isHaveIdelShenbing = (): boolean => this.all.some(({ owner }) => !owner);
+  isCanUpgrade = ({ level, maxLevel }: shenbingdata): boolean => level < maxLevel && canPay(clientdb.instance.getShenbingStrongCost(level));
+  isCanBreak = ({ baseID, level, maxLevel, breakLevel, maxBreakLevel }: shenbingdata): boolean =>
+    level >= maxLevel && breakLevel < maxBreakLevel && canPay(clientdb.instance.getShenbingBreakCost(baseID, breakLevel));
+
+  isCanQuench(weapon: shenbingdata): boolean {
+    const [cost] = clientdb.instance.getShenbingQuenchCost(weapon.baseID, weapon.quenchLevel);
+    return !!cost && countOf(cost.itemId) + this.getShenbingQuenchMaterialListByType(weapon.type, weapon.getID()).length >= cost.need;
   }
-  onSetCastStoneDB({ data }: Reply<'ShenBing', 'onSetCastStoneDB'>): void {
-    stonemanager.instance.stones = data;
+  isCanStar = (weapon: shenbingdata): boolean =>
+    weapon.starLevel < weapon.maxStarLevel &&
+    this.getShenbingStarMaterialListByType(weapon.baseID, weapon.getID()).length >= clientdb.instance.getShenbingStarCostNum(weapon.baseID, weapon.starLevel);
+
+  isCanEquipStone = (weapon: shenbingdata): boolean => weapon.stoneList.some(slot => this.hasBetterStone(slot));
+  /** Any stone that fits is better than none. */
+  hasBetterStone({ unLock, needType, stoneId }: stoneslot): boolean {
+    const set = stonemanager.instance.createObjByID(stoneId)?.base;
+    return unLock && stonemanager.instance.getStoneListByTypeArray(needType).some(({ base }) => !set || (base.type === set.type && base.level > set.level));
   }
-  onUpdateCastStoneDB({ data }: Reply<'ShenBing', 'onUpdateCastStoneDB'>): void {
-    Object.assign(stonemanager.instance.stones, data);
+
+  getIsRedPoint(tab: number, weapon: shenbingdata): boolean {
+    if (!systemmanager.instance.isOpenSys(tab)) return false;
+    if (tab === S.SHENBING_CONTENT_UPGRADE) return this.isCanUpgrade(weapon) || this.isCanBreak(weapon);
+    if (tab === S.SHENBING_CONTENT_QUENCH) return this.isCanQuench(weapon);
+    if (tab === S.SHENBING_CONTENT_STAR) return this.isCanStar(weapon);
+    return tab === S.SHENBING_CONTENT_STONE && this.isCanEquipStone(weapon);
+  }
+
+  isRedPoint(hero: number): boolean {
+    const worn = this.getObjByPetId(hero);
+    if (!worn) return this.isHaveIdelShenbing();
+    return [S.SHENBING_CONTENT_UPGRADE, S.SHENBING_CONTENT_QUENCH, S.SHENBING_CONTENT_STAR, S.SHENBING_CONTENT_STONE].some(tab =>
+      this.getIsRedPoint(tab, worn),
+    );
   }
 }

@@ -42,7 +42,7 @@ export class c_eftchangecell extends basecomponent {
   setMax(isMax: boolean): void {
     this.img_arrow.node.active = !isMax;
     if (isMax) this.text_next.text = '';
-    this.node_pre.x = isMax ? -120 : -258;
+    this.node_pre.x = isMax ? -180 : -258;
   }
 
   setBgShow(isShown: boolean): void {

@@ -1,0 +1,19 @@
+import { basecomponent } from '../../foundation/basecomponent';
+import { attrRows } from '../../foundation/basepagecontent';
+import type { ByType } from '../../rules/effects';
+import { c_eftchangecell } from '../../widgets/icons/c_eftchangecell';
+
+/** Attributes before and after a step, one a row. See changeRows in steps.ts. */
+export class changerows extends basecomponent {
+  /** Without a next step the values stand alone. extra is added to both sides. */
+  show(now: ByType, next?: ByType, extra?: ByType): void {
+    const rows = attrRows(now, next ?? {}, extra);
+    this.node.children.forEach((node, i) => {
+      node.active = i < rows.length;
+      if (!node.active) return;
+      const cell = node.get(c_eftchangecell)!;
+      cell.setData(rows[i]);
+      cell.setMax(!next);
+    });
+  }
+}

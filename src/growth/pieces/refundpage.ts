@@ -1,0 +1,68 @@
+import type { Button, Label, Node, Part } from '../../engine';
+import type { iconrecord } from '../../foundation/basedata';
+import { baseview } from '../../foundation/baseview';
+import { type costentry, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import type { EventName } from '../../foundation/eventmanager';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { askServer } from '../../net/waiting';
+import { type ByType, listed } from '../../rules/effects';
+import { c_icon } from '../../widgets/icons/c_icon';
+import { showDrop } from '../../widgets/icons/rewardcell';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { checkPrice } from './paying';
+import { thingcell } from './thingcell';
+
+/** A page of the altar: choose one of the things that have grown, see what comes back, and let it start over for a price. */
+export abstract class refundpage<T extends iconrecord & { getID(): number }> extends baseview {
+  grid!: Part<hvlistview>;
+  node_nobody!: Part<Node>;
+  node_comp!: Part<Node>;
+  lv_return!: Part<hvlistview>;
+  text_cost!: Part<Label>;
+  btn_comp!: Part<Button>;
+
+  /** Tells that it has been done. */
+  protected abstract readonly event: EventName;
+  protected abstract getPrice(): costentry;
+  protected abstract getThings(): readonly T[];
+  protected abstract getRefund(thing: T): ByType;
+  protected abstract request(id: number): void;
+
+  private chosenID = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const price = this.getPrice();
+    this.text_cost.text = commontool.instance.intToString(price.need);
+    replaceSpriteFrame(this.text_cost.node.parent!.child('icon'), uihelper.instance.getIconResByID(price.itemId));
+    this.btn_comp.onClick(() => {
+      if (!this.chosenID) tipsmanager.instance.refuse(text(203777));
+      else if (checkPrice([price]))
+        askServer(
+          this.btn_comp,
+          () => this.request(this.chosenID),
+          () => this.choose(this.chosenID),
+        );
+    });
+    this.addEvt(this.event, () => tipsmanager.instance.flyMsg(text(203776)));
+    this.choose(0);
+  }
+
+  /** One that is no longer listed is no longer chosen. */
+  private choose(id: number): void {
+    const things = this.getThings();
+    const chosen = things.find(thing => thing.getID() === id);
+    this.chosenID = chosen ? id : 0;
+    this.node_nobody.active = !things.length;
+    this.node_comp.active = things.length > 0;
+    this.grid.show(things, thingcell, (cell, thing) =>
+      cell.show(thing, { isChosen: thing === chosen }, () => this.choose(thing === chosen ? 0 : thing.getID())),
+    );
+    this.lv_return.show(listed(chosen ? this.getRefund(chosen) : {}), c_icon, (icon, { type, value }) =>
+      showDrop(icon, { objectID: type, objectCount: value }),
+    );
+  }
+}

@@ -1,0 +1,29 @@
+import type { Label, Node, Part } from '../../../engine';
+import { basepagecontent } from '../../../foundation/basepagecontent';
+import { text } from '../../../foundation/clientdb';
+import { listed } from '../../../rules/effects';
+import { c_icon } from '../../../widgets/icons/c_icon';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { attrlines } from '../../pieces/attrlines';
+import type { shenbingdata } from '../shenbingdata';
+import { showSkill, showSlot } from '../showing';
+import type { weaponstand } from '../weaponstand';
+
+/** All about a weapon, only to read. */
+export class layer_shenbing_info extends basepagecontent {
+  stand!: Part<weaponstand>;
+  text_lv!: Part<Label>;
+  attrs!: Part<attrlines>;
+  node_skill!: Part<Node>;
+  stones!: Part<hvlistview>;
+  text_desc!: Part<Label>;
+
+  override updatePage(weapon: shenbingdata): void {
+    this.stand.show(weapon);
+    this.text_lv.text = text(401112, weapon.level, weapon.maxLevel);
+    this.attrs.show(listed(weapon.getAttr()));
+    showSkill(this.node_skill, weapon);
+    this.stones.show(weapon.stoneList, c_icon, showSlot);
+    this.text_desc.text = weapon.getBase().desc;
+  }
+}

@@ -1,0 +1,102 @@
+import type { Button, Label, Node, Part } from '../../../engine';
+import type { iconrecord } from '../../../foundation/basedata';
+import { clientdb, countOf, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import type { ByType } from '../../../rules/effects';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { thingcell } from '../../pieces/thingcell';
+import { shenbingmanager } from '../shenbingmanager';
+import type { weaponstand } from '../weaponstand';
+import { compare, showLevels, weaponpage } from './weaponpage';
+
+/** id: of the item, or a weapon's server id. */
+interface material {
+  id: number;
+  record: iconrecord;
+  units: number;
+}
+
+/** Tempering: the player chooses the stones and spare weapons that it uses up. */
+export class layer_shenbing_quench extends weaponpage {
+  node_pair!: Part<Node>;
+  node_left!: Part<weaponstand>;
+  node_right!: Part<weaponstand>;
+  node_lv!: Part<Node>;
+  text_curlv!: Part<Label>;
+  text_nextlv!: Part<Label>;
+  text_maxlv!: Part<Label>;
+  panel_cost!: Part<Node>;
+  sv_icon!: Part<hvlistview>;
+  text_selNum!: Part<Label>;
+  panel_btn!: Part<Node>;
+  btn_ok!: Part<Button>;
+  btn_onesel!: Part<Button>;
+  node_no!: Part<Node>;
+  btn_getway!: Part<Button>;
+  node_max!: Part<Label>;
+
+  private materials: material[] = [];
+  private need = 0;
+  /** Units by id. */
+  private chosen: ByType = {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_onesel.onClick(() => this.chooseAll());
+    this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.MINING_MAIN_VIEW));
+    this.btn_ok.onClick(() => {
+      if (this.missing) tipsmanager.instance.refuse(text(401123));
+      else askServer(this.btn_ok, () => Server.ShenBing.quench(this.weapon.getID(), this.chosen));
+    });
+    this.addEvt(NET_EVT.SHENBING_QUENCH, () => tipsmanager.instance.showTip('prefab/shenbing/tip_shenbing_quenchsuccess', this.weapon));
+  }
+
+  updateView(): void {
+    const { weapon } = this;
+    const level = weapon.quenchLevel;
+    const [cost] = clientdb.instance.getShenbingQuenchCost(weapon.baseID, level);
+    compare(this, weapon, cost && { quench: level + 1 });
+    showLevels(this, text(401150, level), cost && String(level + 1));
+    this.changes.show(weapon.getQuenchAttrByLv(level), cost && weapon.getQuenchAttrByLv(level + 1));
+    this.panel_cost.active = !!cost;
+    this.node_max.node.active = !cost;
+    if (!cost) return;
+    const stones = { id: cost.itemId, record: clientdb.instance.getDataByID(cost.itemId)!, units: countOf(cost.itemId) };
+    const spare = shenbingmanager.instance.getShenbingQuenchMaterialListByType(weapon.type, weapon.getID());
+    this.materials = [stones, ...spare.map(record => ({ id: record.getID(), record, units: 1 }))].filter(({ units }) => units > 0);
+    this.need = cost.need;
+    this.chosen = {};
+    this.node_no.active = !this.materials.length;
+    this.panel_btn.active = this.materials.length > 0;
+    this.showChoice();
+  }
+
+  private get missing(): number {
+    return Object.values(this.chosen).reduce((left, units) => left - units, this.need);
+  }
+
+  private toggle({ id, units }: material): void {
+    if (this.chosen[id]) delete this.chosen[id];
+    else if (this.missing) this.chosen[id] = Math.min(units, this.missing);
+    else tipsmanager.instance.refuse(text(401124));
+    this.showChoice();
+  }
+
+  private chooseAll(): void {
+    this.chosen = {};
+    for (const { id, units } of this.materials) if (this.missing) this.chosen[id] = Math.min(units, this.missing);
+    this.showChoice();
+  }
+
+  private showChoice(): void {
+    this.text_selNum.text = text(401122, this.need - this.missing, this.need);
+    this.sv_icon.show(this.materials, thingcell, (cell, one) =>
+      cell.show(one.record, { count: one.units, isChosen: !!this.chosen[one.id] }, () => this.toggle(one)),
+    );
+  }
+}

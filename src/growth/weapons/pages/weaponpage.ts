@@ -1,0 +1,48 @@
+import type { Label, Node, Part } from '../../../engine';
+import { basepagecontent } from '../../../foundation/basepagecontent';
+import type { changerows } from '../../pieces/changerows';
+import type { shenbingdata } from '../shenbingdata';
+import type { weaponstand } from '../weaponstand';
+
+/** A page on which a weapon takes its next step. The view has it drawn anew after each. */
+export abstract class weaponpage extends basepagecontent {
+  stand!: Part<weaponstand>;
+  changes!: Part<changerows>;
+
+  protected weapon!: shenbingdata;
+
+  abstract updateView(): void;
+
+  override updatePage(weapon: shenbingdata): void {
+    this.weapon = weapon;
+    this.updateView();
+  }
+}
+
+interface leveled {
+  node_lv: Node;
+  text_curlv: Label;
+  text_nextlv: Label;
+  text_maxlv: Label;
+}
+/** Fills a levelLine of parts.ts. */
+export function showLevels(page: leveled, now: string, next?: string): void {
+  page.node_lv.active = next !== undefined;
+  page.text_maxlv.node.active = next === undefined;
+  page.text_curlv.text = page.text_maxlv.text = now;
+  page.text_nextlv.text = next ?? '';
+}
+
+interface comparing {
+  stand: weaponstand;
+  node_pair: Node;
+  node_left: weaponstand;
+  node_right: weaponstand;
+}
+/** Fills a comparison of parts.ts. */
+export function compare(page: comparing, weapon: shenbingdata, next?: { quench?: number; star?: number }): void {
+  page.node_pair.active = !!next;
+  page.stand.node.active = !next;
+  (next ? page.node_left : page.stand).show(weapon);
+  if (next) page.node_right.show(weapon, next);
+}

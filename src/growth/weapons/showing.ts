@@ -1,0 +1,30 @@
+// What several screens show of a weapon in the same way.
+import type { Label, Node } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { qualityColour } from '../../foundation/qualitycolour';
+import { uihelper } from '../../foundation/uihelper';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import { labelOf } from '../../widgets/icons/iconparts';
+import type { shenbingdata, stoneslot } from './shenbingdata';
+
+/** Fills a skillSheet of parts.ts. */
+export function showSkill(sheet: Node, weapon: shenbingdata, star = weapon.starLevel): void {
+  const { skillName = '', skillDesc = '' } = weapon.getStarRow(star) ?? {};
+  labelOf(sheet, 'text_skillname').text = skillName;
+  labelOf(sheet, 'text_skilldesc').text = skillDesc;
+}
+
+export function showSlot(tile: c_icon, { unLock, stoneId, addResName }: stoneslot): void {
+  if (stoneId) tile.setItemId(stoneId);
+  else if (unLock) tile.showAdd(uihelper.instance.getIconResByCode(addResName));
+  else tile.showAdd();
+  tile.showLock('', !unLock);
+}
+
+export function showName(label: Label, weapon: shenbingdata): void {
+  label.text = weapon.name;
+  label.color = qualityColour(weapon.getQuality());
+}
+
+/** The tabs of lists of weapons: all, then a type each. */
+export const typeTitles = (): string[] => [401201, 401202, 401203, 401204, 401205].map(id => text(id));

@@ -1,0 +1,129 @@
+import type { Button, Node, Part } from '../../../engine';
+import { AudioConfig } from '../../../foundation/audioconfig';
+import { audiomanager } from '../../../foundation/audiomanager';
+import { basepagecontent } from '../../../foundation/basepagecontent';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { qualityColour } from '../../../foundation/qualitycolour';
+import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer, waitsForServer } from '../../../net/waiting';
+import { sumOf } from '../../../rules/effects';
+import { STONES_A_MERGE } from '../../../rules/weapons';
+import { celebrate } from '../../../widgets/celebrate';
+import { c_icon } from '../../../widgets/icons/c_icon';
+import { labelOf } from '../../../widgets/icons/iconparts';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { thingcell } from '../../pieces/thingcell';
+import type { stonedata } from '../stonedata';
+import { stonemanager } from '../stonemanager';
+
+/** Seconds from the answer to its pop-up, in which the new stone is seen to appear. */
+const MERGING = 1.2;
+
+/** Three stones of one level become one of the next. */
+export class layer_compose_stone extends basepagecontent {
+  slot!: Part<Node[]>;
+  node_result!: Part<Node>;
+  grid!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  btn_compose!: Part<Button>;
+  btn_onekey!: Part<Button>;
+
+  /** The stone in each place; 0: none. */
+  private chosen: number[] = [];
+  private isMerging = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_compose.onClick(() => this.isBusy || this.compose());
+    this.btn_onekey.onClick(() => this.isBusy || this.composeAll());
+    this.addEvt(NET_EVT.STONE_COMPOSE, this.showResult);
+    showStone(this.node_result, 0);
+  }
+
+  override updatePage(): void {
+    this.chosen = Array(STONES_A_MERGE).fill(0);
+    this.isMerging = false;
+    this.updateView();
+  }
+
+  private get isBusy(): boolean {
+    return this.isMerging || waitsForServer(this);
+  }
+  private get stones(): stonedata[] {
+    return stonemanager.instance.getIdleStoneList().sort((a, b) => a.level - b.level || a.baseID - b.baseID);
+  }
+  private leftOf = (stone: stonedata): number => stone.getCount() - this.chosen.filter(id => id === stone.baseID).length;
+  private fits = ({ level }: stonedata): boolean => this.chosen.every(id => !id || stonemanager.instance.getObjBySvrId(id)?.level === level);
+
+  updateView(): void {
+    const { stones } = this;
+    for (const [i, place] of this.slot.entries()) showStone(place, this.chosen[i]).enableIconClick(() => this.isBusy || this.takeOut(i));
+    this.grid.show(stones, thingcell, (cell, stone) =>
+      cell.show(stone, { count: this.leftOf(stone), isLocked: !this.fits(stone) }, () => this.isBusy || this.putIn(stone)),
+    );
+    this.node_none.active = !stones.length;
+  }
+
+  private putIn(stone: stonedata): void {
+    const place = this.chosen.indexOf(0);
+    if (stone.isMaxLevel) tipsmanager.instance.flyMsg(text(401409));
+    else if (this.fits(stone) && this.leftOf(stone) < 1) tipsmanager.instance.flyMsg(text(401411));
+    else if (!this.fits(stone) || place < 0) tipsmanager.instance.flyMsg(text(401410));
+    else {
+      this.chosen[place] = stone.baseID;
+      showStone(this.node_result, 0);
+      this.updateView();
+    }
+  }
+
+  private takeOut(place: number): void {
+    if (!this.chosen[place]) tipsmanager.instance.flyMsg(text(401405));
+    this.chosen[place] = 0;
+    this.updateView();
+  }
+
+  private compose(): void {
+    if (!this.chosen.some(Boolean)) tipsmanager.instance.refuse(text(401406));
+    else if (this.chosen.includes(0)) tipsmanager.instance.flyMsg(text(401412));
+    else this.ask(() => Server.ShenBing.compose(sumOf(...this.chosen.map(id => ({ [id]: 1 })))));
+  }
+
+  private composeAll(): void {
+    if (this.stones.some(stone => !stone.isMaxLevel && stone.getCount() >= STONES_A_MERGE)) this.ask(() => Server.ShenBing.oneKeyCompose());
+    else tipsmanager.instance.refuse(text(401414));
+  }
+
+  private ask(request: () => void): void {
+    askServer(this, request, () => this.isMerging || this.updatePage());
+  }
+
+  private showResult(drops: dropentry[] = []): void {
+    const made = stonemanager.instance.getObjBySvrId(drops[0]?.objectID);
+    this.updatePage();
+    if (!made) {
+      tipsmanager.instance.flyMsg(text(401408));
+      return;
+    }
+    this.isMerging = true;
+    audiomanager.instance.playEffect(AudioConfig.UI_PetPeiYang1);
+    celebrate(showStone(this.node_result, made.baseID).node, { quality: made.level, words: text(401407) });
+    this.scheduleOnce(() => {
+      this.isMerging = false;
+      tipsmanager.instance.showGetRewardTip(drops);
+    }, MERGING);
+  }
+}
+
+/** Fills one of the four places, and answers its tile. */
+function showStone(place: Node, id: number): c_icon {
+  const stone = stonemanager.instance.createObjByID(id);
+  const tile = place.child('icon')!.get(c_icon)!;
+  if (stone) tile.setItem(stone);
+  else tile.showAdd();
+  labelOf(place, 'text_name').text = stone?.base.name ?? '';
+  labelOf(place, 'text_name').color = qualityColour(stone?.level ?? 1);
+  labelOf(place, 'text_attr').text = stone?.getAttrText() ?? '';
+  return tile;
+}

@@ -1,0 +1,37 @@
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { thingcell } from '../../pieces/thingcell';
+import type { shenbingdata } from '../shenbingdata';
+import { shenbingmanager } from '../shenbingmanager';
+import { typeTitles } from '../showing';
+
+/** All the player's weapons, by type. */
+export class tip_shenbing_infolist extends basetip {
+  btn_close!: Part<Button>;
+  tabs!: Part<c_uitablist>;
+  grid!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  btn_getway!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.OPENIRON_MAIN_VIEW));
+    this.tabs.setTabTitleList(typeTitles());
+    this.tabs.setTabClickFunc(type => this.showType(type));
+    this.tabs.gotoTab(0, true);
+  }
+
+  private showType(type: number): void {
+    const weapons = shenbingmanager.instance.getShenBingList(type);
+    const fill = (cell: thingcell, curShenbing: shenbingdata) =>
+      cell.show(curShenbing, { isLocked: curShenbing.isLock }, () => tipsmanager.instance.showShenBingInfoTip({ curShenbing }));
+    this.grid.show(weapons, thingcell, fill, true);
+    this.node_none.active = !weapons.length;
+  }
+}
