@@ -1,4 +1,8 @@
+// Ores: how long they melt, which wedge cracks them, and what may come out. The odds stand in world/mine.ts.
+import { constants } from '../../src/rules/constants';
 import { table } from '../schema';
+import { ORES, STONE_POUCH, WEAPON_CRATE } from '../world/mine';
+import { IRON_BAR } from '../world/weapons';
 
 const shenbingsmelt = table(
   'shenbingsmelt',
@@ -13,31 +17,16 @@ const shenbingsmelt = table(
     costTime: 'int',
     costItem: 'int',
     costItemNum: 'int',
-    firstRewardId1: 'int',
-    firstRewardId2: 'int',
-    firstRewardId3: 'int',
-    firstRewardId4: 'int',
-    rewardId1: 'int',
-    rewardId2: 'int',
-    rewardId3: 'int',
-    rewardId4: 'int',
-    interfereNum1: 'int',
-    interfereNum2: 'int',
-    interfereNum3: 'int',
-    interfereReward11: 'int',
-    interfereReward12: 'int',
-    interfereReward13: 'int',
-    interfereReward14: 'int',
-    interfereReward21: 'int',
-    interfereReward22: 'int',
-    interfereReward23: 'int',
-    interfereReward24: 'int',
-    interfereReward31: 'int',
-    interfereReward32: 'int',
-    interfereReward33: 'int',
-    interfereReward34: 'int',
   },
-  [],
+  ORES.map(({ id, quality, name, seconds, wedge, bars }) => ({
+    costId: id,
+    id: quality,
+    name,
+    costTime: seconds,
+    costItem: wedge,
+    costItemNum: 1,
+    ...(bars ? { showItem1: constants.ITEM_GOLD, showItem2: IRON_BAR, showItem3: WEAPON_CRATE, showItem4: STONE_POUCH } : { showItem1: WEAPON_CRATE }),
+  })),
 );
 export default shenbingsmelt;
 declare module '../schema' {

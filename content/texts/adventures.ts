@@ -52,6 +52,8 @@ export default texts({
   401346: ['没有空熔炉', 'No free furnace'],
   401347: ['礼包', 'Packs'],
   401348: ['礼包活动还没开始', 'No packs on offer right now'],
+  401349: ['最多', 'Max'],
+  401350: ['炉子里出来的，都在这儿', 'All that has come out of the furnaces'],
   401501: ['本周任务全部完成，歇歇吧', "This week's tasks are done. Have a rest"],
   401502: ['今日探宝：{0}/{1}', 'Hunts today: {0}/{1}'],
   401503: ['每次探宝都算数，攒够就开宝箱', 'Every hunt counts towards a Chest'],

@@ -42,6 +42,5 @@ export function install(): void {
   const mine = () => systemmanager.instance.isOpenSys(S.MINING_MAIN_VIEW);
   registerIdleEntry('btn_task', { house: 'board', text: 500257, place: 0, system: S.TASK });
   registerIdleEntry('btn_bounty', { house: 'cart', text: 900206, place: 1, system: S.BOUNTY });
-  registerIdleEntry('btn_mining', { house: 'cave', text: 500303, place: 2, system: S.MINING_MAIN_VIEW, params: { sysId: S.MINING_CONSTENT_MAIN } });
   registerIdleEntry('btn_shop', { house: 'stall', text: 500246, place: () => (mine() ? 3 : 2), system: S.SHOP, params: { shopFlag: 1 } });
 }

@@ -1,30 +1,108 @@
-// The mine and its furnaces.
 import type { DigRecord, Furnace } from '../../../content/protocol/Dig';
-import type { Handles, Reply } from '../../../content/schema';
 import { basemanager, single } from '../../foundation/basemanager';
-import { handler } from '../../net/csdefmanager';
+import { clientdb, type costentry, type RowOf, setting } from '../../foundation/clientdb';
+import { server } from '../../foundation/ports';
+import type { attrdata } from '../../rules/attributes';
+import { FURNACE_STATE, MINING_ITEM_TYPE } from '../../rules/constants';
+import { attrOf, listed } from '../../rules/effects';
+import { findsAttr, fireNeeded, isComplete, pickaxesAt, queueOf } from '../../rules/mine';
 
+export interface furnacedb extends Furnace {
+  /** FURNACE_STATE. */
+  state: number;
+  islock: boolean;
+}
+const UNDUG: DigRecord = { digNum: 0, digTime: 0, firstIds: [], curOutputID: 0, curOutputNum: 0, digCount: 0, buyNum: 0 };
+
+/** The mine: pickaxes, what lies dug up, the finds, and the furnaces. */
 export class miningmanager extends basemanager {
   static get instance(): miningmanager {
     return single(miningmanager);
   }
 
-  digDB: Partial<DigRecord> = {};
-  readonly furnaces = new Map<number, Furnace>();
-}
+  private dig = UNDUG;
+  /** Those that the player may use. */
+  private readonly furnaces = new Map<number, Furnace>();
 
-export class Dig extends handler implements Handles<'Dig'> {
-  onSetDigDB({ data }: Reply<'Dig', 'onSetDigDB'>): void {
-    miningmanager.instance.digDB = data;
+  override setData(record: Partial<DigRecord>): void {
+    this.dig = { ...UNDUG, ...record };
   }
-  onUpdateDigDB({ data }: Reply<'Dig', 'onUpdateDigDB'>): void {
-    Object.assign(miningmanager.instance.digDB, data);
+  override updateData(record: Partial<DigRecord>): void {
+    this.dig = { ...this.dig, ...record };
   }
-  onSetFurnaceDB({ data }: Reply<'Dig', 'onSetFurnaceDB'>): void {
-    miningmanager.instance.furnaces.clear();
-    this.onUpdateFurnaceDB({ data });
+
+  // ---- pickaxes ----
+
+  private get pickaxes() {
+    return pickaxesAt(this.dig, server.getNowServerTime(), this.getMaxDigNum(), setting('shenbing_pickaxe_recover_cd'));
   }
-  onUpdateFurnaceDB({ data }: Reply<'Dig', 'onUpdateFurnaceDB'>): void {
-    for (const furnace of data) miningmanager.instance.furnaces.set(furnace.furnaceID, furnace);
+  getDigNum = (): number => this.pickaxes.digNum;
+  getMaxDigNum = (): number => setting('shenbing_pickaxe_max');
+  canDig = (): boolean => this.getDigNum() >= setting('shenbing_pickaxe_use_num');
+  /** Milliseconds that a dig takes. */
+  getOnceDigTime = (): number => setting('shenbing_auto_mining_cd');
+  /** Seconds until the next pickaxe; 0: none is coming. */
+  getTimeOnceTimes(): number {
+    const { digNum, digTime } = this.pickaxes;
+    return digTime && digNum < this.getMaxDigNum() ? Math.max(0, digTime + setting('shenbing_pickaxe_recover_cd') - server.getNowServerTime()) : 0;
+  }
+
+  // ---- what was dug up ----
+
+  getLastOutPutID = (): number => this.dig.curOutputID;
+  getLastOutPutNum = (): number => this.dig.curOutputNum || 1;
+  /** Its row; a plain item has none. */
+  getOutputRow = () => clientdb.instance.getBaseVoById_not_Clone('shenbingminingitem', this.dig.curOutputID);
+  isOutputOre = (): boolean => this.getOutputRow()?.type === MINING_ITEM_TYPE.ORE;
+  isOutputNewFind = (): boolean => this.getOutputRow()?.type === MINING_ITEM_TYPE.COLLECTION && !this.collectionIsActivated(this.dig.curOutputID);
+
+  // ---- finds ----
+
+  getSets = (): RowOf<'shenbingtupu'>[] => Object.values(clientdb.instance.getData('shenbingtupu') ?? {});
+  collectionIsActivated = (id: number): boolean => this.dig.firstIds.includes(id);
+  isSetComplete = (set: object): boolean => isComplete(set, this.dig.firstIds);
+  getCollectionAttr = (): attrdata => attrOf(listed(findsAttr(this.getSets(), this.dig.firstIds)));
+
+  // ---- furnaces ----
+
+  setFurnaceDB(list: readonly Furnace[]): void {
+    this.furnaces.clear();
+    this.updateFurnaceDB(list);
+  }
+  updateFurnaceDB(list: readonly Furnace[]): void {
+    for (const furnace of list) this.furnaces.set(furnace.furnaceID, furnace);
+  }
+
+  /** As they are now: the loaded ones in the order in which they finish, then the empty ones, then the locked ones. */
+  getFurnaceList(): furnacedb[] {
+    const queue = queueOf([...this.furnaces.values()], server.getNowServerTime());
+    const stateOf = (furnace?: Furnace) => {
+      if (!furnace?.materialID) return FURNACE_STATE.NULL;
+      if (!queue.includes(furnace)) return FURNACE_STATE.COMPLETE;
+      return furnace === queue[0] ? FURNACE_STATE.MELTING : FURNACE_STATE.WAIT;
+    };
+    const length = setting('shenbing_start_ronglu_num') + setting('shenbing_ronglu_buy_max_num');
+    return Array.from({ length }, (_, i) => {
+      const furnace = this.furnaces.get(i + 1);
+      return { furnaceID: i + 1, materialID: 0, endTime: 0, ...furnace, state: stateOf(furnace), islock: !furnace };
+    }).sort((a, b) => Number(a.islock) - Number(b.islock) || Number(!a.materialID) - Number(!b.materialID) || a.endTime - b.endTime);
+  }
+  getFurnaceIn = (state: number): furnacedb | undefined => this.getFurnaceList().find(furnace => furnace.state === state && !furnace.islock);
+  /** 0: none is free. */
+  getNullFurnaceID = (): number => this.getFurnaceIn(FURNACE_STATE.NULL)?.furnaceID ?? 0;
+  getToCompleteTime = (furnace: Furnace): number => fireNeeded([...this.furnaces.values()], furnace, server.getNowServerTime());
+
+  // ---- ores ----
+
+  getOres = (): RowOf<'shenbingsmelt'>[] => Object.values(clientdb.instance.getData('shenbingsmelt') ?? {}).sort((a, b) => a.id - b.id);
+  /** What may come out of an ore. */
+  getPossibleRewards(ore: number): number[] {
+    const row = clientdb.instance.getBaseVoById_not_Clone('shenbingsmelt', ore);
+    return row ? [row.showItem1, row.showItem2, row.showItem3, row.showItem4].filter(Boolean) : [];
+  }
+  /** The wedge that cracks it. */
+  getCrackPrice(ore: number): costentry {
+    const { costItem, costItemNum } = clientdb.instance.getBaseVoById_not_Clone('shenbingsmelt', ore)!;
+    return { itemId: costItem, need: costItemNum };
   }
 }

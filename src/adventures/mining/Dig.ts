@@ -1,0 +1,54 @@
+import type { Handles, Reply } from '../../../content/schema';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { NET_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { tellGrowth } from '../../growth/pieces/grown';
+import { handler } from '../../net/csdefmanager';
+import { autodigger } from './autodigger';
+import { miningmanager } from './miningmanager';
+
+/** The server's answers about the mine. */
+export class Dig extends handler implements Handles<'Dig'> {
+  onSetDigDB({ data }: Reply<'Dig', 'onSetDigDB'>): void {
+    miningmanager.instance.setData(data);
+    // a run doesn't outlive its connection
+    autodigger.instance.stop();
+  }
+  onUpdateDigDB({ data }: Reply<'Dig', 'onUpdateDigDB'>): void {
+    miningmanager.instance.updateData(data);
+  }
+  onSetFurnaceDB({ data }: Reply<'Dig', 'onSetFurnaceDB'>): void {
+    miningmanager.instance.setFurnaceDB(data);
+  }
+  onUpdateFurnaceDB({ data }: Reply<'Dig', 'onUpdateFurnaceDB'>): void {
+    miningmanager.instance.updateFurnaceDB(data);
+  }
+
+  onDig(): void {
+    emit(NET_EVT.MINING_DIG);
+  }
+  onCollect({ data }: Reply<'Dig', 'onCollect'>): void {
+    tellGrowth(NET_EVT.MINING_COLLECT, { data }, AudioConfig.UI_HuoDeWuPin2);
+  }
+  onPut({ data }: Reply<'Dig', 'onPut'>): void {
+    emit(NET_EVT.MINING_PUT, { data });
+  }
+  onSell({ data }: Reply<'Dig', 'onSell'>): void {
+    emit(NET_EVT.MINING_SELL, { data });
+  }
+  onTakeReward({ data }: Reply<'Dig', 'onTakeReward'>): void {
+    emit(NET_EVT.MINING_TAKE, { data });
+  }
+  onAccelSmelt(): void {
+    emit(NET_EVT.MINING_SMELT_SPEED);
+  }
+  onComplSmelt({ data }: Reply<'Dig', 'onComplSmelt'>): void {
+    emit(NET_EVT.MINING_SMELT_COMPLETE, data);
+  }
+  onOpenIron({ data }: Reply<'Dig', 'onOpenIron'>): void {
+    emit(NET_EVT.MINING_OPEN_IRON, data);
+  }
+  onChangePosition({ data }: Reply<'Dig', 'onChangePosition'>): void {
+    emit(NET_EVT.MINING_CHANGE_POS, data);
+  }
+}

@@ -1,0 +1,192 @@
+import type { Dropped } from '../../../../content/records';
+import { activitymamanager } from '../../../activities/activitymamanager';
+import { privilegemanager } from '../../../commerce/privileges/privilegemanager';
+import type { Button, Label, Node, Part, ProgressBar, Skeleton, Sprite } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
+import { basepagecontent } from '../../../foundation/basepagecontent';
+import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
+import { commondefine as D } from '../../../foundation/commondefine';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../../foundation/hvuitool';
+import { guide } from '../../../foundation/ports';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { PRIVILEGE_PACK_ID } from '../../../rules/constants';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import { dropgold } from '../../../widgets/icons/dropgold';
+import { obtainmanager } from '../../../widgets/obtain/obtainmanager';
+import { autodigger } from '../autodigger';
+import { miningmanager } from '../miningmanager';
+import type { furnaceyard } from '../smelting/furnaceyard';
+
+/** Where what the miner sells and collects flies to, seen from the middle of the page. */
+const [PURSE, STORE] = [
+  { x: 200, y: 590 },
+  { x: 100, y: 505 },
+];
+const COINS_OF_A_SALE = 5;
+
+/** The gallery: the miner with his pickaxes and what he has dug up, and the furnaces below. */
+export class layer_mining_main extends basepagecontent {
+  miner!: Part<Skeleton>;
+  btn_dig!: Part<Button>;
+  skel_finger!: Part<Skeleton>;
+  btn_auto!: Part<Button>;
+  node_cost!: Part<Button>;
+  img_pickaxe!: Part<Sprite>;
+  bar_time!: Part<ProgressBar>;
+  text_count!: Part<Label>;
+  text_time!: Part<Label>;
+  node_result!: Part<Button>;
+  img_result!: Part<Sprite>;
+  btn_openiron!: Part<Button>;
+  img_red!: Part<Node>;
+  text_wedges!: Part<Label>;
+  btn_privilege!: Part<Button>;
+  point_privilege!: Part<Node>;
+  btn_activity!: Part<Button>;
+  point_activity!: Part<Node>;
+  furnaces!: Part<furnaceyard>;
+
+  /** From the tap on Dig until the answer. */
+  private isDigging = false;
+  /** The finger invites only the first dig. */
+  private hasDug = false;
+  private shownID = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    replaceSpriteFrame(this.img_pickaxe.node, uihelper.instance.getIconResByID(D.ITEM_DIG));
+    this.miner.setMix('wait', 'atk', 0.2);
+    this.miner.setMix('atk', 'wait', 0.2);
+    this.miner.onEvent(event => event === 'hit' && audiomanager.instance.playEffect('audio/ui/minedig'));
+
+    this.btn_dig.onClick(() => this.dig());
+    this.btn_auto.onClick(() => this.toggleAuto());
+    this.node_result.onClick(() => this.askAboutOutput());
+    this.node_cost.onClick(() => obtainmanager.instance.showObtainTip(D.ITEM_DIG));
+    this.btn_openiron.onClick(() => scenemanager.instance.changeViewBySysID(S.OPENIRON_MAIN_VIEW));
+    this.btn_privilege.onClick(openPrivilege);
+    this.btn_activity.onClick(() =>
+      obtainmanager.instance.checkOpen(packsWay()) ? obtainmanager.instance.goToObtainWayId(packsWay()) : tipsmanager.instance.refuse(text(401348)),
+    );
+    this.btn_privilege.node.active = privilegemanager.instance.isOpen();
+
+    this.addEvt(NET_EVT.MINING_DIG, () => {
+      this.isDigging = false;
+      this.updatePage();
+    });
+    this.addEvt(NET_EVT.MINING_SELL, ({ data }: { data: Dropped }) => this.gained(data.dropData, COINS_OF_A_SALE));
+    this.addEvt(NET_EVT.MINING_TAKE, ({ data }: { data: Dropped }) => this.gained(data.dropData, 1));
+    this.addEvt(NET_EVT.MINING_COLLECT, () => this.moved(STORE));
+    this.addEvt(NET_EVT.MINING_PUT, () => this.moved(this.centreOf(this.furnaces.ts_curSmelter.node)));
+    this.addEvt(NET_EVT.MINING_AUTO_START, this.updateView);
+    this.addEvt(NET_EVT.MINING_AUTO_STOP, this.updatePage);
+    this.schedule(() => this.showCounts(), 1);
+  }
+
+  override updatePage(): void {
+    this.updateView();
+    this.askAboutOutput();
+  }
+
+  updateView(): void {
+    const isAuto = autodigger.instance.getIsAuto();
+    this.hasDug ||= isAuto;
+    this.shownID = miningmanager.instance.getLastOutPutID();
+    this.node_result.node.active = this.shownID > 0;
+    if (this.shownID) replaceSpriteFrame(this.img_result.node, uihelper.instance.getIconResByID(this.shownID));
+    this.btn_dig.node.active = !this.shownID && !isAuto && !this.isDigging;
+    this.btn_auto.node.active = !this.isDigging;
+    this.btn_auto.text = text(isAuto ? 401304 : 401303);
+    this.skel_finger.node.active = !this.hasDug && this.btn_dig.node.active && miningmanager.instance.canDig() && guide.isFinished();
+    this.miner.play(!this.shownID && (isAuto || this.isDigging) ? 'atk' : 'wait', true);
+    this.showCounts();
+    this.furnaces.updateView();
+  }
+
+  private showCounts(): void {
+    const mine = miningmanager.instance;
+    const seconds = mine.getTimeOnceTimes();
+    this.text_count.text = `${commontool.instance.intToString(mine.getDigNum())}/${mine.getMaxDigNum()}`;
+    this.bar_time.progress = Math.min(1, mine.getDigNum() / mine.getMaxDigNum());
+    this.text_time.node.active = seconds > 0;
+    this.text_time.text = commontool.instance.formatclock(seconds, 2);
+
+    const wedges = mine.getOres().reduce((sum, { costItem }) => sum + countOf(costItem), 0);
+    this.img_red.active = wedges > 0;
+    this.text_wedges.text = String(Math.min(wedges, 999));
+    this.point_privilege.active = this.btn_privilege.node.active && privilegemanager.instance.isRedPoint();
+    this.btn_activity.node.active = obtainmanager.instance.checkOpen(packsWay());
+    this.point_activity.active = this.btn_activity.node.active && isPackWaiting();
+  }
+
+  // ---- digging ----
+
+  private dig(): void {
+    if (!miningmanager.instance.canDig()) {
+      tipsmanager.instance.flyMsg(text(401305));
+      return;
+    }
+    this.isDigging = this.hasDug = true;
+    this.updateView();
+    const rest = () => {
+      this.isDigging = false;
+      this.updateView();
+    };
+    this.scheduleOnce(() => askServer(this, () => Server.Dig.dig(), rest), miningmanager.instance.getOnceDigTime() / 1000);
+  }
+
+  private toggleAuto(): void {
+    if (autodigger.instance.getIsAuto()) autodigger.instance.stop();
+    else if (!autodigger.instance.getAutoMiningIsActive()) {
+      tipsmanager.instance.refuse(text(401306));
+      openPrivilege();
+    } else if (miningmanager.instance.getLastOutPutID()) tipsmanager.instance.flyMsg(text(401307));
+    else tipsmanager.instance.showTip('prefab/mining/tip_mining_autoconfig');
+  }
+
+  private askAboutOutput(): void {
+    if (this.shownID && this.node.active && !autodigger.instance.getIsAuto()) tipsmanager.instance.showMiningResultInfo();
+  }
+
+  // ---- what becomes of it: no pop-up interrupts digging by itself ----
+
+  private gained(drops: dropentry[] = [], flying: number): void {
+    if (!autodigger.instance.getIsAuto()) tipsmanager.instance.showGetRewardTip(drops);
+    else for (let i = 0; i < flying; i++) this.fly(drops[0].objectID, PURSE, 0.4);
+    this.updateView();
+  }
+
+  private moved(goal: { x: number; y: number }): void {
+    this.fly(this.shownID, goal, 0.8);
+    this.updateView();
+  }
+
+  private fly(id: number, goal: { x: number; y: number }, scale: number): void {
+    if (!id || !this.node.active) return;
+    const from = this.centreOf(this.node_result.node);
+    const thing = new dropgold(uihelper.instance.getIconResByID(id), scale);
+    this.node.addChild(thing);
+    thing.setData({ x: from.x, y: from.y - 130 }, goal);
+  }
+
+  private centreOf(node: Node): { x: number; y: number } {
+    const { x, y, w, h } = node.worldBox();
+    return this.node.toLocal(x + w / 2, y + h / 2);
+  }
+}
+
+const openPrivilege = (): void => scenemanager.instance.changeViewBySysID(S.PRIVILEGE, { index: PRIVILEGE_PACK_ID.MINING });
+const packsWay = (): number => setting('shenbing_shiku_shikulibao_obtainwayID');
+
+/** The event that the way to the packs leads to has something for free. */
+function isPackWaiting(): boolean {
+  const { activity = 0 } = JSON.parse(clientdb.instance.getBaseVoById_not_Clone('obtainway', packsWay())?.jumpParam || '{}');
+  const event = activitymamanager.instance.getActivityConfigByID(activity);
+  return !!event && activitymamanager.instance.isActivityPrizeByActID(event.tp, event.activity);
+}

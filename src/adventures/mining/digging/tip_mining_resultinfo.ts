@@ -1,0 +1,71 @@
+import type { Button, Label, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../../foundation/hvuitool';
+import { qualityColour } from '../../../foundation/qualitycolour';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import type { c_icon } from '../../../widgets/icons/c_icon';
+import { miningmanager } from '../miningmanager';
+
+/** What a dig has brought up, and what can be done with it. */
+export class tip_mining_resultinfo extends basetip {
+  btn_close!: Part<Button>;
+  ts_icon!: Part<c_icon>;
+  text_name!: Part<Label>;
+  text_desc!: Part<Label>;
+  node_sell!: Part<Node>;
+  text_price!: Part<Label>;
+  btn_sell!: Part<Button>;
+  btn_collect!: Part<Button>;
+  btn_put!: Part<Button>;
+  btn_reward!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    const mine = miningmanager.instance;
+    this.closeWith(this.btn_close);
+    this.btn_reward.onClick(() => this.ask('takeReward'));
+    this.btn_collect.onClick(() => this.ask('collect'));
+    this.btn_put.onClick(() => (mine.getNullFurnaceID() ? this.ask('put') : tipsmanager.instance.flyMsg(text(401346))));
+    this.btn_sell.onClick(() => {
+      if (!mine.isOutputOre()) this.ask('sell');
+      else tipsmanager.instance.showConfirm(answer => answer === 2 && this.ask('sell'), text(100069), text(401343), text(402039), text(402040));
+    });
+    for (const name of [NET_EVT.MINING_COLLECT, NET_EVT.MINING_PUT, NET_EVT.MINING_TAKE, NET_EVT.MINING_SELL]) this.addEvt(name, this.hide);
+  }
+
+  override start(): void {
+    const mine = miningmanager.instance;
+    const thing = this.ts_icon.setItemId(mine.getLastOutPutID())?.getBase();
+    const row = mine.getOutputRow();
+    this.setMaskUIOpacity(100);
+    this.ts_icon.setCount(mine.getLastOutPutNum());
+    this.ts_icon.setNoClicking();
+    this.text_name.text = thing?.name ?? '';
+    this.text_name.color = qualityColour(thing?.quality ?? 1);
+    this.text_desc.text = thing?.instruction || thing?.desc || '';
+    this.btn_reward.node.active = !!thing && !row;
+    this.btn_collect.node.active = mine.isOutputNewFind();
+    this.btn_put.node.active = mine.isOutputOre();
+    this.node_sell.active = !!row && !mine.isOutputNewFind();
+    if (!row) return;
+    this.node_sell.x = mine.isOutputOre() ? -this.btn_put.node.x : 0;
+    this.text_price.text = commontool.instance.intToString(row.getItemNum1);
+    replaceSpriteFrame(this.text_price.node.parent!.child('icon'), uihelper.instance.getIconResByID(row.getItem1));
+  }
+
+  /** When the answer was lost, the thing may be gone all the same. */
+  private ask(request: 'takeReward' | 'collect' | 'sell' | 'put'): void {
+    const waiting = () => miningmanager.instance.getLastOutPutID();
+    askServer(
+      this,
+      () => Server.Dig[request](waiting()),
+      isAnswered => isAnswered || waiting() || this.hide(),
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { clientdb, countOf, type RowOf } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { replaceSpriteFrame } from '../../../foundation/hvuitool';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
+import { checkPrice } from '../../../growth/pieces/paying';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { miningmanager } from '../miningmanager';
+import { showOre, showOreName } from './showore';
+
+/** The rarest ore, which always holds a weapon. */
+const ANCIENT = 4;
+
+/** One kind of ore, and the wedges that the player has for it. */
+export class cell_openiron_icon extends basecomponent {
+  img_bg!: Part<Sprite>;
+  node_spine!: Part<Node>;
+  text_name!: Part<Label>;
+  text_num!: Part<Label>;
+  node_special!: Part<Sprite>;
+  btn_ok!: Part<Button>;
+  btn_reward!: Part<Button>;
+
+  private ore!: RowOf<'shenbingsmelt'>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_reward.onClick(() => tipsmanager.instance.showTip('prefab/mining/tip_openiron_rewardshow', this.ore));
+    this.btn_ok.onClick(() => {
+      const { costId } = this.ore;
+      if (checkPrice([miningmanager.instance.getCrackPrice(costId)])) askServer(this.btn_ok, () => Server.Dig.openIron(costId, 1));
+    });
+  }
+
+  setData(ore: RowOf<'shenbingsmelt'>): void {
+    this.ore = ore;
+    showOre(this.node_spine, ore.costId);
+    showOreName(this.text_name, ore.costId);
+    replaceSpriteFrame(this.img_bg.node, `ui/shenbing/shenbing_${3000 + clientdb.instance.getBaseDataByID(ore.costId).baseData.quality}`);
+    replaceSpriteFrame(this.text_num.node.parent!.child('icon'), uihelper.instance.getIconResByID(ore.costItem));
+    this.text_num.text = commontool.instance.intToString(countOf(ore.costItem));
+    this.node_special.node.active = ore.id === ANCIENT;
+  }
+}

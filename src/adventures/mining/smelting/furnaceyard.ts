@@ -1,0 +1,54 @@
+import type { Button, Label, Node, Part } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { checkPrice } from '../../../growth/pieces/paying';
+import { FURNACE_STATE } from '../../../rules/constants';
+import type { advertbutton } from '../../../widgets/advertbutton';
+import { miningmanager } from '../miningmanager';
+import type { c_smelter } from './c_smelter';
+import type { smeltresult } from './tip_mining_smeltcomplete';
+
+/** All the furnaces, and the one that melts in large, with its time and the ways to hurry it. */
+export class furnaceyard extends basecomponent {
+  ts_curSmelter!: Part<c_smelter>;
+  smelter!: Part<c_smelter[]>;
+  node_melting!: Part<Node>;
+  text_time1!: Part<Label>;
+  btn_speed!: Part<Button>;
+  btn_ad_speed!: Part<advertbutton>;
+  text_idle!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_ad_speed.onClaim(claim => claim(this.ts_curSmelter.getData().furnaceID));
+    this.btn_speed.onClick(() => {
+      const [{ itemId }] = clientdb.instance.getSmelterTimeSpeedItemAndValue();
+      if (checkPrice([{ itemId, need: 1 }])) tipsmanager.instance.showSmelterInfo(this.ts_curSmelter.getData());
+    });
+    for (const smelter of this.smelter) smelter.onTouch(this.smelter);
+    for (const name of [NET_EVT.MINING_SMELT_SPEED, NET_EVT.MINING_CHANGE_POS, GAME_AD_DEF.AD_DIG_ADD_SPEED]) this.addEvt(name, this.updateView);
+    this.addEvt(NET_EVT.MINING_SMELT_COMPLETE, (result: smeltresult) => {
+      tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', result);
+      this.updateView();
+    });
+    this.schedule(() => this.updateView(), 1);
+  }
+
+  updateView(): void {
+    const mine = miningmanager.instance;
+    const furnaces = mine.getFurnaceList();
+    const melting = mine.getFurnaceIn(FURNACE_STATE.MELTING);
+    this.smelter.forEach((smelter, i) => {
+      smelter.node.active = i < furnaces.length;
+      if (furnaces[i]) smelter.setData(furnaces[i]);
+    });
+    this.ts_curSmelter.setData(melting ?? furnaces[0]);
+    this.node_melting.active = !!melting;
+    this.text_idle.node.active = !melting;
+    this.text_idle.text = text(furnaces[0].materialID ? 401341 : 401309);
+    if (melting) this.text_time1.text = commontool.instance.formatclock(mine.getToCompleteTime(melting), 3);
+  }
+}

@@ -1,0 +1,9 @@
+import { prefab } from '../../../engine/layout';
+import { popup } from '../../../widgets/kit';
+import { rewards } from '../../../widgets/pieces';
+import type { tip_openiron_rewardshow } from './tip_openiron_rewardshow';
+
+export default prefab<tip_openiron_rewardshow>('prefab/mining/tip_openiron_rewardshow', {
+  ...popup({ box: [60, 500, 600, 260], title: 401321 }),
+  sv_reward: rewards({ box: [94, 572, 532, 160], columns: 4, isCentred: true }),
+});
