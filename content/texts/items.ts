@@ -77,6 +77,7 @@ export default texts({
   400329: ['信物重生后回到起点，材料全部返还', 'The keepsake starts over and all materials come back'],
   400330: ['还没有培养过的信物', 'No keepsake has been improved yet'],
   400332: ['<color=#{0}>{1}</color><color=#{2}>（{3}）</color>', '<color=#{0}>{1}</color> <color=#{2}>({3})</color>'],
+  400333: ['暂无', 'None yet'],
   402086: ['已达当前等级上限', 'As high as your level allows'],
   500133: ['铸魂', 'Soulforge'],
   500134: ['铸魂等级：', 'Soulforge Lv. '],

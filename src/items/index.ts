@@ -7,13 +7,12 @@ import { commondefine as D } from '../foundation/commondefine';
 import { NET_EVT } from '../foundation/eventdef';
 import { scenemanager } from '../foundation/scenemanager';
 import { type entryname, registerHeroEntry } from '../heroes/entries';
-import { keepsakes, registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
+import { registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
 import { registerSystem, systemmanager } from '../main/system/systemmanager';
 import { GEAR_KINDS } from '../rules/gear';
 import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { equipmanager } from './equipment/equipmanager';
 import { itemmanager } from './itemmanager';
-import { specialequipmanager } from './specialequip/specialequipmanager';
 
 /** Souls come after the buffs of artifacts and weapons. */
 const SOULS = 30;
@@ -25,7 +24,6 @@ export function install(): void {
   registerRecord(D.T_EQUIP, id => equipmanager.instance.createEquipByID(id));
   summons.fill({ getNeedSummonItemList: () => itemmanager.instance.getNeedSummonItemList() });
   registerSystem(S.PET_LIST, { isRedPoint: () => systemmanager.instance.isOpenSys(S.SUMMON) && itemmanager.instance.isMergeSummonItem() });
-  keepsakes.fill({ getSpecialEquip: hero => specialequipmanager.instance.getSpecialEquip(hero) });
 
   registerPower('worn', (_hero, { gear }) => equipmanager.instance.getAttr(gear));
   registerGear(SOULS, hero => ({ buffs: equipmanager.instance.getSoulBuffList(hero.equipSlot).flatMap(buffRefs) }));

@@ -4,7 +4,7 @@ import pet from '../../tables/pet';
 import { pictures } from '../family';
 import { personOf } from '../figures/people';
 import { below, named } from '../paths';
-import { disc, rim } from '../things/emblems';
+import { rim } from '../things/emblems';
 import { keepsake } from '../things/objects';
 import type { Picture } from '../types';
 
@@ -13,10 +13,6 @@ const SPECIAL: Readonly<Record<string, () => Picture>> = {
   '0005': () => rim(4),
   '0006': () => rim(3),
   '0007': () => rim(6),
-  '0020': () => disc(6),
-  '0021': () => disc(3),
-  '0022': () => disc(5),
-  '0023': () => disc(4),
 };
 
 export default pictures({
@@ -30,5 +26,5 @@ export default pictures({
     ],
     [/^ui\/specialequip\/specialequip_(\d{4})$/, n => SPECIAL[n]?.()],
   ],
-  paths: [...named(pet, ['specialEquip_icon'], below('ui/specialequip'))],
+  paths: [...Object.keys(SPECIAL).map(n => `ui/specialequip/specialequip_${n}`), ...named(pet, ['specialEquip_icon'], below('ui/specialequip'))],
 });

@@ -163,7 +163,7 @@ export const systemtable: Readonly<Record<number, systemrow>> = {
   }),
   [S.HOLY_GENIUS]: screen(500244, 'prefab/holy/holyview', 2, { level: 'open_lv_holy' }),
   [S.SPECIAL_EQUIP]: {
-    ...page(500292, 'prefab/specialequip/specialequipview', 'open_lv_specialequip'),
+    ...screen(500292, 'prefab/specialequip/specialequipview', 0, { level: 'open_lv_specialequip' }),
     tab: { [S.SPECIAL_EQUIP_INFO]: { sys: 400301 }, [S.SPECIAL_EQUIP_UPGRADE]: { sys: 400302 }, [S.SPECIAL_EQUIP_STAR]: { sys: 400303 } },
   },
   [S.ARTIFACT_GNIUS]: { name: 500248, level: 'artifact_open_lv' },
@@ -181,6 +181,7 @@ export const systemtable: Readonly<Record<number, systemrow>> = {
   }),
   [S.GODWILL]: screen(500271, 'prefab/godwill/godwillview', 1, { level: 'open_lv_godwill', scroll_y: 2 }),
   [S.ALTAR]: screen(500276, 'prefab/altar/altarview', 1, {
+    level: 'open_lv_reset_specialequip',
     scroll_y: 2,
     tab: {
       [S.ALTAR_ARTIFACT_REMOVE]: { sys: 204052, sys1: 204050, teamLv: 'open_lv_pet_reborn' },

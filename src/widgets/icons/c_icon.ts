@@ -169,7 +169,9 @@ export class c_icon extends basecomponent {
       this.hideStarUI();
       return;
     }
-    const shown = count % D.PET_UP_QUALITY_AWAKE;
+    this.drawStars(count % D.PET_UP_QUALITY_AWAKE, tier);
+  }
+  private drawStars(shown: number, tier: number): void {
     showRow(this.piece('node_star'), 'img_star', shown, (star, i) => {
       star.setPosition(STAR_STEP * i - (STAR_STEP / 2) * (shown - 1), 0);
       this.show(star, uihelper.instance.getPetIconStarRes(tier));
@@ -277,6 +279,17 @@ export class c_icon extends basecomponent {
     const ground = this.piece('node_add').child('img_addbg')!;
     ground.active = !!picturePath;
     if (picturePath) this.show(ground, picturePath);
+  }
+
+  /** A thing that is no object of the tables, such as a hero's keepsake. */
+  showPicture(path: string, quality: number, level = 0, stars = 0): void {
+    this.showAdd();
+    this.hidePiece('node_add');
+    this.img_icon.node.active = true;
+    this.show(this.img_icon.node, path);
+    this.show(this.img_bg.node, uihelper.instance.getIconBottomRes(quality));
+    if (level) labelOf(this.piece('node_shenbing'), 'label_lv').text = String(level);
+    if (stars) this.drawStars(stars, 5);
   }
 
   showHolyBg(variant: number): void {

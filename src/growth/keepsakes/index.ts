@@ -1,0 +1,37 @@
+// Keepsakes ("special equipment"): each great hero's own, raised by grades, breakthroughs and stars, which also change his skills.
+import { NET_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
+import { registerAltarPage } from '../../heroes/altar/pages';
+import { registerHeroEntry } from '../../heroes/entries';
+import type { petdata } from '../../heroes/petdata';
+import { keepsakes, registerHeroRedPoint, registerPower } from '../../heroes/ports';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { showOnTile } from './c_specialequipicon';
+import { specialequipmanager } from './specialequipmanager';
+
+/** The third tab of the growth screen. */
+const KEEPSAKE_TAB = 3;
+
+const isRedPoint = (hero: petdata) => specialequipmanager.instance.isRedPoint(hero);
+
+export function install(): void {
+  keepsakes.fill({
+    getSpecialEquip: hero => specialequipmanager.instance.getSpecialEquip(hero),
+    getNorSkillID: hero => specialequipmanager.instance.getNorSkillID(hero),
+    getBigSkillID: hero => specialequipmanager.instance.getBigSkillID(hero),
+    getSkillIDByBaseID: (kind, skill, state) => specialequipmanager.instance.getSkillIDByBaseID(kind, skill, state),
+  });
+  registerPower('own', hero => specialequipmanager.instance.getAttr(hero));
+  registerAltarPage(S.ALTAR_SPECIALEQUIP_REBIRTH, 'prefab/altar/specialequiprebirth');
+
+  registerHeroRedPoint(isRedPoint);
+  registerHeroEntry('special', {
+    name: 400300,
+    isOpen: hero => specialequipmanager.instance.isOpen(hero),
+    show: showOnTile,
+    touch: (_hero, place) => scenemanager.instance.changeViewBySysID(S.PET_GENIUS, { idex: place - 1, pageIdx: KEEPSAKE_TAB, params: S.TEAM }),
+    isRedPoint,
+    page: { tab: S.SPECIAL_EQUIP, layout: 'prefab/specialequip/specialequipview' },
+    events: [NET_EVT.SPECIAL_EQUIP_INTENSIFY, NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, NET_EVT.SPECIAL_EQUIP_AWAKE],
+  });
+}

@@ -1,0 +1,42 @@
+import type { Button, Part } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import type { petdata } from '../../../heroes/petdata';
+import type { Effect } from '../../../rules/effects';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { attrlines } from '../../pieces/attrlines';
+import type { c_specialequipicon } from '../c_specialequipicon';
+import { skillText } from '../showing';
+import { specialequipmanager } from '../specialequipmanager';
+import { keepsakenote } from './keepsakenote';
+
+/** What a keepsake gives, and what its stars will change. */
+export class layer_specialequipinfo extends basecomponent {
+  specialequip_icon_1!: Part<c_specialequipicon>;
+  btn_attrs!: Part<Button>;
+  attrs_grade!: Part<attrlines>;
+  attrs_star!: Part<attrlines>;
+  notes!: Part<hvlistview>;
+
+  private hero!: petdata;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_attrs.onClick(() => tipsmanager.instance.showTip('prefab/specialequip/specialequipattrtip', this.hero));
+  }
+
+  updateData(hero: petdata): void {
+    const keepsakes = specialequipmanager.instance;
+    const orNone = (effects: Effect[]) => (effects.length ? effects : [text(400333)]);
+    this.hero = hero;
+    this.specialequip_icon_1.setData(hero);
+    this.attrs_grade.show(orNone(keepsakes.getGradeEffectData(hero)));
+    this.attrs_star.show(orNone(keepsakes.getStarEffectData(hero)));
+    const notes = [
+      ...keepsakes.getActiveSkillCfg(hero).map(change => ({ head: change.star, words: skillText(change) })),
+      { head: text(400325), words: hero.getBase().specialEquip_desc },
+    ];
+    this.notes.show(notes, keepsakenote, (note, { head, words }) => note.show(head, words), true);
+  }
+}

@@ -1,0 +1,20 @@
+import { prefab } from '../../../engine/layout';
+import { use } from '../../../engine/specs';
+import { well } from '../../../widgets/kit';
+import { changeRows, priceBar } from '../../pieces/steps';
+import { NEXT, NOW } from '../parts';
+import type { keepsakenote } from './keepsakenote';
+import type { layer_specialequipstar } from './layer_specialequipstar';
+
+export default prefab<layer_specialequipstar>(
+  'prefab/specialequip/layer_specialequipstar',
+  {
+    specialequip_icon_1: NOW,
+    specialequip_icon_2: NEXT,
+    well: well({ box: [34, 866, 652, 124] }),
+    changes: changeRows({ box: [80, 869, 560, 120], count: 4 }),
+    node_skill: use<keepsakenote>('prefab/specialequip/keepsakenote', { box: [34, 990, 652, 88], hold: 'top' }),
+    price: priceBar(),
+  },
+  { seam: 1090 },
+);

@@ -1,0 +1,19 @@
+import { prefab } from '../../../engine/layout';
+import { C } from '../../../rules/colours';
+import { text } from '../../../widgets/kit';
+import { priceBar } from '../../pieces/steps';
+import { NEXT, NOW, pageWell, seam } from '../parts';
+import type { layer_specialequipsurmount } from './layer_specialequipsurmount';
+
+export default prefab<layer_specialequipsurmount>(
+  'prefab/specialequip/layer_specialequipsurmount',
+  {
+    specialequip_icon_1: NOW,
+    specialequip_icon_2: NEXT,
+    well: pageWell(),
+    head: text('soft', { box: [58, 874, 400, 30], align: 'left', text: 400312, color: C.gold }),
+    text_attr: text('gain', { box: [80, 916, 560, 130], wrap: 'fit', font: 28, lineHeight: 50 }),
+    price: priceBar(),
+  },
+  { seam },
+);

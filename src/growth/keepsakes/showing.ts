@@ -1,0 +1,25 @@
+// What pages and pop-ups tell of a keepsake in the same way.
+
+import { clientdb, text } from '../../foundation/clientdb';
+import type { petdata } from '../../heroes/petdata';
+import { C } from '../../rules/colours';
+import type { ByType, Effect } from '../../rules/effects';
+import type { skillchange } from './specialequipmanager';
+import { specialequipmanager } from './specialequipmanager';
+
+export const byType = (effects: readonly Effect[]): ByType => Object.fromEntries(effects.map(({ type, value }) => [type, value]));
+
+/** What the breakthrough from this quality brings: a higher cap, and perhaps a new attribute. */
+export function breakthroughText(hero: petdata, from: number): string {
+  const keepsakes = specialequipmanager.instance;
+  const capOf = (quality: number) => keepsakes.getCurQualityCfg(hero, quality)?.maxLv ?? 0;
+  const before = byType(keepsakes.getGradeEffectData(hero, 1, from));
+  const added = keepsakes.getGradeEffectData(hero, 1, from + 1).find(({ type }) => !before[type]);
+  return `${text(400313)}${capOf(from + 1) - capOf(from)}${added ? `\n${text(400314)}${clientdb.instance.getEffectTypeStr(added.type)}` : ''}`;
+}
+
+/** For paper. */
+export function skillText({ desc, isActive }: skillchange): string {
+  const [words, state] = (isActive ? [C.text, C.gainInk] : [C.textSoft, C.textSoft]).map(colour => colour.slice(1));
+  return text(400332, words, desc, state, text(isActive ? 400319 : 400320));
+}

@@ -1,0 +1,84 @@
+import { pages } from '../../commerce/pages';
+import type { Node, Part } from '../../engine';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import type { growthpage } from '../../heroes/growth/funcsview';
+import type { petdata } from '../../heroes/petdata';
+import { petmanager } from '../../heroes/petmanager';
+import { systemmanager } from '../../main/system/systemmanager';
+import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { celebrate } from '../../widgets/celebrate';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import { type c_specialequipicon, colourOf } from './c_specialequipicon';
+import { specialequipmanager } from './specialequipmanager';
+
+interface keepsakepage extends growthpage {
+  node: Node;
+  specialequip_icon_1: c_specialequipicon;
+}
+const LAYOUTS = [
+  'prefab/specialequip/layer_specialequipinfo',
+  'prefab/specialequip/layer_specialequipupgrade',
+  'prefab/specialequip/layer_specialequipstar',
+  'prefab/specialequip/layer_specialequipsurmount',
+];
+/** Stands in for the page of grades when a breakthrough is due. */
+const SURMOUNT = 3;
+
+/** A hero's keepsake: a page of the growth screen, with three tabs of its own. */
+export class specialequipview extends baseview implements growthpage {
+  node_alone!: Part<Node>;
+  node_top!: Part<basetopview>;
+  tabs!: Part<c_uitablist>;
+  panel_content!: Part<Node>;
+
+  private hero?: petdata;
+  private pages!: pages<keepsakepage>;
+  private shown?: keepsakepage;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.pages = new pages(this, this.panel_content, page => (this.shown = page).updateData(this.hero!));
+    this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(S.SPECIAL_EQUIP) ?? {});
+    this.tabs.setTabClickFunc(tab => this.showListByType(tab));
+    this.addEvt(NET_EVT.SPECIAL_EQUIP_INTENSIFY, () => {
+      if (this.shown) celebrate(this.shown.specialequip_icon_1.img_icon.node, { quality: colourOf(this.hero!.getSpecialEquip().quality) });
+      tipsmanager.instance.flyMsg(text(400305));
+      this.stepped();
+    });
+    this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => this.stepped('prefab/specialequip/specialequipsurmountsuccesstip'));
+    this.addEvt(NET_EVT.SPECIAL_EQUIP_AWAKE, () => this.stepped('prefab/specialequip/specialequipstarsuccesstip'));
+  }
+
+  /** Opened as a screen of its own; without a hero, for the first of the team who has a keepsake. */
+  override receive({ petData }: { petData?: petdata } = {}): void {
+    const team = [1, 2, 3, 4, 5, 6].flatMap(place => petmanager.instance.getTeamPetByPos(place) ?? []);
+    this.node_alone.active = true;
+    this.node_top.setHelpCfg(S.SPECIAL_EQUIP);
+    this.updateData(petData ?? team.find(hero => specialequipmanager.instance.isUnlocked(hero)));
+  }
+
+  updateData(hero?: petdata): void {
+    this.hero = hero && specialequipmanager.instance.isUnlocked(hero) ? hero : undefined;
+    this.tabs.node.active = this.panel_content.active = !!this.hero;
+    this.tabs.gotoTab(S.SPECIAL_EQUIP_INFO, true);
+  }
+
+  showListByType(tab: number): void {
+    const { hero } = this;
+    if (!hero) return;
+    const keepsakes = specialequipmanager.instance;
+    const page = tab === S.SPECIAL_EQUIP_UPGRADE && keepsakes.isMaxLevelAndQuality(hero) ? SURMOUNT : tab - S.SPECIAL_EQUIP_INFO;
+    this.pages.show(page, LAYOUTS[page]);
+    this.tabs.showRedPoint(S.SPECIAL_EQUIP_UPGRADE, keepsakes.isCanGrade(hero) || keepsakes.isCanQuality(hero));
+    this.tabs.showRedPoint(S.SPECIAL_EQUIP_STAR, keepsakes.isCanAwake(hero));
+  }
+
+  private stepped(result?: string): void {
+    this.showListByType(this.tabs.getCurTabIdx());
+    if (result && this.hero) tipsmanager.instance.showTip(result, this.hero);
+  }
+}

@@ -1,0 +1,5 @@
+import { prefab } from '../../../engine/layout';
+import { stepResult } from '../parts';
+import type { specialequipsurmountsuccesstip } from './specialequipsurmountsuccesstip';
+
+export default prefab<specialequipsurmountsuccesstip>('prefab/specialequip/specialequipsurmountsuccesstip', stepResult(400306));

@@ -1,0 +1,33 @@
+// Keepsakes: what one gives its hero, and what has been paid for it.
+import { attrOf, type ByType, cell, type Effect, effectsOf, sumOf } from './effects';
+import { costsIn } from './weapons';
+
+export interface Raised {
+  grade: number;
+  quality: number;
+  star: number;
+}
+export const UNTOUCHED: Readonly<Raised> = { grade: 0, quality: 0, star: 0 };
+export const isRaised = ({ grade, quality, star }: Raised): boolean => grade + quality + star > 0;
+
+type Row = object | null | undefined;
+/** The tables for one kind of hero, which client and server each read in their own way. A quality's row has the price of leaving it, the others that of reaching them. */
+export interface KeepsakeRows {
+  grade(grade: number): Row;
+  quality(quality: number): Row;
+  star(star: number): Row;
+}
+
+/** quality: its row. */
+export const gradeEffects = (quality: Row, grade: number): Effect[] =>
+  quality && grade ? effectsOf(6, n => ({ type: cell(quality, `effectType${n}`), value: cell(quality, `value${n}`) + grade * cell(quality, `grow${n}`) })) : [];
+export const starEffects = (star: Row): Effect[] => (star ? effectsOf(4, n => ({ type: cell(star, `effectType${n}`), value: cell(star, `value${n}`) })) : []);
+
+export const keepsakeAttr = (rows: KeepsakeRows, { grade, quality, star }: Raised) =>
+  attrOf([...gradeEffects(rows.quality(quality), grade), ...starEffects(rows.star(star))]);
+
+/** All that a rebirth gives back. */
+export function paidFor(rows: KeepsakeRows, { grade, quality, star }: Raised): ByType {
+  const steps = (length: number, row: (i: number) => Row) => Array.from({ length }, (_, i) => costsIn(row(i)));
+  return sumOf(...steps(grade, i => rows.grade(i + 1)), ...steps(quality, i => rows.quality(i)), ...steps(star, i => rows.star(i + 1)));
+}
