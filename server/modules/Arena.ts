@@ -10,13 +10,13 @@ import { give, goods, take } from '../shared/holdings';
 import { arenaRankOf, climb, ladder, nextFree, pickOpponents } from '../shared/ladder';
 import { canBeat, cardOf, person } from '../shared/people';
 import { privilegeOf } from '../shared/privileges';
+import { TOP_ROWS } from '../shared/ranks';
 import { dayAt } from '../shared/spans';
 import { rowsOf } from '../shared/tables';
 import { sendMail } from './AwardCenter';
 
 const FREE_FIGHTS = 5;
 const HONOUR = { won: 100, lost: 20 };
-const TOP_ROWS = 50;
 const NIGHTLY_LETTER = 1;
 
 /** The Arena: who beats somebody above him on the ladder takes his rank, and every rank pays at night. */

@@ -25,7 +25,7 @@ serverModule('BreakBattle', {
   fresh: () => ({ number: FREE_FIGHTS, buyNum: 0, refreshNum: 0, box: 0, season: 0, listedAt: 0, opponents: [], beaten: [] }),
   world: () => ({ season: noSeason() }),
   login: p => p.push.BreakBattle.onSetBreakBattleDB(recordOf(p)),
-  changed: p => p.push.BreakBattle.onUpdateBreakBattleDB(recordOf(p)),
+  changed: sendRecord,
   worldMidnight(realm) {
     turnSeason(realm, realm.world.BreakBattle.season, weekAt(realm.now), p => {
       const rank = ownRank(p);
@@ -54,6 +54,7 @@ serverModule('BreakBattle', {
       const { listedAt, opponents, beaten } = p.my.BreakBattle;
       // not at midnight itself: a fight under way must still find its opponent
       if (listedAt < dayAt(p.now).start || beaten.length >= opponents.length) newList(p);
+      sendRecord(p);
       p.push.BreakBattle.onQuery(opponentsOf(p));
     },
     refresh(p) {
@@ -82,6 +83,7 @@ serverModule('BreakBattle', {
     queryRankList(p) {
       mayEnter(p);
       const all = standings(p, GAUNTLET, seasonOf(p));
+      sendRecord(p);
       p.push.BreakBattle.onQueryRankList({ rankList: topOf(p, all), myInfo: { ...cardOf(p, person(p, p.id)), rank: rankOf(all, p.id), score: ownScore(p) } });
     },
     challenge(p, roleID, _label, result) {
@@ -107,6 +109,11 @@ const ownRank = (p: Player) => ownScore(p) && rankOf(standings(p, GAUNTLET, seas
 function recordOf(p: Player): BreakRecord {
   const { number, buyNum, refreshNum, box } = p.my.BreakBattle;
   return { number, buyNum, refreshNum, box, score: ownScore(p), myRank: ownRank(p) };
+}
+
+/** Also whenever he looks: the others' points move his rank while nothing of his own changes. */
+function sendRecord(p: Player): void {
+  p.push.BreakBattle.onUpdateBreakBattleDB(recordOf(p));
 }
 
 function newList(p: Player): void {

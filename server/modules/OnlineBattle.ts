@@ -14,7 +14,7 @@ import { give, take } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
 import { inTheMeet, MEET, meetScore, openSlots, teamsOf, teamsOfPlayer } from '../shared/meetteams';
 import { canBeat, cardOf, detailOf, near, type Person, person } from '../shared/people';
-import { addScore, noSeason, rankOf, type Season, standings, turnSeason } from '../shared/ranks';
+import { addScore, noSeason, rankOf, type Season, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
 import { dayAt, weekAt } from '../shared/spans';
 import { rowsOf, setting } from '../shared/tables';
 import { asList } from '../shared/values';
@@ -22,7 +22,6 @@ import { sendMail } from './AwardCenter';
 
 const OPPONENTS = 5;
 const POINTS = { won: 20, lost: 10 };
-const TOP_ROWS = 50;
 const REPORTS_KEPT = 20;
 const LETTER = { [MEET_PAY.NIGHT]: 20, [MEET_PAY.SEASON]: 21 };
 

@@ -3,13 +3,12 @@ import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { give } from '../shared/holdings';
 import { cardOf, people, person } from '../shared/people';
-import { addScore, type Contest, noSeason, ranking, rankOf, type Season, type Standing, scoreOf, standings, turnSeason } from '../shared/ranks';
+import { addScore, type Contest, noSeason, ranking, rankOf, type Season, type Standing, scoreOf, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
 import { weekAt } from '../shared/spans';
 import { setting } from '../shared/tables';
 
 const LIKES_A_DAY = 3;
 const CALLING_CARD = 45002;
-const TOP_ROWS = 50;
 const LIKES: Contest = { name: 'likes', fromLevel: setting('open_lv_rank'), par: () => 7 * LIKES_A_DAY };
 
 /** The Rankings: everybody by power, by level, and by the likes of this week. */

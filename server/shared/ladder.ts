@@ -2,6 +2,7 @@
 import robot from '../../content/tables/robot';
 import { isRobot } from '../../src/rules/neighbours';
 import type { Player } from '../frame';
+import { isAround } from './people';
 import { rowsOf } from './tables';
 
 export interface Rung {
@@ -26,7 +27,7 @@ const standsAt = (p: Player) => arenaRankOf(p) || Math.max(LAST_ROBOT, ...Object
 export function ladder(p: Player): Rung[] {
   const players = p
     .everyone()
-    .filter(({ id, isReadyMade, online }) => arenaRankOf(p, id) && (id === p.id || !isReadyMade || online))
+    .filter(other => arenaRankOf(p, other.id) && isAround(p, other))
     .map(({ id }) => ({ id, rank: arenaRankOf(p, id) }));
   const taken = new Set(players.map(({ rank }) => rank));
   const robots = rowsOf(robot).flatMap(({ ID, rank }) => (taken.has(rank) ? [] : { id: ID, rank }));

@@ -7,7 +7,7 @@ import type { Span } from './spans';
 
 const DAY = 86_400;
 /** Rows of a list. */
-const SHOWN = 50;
+export const TOP_ROWS = 50;
 
 // ---- rankings ----
 
@@ -29,7 +29,7 @@ export const ranking = <T>(all: readonly T[], score: (who: T) => number): Standi
 export const rankOf = (all: readonly Standing[], id: number): number => all.find(({ who }) => who.id === id)?.rank ?? 0;
 
 /** The first rows as lists show them. */
-export const topOf = (p: Player, all: readonly Standing[], count = SHOWN): (Ranked & { rank: number; score: number })[] =>
+export const topOf = (p: Player, all: readonly Standing[], count = TOP_ROWS): (Ranked & { rank: number; score: number })[] =>
   all.slice(0, count).map(({ who, rank, score }) => ({ ...cardOf(p, who), rank, score }));
 
 // ---- contests ----

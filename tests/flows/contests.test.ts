@@ -123,7 +123,47 @@ test.each([
   expect(outcomes).toEqual([false, true]);
 });
 
+test.each([
+  ['ARENA_BASE', 'text_ticket'],
+  ['ARENA_BREAK', 'text_number'],
+  ['ARENA_ONLINE', 'text_ticket'],
+])('the advert of %s brings one more fight, and then pauses', async (screen, counter) => {
+  const me = await play('full', 'en');
+  const fights = () => Number(me.text(counter).replace(/\D/g, ''));
+  me.open(screen);
+  if (!me.sees('lv_opponent')) me.tap('btn_challenge');
+  me.seconds(1);
+  const before = fights();
+  me.tap('ad');
+  me.seconds(2);
+  if (me.sees('getrewardtip')) dismiss(me);
+  expect([fights(), me.text('ad/text_left')]).toEqual([before + 1, expect.stringMatching(/^00:\d\d:\d\d$/)]);
+});
+
+test('free fights light the Contests in the town, but not those of a mode that is still shut', async () => {
+  const me = await play('mid', 'en');
+  const isLit = () => {
+    me.seconds(21);
+    me.open('MAIN');
+    return me.sees('btn_arena/redPoint');
+  };
+  expect(isLit()).toBe(true);
+  (await server()).step(() => void (me.role.my.Arena.freeUsed = 5));
+  expect(isLit()).toBe(false);
+});
+
 describe('the Gauntlet', () => {
+  test('the rank on its screen falls when somebody else passes the player', async () => {
+    const { game, ann, bob } = await twoPlayers(60);
+    game.step(() => Object.assign(game.world.BreakBattle.season.scores, { [ann.id]: 3000 }));
+    const me = await play('ann', 'en');
+    me.open('ARENA_BREAK');
+    me.open('ARENA');
+    game.step(() => Object.assign(game.world.BreakBattle.season.scores, { [bob.id]: 4000 }));
+    me.open('ARENA_BREAK');
+    expect(me.text('text_rank')).toBe('My rank: 2');
+  });
+
   test('another player carries points for one victory', async () => {
     await twoPlayers(60);
     const me = await play('ann', 'en');
