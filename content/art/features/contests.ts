@@ -1,15 +1,15 @@
 // The doors of the three contests.
 import { SYS_VIEW_ENUM as S } from '../../../src/rules/systems';
-import { at, el, glow, linear, svg } from '../draw/shape';
+import { at, glow } from '../draw/shape';
 import { pictures } from '../family';
 import { hero } from '../figures/hero';
 import { personOf } from '../figures/people';
 import { building } from '../land/buildings';
+import { paintedCard } from '../land/cards';
 import { lantern } from '../land/landmarks';
-import { type Place, scene } from '../land/scenery';
-import type { Picture } from '../types';
+import type { Place } from '../land/scenery';
 
-const [W, H] = [684, 360];
+const [W, H] = [692, 368];
 const FEET = H - 40;
 
 const man = (id: number, x: number, size: number, flip = false) =>
@@ -42,18 +42,9 @@ const DOORS: Readonly<Record<number, () => [Place, front: string]>> = {
   ],
 };
 
-/** Dark at the left, where the words stand. */
-function door(sysID: number): Picture {
+function door(sysID: number) {
   const [place, front] = DOORS[sysID]();
-  const veil = linear(
-    [
-      [0, '#07151b', 0.8],
-      [0.6, '#07151b', 0],
-    ],
-    'h',
-  );
-  const inner = scene({ w: W, h: H, horizon: 0.76, ...place }) + veil.def + el('rect', { width: W, height: H, fill: veil.url }) + front;
-  return { svg: svg(W, H, inner), size: [W, H], scale: 1.5, opaque: true, group: `contest_${sysID}` };
+  return paintedCard('contests', W, H, { horizon: 0.76, ...place }, front);
 }
 
 export default pictures({

@@ -4,9 +4,8 @@ import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import type { rankplace } from '../../widgets/ranks/rankplace';
 import { type goods, showGoods } from './rows';
-
-const MEDALS = 3;
 
 export interface ranked {
   /** 0: he has none. */
@@ -21,19 +20,15 @@ export interface ranked {
 /** One place in the ranking of an event. */
 export class rankrow extends basecomponent {
   ground_own!: Part<Sprite>;
-  img_medal!: Part<Sprite>;
-  text_rank!: Part<Label>;
+  place!: Part<rankplace>;
   head!: Part<c_faceicon>;
   text_name!: Part<Label>;
   text_score!: Part<Label>;
   lv!: Part<hvlistview>;
 
   show({ rank, roleID, name, face, frame, score }: ranked, pay: goods, isOwn: boolean): void {
-    const hasMedal = rank >= 1 && rank <= MEDALS;
     this.ground_own.node.active = isOwn;
-    this.img_medal.node.active = hasMedal;
-    if (hasMedal) this.img_medal.path = `ui/ranking/ranking_00${rank}`;
-    this.text_rank.text = rank ? String(rank) : text(204103);
+    this.place.show(rank);
     this.head.setData(face, isOwn, roleID, undefined, frame);
     this.text_name.text = name;
     this.text_score.text = `${text(500227)} ${commontool.instance.intToString(score)}`;

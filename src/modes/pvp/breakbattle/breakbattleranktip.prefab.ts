@@ -1,7 +1,6 @@
-import { nothing } from '../../../activities/pieces/parts';
 import { prefab } from '../../../engine/layout';
 import { popup, well } from '../../../widgets/kit';
-import { list } from '../../../widgets/pieces';
+import { list, nothing } from '../../../widgets/pieces';
 import { rivalRow } from '../../../widgets/ranks/parts';
 import type { breakbattleranktip } from './breakbattleranktip';
 

@@ -1,7 +1,6 @@
-import { nothing } from '../../../activities/pieces/parts';
 import { prefab } from '../../../engine/layout';
 import { popup, well } from '../../../widgets/kit';
-import { list } from '../../../widgets/pieces';
+import { list, nothing } from '../../../widgets/pieces';
 import type { onlinebattlerecordtip } from './onlinebattlerecordtip';
 
 export default prefab<onlinebattlerecordtip>('prefab/onlinebattle/onlinebattlerecordtip', {
