@@ -44,7 +44,7 @@ export default texts({
   500063: ['今日次数已用完，明天再来', 'None left today. Come back tomorrow.'],
   500125: ['【S.{0}】', '[S.{0}] '],
   500180: ['三支队伍都要有侠客', 'Each team needs a hero'],
-  500203: ['队伍{0}', 'Team {0}'],
+  500203: ['第{0}页', 'Page {0}'],
   500358: ['刷新', 'Refresh'],
   617001: ['赢一场就有名次，每晚至少可领：', 'Win once, and every night brings at least:'],
   617002: ['兑换', 'Shop'],

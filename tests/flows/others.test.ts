@@ -1,9 +1,11 @@
 // Other players as the player meets them: in fights, and in their profiles.
 import { expect, test } from 'vitest';
+import gongfa from '../../content/tables/gongfa';
 import { robots } from '../../content/world/robots';
 import { lineUpPower } from '../../server/shared/lineups';
 import { neighbourLineUp } from '../../server/shared/neighbours';
 import { detailOf, person } from '../../server/shared/people';
+import { rowOf } from '../../server/shared/tables';
 import type { battlereport } from '../../src/battle/battletypes';
 import { blankEntry } from '../../src/rules/lineups';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
@@ -63,9 +65,9 @@ test('a line-up of three teams is shown six at a time, each hero with the gear o
   const detail = detailOf(game.role, person(game.role, FIRST_NEIGHBOUR), lineUp);
   game.open('prefab/tips/opponentinfo', { ...detail, onlineBattleFormationDB: lineUp });
   const standing = () => [1, 2, 3, 4, 5, 6].filter(place => game.sees(`place_${place}/node_stand`)).length;
-  expect([game.text('text_page'), standing()]).toEqual(['Team 1', 6]);
+  expect([game.text('text_page'), standing()]).toEqual(['Page 1', 6]);
   game.tap('opponentinfo/btn_right');
-  expect([game.text('text_page'), standing()]).toEqual(['Team 2', 3]);
+  expect([game.text('text_page'), standing()]).toEqual(['Page 2', 3]);
   for (const [place, slot, isBare] of [
     [1, 8, true],
     [3, 13, false],
@@ -76,5 +78,17 @@ test('a line-up of three teams is shown six at a time, each hero with the gear o
     game.tap('otherplayerheroinfo/btn_return');
   }
   game.tap('opponentinfo/btn_right');
-  expect([game.text('text_page'), standing()]).toEqual(['Team 3', 0]);
+  expect([game.text('text_page'), standing()]).toEqual(['Page 3', 0]);
+});
+
+test('a profile shows the Chi that its owner wears, to somebody who has none', async () => {
+  const owner = (await play('full')).role;
+  const detail = detailOf(owner, person(owner, owner.id));
+  await ordinary(await server(), 'ann');
+  const game = await play('ann', 'en');
+  game.open('prefab/tips/opponentinfo', detail);
+  game.tap('place_1/btn_hero');
+  game.tap('otherplayerheroinfo/holy');
+  expect(game.text('iconinfotip/text_name')).toBe(rowOf(gongfa, detail.holyFormation![1])!.name[1]);
+  expect([game.text('iconinfotip/text_desc') !== '', game.sees('otherplayerheroinfo')]).toEqual([true, true]);
 });

@@ -5,7 +5,8 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { friendmanager } from './friendmanager';
 
-const TEXT = { NOTICE: 111032, NO: 111007, YES: 111033, ASKED: 111013, IS_FRIEND: 204277, IS_BLOCKED: 204278 };
+const TEXT = { NOTICE: 111032, NO: 111007, YES: 111033, ASKED: 111013 };
+const REFUSALS = { IS_FRIEND: 204277, IS_BLOCKED: 204278 };
 const BLOCK = { QUESTION: 111034, YOUR_FRIEND: 111035, ALREADY: 111036, DONE: 111039 };
 
 export interface somebody {
@@ -20,10 +21,10 @@ export function confirm(question: string, send: () => void): void {
 export const tellAsked = (name: string): void => tipsmanager.instance.flyMsg(text(TEXT.ASKED, name));
 
 /** holder waits for the answer; done runs when the request has gone through. */
-export function askForFriend(holder: object, { ID, name }: somebody, done: () => void): void {
+export function askForFriend(holder: object, { ID, name }: somebody, done: () => void, refusals = REFUSALS): void {
   const manager = friendmanager.instance;
-  if (manager.isFriend(ID)) tipsmanager.instance.refuse(text(TEXT.IS_FRIEND, name));
-  else if (manager.isPlayerInBlacklist(ID)) tipsmanager.instance.refuse(text(TEXT.IS_BLOCKED, name));
+  if (manager.isFriend(ID)) tipsmanager.instance.refuse(text(refusals.IS_FRIEND, name));
+  else if (manager.isPlayerInBlacklist(ID)) tipsmanager.instance.refuse(text(refusals.IS_BLOCKED, name));
   else request(holder, () => Server.Friend.askForFriend(ID), text(TEXT.ASKED, name), done);
 }
 

@@ -12,7 +12,8 @@ import { friendmanager } from '../friends/friendmanager';
 import type { opponentherocell } from './opponentherocell';
 import { shownHeroes, type shownhero } from './shownheroes';
 
-const TEXT = { GUILD: 116001, NONE: 101226, TEAM: 500203 };
+const TEXT = { GUILD: 116001, NONE: 101226, PAGE: 500203 };
+const REFUSALS = { IS_FRIEND: 204269, IS_BLOCKED: 204270 };
 const TEAMS = 3;
 /** What the panel is shorter by without the two buttons. */
 const BUTTONS = 90;
@@ -73,7 +74,7 @@ export class opponentinfo extends basetip {
     add.active = !!isHideFriend && source !== 'chatcell2';
     ban.active = friendmanager.instance.isFriend(roleID);
     this.btn_add.onClick(() => {
-      if (!isRobot(roleID)) return askForFriend(this, who, () => (add.active = false));
+      if (!isRobot(roleID)) return askForFriend(this, who, () => (add.active = false), REFUSALS);
       // a robot is asked like anybody else, and never answers
       tellAsked(name);
       add.active = false;
@@ -93,7 +94,7 @@ export class opponentinfo extends basetip {
   }
 
   private showTeam(): void {
-    this.text_page.text = text(TEXT.TEAM, this.teamIndex + 1);
+    this.text_page.text = text(TEXT.PAGE, this.teamIndex + 1);
     this.btn_left.interactable = this.teamIndex > 0;
     this.btn_right.interactable = this.teamIndex < TEAMS - 1;
     for (const [i, place] of this.place.entries()) place.setData(this.heroes[constants.PET_ARRAY_NUM * this.teamIndex + i]);

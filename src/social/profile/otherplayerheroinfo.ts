@@ -9,14 +9,13 @@ import { showFigure } from '../../heroes/figure';
 import type { layer_upgrade } from '../../heroes/growth/layer_upgrade';
 import { showName } from '../../heroes/names';
 import type { petdata } from '../../heroes/petdata';
+import { CHAIN } from '../../rules/chi';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { shownhero } from './shownheroes';
 
 const FIGURE_SCALE = 1.75;
-/** The type of manual that has a slot here. */
-const MANUAL = 3;
 
 export class otherplayerheroinfo extends basetip {
   topview!: Part<basetopview>;
@@ -32,7 +31,7 @@ export class otherplayerheroinfo extends basetip {
   holy!: Part<c_icon>;
   page!: Part<layer_upgrade>;
 
-  /** It fills the screen. */
+  override isWholeScreen = true;
   protected override _isAnim = false;
 
   override onLoad(): void {
@@ -44,7 +43,7 @@ export class otherplayerheroinfo extends basetip {
   override receive({ hero, equipList, holyList }: shownhero): void {
     this.showHero(hero);
     for (const [i, icon] of this.equip.entries()) showWorn(icon, equipList[i + 1]);
-    showWorn(this.holy, holyList[MANUAL]);
+    showWorn(this.holy, holyList[CHAIN]);
     const { sumHp = 0, sumAtk = 0, sumPhyDef = 0, sumSpeDef = 0, sumSpeed = 0 } = hero.getSvrData()?.attr ?? {};
     this.page.show(hero, { ...hero.getSumAttr(), _hp: sumHp, _atk: sumAtk, _def1: sumPhyDef, _def2: sumSpeDef, _speed: sumSpeed });
   }
