@@ -102,6 +102,8 @@ export interface Keeper {
 export interface Definition<M extends keyof Protocol> {
   /** Modules run in rising order, 0 unless said otherwise. */
   order?: number;
+  /** At every start, for each saved player: brings up to date what an earlier version has saved. Fields that `fresh` has gained come by themselves. */
+  renew?(p: Player): void;
   /** All initial pushes of the module, each once. */
   login?(p: Player): void;
   /** Tells the client what changed in the player's part: `fields` are the changed ones, whole; `patch` is exactly what changed. Sent before the replies; only push here. */

@@ -10,6 +10,11 @@ import { begin, proceed, READY, TAKEN } from '../shared/tasks';
 /** Daily tasks: each pays, and brings points that open boxes. */
 serverModule('ActivityMission', {
   fresh: p => today(p),
+  /** Where the table has exchanged tasks, the day goes on with the new ones. */
+  renew(p) {
+    const me = p.my.ActivityMission;
+    me.data = Object.fromEntries(Object.entries(today(p, me.level).data).map(([id, task]) => [id, me.data[id] ?? task]));
+  },
   login: p => p.push.ActivityMission.onSetMissionDB(p.my.ActivityMission),
   changed: (p, fields) => p.push.ActivityMission.onUpdateMissionDB(fields),
   midnight: p => void Object.assign(p.my.ActivityMission, today(p)),
@@ -41,8 +46,7 @@ serverModule('ActivityMission', {
 });
 
 /** The tasks for the level at which the day begins. */
-function today(p: Player): MissionRecord {
-  const { level } = p.my.Player;
+function today(p: Player, level = p.my.Player.level): MissionRecord {
   const rows = rowsOf(activitymission).filter(({ levelMin, levelMax }) => level >= levelMin && level <= levelMax);
   return { level, score: 0, box: [], data: Object.fromEntries(rows.map(row => [row.ID, begin(p, row.condType, row.condParam[0]!)])) };
 }

@@ -4,13 +4,18 @@ import { lampAttributes } from '../../src/rules/lamps';
 import { type Player, refuse, serverModule } from '../frame';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
-import { begin, proceed, READY, TAKEN } from '../shared/tasks';
+import { begin, proceed, READY, resume, TAKEN } from '../shared/tasks';
 
 const TASKS = [1, 2, 3, 4] as const;
 
 /** The chain of lamps. Four tasks light the next level of a lamp, and the next four fall due. */
 serverModule('GodTask', {
   fresh: p => lamp(p, rowsOf(godtask)[0]!),
+  renew(p) {
+    const me = p.my.GodTask;
+    const row = present(me);
+    for (const n of TASKS) me.task[n] = resume(p, me.task[n]!, row[`taskType${n}`], row[`taskValue${n}`][0]!);
+  },
   login: p => p.push.GodTask.onSetGodTaskDB(p.my.GodTask),
   changed: (p, fields) => p.push.GodTask.onUpdateGodTaskDB(fields),
   deed(p, kind, count, value) {

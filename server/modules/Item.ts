@@ -17,6 +17,12 @@ serverModule('Item', {
   order: -8,
   /** The chest is the first thing to open, the stones are for the first gear. */
   fresh: () => ({ [constants.ITEM_MEDIUM_CALL]: 100, [WOODEN_CHEST]: 1, [constants.ITEM_ENHANCE]: 300 }),
+  /** What lay in the bag before a module of its own kept it goes there; all else falls back into the bag. */
+  renew(p) {
+    const held = { ...p.my.Item };
+    for (const id in held) delete p.my.Item[id];
+    give(p, held);
+  },
   login(p) {
     p.push.Item.onSetItemDB(p.my.Item);
     p.push.Item.onSetAwakeItemDB({});

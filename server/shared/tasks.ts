@@ -38,4 +38,9 @@ export function proceed(task: TaskState, kind: number, target: number, count: nu
   if (task.s !== OPEN) return task;
   return state(REACHED.has(kind) ? Math.max(task.v, value) : task.v + count, target);
 }
+/** A saved task, whose row may ask for something else by now. */
+export function resume(p: Player, task: TaskState, kind: number, target: number): TaskState {
+  if (task.s !== OPEN) return task;
+  return REACHED.has(kind) ? begin(p, kind, target) : state(task.v, target);
+}
 const state = (v: number, target: number): TaskState => ({ v: Math.min(v, target), s: v >= target ? READY : OPEN });

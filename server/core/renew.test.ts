@@ -1,0 +1,46 @@
+// A game that an earlier version has saved, with the parts whose form has changed since.
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { testClock, visit } from '../../tests/support/testclient';
+import { countOf, give } from '../shared/holdings';
+import { OPEN, READY, TAKEN } from '../shared/tasks';
+import { openGame } from './open';
+
+const [PICKAXE, CONTRIBUTION, CARDS, MAXIM] = [40594, 43553, 45002, 190702];
+const TODAY = 20260105;
+const JOURNAL = {
+  'account/ann': { player: 100001 },
+  'player/100001': { account: 'ann' },
+  'player/100001/': { ActivityMission: TODAY },
+  'player/100001/Player': { roleName: 'Ann', isNewPlayer: 0, level: 100 },
+  'player/100001/Item': { [PICKAXE]: 7, [CONTRIBUTION]: 50, [CARDS]: 3 },
+  'player/100001/Dig': { dig: { digNum: 0, digTime: 0 }, furnaces: [] },
+  'player/100001/HeartLaw': { maxims: [] },
+  'player/100001/Tower': {},
+  // task 99 has left the table
+  'player/100001/ActivityMission': { level: 100, score: 20, box: [], data: { 1: { v: 30, s: TAKEN }, 99: { v: 1, s: OPEN } } },
+  // the fourth task counted enhancements, and asks for a floor of the tower now
+  'player/100001/GodTask': { godID: 1, godLv: 2, task: { 1: { v: 0, s: OPEN }, 2: { v: 0, s: OPEN }, 3: { v: 40, s: READY }, 4: { v: 19, s: OPEN } } },
+};
+
+test('nothing is lost, and what came later can be played', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  writeFileSync(join(folder, 'journal'), `${JSON.stringify(JOURNAL)}\n`);
+  const game = await openGame({ clock: testClock(new Date(2026, 0, 5, 12).getTime()), folder });
+  onTestFinished(() => {
+    game.store.close();
+    rmSync(folder, { recursive: true });
+  });
+  const { p, news } = await visit('ann', game);
+  expect(news().filter(([reply]) => reply.startsWith('ErrorCode'))).toEqual([]);
+
+  expect([PICKAXE, CONTRIBUTION, CARDS].map(id => countOf(p, id))).toEqual([7, 50, 3]);
+  expect(p.my.Item).toEqual({ [CARDS]: 3 });
+  const { data } = p.my.ActivityMission;
+  expect([Object.keys(data).length, data[1].s, data[99]]).toEqual([8, TAKEN, undefined]);
+  expect([p.my.GodTask.task[3].s, p.my.GodTask.task[4].v]).toEqual([READY, 0]);
+  game.step(() => give(p, { [MAXIM]: 1 }));
+  expect(countOf(p, MAXIM)).toBe(1);
+});
