@@ -20,7 +20,7 @@ const Mall = module(
   {},
   {
     onGetMallData: data<{ goods: MallGoods[]; prices: PriceTier[]; mallDB: MallRecord }>(),
-    onBuyObject: data<{ mallDB: MallRecord; dropDataArr: Drop[] }>(),
+    onBuyObject: data<{ mallDB: MallRecord; dropDataArr?: Drop[] }>(),
     onBuyVipPackage: data<{ itemID: number }>(),
   },
 );

@@ -132,7 +132,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], money: [FAVOURS, CARDS] },
   { view: CAMP_SUMMON, name: ['阵营招募', 'Camp Recruit'], money: [GOLD_CARDS] },
   { view: ALTAR, name: ['送客亭', 'Farewell Pavilion'], money: [INGOTS, PAGES] },
-  { view: ITEM_SUMMON, name: ['寻珍', 'Treasure Draw'], money: [CHI_TICKETS, TREASURE_TICKETS] },
+  { view: ITEM_SUMMON, name: ['寻珍', 'Lucky Finds'], money: [CHI_TICKETS, TREASURE_TICKETS] },
   { view: EVERYDAY, name: ['修行', 'Training'] },
   { view: DAILY_COPY, name: ['每日历练', 'Daily Drills'], money: [INGOTS] },
   { view: ARENA_BASE, name: ['擂台', 'Arena'], money: [HONOUR, INGOTS] },

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MONEY } from '../../content/world/money';
 import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
-import { countOf } from '../shared/holdings';
+import { countOf, give } from '../shared/holdings';
 
 const DAY = 24 * 3600 * 1000;
 const [MONTH, BIG] = [1019, 1029];
@@ -38,4 +38,13 @@ test('the big card starts when the top-ups add up to its price', async () => {
   expect([claim(BIG, 2), claim(BIG, 1)]).toEqual(['activity_mcard_not_exist', 'activity_mcard_not_exist']);
   topUp(YUAN_68);
   expect(claim(BIG, 2)).toBeUndefined();
+});
+
+test('what a newcomer has topped up starts his card when his level opens it, and counts once', async () => {
+  const { p, ask } = await visit('new');
+  ask('Topup', 'queryOrderID', { topupID: YUAN_30, payplatform: 'android' });
+  ask('Topup', 'queryOrderID', { topupID: YUAN_30, payplatform: 'android' });
+  expect(refusal(ask('ActivityDaily', 'takeMonthCardAward', MONTH, 1))).toBe('activity_close');
+  while (p.my.Player.level < 25) give(p, { [MONEY.EXP]: 100 });
+  expect([MONTH, BIG].map((event, i) => refusal(ask('ActivityDaily', 'takeMonthCardAward', event, i + 1)))).toEqual([undefined, 'activity_mcard_not_exist']);
 });

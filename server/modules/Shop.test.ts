@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import type { ShopRecord } from '../../content/protocol/Shop';
 import shopmain from '../../content/tables/shopmain';
+import xinfaconfig from '../../content/tables/xinfaconfig';
 import { MONEY } from '../../content/world/money';
 import { SHOP } from '../../src/rules/shops';
 import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
-import { countOf } from '../shared/holdings';
+import { countOf, give } from '../shared/holdings';
+import { rowOf } from '../shared/tables';
 
 const { COINS, INGOTS, WAYMARKS, WHETSTONES } = MONEY;
 /** The ready-made accounts have had the day's Rush Slips. */
@@ -85,8 +87,22 @@ test('rolled goods sell once, a refresh is free once, and a late request buys no
   expect(refusal(ask('Shop', 'refresh', SHOP.INGOTS))).toBe('common_game_praram');
 });
 
+test('two places of the rolled goods hold a Maxim, priced by its quality', async () => {
+  const { p, ask } = await visit('full');
+  for (let roll = 0; roll < 10; roll++) {
+    ask('Shop', 'refresh', SHOP.EXPEDITION);
+    const maxims = Object.entries(p.my.Shop.rolled).filter(([, { objID }]) => rowOf(xinfaconfig, objID!));
+    expect(maxims).toHaveLength(2);
+    const [id, { objID }] = maxims[0];
+    const [held, waymarks] = [countOf(p, objID!), countOf(p, WAYMARKS)];
+    ask('Shop', 'buy', SHOP.EXPEDITION, Number(id), 1);
+    expect([countOf(p, objID!), countOf(p, WAYMARKS)]).toEqual([held + 1, waymarks - 100 * (rowOf(xinfaconfig, objID!)!.quality - 2)]);
+  }
+});
+
 test('all that stands on a shelf without a condition can be bought', async () => {
   const full = await visit('full');
+  give(full.p, { [MONEY.RIBBONS]: 20_000 });
   for (const { shopType, goods = {} } of shopmain.rows.map(row => recordOf(full, row.shopType!))) {
     for (const [id, { condType }] of Object.entries(goods)) {
       const code = refusal(full.ask('Shop', 'buy', shopType, Number(id), 1));

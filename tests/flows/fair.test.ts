@@ -172,6 +172,26 @@ test('at the long table a task pays tallies, ten draws can be repeated, and comp
   expect(game.text('lv_goods/text_left')).toBe('Left: 1');
 });
 
+test('tallies are bought by tens and hundreds, as far as the Ingots go', async () => {
+  const game = await atTheFair(36);
+  const ingots = () => game.role.my.Player.diamond;
+  const shown = () => ['text_count', 'amount'].map(name => game.text(`buyshoptip4/${name}`));
+  const before = ingots();
+  game.tap('btn_exchange');
+  game.tap('guoqingchangetips/btn_buy');
+  game.tap('btn_step_2');
+  expect(shown()).toEqual(['10', '40']);
+  game.tap('btn_step_4');
+  expect(shown()).toEqual(['110', '440']);
+  game.tap('buyshoptip4/btn_buy');
+  dismiss(game);
+  expect(ingots()).toBe(before - 440);
+
+  game.open('prefab/shop/buyshoptip4', { itemData: { ID: 45008, name: '' }, activityID: 1043, itemCost: { value: Math.floor(ingots() / 7) } });
+  game.tap('btn_step_4');
+  expect(shown()[0]).toBe('7');
+});
+
 test('a tap feeds the beast, and a held finger fills the goal of a food on the road', async () => {
   const game = await play('full', 'en');
   game.open('ONHOOK', { isClearTips: true });

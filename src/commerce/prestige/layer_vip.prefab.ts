@@ -15,7 +15,7 @@ export default prefab<layer_vip>(
     sheet: paper({ box: [14, 390, 692, 480], hill: true }),
     text_title: text('paper', { box: [44, 408, 632, 48], font: 34 }),
     line: divider({ box: [110, 460, 500, 14] }),
-    lv_lines: list('prefab/privilege/privilegeline', { box: [44, 486, 632, 368], gap: 4 }),
+    lv_lines: list('prefab/privilege/privilegeline', { box: [44, 486, 632, 374], gap: 1 }),
 
     daily: paper({ box: [14, 880, 692, 180] }),
     text_daily: text('paper', { box: [38, 892, 440, 38], align: 'left', text: 204033 }),

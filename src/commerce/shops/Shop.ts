@@ -1,5 +1,6 @@
 import type { Drop } from '../../../content/records';
 import type { Handles, Reply } from '../../../content/schema';
+import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -28,6 +29,7 @@ export class Shop extends handler implements Handles<'Shop'> {
   }
   onRefresh({ data }: Reply<'Shop', 'onRefresh'>): void {
     shopmanager.instance.updateShopData(data.shopType, data);
+    audiomanager.instance.playEffect('audio/ui/shop_restock');
     emit(NET_EVT.SHOP_REFRESH);
   }
 }
@@ -51,6 +53,7 @@ export class Mall extends handler implements Handles<'Mall'> {
 
 function showBought(drops?: Drop[]): void {
   if (!drops) return;
+  audiomanager.instance.playEffect('audio/ui/shop_buy');
   tipsmanager.instance.flyMsg(text(BOUGHT));
   tipsmanager.instance.showGetRewardTip(drops);
 }

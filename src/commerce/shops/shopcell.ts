@@ -4,6 +4,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
+import { isEnglish } from '../../foundation/numbers';
 import { kindOf } from '../../foundation/objectrecords';
 import { obtain } from '../../foundation/ports';
 import { qualityColour } from '../../foundation/qualitycolour';
@@ -81,7 +82,8 @@ export class shopcell extends basecomponent {
   private showPrice(): void {
     const { goods, sellsOnce, left, refusal } = this.ware;
     const { discount = 0, diamondOrig } = goods;
-    const reduced = diamondOrig ? text(TEXT.REDUCED) : discount > 0 && discount < 100 ? text(TEXT.DISCOUNT, discount / 10) : '';
+    // Chinese names the tenths that are paid, English the percent that are saved
+    const reduced = diamondOrig ? text(TEXT.REDUCED) : discount > 0 && discount < 100 ? text(TEXT.DISCOUNT, isEnglish() ? 100 - discount : discount / 10) : '';
     this.text_discount.text = reduced;
     this.text_discount.node.parent!.active = !!reduced;
 

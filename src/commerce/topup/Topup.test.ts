@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { engineOn } from '../../../tests/support/bundles';
 import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
 import { eventmanager } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -12,6 +13,7 @@ test.each([
   ['an empty list', { dropData: [] }, [ACTIVITY_TOPUP, DONE, TOPUP]],
   ['nothing', {}, [DONE, TOPUP]],
 ])('a purchase that brings %s', (_, data, expected) => {
+  engineOn({});
   const heard: string[] = [];
   const events = eventmanager.getInstance();
   const listeners = [ACTIVITY_TOPUP, DONE, TOPUP].map(name => events.on(name, () => heard.push(name), {}));

@@ -1,5 +1,6 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { platform } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
 import { MODIFY_MSG, NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -22,6 +23,7 @@ export class Topup extends handler implements Handles<'Topup'> {
   }
 
   onQueryTopup({ data }: Reply<'Topup', 'onQueryTopup'>): void {
+    audiomanager.instance.playEffect('audio/ui/topup');
     if (data.dropData?.length) tipsmanager.instance.showGetRewardTip(data.dropData);
     if (data.dropData) emit(TOPUP_MSG.ACTIVITY_TOPUP, data);
     emit(NET_EVT.TOPUP_QUERY_TOPUP, data);

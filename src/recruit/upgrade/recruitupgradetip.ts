@@ -15,6 +15,7 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { ADVERT } from '../../rules/adverts';
 import { C } from '../../rules/colours';
+import { SHOP } from '../../rules/shops';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { offerOf } from '../../widgets/advertbutton';
 import { dropgold } from '../../widgets/icons/dropgold';
@@ -26,7 +27,6 @@ import { newcomercell } from './newcomercell';
 
 const FLYING = 10;
 const MOST_SHOWN = 5;
-const FAVOUR_SHOP = 101;
 
 /** The Card Box and its next level: Favours fill the bar, then the advance takes its time, then better visitors come. */
 export class recruitupgradetip extends basetip {
@@ -70,7 +70,7 @@ export class recruitupgradetip extends basetip {
     this.btn_advance.onClick(() => this.ask(this.btn_advance, () => Server.PetBox.advance()));
     this.btn_speed.onClick(() => this.hurry());
     this.text_saves.text = text(500067, commontool.instance.formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
-    this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: FAVOUR_SHOP }));
+    this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: SHOP.INGOTS }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     this.btn_draw.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON);
     this.draw_point.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.SUMMON);
