@@ -72,8 +72,8 @@ export async function product<T>(name: string, { isDraft = false, isThere, make 
   return alone(join(NOTES, `${name}.lock`), async () => {
     const note = existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Note<T>) : undefined;
     const last = note && (isDraft || !note.isDraft) && isThere(note.made) ? note : undefined;
-    // what somebody else has begun to make while we waited has our changes in it, whatever he changes now
-    if (last && (last.begun > asked || last.stamp === stampOf(last.inputs))) return last.made;
+    // what somebody else has begun to make while we waited has our changes in it, whatever he changes now; unless his clock ran ahead
+    if (last && ((last.begun > asked && last.begun <= Date.now()) || last.stamp === stampOf(last.inputs))) return last.made;
     rmSync(file, { force: true });
     const begun = Date.now();
     const { made, inputs: own } = await make(last?.made);
