@@ -33,7 +33,8 @@ const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(f
 const GATHERINGS = ['modes/pve', 'modes/pvp', 'modes', 'activities', 'adventures', 'growth', 'social'];
 const FEATURE = new RegExp(`^src/((?:${GATHERINGS.join('|')})/[^/]+|[^/]+)/`);
 const featureOf = (file: string) => file.match(FEATURE)?.[1];
-const isView = (file: string) => existsSync(file.replace(/(\.ts)?$/, '.prefab.ts'));
+/** What stands in a folder `pieces` is there for several features to build with. */
+const isView = (file: string) => !file.includes('/pieces/') && existsSync(file.replace(/(\.ts)?$/, '.prefab.ts'));
 
 /** Folders of somebody's machine, and hosts that packages come from there. */
 const PRIVATE = /(?<![\w.@}-])(\/(home|root|Users|work|mnt)\/\w|[A-Z]:\\+Users\\)|\/\/[\w.-]*(registry|artifactory|nexus)[\w.-]*\.\w|_auth[T]oken/;

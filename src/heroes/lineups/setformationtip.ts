@@ -13,7 +13,7 @@ import type { joinevent } from '../joining';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import { exchangeable } from './dragging';
-import { setformationcell, type teamrow } from './setformationcell';
+import { setformationcell, type teamrow } from './pieces/setformationcell';
 
 /** A foe as a row of multipleteam names him. */
 interface foe {

@@ -4,7 +4,7 @@ import { use } from '../../engine/specs';
 import { button, cost, disc, field, numbered, panel, picture, popup, type Scene, scene, shade, step, text, type Words, well } from '../../widgets/kit';
 import { advertButton, list, rewards } from '../../widgets/pieces';
 import { rivalRowParts } from '../../widgets/ranks/parts';
-import type { arenaplayercell } from './arenaplayercell';
+import type { arenaplayercell } from './pieces/arenaplayercell';
 
 export const POINTS_ICON = 'icon/item/item203';
 

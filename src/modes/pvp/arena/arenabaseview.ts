@@ -11,7 +11,7 @@ import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { arenaplayer } from '../arenaplayer';
-import { arenaplayercell } from '../arenaplayercell';
+import { arenaplayercell } from '../pieces/arenaplayercell';
 import type { preselected } from './arenachallengetip';
 import { arenamanager } from './arenamanager';
 import type { bracket } from './arenarewardtip';

@@ -9,10 +9,10 @@ import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { arenaplayer } from '../arenaplayer';
-import { arenaplayercell } from '../arenaplayercell';
 import { askDetail } from '../askdetail';
 import { opponentstip } from '../opponentstip';
 import { type allowance, mayFight } from '../passes';
+import { arenaplayercell } from '../pieces/arenaplayercell';
 import { sweep } from './arenabattle';
 import { arenamanager } from './arenamanager';
 

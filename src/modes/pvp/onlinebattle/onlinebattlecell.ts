@@ -2,7 +2,7 @@ import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { powerLine } from '../../../widgets/ranks/rivalrow';
 import type { arenaplayer } from '../arenaplayer';
-import { arenaplayercell } from '../arenaplayercell';
+import { arenaplayercell } from '../pieces/arenaplayercell';
 
 const POINTS = 128103;
 

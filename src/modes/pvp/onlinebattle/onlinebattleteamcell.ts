@@ -1,7 +1,7 @@
 import type { Label, Part } from '../../../engine';
 import { text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { setformationcell, type teamrow } from '../../../heroes/lineups/setformationcell';
+import { setformationcell, type teamrow } from '../../../heroes/lineups/pieces/setformationcell';
 import { FORMATION_TYP } from '../../../rules/battle';
 import { slotsOf } from '../../../rules/lineups';
 import { onlinebattlemanager } from './onlinebattlemanager';

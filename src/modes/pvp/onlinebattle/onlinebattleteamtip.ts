@@ -4,7 +4,7 @@ import { NET_EVT, TEAM_MSG, UI_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { exchangeable } from '../../../heroes/lineups/dragging';
-import type { teamrow } from '../../../heroes/lineups/setformationcell';
+import type { teamrow } from '../../../heroes/lineups/pieces/setformationcell';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';

@@ -14,9 +14,9 @@ import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { arenaplayer } from '../arenaplayer';
-import { arenaplayercell } from '../arenaplayercell';
 import { askDetail } from '../askdetail';
 import { showPass } from '../passes';
+import { arenaplayercell } from '../pieces/arenaplayercell';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
 const TEXT = { YIELD: 204109, NO_SEASON: 204129, EMPTY_TEAM: 204107 };

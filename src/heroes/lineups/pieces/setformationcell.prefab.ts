@@ -1,5 +1,5 @@
-import { prefab } from '../../engine/layout';
+import { prefab } from '../../../engine/layout';
+import { TEAM_ROW, teamRowParts } from '../teamrowparts';
 import type { setformationcell } from './setformationcell';
-import { TEAM_ROW, teamRowParts } from './teamrowparts';
 
 export default prefab<setformationcell>('prefab/tips/setformationcell', teamRowParts, { size: TEAM_ROW });

@@ -1,14 +1,14 @@
-import type { Button, Label, Node, Part } from '../../engine';
-import { basecomponent } from '../../foundation/basecomponent';
-import { text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
-import { tipsmanager } from '../../foundation/tipsmanager';
-import { FORMATION_TYP } from '../../rules/battle';
-import { slotsOf } from '../../rules/lineups';
-import type { c_icon } from '../../widgets/icons/c_icon';
-import { type formationdb, formationmanager, heroOf } from '../formationmanager';
-import type { petdata } from '../petdata';
-import { hunts } from '../ports';
+import type { Button, Label, Node, Part } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { FORMATION_TYP } from '../../../rules/battle';
+import { slotsOf } from '../../../rules/lineups';
+import type { c_icon } from '../../../widgets/icons/c_icon';
+import { type formationdb, formationmanager, heroOf } from '../../formationmanager';
+import type { petdata } from '../../petdata';
+import { hunts } from '../../ports';
 
 const TEXT = {
   TEAM: 204108,

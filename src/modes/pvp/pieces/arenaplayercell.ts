@@ -1,10 +1,10 @@
-import type { Button, Label, Part, Sprite } from '../../engine';
-import { countOf, text } from '../../foundation/clientdb';
-import { commontool } from '../../foundation/commontool';
-import { C } from '../../rules/colours';
-import { powerLine, rivalrow } from '../../widgets/ranks/rivalrow';
-import { arenaplayer } from './arenaplayer';
-import { type allowance, showPass } from './passes';
+import type { Button, Label, Part, Sprite } from '../../../engine';
+import { countOf, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { C } from '../../../rules/colours';
+import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
+import { arenaplayer } from '../arenaplayer';
+import { type allowance, showPass } from '../passes';
 
 const FREE_LEFT = 148005;
 const MEDALS = 3;
