@@ -1,5 +1,6 @@
 // Layouts as data: what a view is made of, written beside its class and checked against it by the compiler.
 // compile.ts turns them into plain JSON for the bundles; instantiate.ts builds the nodes from that.
+import type { Component } from './component';
 
 declare const PART: unique symbol;
 /** A field that the layout fills: title!: Part<Label>. The layout then must have a part of that name and kind. */
@@ -8,6 +9,8 @@ export type Part<T> = T & { readonly [PART]?: T };
 export type Parts<V> = {
   [K in keyof V as typeof PART extends keyof V[K] ? K : never]-?: V[K] extends { readonly [PART]?: infer T } ? Spec<NonNullable<T>> : never;
 };
+/** Every part becomes a field of the class, decoration too: so none may be named like another member, which it would overwrite. */
+type Taken<V> = { readonly [K in Exclude<keyof V | keyof Component, keyof Parts<V>>]?: 'this name is a member of the class' };
 
 /** Where a part stands. Numbers are design pixels (720 by 1280). */
 export interface Place {
@@ -73,7 +76,7 @@ export interface Prefab {
 /** A layout for class V: prefab<confirmtip>('prefab/tips/confirmtip', { title: label(…), … }). Parts are drawn in the order in which they stand. */
 export function prefab<V>(
   path: string,
-  parts: Parts<V> & Readonly<Record<string, AnySpec>>,
+  parts: Parts<V> & Taken<V> & Readonly<Record<string, AnySpec>>,
   root: Place & { seam?: Seam; name?: string; components?: Record<string, object> } = {},
 ): Prefab {
   const { name, components, ...place } = root;

@@ -20,5 +20,5 @@ export default prefab<pethandbookinfotip>('prefab/genius/pethandbookinfotip', {
   story: paper({ box: [54, 820, 612, 250], hill: true }),
   story_head: text('paper', { box: [78, 834, 400, 40], align: 'left', text: 204154, font: 28 }),
   text_story: text('paperSoft', { box: [78, 880, 564, 176], anchor: [0, 1], align: 'left', wrap: true, font: 24 }),
-  close: text('soft', { box: [110, 1128, 500, 40], text: 204153 }),
+  hint_close: text('soft', { box: [110, 1128, 500, 40], text: 204153 }),
 });

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine';
+import type { Node, Part } from '../../engine';
 import { type TabTitles, tabbar } from './tabbar';
 
 const GAP = 4;
@@ -7,10 +7,10 @@ const WIDEST = 200;
 /** Tabs of full-screen views: used as c_uitablist. They begin at the left edge, or end at the right one. */
 export class c_uitablistNew extends tabbar {
   /** What tabs are made from. */
-  tab_cell: Node | null = null;
+  tab_cell!: Part<Node>;
 
   setTabTitleList(titles: TabTitles, isRightToLeft = false): void {
-    const tabs = this.showTitles(titles, this.tab_cell!, isRightToLeft);
+    const tabs = this.showTitles(titles, this.tab_cell, isRightToLeft);
     const width = Math.min(WIDEST, (this.node.width - GAP * (tabs.length - 1)) / tabs.length);
     const length = tabs.length * (width + GAP) - GAP;
     const left = isRightToLeft ? this.node.width / 2 - length : -this.node.width / 2;
