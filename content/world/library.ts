@@ -62,7 +62,7 @@ const BOOKS: Readonly<Record<number, number>> = { 5: 48601, 10: 48602, 15: 48603
 /** Rows of activetaskcondition: three Orange heroes, and three Red ones from the level at which a player has them. */
 const [ORANGE, RED, RED_FROM] = [15, 16, 85];
 /** How strong each of one, two or three teams in a row is. */
-const SHARES = [1, 0.78, 0.66];
+const SHARES = [1, 0.735, 0.61];
 
 /** The wing's Arts of a quality, but none below the lowest. */
 const artsOf = ({ suits }: Wing, quality: number) => ARTS.filter(art => suits.includes(art.suit) && art.quality === Math.max(3, quality)).map(({ id }) => id);

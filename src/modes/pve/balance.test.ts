@@ -5,6 +5,7 @@ import pet from '../../../content/tables/pet';
 import { drillFoes } from '../../../content/world/drills';
 import { armyRows, barrierStrengthRows, raidRows, raidStrengthRows } from '../../../content/world/expedition';
 import { heroes } from '../../../content/world/heroes';
+import { FLOORS } from '../../../content/world/library';
 import { patrolFoes } from '../../../content/world/patrol';
 import { lineUp } from '../../../content/world/road';
 import { crew, type FoeRow, inTurn } from '../../../content/world/teams';
@@ -20,8 +21,8 @@ import { ROWS_A_LEVEL } from '../../rules/challenges';
 import { placesOf, scaledFoe } from '../../rules/scaledfoes';
 
 const FIGHTS = 150;
-/** The foes of the nth fight near a level, and the level that they are made for. */
-type Mode = (level: number, n: number) => { level: number; foes: soldiercfg[] };
+/** The foes of the nth fight near a level, the teams that come after them, and the level that they are made for. */
+type Mode = (level: number, n: number) => { level: number; foes: soldiercfg[]; after?: soldiercfg[][] };
 
 const foeAt = (petID: number, place: number, attr: attrdata) => Object.assign(someone(rowOf(pet, petID)!, place, SOLDIER_SIDE.ENEMY, 1), { attr });
 
@@ -42,12 +43,21 @@ const scaled =
       return foeAt(id, place, scaledFoe(strengths[ROWS_A_LEVEL * level - 1], rowOf(expeditionpettype, petJobType), camp));
     }),
   });
+/** The Library's floors that have so many teams in a row. */
+const library =
+  (teams: number): Mode =>
+  (level, n) => {
+    const floors = FLOORS.filter(floor => floor.teams.length === teams).sort((a, b) => Math.abs(a.level - level) - Math.abs(b.level - level));
+    const floor = inTurn(floors.slice(0, 12), n);
+    const [foes, ...after] = floor.teams.map(team => team.map(row => foeAt(row.petID, row.id % 10, scaledFoe(row, null, 0))));
+    return { level: floor.level, foes, after };
+  };
 
 function shareWon(mode: Mode, near: number): number {
   const won = Array.from({ length: FIGHTS }, (_, n) => {
-    const { level, foes } = mode(near, n);
+    const { level, foes, after = [] } = mode(near, n);
     const ours = lineUp(crew(inTurn(heroes, n), heroes, 'ours', n)).map(([place, who]) => someone(rowOf(pet, who.id)!, place, SOLDIER_SIDE.OUR, level));
-    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [ours], enemyFightList: [foes] }, n).run();
+    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [ours], enemyFightList: [foes, ...after] }, n).run();
   });
   return won.filter(Boolean).length / FIGHTS;
 }
@@ -60,6 +70,9 @@ test.each<[string, Mode]>([
   ['Daily Drills', fromTable(drillFoes)],
   ['Trials', fromTable(trialFoes)],
   ['Patrol', fromTable(patrolFoes)],
+  ['Lost Library', library(1)],
+  ['Lost Library, two teams', library(2)],
+  ['Lost Library, three teams', library(3)],
   ['Expedition', scaled(armyRows, 'monster', barrierStrengthRows)],
   ['Timed Raid', scaled(raidRows, 'petId', raidStrengthRows)],
 ])('%s', (_, mode) => {
