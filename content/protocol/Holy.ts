@@ -2,7 +2,7 @@ import type { ById, Done, Dropped } from '../records';
 import { data, int, json, module } from '../schema';
 
 /** state: 1 composed, else a merge target with its rate in 1/10000; owner: hero. */
-export interface Manual {
+export interface holyrecord {
   id: number;
   enhance?: number;
   refine?: number;
@@ -21,8 +21,8 @@ const Holy = module(
     takeOff: [int('petID'), int('holyID')],
   },
   {
-    onSetHolyDB: data<ById<Manual>>(),
-    onUpdateHolyDB: data<ById<Manual>>(),
+    onSetHolyDB: data<ById<holyrecord>>(),
+    onUpdateHolyDB: data<ById<holyrecord>>(),
     onDelHolyDB: data<number[]>(),
     onMerge: data<Dropped>(),
     onOneMerge: data<Dropped & { successNum: number; failNum: number }>(),

@@ -3,7 +3,7 @@ import { data, int, module, string } from '../schema';
 import type { ArtifactRecord } from './Artifact';
 import type { CoreSlot } from './DanTian';
 import type { EquipRecord } from './Equip';
-import type { Manual } from './Holy';
+import type { holyrecord } from './Holy';
 import type { Hero } from './Pet';
 import type { KeepsakeState } from './SpecialEquip';
 import type { ArrayState } from './ZhenFa';
@@ -84,7 +84,7 @@ export interface RoleDetail {
   };
   pet: ById<Hero>;
   equip?: ById<Pick<EquipRecord, 'id' | 'enhance' | 'owner'> & Partial<EquipRecord>>;
-  holy?: ById<Pick<Manual, 'id' | 'enhance' | 'owner'>>;
+  holy?: ById<Pick<holyrecord, 'id' | 'enhance' | 'owner'>>;
   /** The kind of manual at each place of his team. */
   holyFormation?: ById<number>;
   artifact?: ById<ArtifactRecord>;

@@ -144,10 +144,10 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: TOWER + 2, name: ['松塔', 'Pine Tower'] },
   { view: TOWER + 3, name: ['焰塔', 'Flame Tower'] },
   { view: TOWER + 4, name: ['潮塔', 'Tide Tower'] },
-  // help of the two draws of ITEM_SUMMON, and of the sign-in for money
+  // help of the two draws of ITEM_SUMMON, and of the Merit Book
   { view: 7301, name: ['真气寻珍', 'Chi Draw'] },
   { view: 7302, name: ['法宝寻珍', 'Treasure Draw'] },
-  { view: 260001, name: ['签到', 'Sign-in'] },
+  { view: 260001, name: ['功劳簿', 'Merit Book'] },
 ];
 const NEIGHBOURS = { title: ['邻家', 'Neighbours'], says: ABOUT_NEIGHBOURS } as const;
 const TOWERS = [

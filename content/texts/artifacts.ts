@@ -40,7 +40,7 @@ export default texts({
   204090: ['还没有装备绝学', 'No Secret Art worn'],
   204091: ['没有找到相配的绝学', 'No matching Secret Art found'],
   204096: ['请先选择要分解的绝学', 'Choose what to salvage first'],
-  204097: ['分解用不上的绝学，换成残页。', 'Turn Secret Arts you do not need into Pages.'],
+  204097: ['多余的绝学可换成残页。', 'Turn Secret Arts you do not need into Pages.'],
   204216: ['筛选', 'Filter'],
   204235: ['运气', 'Luck'],
   204271: ['探索次数：', 'Explorations: '],

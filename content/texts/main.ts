@@ -101,7 +101,7 @@ export default texts({
   500271: ['丹青阁', 'Portrait Hall'],
   500273: ['田庄', 'Homestead'],
   500276: ['送客亭', 'Farewell Pavilion'],
-  500277: ['寻珍', 'Treasure Draw'],
+  500277: ['寻珍', 'Lucky Finds'],
   500283: ['望灯塔', 'Lamp Tower'],
   500284: ['登塔', 'Tower Floors'],
   500285: ['十二灯', 'Twelve Lamps'],

@@ -1,4 +1,4 @@
-import type { Manual } from '../../content/protocol/Holy';
+import type { holyrecord } from '../../content/protocol/Holy';
 import type { ById, Drop } from '../../content/records';
 import gongfa from '../../content/tables/gongfa';
 import playerlv from '../../content/tables/playerlv';
@@ -74,19 +74,17 @@ serverModule('Holy', {
       const free = spare(p, id);
       if (keys.length !== row.gongfaNum || !keys.every(key => free.includes(key))) refuse('holy_refine_material');
       const isMade = tryMerge(p, row);
-      for (const key of isMade ? keys : keys.slice(0, 1)) delete p.my.Holy.manuals[key];
+      for (const key of keys) delete p.my.Holy.manuals[key];
       p.did(constants.T_HOLY_MERGE);
       p.push.Holy.onMerge({ dropData: made(p, row, Number(isMade)) });
     },
     oneMerge(p, id) {
       const row = targetRow(p, id);
-      const held = spare(p, row.needGongfaID).length;
-      if (held < row.gongfaNum) refuse('holy_refine_material');
+      const tries = Math.floor(spare(p, row.needGongfaID).length / row.gongfaNum) || refuse('holy_refine_material');
       const tally = { successNum: 0, failNum: 0 };
-      const used = () => tally.successNum * row.gongfaNum + tally.failNum;
-      while (held - used() >= row.gongfaNum) tally[tryMerge(p, row) ? 'successNum' : 'failNum']++;
-      take(p, { [row.needGongfaID]: used() });
-      p.did(constants.T_HOLY_MERGE, tally.successNum + tally.failNum);
+      for (let i = 0; i < tries; i++) tally[tryMerge(p, row) ? 'successNum' : 'failNum']++;
+      take(p, { [row.needGongfaID]: tries * row.gongfaNum });
+      p.did(constants.T_HOLY_MERGE, tries);
       p.push.Holy.onOneMerge({ dropData: made(p, row, tally.successNum), ...tally });
     },
     useHoly(p, petID, holyID) {
@@ -116,9 +114,9 @@ function open(p: Player): void {
 const composed = (p: Player) => Object.entries(p.my.Holy.manuals).filter(([, { state }]) => state === CHI_STATE.COMPOSED);
 /** Server ids of the copies that nobody wears. */
 const spare = (p: Player, id: number): number[] => composed(p).flatMap(([key, manual]) => (manual.id === id && !manual.owner ? Number(key) : []));
-const wornBy = (p: Player, hero: number): Manual | undefined => (hero ? Object.values(p.my.Holy.manuals).find(({ owner }) => owner === hero) : undefined);
+const wornBy = (p: Player, hero: number): holyrecord | undefined => (hero ? Object.values(p.my.Holy.manuals).find(({ owner }) => owner === hero) : undefined);
 
-function ownManual(p: Player, key: number): Manual {
+function ownManual(p: Player, key: number): holyrecord {
   const manual = p.my.Holy.manuals[key];
   return manual?.state === CHI_STATE.COMPOSED ? manual : refuse('holy_use_holy');
 }
@@ -129,7 +127,7 @@ function add(p: Player, id: number, owner = 0): void {
 }
 
 /** A hero wears one; hero 0 is the bag. */
-function wear(p: Player, hero: number, manual: Manual): void {
+function wear(p: Player, hero: number, manual: holyrecord): void {
   const before = wornBy(p, hero);
   if (before) before.owner = 0;
   manual.owner = hero;
@@ -171,6 +169,6 @@ function furnish(p: Player, step: number): void {
 declare module '../frame' {
   interface Save {
     /** manuals: by server id; and the luck gathered for a step, under the step's id. */
-    Holy: { lastID: number; manuals: ById<Manual> };
+    Holy: { lastID: number; manuals: ById<holyrecord> };
   }
 }

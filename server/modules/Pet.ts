@@ -7,7 +7,7 @@ import { fromAnyShards, fromShards } from '../../content/world/draws';
 import { heroes as kinds } from '../../content/world/heroes';
 import { constants } from '../../src/rules/constants';
 import { sum, writeAttributes } from '../../src/rules/power';
-import { type Player, refuse, serverModule, touched } from '../frame';
+import { modules, type Player, refuse, serverModule, touched } from '../frame';
 import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf } from '../shared/heroes';
 import { take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
@@ -60,6 +60,9 @@ serverModule('Pet', {
       },
       // Which one of them goes is for the player to say.
       take: () => refuse('common_game_praram'),
+      checkRoom(p, count) {
+        if (roomFor(p) < count) refuse('pet_number_limit');
+      },
     },
     [constants.T_SPIRITE]: {
       count: (p, id) => p.my.Pet.shards[id] ?? 0,
@@ -126,10 +129,15 @@ serverModule('Pet', {
       p.push.Pet.onAllSummon({ dropData: summon(p, calls) });
     },
     /** What the team goes into battle with, halo included, by kind. */
-    queryTeamAttr(p) {
+    queryTeamAttr(p, battleType) {
       const team = teamOf(p);
       const halo = haloOf(team.map(([, hero]) => hero.id));
-      p.push.Pet.onQueryTeamAttr(Object.fromEntries(team.map(([id, hero]) => [hero.id, writeAttributes(sum(attributesOf(p, id), halo))])));
+      const fighters = team.map(([id, { id: kind }]) => {
+        const attr = sum(attributesOf(p, id), halo);
+        for (const module of modules.values()) module.inBattle?.(p, battleType, kind, attr);
+        return [kind, writeAttributes(attr)];
+      });
+      p.push.Pet.onQueryTeamAttr(Object.fromEntries(fighters));
     },
   },
 });

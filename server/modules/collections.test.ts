@@ -19,7 +19,7 @@ async function enter(account: string) {
   return { clock, game, ...(await visit(account, game)) };
 }
 
-test('100,000 merges succeed as often as is shown, and a failure uses up one Chi', async () => {
+test('100,000 merges succeed as often as is shown, and each uses up two Chi', async () => {
   const { game, p, ask } = await enter('mid');
   const [material, target] = [chiId(20), chiId(21)];
   let [made, failed, given] = [0, 0, 0];
@@ -30,7 +30,7 @@ test('100,000 merges succeed as often as is shown, and a failure uses up one Chi
     [made, failed] = [made + successNum, failed + failNum];
     game.step(() => take(p, { [target]: successNum }));
   }
-  expect(countOf(p, material)).toBe(given - 2 * made - failed);
+  expect(countOf(p, material)).toBe(given - 2 * (made + failed));
   // 70, 80, 90, 100 %
   expectShare(made, made + failed, 1 / (1 + 0.3 + 0.3 * 0.2 + 0.3 * 0.2 * 0.1));
 }, 60_000);

@@ -1,5 +1,4 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { AudioConfig } from '../../foundation/audioconfig';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -21,11 +20,11 @@ export class Artifact extends handler implements Handles<'Artifact'> {
     emit(NET_EVT.ARTIFACT_DEL, data);
   }
   onEnhance({ data }: Reply<'Artifact', 'onEnhance'>): void {
-    tellGrowth(NET_EVT.ARTIFACT_UPLV, data, AudioConfig.STRONG_SOUND);
+    tellGrowth(NET_EVT.ARTIFACT_UPLV, data);
   }
   onUseArtifact({ data }: Reply<'Artifact', 'onUseArtifact'>): void {
     tipsmanager.instance.flyMsg(text(204065));
-    tellGrowth(NET_EVT.ARTIFACT_USE, data, AudioConfig.DRESS_SOUND);
+    tellGrowth(NET_EVT.ARTIFACT_USE, data, 'audio/ui/scroll_wear');
   }
   onTakeOff({ data }: Reply<'Artifact', 'onTakeOff'>): void {
     tipsmanager.instance.flyMsg(text(203916));

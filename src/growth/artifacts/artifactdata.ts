@@ -1,5 +1,7 @@
 import type { ArtifactRecord } from '../../../content/protocol/Artifact';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
+import type { petdata } from '../../heroes/petdata';
+import { petmanager } from '../../heroes/petmanager';
 import { type ATTR_SLOTS, artEffect, LOCKED, MINOR_SLOTS, minorLevels } from '../../rules/arts';
 import type { Effect } from '../../rules/effects';
 
@@ -29,7 +31,9 @@ export class artifactdata {
   getEnhance = (): number => this.record.enhance || 1;
   /** Server id of the hero who wears it; 0: nobody. */
   getPetID = (): number => this.record.petID ?? 0;
-  isLocked = (): boolean => this.record.state === LOCKED;
+  getPetData = (): petdata | undefined => petmanager.instance.getPetBySvrID(this.getPetID());
+  getState = (): number => this.record.state ?? 0;
+  isLocked = (): boolean => this.getState() === LOCKED;
 
   /** Nothing where the slot hasn't opened. */
   getAttr(slot: (typeof ATTR_SLOTS)[number]): Effect | undefined {

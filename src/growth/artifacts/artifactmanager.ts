@@ -1,14 +1,16 @@
 import type { ArtifactRecord } from '../../../content/protocol/Artifact';
 import type { ById } from '../../../content/records';
-import { basemanager, single } from '../../foundation/basemanager';
+import { single } from '../../foundation/basemanager';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { petmanager } from '../../heroes/petmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { ART_TYPES } from '../../rules/arts';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { artifactdata } from './artifactdata';
+import { librarystore } from './library/librarystore';
 
-/** The player's Secret Arts, and who wears them. */
-export class artifactmanager extends basemanager {
+/** The player's Secret Arts, and who wears them; its base knows the Library from which they come. */
+export class artifactmanager extends librarystore {
   static get instance(): artifactmanager {
     return single(artifactmanager);
   }
@@ -17,21 +19,29 @@ export class artifactmanager extends basemanager {
   private readonly owned = new Map<number, artifactdata>();
 
   setArtifact(records: ById<ArtifactRecord>): void {
-    this.delArtifact([...this.owned.keys()].filter(id => records[id]?.id !== this.getArtifact(id)?.getBase().ID));
+    this.delArtifact([...this.owned.keys()].filter(id => records[id]?.id !== this.getMyArtifactByTypeID(id)?.getBase().ID));
     this.updateArtifact(records);
   }
   updateArtifact(records: ById<ArtifactRecord>): void {
     for (const [key, record] of Object.entries(records)) {
-      const art = this.getArtifact(Number(key)) ?? this.createArtifactByID(record.id);
-      if (art.getBase()) this.owned.set(Number(key), art.setData(Number(key), record));
+      const art = this.getMyArtifactByTypeID(Number(key));
+      if (art) art.setData(Number(key), record);
+      else this.addArtifact(Number(key), record);
     }
+  }
+  private addArtifact(svrID: number, record: ArtifactRecord): void {
+    const art = this.createArtifactByID(record.id);
+    if (art.getBase()) this.owned.set(svrID, art.setData(svrID, record));
   }
   delArtifact(ids: readonly number[]): void {
     for (const id of ids) this.owned.delete(id);
   }
 
   createArtifactByID = (id: number): artifactdata => new artifactdata(id);
-  getArtifact = (svrID: number): artifactdata | undefined => this.owned.get(svrID);
+  /** By server id, whatever its name says. */
+  getMyArtifactByTypeID = (svrID: number): artifactdata | undefined => this.owned.get(svrID);
+  /** The player's own of this server id, else a new one of this kind. */
+  getArtifact = (id: number): artifactdata => this.getMyArtifactByTypeID(id) ?? this.createArtifactByID(id);
 
   /** By quality, then by level: the best first unless isRising. */
   sortArtifact(list: artifactdata[], isRising = false): artifactdata[] {
@@ -58,8 +68,9 @@ export class artifactmanager extends basemanager {
     return this.getSuits().find(({ suitId }) => suitId === outer && suitId === inner);
   }
 
-  /** He has a free place, and something is spare. */
-  isRedPoint(heroID: number): boolean {
+  /** He has a free place, and something is spare. Without a hero: somebody in the team. */
+  isRedPoint(heroID?: number): boolean {
+    if (!heroID) return petmanager.instance.getTeamPetList().some(hero => this.isRedPoint(hero.getID()));
     const hasRoom = this.getArtifactByPetID(heroID).length < ART_TYPES.length;
     return hasRoom && systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.ARTIFACT_GNIUS) && [...this.owned.values()].some(art => !art.getPetID());
   }

@@ -1,5 +1,4 @@
 import type { Button, Label, Node, Part } from '../../engine';
-import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -27,7 +26,7 @@ const PRECIOUS = 6;
 
 /** The altar's page on which spare Secret Arts and books become Pages. */
 export class artifactremove extends basecomponent {
-  card!: Part<layer_artifactinfo>;
+  artifactNode!: Part<layer_artifactinfo>;
   node_hint!: Part<Node>;
   ts_icon!: Part<c_icon>;
   text_yield!: Part<Label>;
@@ -94,8 +93,10 @@ export class artifactremove extends basecomponent {
     for (const { key, art } of listed) if (art?.isLocked()) this.select(key, false);
     this.node_none.active = !listed.length;
     this.grid.show(listed, thingcell, (cell, thing) => {
-      const marks = { count: thing.count, isChosen: this._selArtifactList.has(thing.key), isLocked: thing.art?.isLocked() };
+      const marks = { isChosen: this._selArtifactList.has(thing.key), isLocked: thing.art?.isLocked() };
       cell.show(thing.record, marks, () => this.touch(thing));
+      // on the tile the tick would cover it
+      if (thing.count) cell.text_name.text += `\nx${commontool.instance.intToString(thing.count)}`;
     });
     for (const [i, quality] of BOXES.entries()) {
       const { node } = this.box[i];
@@ -104,8 +105,8 @@ export class artifactremove extends basecomponent {
       Object.assign(labelOf(node, 'Label'), { text: words, color: qualityColour(quality) });
     }
     this.node_hint.active = !this.read;
-    this.card.node.active = !!this.read;
-    if (this.read) this.card.setData(this.read);
+    this.artifactNode.node.active = !!this.read;
+    if (this.read) this.artifactNode.setData(this.read);
 
     const { chosen } = this;
     const pages = chosen.reduce((all, thing) => all + thing.pages, 0);
@@ -127,7 +128,7 @@ export class artifactremove extends basecomponent {
           .map(String),
       );
     const send = () => {
-      audiomanager.instance.playEffect(AudioConfig.EXPLODE_ITEM_SOUND);
+      audiomanager.instance.playEffect('audio/ui/scroll_salvage');
       askServer(this.btn_remove, request, () => this.updateView());
     };
     if (!chosen.some(({ art, quality }) => art && quality >= PRECIOUS)) {

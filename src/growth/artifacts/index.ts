@@ -8,7 +8,6 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { registerAltarPage } from '../../heroes/altar/pages';
 import { registerHeroEntry } from '../../heroes/entries';
 import type { petdata } from '../../heroes/petdata';
-import { petmanager } from '../../heroes/petmanager';
 import { registerHeroRedPoint, registerPower } from '../../heroes/ports';
 import { registerSystem, systemmanager } from '../../main/system/systemmanager';
 import { attrOf } from '../../rules/effects';
@@ -38,7 +37,7 @@ export function install(): void {
   registerRecord(D.T_ARTIFACT, id => artifactmanager.instance.createArtifactByID(id));
   registerPower('own', hero => attrOf(wornBy(hero).flatMap(art => [...art.getMain(), ...art.getMinors()])));
   registerGear(SUITS, ({ svrID }) => ({ buffs: suitBuffs(artifactmanager.instance.getSuitOf(svrID)?.suitId ?? 0) }));
-  registerSystem(S.ARTIFACT_GNIUS, { isRedPoint: () => petmanager.instance.getTeamPetList().some(isWaiting) });
+  registerSystem(S.ARTIFACT_GNIUS, { isRedPoint: () => artifactmanager.instance.isRedPoint() });
   registerHeroRedPoint(isWaiting);
   registerAltarPage(S.ALTAR_ARTIFACT_REMOVE, 'prefab/altar/artifactremove');
   registerHeroEntry('artifact', {

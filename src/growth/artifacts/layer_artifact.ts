@@ -34,7 +34,7 @@ export class layer_artifact extends basecomponent implements growthpage {
   override onLoad(): void {
     super.onLoad();
     for (const type of ART_TYPES) this.slot[type - 1].enableIconClick(() => this.touchSlot(type));
-    this.btn_beside.onClick(() => this.choose(undefined));
+    this.btn_beside.onClick(() => this.hideArtifactInfo());
     this.addEvt(UI_EVT.ARTIFACT_LISTBACK, () => this.showList(0));
     for (const event of [NET_EVT.ARTIFACT_USE, NET_EVT.ARTIFACT_TAKEOFF, NET_EVT.ARTIFACT_UPLV, NET_EVT.ARTIFACT_LOCK]) this.addEvt(event, this.updateView);
   }
@@ -57,9 +57,12 @@ export class layer_artifact extends basecomponent implements growthpage {
     this.page_base.node.active = !type;
     this.page_list.node.active = type > 0;
     if (type) this.page_list.setData(type, this.worn(type), art => this.choose(art));
-    this.choose(undefined);
+    this.hideArtifactInfo();
   }
 
+  private hideArtifactInfo(): void {
+    this.choose(undefined);
+  }
   private choose(art: artifactdata | undefined): void {
     this.chosen = art;
     this.updateView();

@@ -5,7 +5,6 @@ import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { petdata } from '../../heroes/petdata';
-import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -40,7 +39,7 @@ export class layer_artifactinfo extends basecomponent {
 
   setData(art: artifactdata, hero?: petdata): void {
     const { name, quality, type } = art.getBase();
-    const wearer = petmanager.instance.getPetBySvrID(art.getPetID());
+    const wearer = art.getPetData();
     this.art = art;
     this.hero = hero;
     this.icon.setItem(art);

@@ -1,5 +1,4 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { AudioConfig } from '../../foundation/audioconfig';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -31,10 +30,15 @@ export class Holy extends handler implements Handles<'Holy'> {
   }
   onUseHoly({ data }: Reply<'Holy', 'onUseHoly'>): void {
     tipsmanager.instance.flyMsg(text(203915));
-    tellGrowth(NET_EVT.HOLY_USEHOLY, data, AudioConfig.DRESS_SOUND);
+    tellGrowth(NET_EVT.HOLY_USEHOLY, data, 'audio/ui/chi_wear');
   }
   onTakeOff({ data }: Reply<'Holy', 'onTakeOff'>): void {
     tipsmanager.instance.flyMsg(text(203916));
     tellGrowth(NET_EVT.HOLY_USEHOLY, data);
   }
+
+  // Chi always comes whole: its shards are kept nowhere
+  onSetFragmentDB(): void {}
+  onUpdateFragmentDB(): void {}
+  onDelFragment(): void {}
 }

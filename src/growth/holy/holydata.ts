@@ -1,4 +1,4 @@
-import type { Manual } from '../../../content/protocol/Holy';
+import type { holyrecord } from '../../../content/protocol/Holy';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { CHI_STATE, chiEffects } from '../../rules/chi';
 import type { Effect } from '../../rules/effects';
@@ -7,14 +7,14 @@ import type { Effect } from '../../rules/effects';
 export class holydata {
   private readonly row: RowOf<'gongfa'>;
   private svrID = 0;
-  private record: Manual;
+  private record: holyrecord;
 
   constructor(id: number) {
     this.row = clientdb.instance.getBaseVoById_not_Clone('gongfa', id)!;
     this.record = { id, owner: 0, state: CHI_STATE.COMPOSED };
   }
 
-  setData(svrID: number, record: Manual): this {
+  setData(svrID: number, record: holyrecord): this {
     this.svrID = svrID;
     this.record = record;
     return this;

@@ -1,4 +1,4 @@
-import type { Manual } from '../../../content/protocol/Holy';
+import type { holyrecord } from '../../../content/protocol/Holy';
 import type { ById } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
@@ -12,10 +12,11 @@ import { CHAIN, CHI_STATE } from '../../rules/chi';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { holydata } from './holydata';
 
-/** The spare copies of one kind of Chi. */
+/** The copies of one kind of Chi, and how many of them are worn. */
 export interface holyoverlayentry {
   id: number;
   count: number;
+  use: number;
 }
 
 /** The player's Chi, and the luck that he has gathered for merging. */
@@ -27,14 +28,14 @@ export class holymanager extends basemanager {
   /** By server id. */
   private readonly _holyList = new Map<number, holydata>();
   /** Records that only carry luck, by the step that it is for. */
-  private readonly _unComposeList = new Map<number, Manual>();
+  private readonly _unComposeList = new Map<number, holyrecord>();
 
-  setHolyDB(records: ById<Manual>): void {
+  setHolyDB(records: ById<holyrecord>): void {
     this._holyList.clear();
     this._unComposeList.clear();
     for (const [id, record] of Object.entries(records)) this.updateHoly(Number(id), record);
   }
-  updateHoly(id: number, record: Manual): void {
+  updateHoly(id: number, record: holyrecord): void {
     if (!this.getHolyItem(record.id)) return;
     if (record.state === CHI_STATE.COMPOSED) this._holyList.set(id, (this.getHoly(id) ?? this.createHolyByID(record.id)).setData(id, record));
     else this._unComposeList.set(record.id, record);
@@ -64,11 +65,16 @@ export class holymanager extends basemanager {
   private get unworn(): holydata[] {
     return [...this._holyList.values()].filter(chi => !chi.getOwner());
   }
-  /** The copies of a kind that nobody wears. */
-  getHolyByBaseId = (id: number): holydata[] => this.unworn.filter(chi => chi.getBase().ID === id);
-  /** The best first. */
-  getOverlayHolyList = (): holyoverlayentry[] =>
-    [...new Set(this.unworn.map(chi => chi.getBase().ID))].sort((a, b) => b - a).map(id => ({ id, count: this.getHolyByBaseId(id).length }));
+  getHolyByBaseId = (id: number, isUnworn = false): holydata[] =>
+    (isUnworn ? this.unworn : [...this._holyList.values()]).filter(chi => chi.getBase().ID === id);
+  /** The kinds of which a copy is spare, the best first. */
+  getOverlayHolyList(): holyoverlayentry[] {
+    const ids = [...new Set(this.unworn.map(chi => chi.getBase().ID))].sort((a, b) => b - a);
+    return ids.map(id => {
+      const copies = this.getHolyByBaseId(id);
+      return { id, count: copies.length, use: copies.filter(chi => chi.getOwner()).length };
+    });
+  }
 
   getHolyNum = (): number => this._holyList.size;
   getHolyMaxNum(): number {
@@ -89,8 +95,7 @@ export class holymanager extends basemanager {
 
   /** The steps of the chain that can be made, the lowest first. */
   getTargets = (): RowOf<'gongfa'>[] => Object.values(clientdb.instance.getGongfa()).filter(row => row.type === CHAIN && row.needGongfaID > 0);
-  canMerge = (target: RowOf<'gongfa'>): boolean => this.getHolyByBaseId(target.needGongfaID).length >= target.gongfaNum;
-  getLuck = (id: number): number => this._unComposeList.get(id)?.rate ?? 0;
-  hasPatronsLuck = (id: number): boolean => this._unComposeList.get(id)?.state === CHI_STATE.PATRONS_LUCK;
+  canMerge = (target: RowOf<'gongfa'>): boolean => this.getHolyByBaseId(target.needGongfaID, true).length >= target.gongfaNum;
+  getUnComposeList = (): ReadonlyMap<number, holyrecord> => this._unComposeList;
   isRedPoint = (): boolean => this.getTargets().some(this.canMerge);
 }

@@ -8,7 +8,7 @@ import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
-import { mergeChance } from '../../rules/chi';
+import { CHI_STATE, mergeChance } from '../../rules/chi';
 import { C } from '../../rules/colours';
 import type { advertbutton } from '../../widgets/advertbutton';
 import { animationOf, playEffect } from '../../widgets/effects';
@@ -64,7 +64,7 @@ export class holymergepage extends basepagecontent {
   private updateView(toStart = false): void {
     const chi = holymanager.instance;
     const fill = (cell: thingcell, row: RowOf<'gongfa'>) => {
-      const count = chi.getHolyByBaseId(row.ID).length;
+      const count = chi.getHolyByBaseId(row.ID, true).length;
       cell.show(chi.createHolyByID(row.ID), { count, isChosen: row === this.target, isWaiting: chi.canMerge(row) }, () => {
         this.target = row;
         this.updateView();
@@ -79,9 +79,9 @@ export class holymergepage extends basepagecontent {
   private showTarget(): void {
     const chi = holymanager.instance;
     const { ID, name, needGongfaID, gongfaNum, failureAddProb } = this.target;
-    const luck = chi.getLuck(ID);
+    const luck = chi.getUnComposeList().get(ID)?.rate ?? 0;
     this.text_material.text = this.icon_material.setItemId(needGongfaID)?.getBase().name;
-    this.text_have.text = `${chi.getHolyByBaseId(needGongfaID).length}/${gongfaNum}`;
+    this.text_have.text = `${chi.getHolyByBaseId(needGongfaID, true).length}/${gongfaNum}`;
     this.text_have.color = chi.canMerge(this.target) ? C.gain : C.short;
     this.icon_result.setItemId(ID);
     this.text_result.text = name;
@@ -93,7 +93,7 @@ export class holymergepage extends basepagecontent {
 
   private merge(send: (materials: number[]) => void): void {
     const { needGongfaID, gongfaNum } = this.target;
-    const materials = holymanager.instance.getHolyByBaseId(needGongfaID).slice(0, gongfaNum);
+    const materials = holymanager.instance.getHolyByBaseId(needGongfaID, true).slice(0, gongfaNum);
     if (materials.length < gongfaNum) {
       tipsmanager.instance.refuse(text(203184));
       return;
@@ -104,7 +104,7 @@ export class holymergepage extends basepagecontent {
   }
 
   private askForLuck(claim: () => void): void {
-    if (!holymanager.instance.hasPatronsLuck(this.target.ID)) claim();
+    if (holymanager.instance.getUnComposeList().get(this.target.ID)?.state !== CHI_STATE.PATRONS_LUCK) claim();
     else tipsmanager.instance.showConfirm(answer => answer === 1 && claim(), text(500083), text(500156), text(500085), text(500084));
   }
 
@@ -113,12 +113,17 @@ export class holymergepage extends basepagecontent {
     this.node_top.active = false;
     this.node_eft.destroyAllChildren();
     playEffect({ path: animationOf('ui_method2'), clip: 'wait', in: this.node_eft });
-    audiomanager.instance.playEffect(AudioConfig.FATE_SOUND);
+    audiomanager.instance.playEffect('audio/ui/chi_merge');
     this.scheduleOnce(() => {
       this.node_top.active = --this.pending === 0;
       this.updateView();
       if (drops.length) tipsmanager.instance.showGetRewardTip(drops, undefined, undefined, tally);
-      else tipsmanager.instance.flyMsg(text(500162));
+      else this.tellFailure();
     }, SUSPENSE);
+  }
+
+  private tellFailure(): void {
+    audiomanager.instance.playEffect('audio/ui/chi_scatter');
+    tipsmanager.instance.flyMsg(text(500162));
   }
 }

@@ -20,11 +20,11 @@ export class selectholycell extends basecomponent {
     this.btn_wear.onClick(() => this.wear());
   }
 
-  setData({ id, count }: holyoverlayentry, isReplacing: boolean, wear: () => void): void {
+  setData({ id, count, use }: holyoverlayentry, isReplacing: boolean, wear: () => void): void {
     const chi = holymanager.instance.createHolyByID(id);
     this.wear = wear;
     this.icon.setItem(chi);
-    this.text_name.text = `${chi.getBase().name}  x${count}`;
+    this.text_name.text = `${chi.getBase().name}  x${count - use}`;
     this.text_about.text = chi.getBase().instruction;
     this.text_attrs.text = chi.getEffects().map(attrText).join('   ');
     this.btn_wear.text = text(isReplacing ? 101215 : 101262).trim();

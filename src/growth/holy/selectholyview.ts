@@ -28,7 +28,7 @@ export class selectholyview extends basetip {
     const chi = holymanager.instance;
     const offered = chi.getOverlayHolyList().filter(({ id }) => chi.getHolyItem(id)?.type === holyType);
     const wear = (id: number) => {
-      const [spare] = chi.getHolyByBaseId(id);
+      const [spare] = chi.getHolyByBaseId(id, true);
       if (spare) askServer(this, () => Server.Holy.useHoly(petID, spare.getID()));
     };
     this.node_none.active = !offered.length;

@@ -15,6 +15,8 @@ export interface itemdraw {
   /** Its number for the result screens, and its row of table help. */
   kind: number;
   help: number;
+  /** Texts of its buttons on its own screen. */
+  labels: readonly [one: number, ten: number];
   /** Where the device keeps whether the result screens are skipped. */
   skipKey: string;
   events: { drawn: EventName; boxOpened: EventName; advert: EventName };
@@ -32,6 +34,8 @@ export interface itemdraw {
   openBox(): void;
 }
 
+export const DRAW_LABELS = [204302, 204303] as const;
+
 export function priceOf(draw: itemdraw, isTen: boolean): drawprice {
   const { ticket, one, ten } = draw.offer();
   return { itemId: ticket, need: isTen ? ten : one };
@@ -47,9 +51,17 @@ function startingAt(ids: number[], isWanted: (id: number) => boolean): number[] 
 }
 const chiEvent = (): number => activitymamanager.instance.getActivityActID(ACTIVITY_TP.TP_7000) ?? 0;
 
+function requestDrawItemGongFa(ten: number): void {
+  if (!holymanager.instance.isHolyBagFull(ten ? 10 : 1)) Server.Recruit.drawItems(ten, chiEvent());
+}
+const requestDrawItemFaBao = (ten: number) => Server.Recruit.drawTreasure(ten);
+const boxRewardGongFa = () => Server.Recruit.drawItemsReward(chiEvent());
+const boxRewardFaBao = () => Server.Recruit.drawTreasureReward();
+
 export const chiDraw: itemdraw = {
   kind: 6,
   help: 7301,
+  labels: DRAW_LABELS,
   skipKey: 'skipHoly',
   events: { drawn: NET_EVT.RECRUIT_DRAW_ITEM, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_ITEM, advert: GAME_AD_DEF.AD_HOLY_CALL_TIME },
   isOpen: () => activitymamanager.instance.isDrawItemOpen(),
@@ -61,15 +73,14 @@ export const chiDraw: itemdraw = {
   progress: () => playerdata.instance.getDrawDB()?.itemCount ?? 0,
   prizes: () => startingAt(Object.keys(clientdb.instance.getGongfa()).map(Number).reverse(), id => id === chiId(bestStep(playerdata.instance.getLevel()))),
   activity: chiEvent,
-  request(ten) {
-    if (!holymanager.instance.isHolyBagFull(ten ? 10 : 1)) Server.Recruit.drawItems(ten, chiEvent());
-  },
-  openBox: () => Server.Recruit.drawItemsReward(chiEvent()),
+  request: requestDrawItemGongFa,
+  openBox: boxRewardGongFa,
 };
 
 export const treasureDraw: itemdraw = {
   kind: 7,
   help: 7302,
+  labels: [402074, 402075],
   skipKey: 'skipTreasure',
   events: { drawn: NET_EVT.RECRUIT_DRAW_TREASURE, boxOpened: NET_EVT.RECRUIT_DRAW_REWARD_TREASURE, advert: GAME_AD_DEF.AD_TREASURE_CALL_TIME },
   isOpen: () => treasuremanager.instance.isOpenTreasureRecruit(),
@@ -82,6 +93,6 @@ export const treasureDraw: itemdraw = {
   }),
   progress: () => playerdata.instance.getDrawDB()?.treasureCount ?? 0,
   prizes: () => startingAt(treasuremanager.instance.getTreasureIDs(), id => !treasuremanager.instance.getTreasureByTypeID(id).isActive()),
-  request: ten => Server.Recruit.drawTreasure(ten),
-  openBox: () => Server.Recruit.drawTreasureReward(),
+  request: requestDrawItemFaBao,
+  openBox: boxRewardFaBao,
 };

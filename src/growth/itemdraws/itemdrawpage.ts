@@ -12,24 +12,29 @@ export class itemdrawpage extends itemdrawsection {
   ad!: Part<advertbutton>;
 
   override setDraw(draw: itemdraw, changed?: () => void): void {
-    super.setDraw(draw, changed);
+    super.setDraw(draw, changed, draw.labels);
     this.ad.onClaim(claim => claim(draw.activity?.()));
     this.btn_skip.onClick(() => {
-      localstoragemanager.instance.setItem(draw.skipKey, this.isSkip ? '0' : '1');
+      localstoragemanager.instance.setItem(draw.skipKey, this._isSkip ? '0' : '1');
       this.updateSkip();
     });
     this.updateSkip();
   }
 
-  private get isSkip(): boolean {
+  protected override updateUI(): void {
+    super.updateUI();
+    this.ad.node.active = this.draw.isOpen();
+  }
+
+  private get _isSkip(): boolean {
     return localstoragemanager.instance.getItem(this.draw.skipKey) === '1';
   }
   private updateSkip(): void {
-    this.btn_skip.node.child('mark')!.active = this.isSkip;
+    this.btn_skip.node.child('mark')!.active = this._isSkip;
   }
 
   protected override showResults(drops: Drop[]): void {
-    if (this.isSkip) tipsmanager.instance.showGetRewardTip(drops);
+    if (this._isSkip) tipsmanager.instance.showGetRewardTip(drops);
     else super.showResults(drops);
   }
 }

@@ -8,7 +8,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { askServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import type { c_icon } from '../../widgets/icons/c_icon';
-import { isBoxFull, type itemdraw, priceOf } from './draws';
+import { DRAW_LABELS, isBoxFull, type itemdraw, priceOf } from './draws';
 
 /** Seconds for which a button rests after a draw. */
 const PAUSE = 2;
@@ -37,13 +37,13 @@ export class itemdrawsection extends basecomponent {
   private changed?: () => void;
 
   /** Once. changed hears of everything that may change a red point. */
-  setDraw(draw: itemdraw, changed?: () => void): void {
+  setDraw(draw: itemdraw, changed?: () => void, [one, ten]: itemdraw['labels'] = DRAW_LABELS): void {
     this.draw = draw;
     this.changed = changed;
     this.text_title.text = clientdb.instance.getBaseVoById_not_Clone('help', draw.help)?.sysName ?? '';
     this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(draw.help));
-    this.btn_one.setDraw(text(204302), () => this.request(this.btn_one, 0));
-    this.btn_ten.setDraw(text(204303), () => this.request(this.btn_ten, 1));
+    this.btn_one.setDraw(text(one), () => this.request(this.btn_one, 0));
+    this.btn_ten.setDraw(text(ten), () => this.request(this.btn_ten, 1));
     this.btn_box.onClick(() => (isBoxFull(draw) ? askServer(this.btn_box, draw.openBox) : tipsmanager.instance.refuse(text(203434))));
     this.addEvt(draw.events.drawn, ({ dropData = [] }: Dropped) => {
       this.showResults(dropData);
@@ -54,21 +54,25 @@ export class itemdrawsection extends basecomponent {
     this.showPrize(draw.prizes(), 0);
   }
 
-  private updateUI(): void {
+  protected updateUI(): void {
     const { draw } = this;
-    this.node_open.active = draw.isOpen();
+    this.node_open.active = this.node_prize.active = draw.isOpen();
     this.node_locked.active = !draw.isOpen();
     this.text_locked.text = draw.lockedWords();
     if (!draw.isOpen()) return;
-    const { perBox } = draw.offer();
     this.btn_one.showPrice(priceOf(draw, false));
     this.btn_ten.showPrice(priceOf(draw, true));
-    this.text_box.text = text(204610, perBox);
-    this.text_progress.text = `${draw.progress()}/${perBox}`;
-    this.bar_box.progress = Math.min(1, draw.progress() / perBox);
-    this.point_box.active = isBoxFull(draw);
+    this.updateBoxBar();
     emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
     this.changed?.();
+  }
+
+  private updateBoxBar(): void {
+    const [progress, { perBox }] = [this.draw.progress(), this.draw.offer()];
+    this.text_box.text = text(204610, perBox);
+    this.text_progress.text = `${progress}/${perBox}`;
+    this.bar_box.progress = Math.min(1, progress / perBox);
+    this.point_box.active = isBoxFull(this.draw);
   }
 
   private request(button: drawbutton, ten: number): void {

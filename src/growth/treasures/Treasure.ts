@@ -1,5 +1,4 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { AudioConfig } from '../../foundation/audioconfig';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
@@ -21,13 +20,13 @@ export class Treasure extends handler implements Handles<'Treasure'> {
     for (const [id, { number }] of Object.entries(data)) treasuremanager.instance.updateFragment(Number(id), number);
   }
   onDelFragment({ id }: Reply<'Treasure', 'onDelFragment'>): void {
-    treasuremanager.instance.updateFragment(id, 0);
+    treasuremanager.instance.delFragment(id);
   }
   onActive({ data }: Reply<'Treasure', 'onActive'>): void {
-    tellGrowth(NET_EVT.TREASURE_ACTIVE, data, AudioConfig.CONSTELLATION_AUDUIO);
+    tellGrowth(NET_EVT.TREASURE_ACTIVE, data, 'audio/ui/treasure_wake');
   }
   onUpgrade({ data }: Reply<'Treasure', 'onUpgrade'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);
-    tellGrowth(NET_EVT.TREASURE_UPGRADE, data, AudioConfig.GRADE_SOUND);
+    tellGrowth(NET_EVT.TREASURE_UPGRADE, data, 'audio/ui/treasure_star');
   }
 }

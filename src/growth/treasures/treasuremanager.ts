@@ -30,9 +30,11 @@ export class treasuremanager extends basemanager {
   setTreasureDB(records: ById<treasurerecord>): void {
     this._treasureList.clear();
     this.gains.clear();
-    for (const [id, record] of Object.entries(records)) this.updateTreasure(Number(id), record);
+    for (const [id, record] of Object.entries(records)) this.addTreasure(Number(id), record);
   }
-  updateTreasure(svrID: number, { id, star = 0 }: treasurerecord): void {
+  /** There is one of each, so a changed one takes the place of the old. */
+  updateTreasure = (svrID: number, record: treasurerecord): void => this.addTreasure(svrID, record);
+  private addTreasure(svrID: number, { id, star = 0 }: treasurerecord): void {
     const treasure = new treasuredata(id, svrID, star);
     if (treasure.getBase()) this._treasureList.set(id, treasure);
     else tipsmanager.instance.flyMsg(`${text(203866)}${id}`);
@@ -44,14 +46,19 @@ export class treasuremanager extends basemanager {
   updateFragment(id: number, count: number): void {
     this._treasureFragment[id] = { number: count };
   }
+  delFragment(id: number): void {
+    delete this._treasureFragment[id];
+  }
 
   getTreasureIDs = (): number[] => Object.keys(clientdb.instance.getData('treasure')).map(Number);
   /** Those that belong to no set. */
   getSingleIDs = (): number[] => this.getTreasureIDs().filter(id => !this.getTreasureByTypeID(id).getBase().suitId);
   getSuits = (): RowOf<'treasuresuit'>[] => Object.values(clientdb.instance.getData('treasuresuit'));
-  getTreasureByTypeID = (id: number): treasuredata => this._treasureList.get(id) ?? new treasuredata(id);
+  createTreasureByID = (id: number): treasuredata => new treasuredata(id);
+  getTreasureByTypeID = (id: number): treasuredata => this._treasureList.get(id) ?? this.createTreasureByID(id);
   getTreasureFragmentByTypeID = (id: number): treasurefragment => new treasurefragment(id, this._treasureFragment[id]?.number ?? 0);
-  getSuitStar = (suit: RowOf<'treasuresuit'>): number => suitStar(suit, id => this.getTreasureByTypeID(id).star);
+  getActiveStarBySuitID = (suitID: number): number =>
+    suitStar(clientdb.instance.getBaseVoById_not_Clone('treasuresuit', suitID)!, id => this.getTreasureByTypeID(id).star);
   isOpenTreasureRecruit = (): boolean => playerdata.instance.getLevel() >= setting('open_lv_fabao_draw');
 
   /** What it takes to activate a treasure or to give it its next star; nothing at the top. */
@@ -65,18 +72,20 @@ export class treasuremanager extends basemanager {
       { itemId: D.ITEM_GOLD, need: coins },
     ];
   }
-  /** It can be activated, or take a star. */
-  canGrow = (id: number): boolean => {
-    const costs = this.getCosts(this.getTreasureByTypeID(id));
+  private canPay(treasure: treasuredata): boolean {
+    const costs = this.getCosts(treasure);
     return costs.length > 0 && costs.every(({ itemId, need }) => countOf(itemId) >= need);
-  };
+  }
+  isCanActive = (id: number): boolean => !this._treasureList.has(id) && this.canPay(this.getTreasureByTypeID(id));
+  isCanUpgrade = (treasure: treasuredata): boolean => treasure.isActive() && this.canPay(treasure);
+  canGrow = (id: number): boolean => this.isCanActive(id) || this.isCanUpgrade(this.getTreasureByTypeID(id));
   getTreasureRed = (): boolean => this.getTreasureIDs().some(this.canGrow);
 
   getAttr(hero: petdata): Readonly<attrdata> {
     const kind = hero.getBaseID();
     if (!this.gains.has(kind)) {
       const own = [...this._treasureList.values()].flatMap(treasure => effectsFor(kind, treasure.getBase(), treasure.star));
-      this.gains.set(kind, attrOf([...own, ...this.getSuits().flatMap(suit => suitEffects(suit, this.getSuitStar(suit)))]));
+      this.gains.set(kind, attrOf([...own, ...this.getSuits().flatMap(suit => suitEffects(suit, this.getActiveStarBySuitID(suit.ID)))]));
     }
     return this.gains.get(kind)!;
   }

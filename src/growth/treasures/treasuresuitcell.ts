@@ -14,16 +14,16 @@ export class treasuresuitcell extends basecomponent {
   member!: Part<treasurecell[]>;
   tier!: Part<treasuretier>;
 
-  private suit!: RowOf<'treasuresuit'>;
+  private _cfgData!: RowOf<'treasuresuit'>;
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_suit.onClick(() => tipsmanager.instance.showTreasureSuitTip(this.suit));
+    this.btn_suit.onClick(() => tipsmanager.instance.showTreasureSuitTip(this._cfgData));
   }
 
   setData(suit: RowOf<'treasuresuit'>): void {
-    const star = treasuremanager.instance.getSuitStar(suit);
-    this.suit = suit;
+    const star = treasuremanager.instance.getActiveStarBySuitID(suit.ID);
+    this._cfgData = suit;
     this.text_name.text = suit.suitName;
     showMembers(this.member, membersOf(suit));
     this.tier.show(suit, reachedTiers(suit, star).at(-1) ?? 1, star);

@@ -22,7 +22,7 @@ export class treasuresuittip extends basetip {
   }
 
   override receive(suit: RowOf<'treasuresuit'>): void {
-    const star = treasuremanager.instance.getSuitStar(suit);
+    const star = treasuremanager.instance.getActiveStarBySuitID(suit.ID);
     this.text_title.text = suit.suitName;
     this.text_desc.text = suit.suitDesc;
     showMembers(this.member, membersOf(suit), true);

@@ -39,7 +39,7 @@ export class treasuretip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_active.onClick(() => this.pay(() => Server.Treasure.active(this.id)));
-    this.btn_upgrade.onClick(() => this.pay(() => Server.Treasure.upgrade(this.treasure.getID())));
+    this.btn_upgrade.onClick(() => this.pay(() => Server.Treasure.upgrade(this._treasure.getID())));
     this.addEvt(NET_EVT.TREASURE_ACTIVE, () => this.onGrown(204327));
     this.addEvt(NET_EVT.TREASURE_UPGRADE, () => this.onGrown(204328));
   }
@@ -50,12 +50,12 @@ export class treasuretip extends basetip {
     this.updateView();
   }
 
-  private get treasure(): treasuredata {
+  private get _treasure(): treasuredata {
     return treasuremanager.instance.getTreasureByTypeID(this.id);
   }
 
   private updateView(): void {
-    const { treasure } = this;
+    const treasure = this._treasure;
     const [row, star] = [treasure.getBase(), treasure.getLevel()];
     const hero = clientdb.instance.getBaseVoById_not_Clone('pet', row.petOnly);
     this.text_title.text = row.name;
@@ -71,8 +71,8 @@ export class treasuretip extends basetip {
   }
 
   private showCosts(): void {
-    const isActive = this.treasure.isActive();
-    const costs = treasuremanager.instance.getCosts(this.treasure);
+    const isActive = this._treasure.isActive();
+    const costs = treasuremanager.instance.getCosts(this._treasure);
     const isFull = !costs.length;
     this.cost.forEach((cell, i) => {
       cell.node.active = i < costs.length;
@@ -88,13 +88,13 @@ export class treasuretip extends basetip {
   }
 
   private pay(request: () => void): void {
-    const short = treasuremanager.instance.getCosts(this.treasure).find(({ itemId, need }) => countOf(itemId) < need);
+    const short = treasuremanager.instance.getCosts(this._treasure).find(({ itemId, need }) => countOf(itemId) < need);
     if (short) obtain.showObtainTip(short.itemId, true);
     else askServer(this, request, () => this.updateView());
   }
 
   private onGrown(words: number): void {
-    celebrate(this.icon.node, { quality: this.treasure.getBase().quality, words: text(words) });
+    celebrate(this.icon.node, { quality: this._treasure.getBase().quality, words: text(words) });
     this.updateView();
   }
 }

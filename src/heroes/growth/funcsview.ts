@@ -59,6 +59,8 @@ export class funcsview extends basetip {
   tabs!: Part<c_uitablistNew>;
   node_content!: Part<Node>;
 
+  override isWholeScreen = true;
+
   private list: readonly petdata[] = [];
   private index = 0;
   private hero?: petdata;

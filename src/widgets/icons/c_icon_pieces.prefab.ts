@@ -20,7 +20,7 @@ export default prefab<object>(
     }),
     node_equip: node({ inner: { img_fg: picture('', whole), label_lv: level(), img_refined1_1: refined(), img_refined2_1: refined() } }),
     node_artifact: node({
-      inner: { img_fg: picture('', whole), img_quality: picture('', { at: [30, 42], size: [44, 27] }), label_lv: level() },
+      inner: { img_fg: picture('', whole), img_quality: picture('', { at: [-27, 39], size: [54, 28] }), label_lv: level() },
     }),
     node_shenbing: node({ inner: { label_lv: level() } }),
     node_heartlaw: node({ inner: { text_lv: text('num', { at: [49, -40], size: [84, 26], align: 'right', font: 21, anchor: [1, 0.5] }) } }),

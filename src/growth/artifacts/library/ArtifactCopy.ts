@@ -1,5 +1,6 @@
 import type { Handles, Reply } from '../../../../content/schema';
 import { battlemanager } from '../../../battle/battlemanager';
+import { audiomanager } from '../../../foundation/audiomanager';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
@@ -8,15 +9,15 @@ import { systemmanager } from '../../../main/system/systemmanager';
 import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
-import { librarymanager } from './librarymanager';
+import { artifactmanager } from '../artifactmanager';
 
 /** The server's answers about the Lost Library. */
 export class ArtifactCopy extends handler implements Handles<'ArtifactCopy'> {
   onSetArtifactCopyDB({ data }: Reply<'ArtifactCopy', 'onSetArtifactCopyDB'>): void {
-    librarymanager.instance.setArtifactCopyDB(data);
+    artifactmanager.instance.setArtifactCopyDB(data);
   }
   onUpdateArtifactCopyDB({ data }: Reply<'ArtifactCopy', 'onUpdateArtifactCopyDB'>): void {
-    librarymanager.instance.setArtifactCopyDB(data);
+    artifactmanager.instance.updateArtifactCopyDB(data);
     systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.RISK);
   }
   onQuery(): void {
@@ -28,6 +29,7 @@ export class ArtifactCopy extends handler implements Handles<'ArtifactCopy'> {
     emit(NET_EVT.ARTIFACT_COPY_CHALLENGE, data);
   }
   onGuard(): void {
+    audiomanager.instance.playEffect('audio/ui/library_explore');
     tipsmanager.instance.flyMsg(text(204078));
     emit(NET_EVT.ARTIFACT_COPY_GUARD);
   }

@@ -11,9 +11,9 @@ import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { cell } from '../../../rules/effects';
 import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { artifactmanager } from '../artifactmanager';
 import { bossOf, showFloorName } from './floorbadge';
-import { librarymanager, WING_EVENTS } from './librarymanager';
-import { findsOf, type wing } from './wing';
+import { findsOf, WING_EVENTS, type wing } from './wing';
 
 const clock = (seconds: number) => commontool.instance.formatclock(seconds);
 export function exploreCountLine(shown: wing): string {
@@ -70,7 +70,7 @@ export class artifactbattletip extends basetip {
   }
 
   private get wing(): wing {
-    return librarymanager.instance.getWing(this.groupID);
+    return artifactmanager.instance.getWing(this.groupID);
   }
 
   private showFloor({ row, current, next }: wing): void {

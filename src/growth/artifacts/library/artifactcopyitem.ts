@@ -15,6 +15,7 @@ export class artifactcopyitem extends basecomponent {
   badge!: Part<floorbadge>;
   text_name!: Part<Label>;
   text_days!: Part<Label>;
+  node_closes!: Part<Node>;
   text_closes!: Part<Label>;
   node_explore!: Part<Node>;
   node_chest!: Part<Node>;
@@ -34,7 +35,7 @@ export class artifactcopyitem extends basecomponent {
     const clock = (seconds: number) => commontool.instance.formatclock(seconds);
     this.shown = shown;
     this.badge.show(shown.current, !closesIn);
-    this.node_glow.active = closesIn > 0;
+    this.node_glow.active = this.node_closes.active = closesIn > 0;
     this.text_name.text = row.name;
     this.text_days.text = row.openDesc;
     this.text_closes.text = closesIn ? text(204073, clock(closesIn)) : '';

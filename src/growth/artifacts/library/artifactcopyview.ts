@@ -3,10 +3,10 @@ import { DESIGN } from '../../../engine/design';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { Server } from '../../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import { artifactmanager } from '../artifactmanager';
 import type { artifactcopyitem } from './artifactcopyitem';
-import { librarymanager, WING_EVENTS } from './librarymanager';
+import { WING_EVENTS } from './wing';
 
 /** The map of the Lost Library. */
 export class artifactcopyview extends baseview {
@@ -16,23 +16,23 @@ export class artifactcopyview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.ARTIFACT_COPY);
-    for (const [i, { row }] of librarymanager.instance.getWings().entries()) {
+    for (const [i, { row }] of artifactmanager.instance.getWings().entries()) {
       this.wing[i].node.setPosition(row.pos[0] - DESIGN.width / 2, row.pos[1] - DESIGN.height / 2);
     }
     for (const event of WING_EVENTS) this.addEvt(event, this.updateView);
     this.schedule(() => this.updateView(), 1);
     this.updateView();
-    Server.ArtifactCopy.query();
+    artifactmanager.instance.queryCopyDB();
   }
 
   /** groupID: the wing from whose fight the player comes back. */
   override receive(params: { groupID?: number } = {}): void {
-    if (params.groupID) tipsmanager.instance.showArtifactBattleTip(librarymanager.instance.getWing(params.groupID).row);
+    if (params.groupID) tipsmanager.instance.showArtifactBattleTip(artifactmanager.instance.getWing(params.groupID).row);
     // the way back to this screen keeps its parameters
     params.groupID = undefined;
   }
 
   private updateView(): void {
-    for (const [i, one] of librarymanager.instance.getWings().entries()) this.wing[i].setData(one);
+    for (const [i, one] of artifactmanager.instance.getWings().entries()) this.wing[i].setData(one);
   }
 }

@@ -13,10 +13,10 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import { labelOf } from '../../../widgets/icons/iconparts';
 import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { artifactmanager } from '../artifactmanager';
 import { exploreCountLine } from './artifactbattletip';
 import { asExplorer, freeHeroes, luckOf } from './explorers';
 import { bossOf, type floorbadge } from './floorbadge';
-import { librarymanager } from './librarymanager';
 import { findsOf, type floorrow } from './wing';
 
 const PITCH = { slot: 140, mark: 110 };
@@ -63,7 +63,7 @@ export class artifactexploretip extends basetip {
   }
 
   override receive(row: RowOf<'artifactmap'>): void {
-    const wing = librarymanager.instance.getWing(row.id);
+    const wing = artifactmanager.instance.getWing(row.id);
     this.floor = wing.cleared ?? wing.current;
     this.condition = clientdb.instance.getBaseVoById_not_Clone('activetaskcondition', this.floor.conditionId)!;
     this.badge.show(this.floor);
@@ -89,11 +89,12 @@ export class artifactexploretip extends basetip {
   }
 
   private chooseFor(index: number): void {
-    const callback = (hero?: petdata) => {
-      this.chosen[index] = hero;
-      this.updateView();
-    };
+    const callback = (hero?: petdata) => this.setChoosePet(hero, index);
     tipsmanager.instance.showArtifactDispatchTip({ condition: this.condition, index, choose: [...this.chosen], callback });
+  }
+  private setChoosePet(hero: petdata | undefined, index: number): void {
+    this.chosen[index] = hero;
+    this.updateView();
   }
 
   private updateView(): void {

@@ -4,7 +4,7 @@ import { commondefine as D } from '../../../foundation/commondefine';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
 import type { Explorer } from '../../../rules/library';
-import { librarymanager } from './librarymanager';
+import { artifactmanager } from '../artifactmanager';
 
 /** Heroes bring luck from this quality on. */
 const LUCKY = 6;
@@ -13,7 +13,7 @@ export const asExplorer = (hero: petdata): Explorer & { hero: petdata } => ({ he
 
 /** Those who aren't away, the best first. */
 export function freeHeroes(): petdata[] {
-  const away = librarymanager.instance.getExploredPetIDs();
+  const away = artifactmanager.instance.getExploredPetIDs();
   return petmanager.instance.sortArtifactExplorePetList(petmanager.instance.getNotExpItem().filter(hero => !away.includes(hero.getID())));
 }
 

@@ -8,17 +8,16 @@ import { Server } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { foeTeams } from '../../../rules/library';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
-import { librarymanager } from './librarymanager';
+import { artifactmanager } from '../artifactmanager';
 import type { floorrow } from './wing';
 
 const BACKGROUND = 4009;
 const FLOOR = 203659;
 const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
-const queryCopyDB = () => Server.ArtifactCopy.query();
 
 export function install(): void {
-  entering.add(queryCopyDB);
-  registerSystem(S.ARTIFACT_COPY, { isRedPoint: () => librarymanager.instance.isCopyRedPoint() });
+  entering.add(() => artifactmanager.instance.queryCopyDB());
+  registerSystem(S.ARTIFACT_COPY, { isRedPoint: () => artifactmanager.instance.isCopyRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleArtifact, {
     enemies: (start, done) => loadFoes(foeTeams(floorOf(start)), done),
     background: () => BACKGROUND,

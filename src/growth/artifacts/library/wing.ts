@@ -1,11 +1,24 @@
 import type { ArtifactExplore } from '../../../../content/protocol/ArtifactCopy';
 import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
+import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
 import { player, server } from '../../../foundation/ports';
 import { cell } from '../../../rules/effects';
 import { closesIn, exploreLeft } from '../../../rules/library';
 
 export type floorrow = RowOf<'artifactmapdata'>;
-const floorOf = (id = 0): floorrow | undefined => clientdb.instance.getBaseVoById_not_Clone('artifactmapdata', id);
+
+/** After these a wing may have changed. */
+export const WING_EVENTS = [
+  NET_EVT.ARTIFACT_COPY_QUERY,
+  NET_EVT.ARTIFACT_COPY_GUARD,
+  NET_EVT.ARTIFACT_COPY_REWARD,
+  NET_EVT.ARTIFACT_ADD_SPEED,
+  GAME_AD_DEF.AD_ARTIFACTCOPY_SPEED,
+];
+
+const floorsOf = (groupID: number): floorrow[] => Object.values(clientdb.instance.getData('artifactmapdata')).filter(({ groupId }) => groupId === groupID);
+const getMapData = (groupID: number, mapID?: number) => floorsOf(groupID).find(({ id }) => id === mapID);
+const getMapDataByDiffID = (groupID: number, floor: number) => floorsOf(groupID).find(({ difficulty }) => difficulty === floor);
 
 /** What an exploration of a floor may bring. */
 export const findsOf = (floor: floorrow): number[] => [1, 2, 3, 4].map(n => cell(floor, `rewardShow${n}`)).filter(Boolean);
@@ -23,12 +36,9 @@ export class wing {
     readonly row: RowOf<'artifactmap'>,
     private readonly entry: ArtifactExplore,
   ) {
-    this.cleared = floorOf(entry.mapID);
-    this.explored = floorOf(entry.guardID);
-    const above = this.cleared
-      ? floorOf(this.cleared.id + 1)
-      : Object.values(clientdb.instance.getData('artifactmapdata')).find(({ groupId }) => groupId === row.id);
-    this.next = above?.groupId === row.id ? above : undefined;
+    this.cleared = getMapData(row.id, entry.mapID);
+    this.explored = getMapData(row.id, entry.guardID);
+    this.next = getMapDataByDiffID(row.id, (this.cleared?.difficulty ?? 0) + 1);
   }
 
   /** The floor that stands for the wing. */

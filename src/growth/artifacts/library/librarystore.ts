@@ -1,31 +1,22 @@
 import type { ArtifactExplore } from '../../../../content/protocol/ArtifactCopy';
 import type { ById } from '../../../../content/records';
-import { basemanager, single } from '../../../foundation/basemanager';
+import { basemanager } from '../../../foundation/basemanager';
 import { clientdb } from '../../../foundation/clientdb';
-import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
+import { Server } from '../../../net/csdefmanager';
 import { wing } from './wing';
 
-/** After these a wing may have changed. */
-export const WING_EVENTS = [
-  NET_EVT.ARTIFACT_COPY_QUERY,
-  NET_EVT.ARTIFACT_COPY_GUARD,
-  NET_EVT.ARTIFACT_COPY_REWARD,
-  NET_EVT.ARTIFACT_ADD_SPEED,
-  GAME_AD_DEF.AD_ARTIFACTCOPY_SPEED,
-];
-
-/** How far the player is in each wing of the Lost Library. */
-export class librarymanager extends basemanager {
-  static get instance(): librarymanager {
-    return single(librarymanager);
-  }
-
+/** How far the player is in each wing of the Lost Library. Screens reach it as artifactmanager. */
+export abstract class librarystore extends basemanager {
   private _artifactCopyDB: ById<ArtifactExplore> = {};
 
-  /** Every message of the server brings all wings. */
+  queryCopyDB(): void {
+    Server.ArtifactCopy.query();
+  }
   setArtifactCopyDB(record: ById<ArtifactExplore>): void {
     this._artifactCopyDB = record;
   }
+  /** An update, too, brings all wings. */
+  updateArtifactCopyDB = (record: ById<ArtifactExplore>): void => this.setArtifactCopyDB(record);
 
   /** A wing as it is now: ask again after the server has spoken. */
   getWing = (groupID: number): wing => new wing(clientdb.instance.getBaseVoById_not_Clone('artifactmap', groupID)!, this._artifactCopyDB[groupID] ?? {});
