@@ -17,7 +17,8 @@ for (let head = 0, i = 0; i < tables.buff.rows.length; i++) {
 }
 /** Things that can be given or paid, by the first digit of their five: a shard is its hero plus 10000. */
 const things = [undefined, heroes, new Set([...heroes].map(id => id + 10000)), ids('equip'), ids('item')];
-const isThing = (id: number) => things[Math.floor(id / 10000)]?.has(id) ?? ids('dantiangangqi').has(id);
+const isThing = (id: number) =>
+  things[Math.floor(id / 10000)]?.has(id) ?? (['dantiangangqi', 'shenbing', 'shenbingzhushi'] as const).some(table => ids(table).has(id));
 const foes = new Set(
   Object.keys(tables)
     .filter(name => /^monster\d\d$/.test(name))

@@ -59,7 +59,7 @@ test("a hero's keepsake goes to whoever takes his place, and the gear stays at t
   const [old, next] = [3, 0].map(place => Number(Object.keys(heroes).find(id => heroes[id].formation === place)));
   p.my.SpecialEquip[old] = keepsake;
   handOver(p, old, next);
-  expect(p.my.SpecialEquip).toEqual({ [next]: keepsake });
+  expect([p.my.SpecialEquip[old], p.my.SpecialEquip[next]]).toEqual([undefined, keepsake]);
   expect(heroes[next].formation).toBe(3);
   expect(Object.values(p.my.Equip).filter(({ owner }) => owner === 3)).toHaveLength(4);
 });

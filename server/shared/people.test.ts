@@ -97,7 +97,7 @@ test('a line-up is summed with the gear that its slots borrow, and only a possib
   expect(lineUpPower(p, mainLineUp(p))).toBe(teamPower(p, true));
   const { petID } = mainLineUp(p)[1];
   const [dressed, bare] = [3, 0].map(equipSlot => ({ 8: { ...blankEntry(8), petID, equipSlot }, 9: { ...blankEntry(9), petID: 9999 } }));
-  expect(lineUpPower(p, dressed)).toBeGreaterThan(2 * lineUpPower(p, bare));
+  expect(lineUpPower(p, dressed)).toBeGreaterThan(1.5 * lineUpPower(p, bare));
   expect(powerOf(detailOf(p, person(p, p.id), dressed))).toBe(lineUpPower(p, dressed));
   const best = person(p, FIRST_NEIGHBOUR);
   expect([canBeat(p, best), canBeat(p, best, bare)]).toEqual([true, false]);

@@ -48,7 +48,7 @@ export interface Strength {
 export const usual = (L: number) => plain(L) * (1 + L / 38);
 /** A fighter with all his growth, as the stages made for level L want him. */
 export function fighter(L: number): Strength {
-  const atk = 600 + 20 * L + 0.034 * L ** 3;
+  const atk = 600 + 20 * L + 0.04 * L ** 3;
   return { atk, hp: atk * (5 + L / 80), def: 0.33 * atk };
 }
 /** His equal among the foes: strikes harder, falls sooner. */

@@ -83,7 +83,7 @@ export class c_icon extends basecomponent {
 
   private drawTile(): void {
     this.img_icon.node.active = true;
-    this.show(this.img_bg.node, uihelper.instance.getIconBottomRes(this.quality));
+    this.show(this.img_bg.node, uihelper.instance.getIconBottomRes(Math.min(8, this.quality)));
     this.show(this.img_icon.node, uihelper.instance.getIconResByCode(this.row.code1 || this.row.code || this.row.icon || ''));
     if (this.record?._isFragment) this.show(this.piece('node_fragement'), `ui/common/common3_220${Math.min(8, this.quality)}`);
     // what the last object left behind goes with it

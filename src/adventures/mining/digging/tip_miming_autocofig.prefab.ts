@@ -3,10 +3,14 @@ import { button, popup, text } from '../../../widgets/kit';
 import { dropdown } from '../../../widgets/pieces';
 import type { tip_miming_autocofig } from './tip_miming_autocofig';
 
-export default prefab<tip_miming_autocofig>('prefab/mining/tip_mining_autoconfig', {
-  ...popup({ box: [60, 440, 600, 370], title: 401317 }),
-  text_condition: text('body', { box: [100, 520, 250, 52], align: 'right', text: 401320 }),
-  text_tip: text('soft', { box: [90, 600, 540, 56], text: 401319 }),
-  btn_confirm: button('primary', { box: [220, 690, 280, 84], text: 401318 }),
-  ts_dropdown: dropdown({ box: [376, 520, 220, 52] }),
-});
+export default prefab<tip_miming_autocofig>(
+  'prefab/mining/tip_mining_autoconfig',
+  {
+    ...popup({ box: [60, 440, 600, 370], title: 401317 }),
+    text_condition: text('body', { box: [100, 520, 250, 52], align: 'right', text: 401320 }),
+    text_tip: text('soft', { box: [90, 600, 540, 56], text: 401319 }),
+    btn_confirm: button('primary', { box: [220, 690, 280, 84], text: 401318 }),
+    ts_dropdown: dropdown({ box: [376, 520, 220, 52] }),
+  },
+  { name: 'tip_miming_autocofig' },
+);

@@ -1,6 +1,6 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { text } from '../../../foundation/clientdb';
+import { clientdb } from '../../../foundation/clientdb';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { dropdownlist } from '../../../widgets/lists/dropdownlist';
@@ -21,7 +21,7 @@ export class tip_miming_autocofig extends basetip {
 
   override start(): void {
     const choices = autodigger.instance.getAutoConfig();
-    for (const choice of choices) this.ts_dropdown.addItem(text(choice.text), 20, qualityColour(choice.quality));
+    for (const choice of choices) this.ts_dropdown.addItem(clientdb.instance.getConfigTextByID(choice.text), 20, qualityColour(choice.quality));
     this.ts_dropdown.setSelIndex(
       Math.max(
         0,

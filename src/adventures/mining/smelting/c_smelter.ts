@@ -1,4 +1,4 @@
-import { type Button, type Label, type Node, type Part, platform, type Skeleton, type Sprite, type Touch } from '../../../engine';
+import type { Button, Label, Node, Part, Skeleton, Sprite, Touch } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -10,9 +10,7 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { furnacedb } from '../miningmanager';
 import { showOre, showOreName } from './showore';
 
-/** A finger that has rested so many milliseconds lifts the furnace. */
-const HOLD = 200;
-/** It lands on another one within this distance. */
+/** A dragged furnace lands on another one within this distance. */
 const REACH = 70;
 
 /** One furnace. A tap does what its state asks for; one that waits can be dragged onto another, to swap their turns. */
@@ -32,7 +30,6 @@ export class c_smelter extends basecomponent {
   isMain = false;
 
   private furnace!: furnacedb;
-  private touchedAt = 0;
   private isLifted = false;
   private target?: c_smelter;
 
@@ -71,7 +68,6 @@ export class c_smelter extends basecomponent {
   onTouch(row: readonly c_smelter[]): void {
     const { node } = this.btn_furnace;
     node.on('touchstart', () => {
-      this.touchedAt = platform.now();
       this.isLifted = false;
     });
     node.on('touchmove', (touch: Touch) => this.drag(touch, row));
@@ -83,7 +79,7 @@ export class c_smelter extends basecomponent {
   }
 
   private drag({ x, y, startX, startY }: Touch, row: readonly c_smelter[]): void {
-    if (!this.isWaiting || platform.now() - this.touchedAt < HOLD) return;
+    if (!this.isWaiting) return;
     const [dx, dy] = [x - startX, y - startY];
     const distance = ({ node }: c_smelter) => Math.hypot(node.x - this.node.x - dx, node.y - this.node.y - dy);
     this.isLifted ||= Math.hypot(dx, dy) > REACH / 4;
