@@ -129,11 +129,29 @@ test('Currents are merged, and the last point is hurried', async () => {
   expect([230101, 230102, 230103, 230104].filter(id => countOf(game.role, id) >= 5)).toEqual([]);
 });
 
+test('a merge whose answer is lost holds nothing up', async () => {
+  const game = await play('full');
+  game.open('DANTIAN_GENIUS');
+  game.tap('tab_2302');
+  game.break('silent');
+  game.tap('btn_onekey');
+  game.seconds(60);
+  game.tap('confirmtip/btn_1');
+  game.see('onhookrewardtip');
+  game.seconds(1);
+  game.touch(0, 625);
+  expect(countOf(game.role, 230101)).toBe(12);
+  game.tap('btn_onekey');
+  closeReward(game);
+  expect(countOf(game.role, 230101)).toBeLessThan(5);
+});
+
 test('a Maxim is pondered, swapped, put aside and taken up again', async () => {
   const game = await play('full');
   game.open('TEAM');
   game.tap('btn_heartlaw');
   game.see('view_heartlaw_main');
+  expect(game.client.hands.read()).toContain('心法信息');
   game.tap('btn_insight');
   expect(game.client.said.at(-1)).toBe('心法还没选够');
   changesPower(game, 'cost_3/icon_ts', 'grid/icon', 'btn_ok', 'btn_insight');

@@ -49,7 +49,15 @@ export class c_zhenfaicon extends basecomponent {
     this.img_star.show(star);
   }
   setLock(isLocked: boolean): void {
-    this.img_lock.node.active = this.img_bg.gray = isLocked;
+    this.img_lock.node.active = isLocked;
+    if (isLocked) this.gray();
+    else this.ungray();
+  }
+  gray(): void {
+    this.img_bg.gray = true;
+  }
+  ungray(): void {
+    this.img_bg.gray = false;
   }
   setSelect(isChosen: boolean): void {
     showLight(this.node_eft, 'select', 'ui_select', isChosen);

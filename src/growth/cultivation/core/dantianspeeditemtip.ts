@@ -4,6 +4,7 @@ import { countOf, setting, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { dantianmanager } from './dantianmanager';
 
@@ -31,7 +32,7 @@ export class dantianspeeditemtip extends basetip {
     this.btn_more.onClick(() => this.setCount(this.count + 1));
     this.btn_max.onClick(() => this.setCount(this.most));
     this.btn_use.onClick(() => {
-      if (this.count) Server.DanTian.callSpeed(this.count);
+      if (this.count) askServer(dantianmanager.instance, () => Server.DanTian.callSpeed(this.count));
       this.close();
     });
     this.icon.setItemId(setting('dantian_acc_item'));

@@ -70,7 +70,7 @@ export class view_heartlaw_main extends baseview {
     super.start();
     const { petData, curHeartLaw, index = 1, sysId = 0, pageIdx = 1 } = this.params;
     const found = this.maxims.findIndex(({ owner, svrID }) => (petData ? owner === petData.getID() : svrID === curHeartLaw?.svrID));
-    this.tabs.setTabTitleList(systemmanager.instance.getSystemFuncsNames(S.HEARTLAW_MAIN_VIEW) ?? {});
+    this.tabs.setTabTitleList(Object.fromEntries(TABS.map(id => [id, systemmanager.instance.getSysByID(id)!.name])));
     this.tabs.gotoTab(TABS.includes(sysId) ? sysId : TABS[pageIdx]);
     this.tabs.setTabClickFunc(() => this.showPage());
     this.moveTo(found < 0 ? index - 1 : found);
