@@ -5,7 +5,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { showReward } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { prizecell } from '../fair/prizecell';
+import { prizecell } from '../pieces/prizecell';
 
 /** The numbers of a draw on the grid, each with what lay under it. */
 export class activityrewardtip121 extends basetip {

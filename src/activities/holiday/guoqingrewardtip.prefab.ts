@@ -2,7 +2,7 @@ import { prefab } from '../../engine/layout';
 import { node, spine, use } from '../../engine/specs';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import { button, numbered, panel, text, titlePlate } from '../../widgets/kit';
-import type { prizecell } from '../fair/prizecell';
+import type { prizecell } from '../pieces/prizecell';
 import type { guoqingrewardtip } from './guoqingrewardtip';
 
 const WHOLE = [0, 0, 720, 1280] as const;

@@ -10,8 +10,8 @@ import type { drawbutton } from '../../recruit/summon/drawbutton';
 import { TALLIES_A_DRAW } from '../../rules/fair';
 import { showReward } from '../../widgets/icons/rewardcell';
 import { activitydata } from '../activitydata';
-import type { prizecell } from '../fair/prizecell';
 import { sparkle } from '../fair/sparkle';
+import type { prizecell } from '../pieces/prizecell';
 
 export type holidayprize = readonly [prize: dropentry, points: dropentry];
 

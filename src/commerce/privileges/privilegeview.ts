@@ -8,7 +8,7 @@ import { Server } from '../../net/csdefmanager';
 import { PRIVILEGE_PACK_ID } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { pages } from '../pages';
+import { pages } from '../../widgets/pages';
 import { showTabs } from '../shops/shopitem';
 import type { packpage } from './packpage';
 import { privilegemanager } from './privilegemanager';

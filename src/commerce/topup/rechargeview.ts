@@ -8,7 +8,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { pages } from '../pages';
+import { pages } from '../../widgets/pages';
 import { showTabs } from '../shops/shopitem';
 
 /** By index. The daily packs have no tab: their event opens them. */

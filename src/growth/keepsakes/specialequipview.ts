@@ -1,4 +1,3 @@
-import { pages } from '../../commerce/pages';
 import type { Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
@@ -12,6 +11,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { celebrate } from '../../widgets/celebrate';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import { pages } from '../../widgets/pages';
 import { type c_specialequipicon, colourOf } from './c_specialequipicon';
 import { specialequipmanager } from './specialequipmanager';
 

@@ -1,4 +1,3 @@
-import { pages } from '../../commerce/pages';
 import type { Node, Part } from '../../engine';
 import type { basepagecontent } from '../../foundation/basepagecontent';
 import type { basetopview } from '../../foundation/basetopview';
@@ -6,6 +5,7 @@ import { baseview } from '../../foundation/baseview';
 import { UI_EVT } from '../../foundation/eventdef';
 import { systemmanager } from '../../main/system/systemmanager';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
+import { pages } from '../../widgets/pages';
 
 /** A screen whose tabs are the pages that the system table names for it. */
 export abstract class pagedview extends baseview {

@@ -2,7 +2,7 @@ import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { arrow, inkPlate, mark, panel, picture, scene, text } from '../../widgets/kit';
 import { titleBar, viewTabs } from '../../widgets/pieces';
-import { heroEntry, teamSlots } from '../pieces';
+import { heroEntry, teamSlots } from '../pieces/parts';
 import type { funcsview } from './funcsview';
 
 export default prefab<funcsview>(

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
 import { button, inkPlate, picture, popup, text } from '../../widgets/kit';
-import { haloStrip } from '../pieces';
+import { haloStrip } from '../pieces/parts';
 import type { formationcell } from './formationcell';
 import type { formationtip } from './formationtip';
 

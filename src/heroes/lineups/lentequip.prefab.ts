@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { sprite } from '../../engine/specs';
 import { well } from '../../widgets/kit';
-import { heroEntry } from '../pieces';
+import { heroEntry } from '../pieces/parts';
 import type { lentthings } from './lentthings';
 
 const piece = (row: number) => ({ at: [0, 117 - 78 * row] as const, width: 72 });

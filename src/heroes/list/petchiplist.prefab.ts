@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { button, text, well } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
-import { campTabs } from '../pieces';
+import { campTabs } from '../pieces/parts';
 import type { petchiplist } from './petchiplist';
 
 export default prefab<petchiplist>(

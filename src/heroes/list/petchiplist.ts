@@ -13,8 +13,8 @@ import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { iconinfotip } from '../../widgets/popups/iconinfotip';
-import type { camptabs } from '../camptabs';
 import { petmanager } from '../petmanager';
+import type { camptabs } from '../pieces/camptabs';
 import { summons } from '../ports';
 import { petchipcell } from './petchipcell';
 

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { button, text, well } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
-import { campTabs } from '../pieces';
+import { campTabs } from '../pieces/parts';
 import type { petherolist } from './petherolist';
 
 export default prefab<petherolist>(

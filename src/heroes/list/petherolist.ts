@@ -8,9 +8,9 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { s_bustIcon } from '../../widgets/icons/s_bustIcon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { type camptabs, ofCamp } from '../camptabs';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
+import { type camptabs, ofCamp } from '../pieces/camptabs';
 
 const COUNT = 101224;
 

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { picture, text } from '../../widgets/kit';
 import { icon, skillIcon } from '../../widgets/pieces';
-import { heroEntry } from '../pieces';
+import { heroEntry } from '../pieces/parts';
 import type { herosummary } from './herosummary';
 
 const attribute = (x: number, width: number, id: number) => text('paperSoft', { box: [x, 142, width, 30], align: 'left', text: id, font: 20 });

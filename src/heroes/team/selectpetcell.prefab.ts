@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { button, paper } from '../../widgets/kit';
-import { heroSummary } from '../pieces';
+import { heroSummary } from '../pieces/parts';
 import type { selectpetcell } from './selectpetcell';
 
 export default prefab<selectpetcell>(

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { paper, popup, text, well } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
-import { campTabs, heroSummary } from '../pieces';
+import { campTabs, heroSummary } from '../pieces/parts';
 import type { selectpettip } from './selectpettip';
 
 export default prefab<selectpettip>('prefab/team/selectpettip', {

@@ -3,9 +3,9 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { TEAM_MSG } from '../../foundation/eventdef';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { type camptabs, ofCamp } from '../camptabs';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
+import { type camptabs, ofCamp } from '../pieces/camptabs';
 import type { herosummary } from './herosummary';
 import { lookCloser, selectpetcell } from './selectpetcell';
 

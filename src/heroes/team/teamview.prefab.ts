@@ -2,7 +2,7 @@ import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { button, disc, inkPlate, mark, panel, paper, picture, scene, shade, text, touchArea } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
-import { haloStrip, heroEntry, teamSlots } from '../pieces';
+import { haloStrip, heroEntry, teamSlots } from '../pieces/parts';
 import type { teamview } from './teamview';
 
 const WIDTH = 86;

@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
-import { campTabs } from '../../heroes/pieces';
+import { campTabs } from '../../heroes/pieces/parts';
 import { popup, text, well } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
 import type { petselectedupselecttip } from './petselectedupselecttip';

@@ -3,7 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import type { camptabs } from '../../heroes/camptabs';
+import type { camptabs } from '../../heroes/pieces/camptabs';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { upslot } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';

@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { heroPage } from '../../heroes/pieces';
+import { heroPage } from '../../heroes/pieces/parts';
 import { inkPlate, mark, numbered, panel, picture, scene, text } from '../../widgets/kit';
 import { icon, titleBar } from '../../widgets/pieces';
 import type { otherplayerheroinfo } from './otherplayerheroinfo';

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine/layout';
-import { campTabs } from '../../../heroes/pieces';
+import { campTabs } from '../../../heroes/pieces/parts';
 import { button, popup, well } from '../../../widgets/kit';
 import { nothing } from '../../../widgets/pieces';
 import { thingGrid } from '../../pieces/parts';

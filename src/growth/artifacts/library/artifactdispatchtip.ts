@@ -1,7 +1,7 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { type camptabs, ofCamp } from '../../../heroes/camptabs';
 import type { petdata } from '../../../heroes/petdata';
+import { type camptabs, ofCamp } from '../../../heroes/pieces/camptabs';
 import { qualitiesAsked } from '../../../rules/library';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { thingcell } from '../../pieces/thingcell';

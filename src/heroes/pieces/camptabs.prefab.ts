@@ -1,5 +1,5 @@
-import { prefab } from '../engine/layout';
-import { mark, pictureButton } from '../widgets/kit';
+import { prefab } from '../../engine/layout';
+import { mark, pictureButton } from '../../widgets/kit';
 import type { camptabs } from './camptabs';
 
 const camp = (i: number) => pictureButton(`ui/common4/common4_${1610 + i}`, { at: [(i - 2) * 84, 0], size: [64, 64] });

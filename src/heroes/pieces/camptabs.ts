@@ -1,8 +1,8 @@
 // Chooses heroes by camp: everybody, or one of the four.
-import type { Button, Part, Sprite } from '../engine';
-import { basecomponent } from '../foundation/basecomponent';
-import { replaceSpriteFrame } from '../foundation/hvuitool';
-import type { petdata } from './petdata';
+import type { Button, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import type { petdata } from '../petdata';
 
 /** Those of a camp, 0: all. */
 export const ofCamp = (heroes: readonly petdata[], camp: number): petdata[] => heroes.filter(hero => !camp || hero.getBase().camp === camp);

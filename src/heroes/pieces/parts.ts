@@ -1,13 +1,13 @@
 // Widgets of heroes for layouts.
-import type { Place, Spec } from '../engine/layout';
-import { use } from '../engine/specs';
+import type { Place, Spec } from '../../engine/layout';
+import { use } from '../../engine/specs';
+import type { entryname } from '../entries';
+import type { layer_upgrade } from '../growth/layer_upgrade';
+import type { halostrip } from '../halostrip';
+import type { heroentry } from '../heroentry';
+import type { herosummary } from '../team/herosummary';
+import type { teamslots } from '../team/teamslots';
 import type { camptabs } from './camptabs';
-import type { entryname } from './entries';
-import type { layer_upgrade } from './growth/layer_upgrade';
-import type { halostrip } from './halostrip';
-import type { heroentry } from './heroentry';
-import type { herosummary } from './team/herosummary';
-import type { teamslots } from './team/teamslots';
 
 /** Edge of a tile as it is drawn. */
 const TILE = 112;
