@@ -120,6 +120,8 @@ export interface Definition<M extends keyof Protocol> {
   power?(p: Player, heroID: number, lent: Lent): Readonly<attrdata> | undefined;
   /** All that the module keeps for a hero (by server id) becomes another's, who takes his place; 0: he leaves, and nobody does. See heroes.ts. */
   handOver?(p: Player, from: number, to: number): void;
+  /** Adds to the attributes of a hero of the team what the module gives him in one type of battle only. It counts for no power. */
+  inBattle?(p: Player, battleType: number, kind: number, attr: attrdata): void;
   /** The kinds of objects that the module keeps, or single ones of a kind that is kept elsewhere. */
   keeps?: Readonly<Record<number, Keeper>>;
   /** The module's fields of records that many modules fill together. */

@@ -1,9 +1,9 @@
-// The Expedition and the Timed Raid: armies of heroes, their strength in fine steps, and the boons that weaken them.
+// The Expedition and the Timed Raid: armies of heroes, their strength in fine steps, and the boons that help against them.
 import { AttrIDEnum } from '../../src/rules/attributes';
 import { RAID_STAGES, ROWS_A_LEVEL } from '../../src/rules/challenges';
 import { JOB_NAMES, JOBS } from '../../src/rules/fighters';
 import { TOP_LEVEL } from '../../src/rules/pacing';
-import { EVERY_CAMP, ON_FOES } from '../../src/rules/scaledfoes';
+import { EVERY_CAMP, ON_FOES, ON_TEAM } from '../../src/rules/scaledfoes';
 import type { Text } from '../schema';
 import { heroes } from './heroes';
 import { MONEY } from './money';
@@ -28,20 +28,23 @@ export const barrierStrengthRows = STRENGTHS.map(ID => ({
   ...goodsCells([minutes(1, ID / ROWS_A_LEVEL), [MONEY.WAYMARKS, ID < 700 ? 40 : 80], [MONEY.PIGMENT, ID % 3 ? 1 : 0]]),
 }));
 
-/** percent: what the plainest one takes from every foe. */
-const BOONS: readonly { name: Text; type: number; of: Text; percent: number; icon: string }[] = [
+/** percent: what the plainest one takes from every foe or, where it is for the team, gives to every hero. */
+const BOONS: readonly { name: Text; type: number; of: Text; percent: number; icon: string; isForTeam?: true }[] = [
   { name: ['卷刃', 'Blunt Blades'], type: AttrIDEnum.ATKPER, of: ['攻击', 'Attack'], percent: 4, icon: 'shattered_sword_steel' },
   { name: ['断粮', 'No Supper'], type: AttrIDEnum.HPPER, of: ['生命', 'HP'], percent: 5, icon: 'bowl_of_rice_paper' },
   { name: ['锈甲', 'Rusty Mail'], type: AttrIDEnum.DEFPER, of: ['防御', 'Defence'], percent: 12, icon: 'broken_shield_wood' },
   { name: ['泥路', 'Muddy Road'], type: AttrIDEnum.SPEEDPER, of: ['速度', 'Speed'], percent: 4, icon: 'boot_prints_wood' },
   { name: ['迷眼', 'Sand in the Eyes'], type: AttrIDEnum.EXACT, of: ['命中', 'Hit'], percent: 3, icon: 'sandstorm_gold' },
+  { name: ['磨刀', 'Keen Edges'], type: AttrIDEnum.ADDHURT, of: ['增伤', 'Damage Bonus'], percent: 4, icon: 'sparkling_sabre_steel', isForTeam: true },
+  { name: ['热饭', 'A Hot Meal'], type: AttrIDEnum.SUBHURT, of: ['减伤', 'Damage Resist'], percent: 4, icon: 'hot_meal_paper', isForTeam: true },
+  { name: ['眼尖', 'Sharp Eyes'], type: AttrIDEnum.CRIT, of: ['暴击', 'Crit'], percent: 6, icon: 'bullseye_gold', isForTeam: true },
 ];
 const WHOSE: readonly Text[] = [
-  ['松门敌人', 'Pine foes'],
-  ['焰坊敌人', 'Flame foes'],
-  ['潮帮敌人', 'Tide foes'],
-  ['月栈敌人', 'Moon foes'],
-  ['全体敌人', 'All foes'],
+  ['松门', 'Pine'],
+  ['焰坊', 'Flame'],
+  ['潮帮', 'Tide'],
+  ['月栈', 'Moon'],
+  ['全体', 'All'],
 ];
 /** Blue, Purple and Orange, with their factors. */
 const GRADES = [
@@ -49,22 +52,23 @@ const GRADES = [
   [4, 1.5],
   [5, 2],
 ] as const;
-/** A boon against one camp meets about every fourth foe. */
+/** A boon against one camp meets about every fourth fighter. */
 const ONE_CAMP = 3;
 
-export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon }, kind) =>
+export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon, isForTeam }, kind) =>
   WHOSE.flatMap((whose, i) =>
     GRADES.map(([quality, factor]) => {
-      const less = Math.round(percent * factor * (i + 1 === EVERY_CAMP ? 1 : ONE_CAMP));
+      const amount = Math.round(percent * factor * (i + 1 === EVERY_CAMP ? 1 : ONE_CAMP));
+      const [who, sign] = isForTeam ? [['侠客', 'heroes'], '+'] : [['敌人', 'foes'], '-'];
       return {
         id: 100 * (kind + 1) + 10 * (i + 1) + quality,
-        effectObj: ON_FOES,
+        effectObj: isForTeam ? ON_TEAM : ON_FOES,
         campNum: i + 1,
         effectType: type,
-        effectValue: -100 * less,
+        effectValue: (isForTeam ? 100 : -100) * amount,
         effectQuality: quality,
         desc: name,
-        effectDesc: [`${whose[0]}${of[0]}-${less}%`, `${whose[1]}: ${of[1]} -${less}%`] as const,
+        effectDesc: [`${whose[0]}${who[0]}${of[0]}${sign}${amount}%`, `${whose[1]} ${who[1]}: ${of[1]} ${sign}${amount}%`] as const,
         icon,
       };
     }),

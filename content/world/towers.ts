@@ -13,8 +13,8 @@ export const topFloor = (type: number) => FLOORS_A_LEVEL * (TOP_LEVEL - firstLev
 /** The floor that is made for a level. */
 export const floorAt = (type: number, level: number) => Math.min(topFloor(type), FLOORS_A_LEVEL * (level - firstLevel(type)));
 
-/** Floors of the Lamp Tower with two teams. Both must be beaten, one by the player's second best, so each is weaker. */
-const DOUBLE = { floors: [100, 150, 200, 250], factor: 0.85 };
+/** Floors with two teams. Both must be beaten, one by the player's second best, so each is weaker: most of all where only two camps may climb. */
+const doubleOf = (type: number) => (type === LAMP_TOWER ? { floors: [100, 150, 200, 250], factor: 0.85 } : { floors: [80, 160, 240], factor: 0.7 });
 /** The last floors that pay Rough, Fine and Water Hones. */
 const HONE_FLOORS = [140, 225, 262];
 const SHARDS = 10_000;
@@ -41,10 +41,11 @@ function payOf(type: number, floor: number, level: number): { first: Pay; sweep:
 const floors = TOWER_TYPES.flatMap(type =>
   range(topFloor(type)).map(floor => {
     const level = firstLevel(type) + floor / FLOORS_A_LEVEL;
-    const isDouble = type === LAMP_TOWER && DOUBLE.floors.includes(floor);
+    const double = doubleOf(type);
+    const isDouble = double.floors.includes(floor);
     const teams = range(isDouble ? 2 : 1).map(team => {
       const at = { table: FOE_TABLES.tower + type - 1, row: floor, team };
-      return teamRows(gang(keeperOf(type, floor + team - 1), 'tower', type, floor, team), level, at, isDouble ? DOUBLE.factor : 1);
+      return teamRows(gang(keeperOf(type, floor + team - 1), 'tower', type, floor, team), level, at, isDouble ? double.factor : 1);
     });
     return { type, floor, level, isDouble, teams };
   }),

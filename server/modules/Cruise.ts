@@ -8,7 +8,7 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
-import { give } from '../shared/holdings';
+import { checkRoom, give } from '../shared/holdings';
 import { privilegeOf } from '../shared/privileges';
 import { rowOf, setting } from '../shared/tables';
 import { canWin, foesIn } from '../shared/victories';
@@ -51,7 +51,7 @@ serverModule('Cruise', {
       });
       patrol.percent = Math.min(PATROL_FULL, patrol.percent + count * row.percentNum);
       p.did(constants.T_CRUISE_CHALLENGE, count);
-      p.push.Cruise.onCruise({ dropData: give(p, found) });
+      p.push.Cruise.onCruise({ dropData: give(p, checkRoom(p, found)) });
     },
     challenge(p) {
       const patrol = p.my.Cruise;

@@ -2,13 +2,15 @@ import type { ExpeditionRecord } from '../../content/protocol/Expedition';
 import expeditionbuff from '../../content/tables/expeditionbuff';
 import expeditiondata from '../../content/tables/expeditiondata';
 import expeditiongroup from '../../content/tables/expeditiongroup';
+import pet from '../../content/tables/pet';
 import { barrierRows } from '../../content/world/expedition';
 import { range } from '../../content/world/words';
 import { ADVERT } from '../../src/rules/adverts';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { BARRIERS, ROWS_A_LEVEL } from '../../src/rules/challenges';
 import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
-import { EVERY_CAMP } from '../../src/rules/scaledfoes';
+import { addBoons, EVERY_CAMP, ON_TEAM } from '../../src/rules/scaledfoes';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel, payIngots, priceOf } from '../shared/allowances';
 import { give } from '../shared/holdings';
@@ -18,7 +20,7 @@ import { canBeatArmy } from '../shared/victories';
 const BOON_EVERY = 3;
 const OFFERED = 3;
 const MOST_ARMIES = 3;
-/** How often a boon of a quality is offered. One against every camp comes as often as the four others together. */
+/** How often a boon of a quality is offered. One for every camp comes as often as the four others together. */
 const WEIGHTS: Readonly<Record<number, number>> = { 3: 6, 4: 3, 5: 1 };
 
 /** The Expedition: twenty barriers made for the level at which the run began, with boons on the way. */
@@ -28,6 +30,9 @@ serverModule('Expedition', {
   changed: (p, fields) => p.push.Expedition.onUpdateExpeditionDB(fields),
   midnight: catchUp,
   pulse: catchUp,
+  inBattle(p, battleType, kind, attr) {
+    if (battleType === G_BATTLE_TYPE_TAB.BattleExpedition) addBoons(attr, boonsOf(p), ON_TEAM, rowOf(pet, kind)!.camp);
+  },
   adverts: { [ADVERT.EXPEDITION_BOONS]: p => void offerAgain(p) },
   ready: {
     mid: p => march(p, 4),
@@ -53,8 +58,7 @@ serverModule('Expedition', {
       if (run.choose.length) refuse('expedition_choose');
       const { army, level } = (barrier === run.barrierID + 1 && run.barrier[barrier]?.[sort]) || refuse('expedition_cond');
       const strength = rowOf(expeditiongroup, level)!;
-      const boons = run.buff.map(id => rowOf(expeditionbuff, id)!);
-      if (!canBeatArmy(p, rowOf(expeditiondata, army)!, 'monster', strength, boons)) return p.push.Expedition.onChallenge({ battleResult: 0 });
+      if (!canBeatArmy(p, rowOf(expeditiondata, army)!, 'monster', strength, boonsOf(p))) return p.push.Expedition.onChallenge({ battleResult: 0 });
       run.barrierID = barrier;
       if (barrier % BOON_EVERY === 0) run.choose = offer(p);
       p.did(constants.T_EXPEDITION_FINSH);
@@ -74,6 +78,8 @@ serverModule('Expedition', {
     },
   },
 });
+
+const boonsOf = (p: Player) => p.my.Expedition.buff.map(id => rowOf(expeditionbuff, id)!);
 
 /** The first run begins with the level; later a reset waits once the pause is over. */
 function catchUp(p: Player): void {

@@ -62,9 +62,10 @@ serverModule('Tower', {
       const row = (floor === tower.floor + 1 && floorOf(type, floor)) || refuse('copyscene_challenge_active');
       if (!openTime.includes(weekdayOf(p.now))) refuse('daily_copy_open_time');
       if (tower.challenges >= towerChallengeTimes) refuse('max_challenge_times');
+      const lineup = lineUpFor(p, row);
+      checkCamps(p, type, lineup ?? {});
       tower.challenges++;
       p.did(constants.T_TOWER_CHALLENGE);
-      const lineup = row.monstercount > 1 ? (p.my.Formation[towerFormation(type)] ?? {}) : type === LAMP_TOWER ? undefined : (p.my.Tower.lineups[type] ?? {});
       if (result !== 1 || !canWin(p, foesOfFloor(type, floor), lineup)) return p.push.Tower.onChallenge({ battleResult: 0 });
       reach(p, type, floor);
       p.push.Tower.onChallenge({ battleResult: 1, dropData: give(p, goodsOf(row, 'reward', 'num')) });
@@ -96,7 +97,7 @@ serverModule('Tower', {
       towerOf(p, type);
       if (type === LAMP_TOWER) refuse('common_game_praram');
       const lineup = asLineUp(p, sent);
-      if (Object.values(lineup).some(({ petID }) => petID && !mayClimb(p, type, petID))) refuse('formation_adjust_pet_invalid');
+      checkCamps(p, type, lineup);
       p.my.Tower.lineups[type] = lineup;
       p.push.Tower.onJustFormation(p.my.Tower.lineups);
     },
@@ -129,6 +130,17 @@ function floorOf(type: number, floor: number) {
 }
 
 const mayClimb = (p: Player, type: number, heroID: number) => rowOf(towertype, type)!.towerCamp.includes(rowOf(pet, p.my.Pet.heroes[heroID].id)!.camp);
+
+/** A hero who has left since counts as nobody. */
+function checkCamps(p: Player, type: number, lineup: LineUp): void {
+  if (Object.values(lineup).some(({ petID }) => p.my.Pet.heroes[petID] && !mayClimb(p, type, petID))) refuse('formation_adjust_pet_invalid');
+}
+
+/** Who fights on a floor; nothing stands for the team of six. */
+function lineUpFor(p: Player, { monstercount, towerType }: { monstercount: number; towerType: number }): LineUp | undefined {
+  if (monstercount > 1) return p.my.Formation[towerFormation(towerType)] ?? {};
+  return towerType === LAMP_TOWER ? undefined : (p.my.Tower.lineups[towerType] ?? {});
+}
 
 function reach(p: Player, type: number, floor: number): void {
   p.my.Tower.towers[type].floor = floor;

@@ -1,7 +1,9 @@
 // The server's side of the challenge modes: what is paid, and how often.
+
 import { describe, expect, test } from 'vitest';
 import pet from '../../content/tables/pet';
 import { MONEY } from '../../content/world/money';
+import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { ordinary } from '../../tests/support/ordinary';
 import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
@@ -10,6 +12,7 @@ import { rowOf } from '../shared/tables';
 const HOUR = 3_600_000;
 /** A Monday noon in a week of the Timed Raid. */
 const MONDAY = new Date(2026, 0, 12, 12).getTime();
+const { BattleExpedition, BattleTower } = G_BATTLE_TYPE_TAB;
 const REPORT = [0, {}, {}] as const;
 
 /** A player of this level without prestige or privileges; strong enough for everything unless said otherwise. */
@@ -114,6 +117,15 @@ describe('towers', () => {
     place(heroOf(camp => camp === 1 || camp === 4));
     for (let floor = 1; floor <= 9; floor++) expect(climb(me, floor, 2)).toMatchObject(WON);
     expect([climb(me, 10, 2), climb(me, 1, 3)]).toEqual(['max_challenge_times', 'daily_copy_open_time']);
+
+    // a floor of two teams is fought by a line-up that is saved elsewhere
+    me.wait(24 * 7);
+    me.game.step(() => void Object.assign(me.p.my.Tower.towers[2], { floor: 79 }));
+    const climbWith = (petID: string) => {
+      me.ask('Formation', 'justFormation', 601, { 1: { petID: Number(petID), formationSlot: 1 } } as never);
+      return climb(me, 80, 2);
+    };
+    expect([climbWith(heroOf(camp => camp === 2)), climbWith(heroOf(camp => camp === 1))]).toEqual(['formation_adjust_pet_invalid', WON]);
   });
 });
 
@@ -178,6 +190,17 @@ test('an Expedition stops for each boon, ends at twenty, and is reset after twen
   me.wait(20);
   me.ask('Expedition', 'reset');
   expect(run()).toMatchObject({ barrierID: 0, buff: [], refreshNum: 0, resetNum: 0 });
+});
+
+test('a boon for the team strengthens its camp, in the Expedition only', async () => {
+  const me = await begin();
+  const teamIn = (battleType: number) => last(me.ask('Pet', 'queryTeamAttr', battleType, {})) as Record<number, object>;
+  const plain = teamIn(BattleExpedition);
+  const kinds = Object.keys(plain).map(Number);
+  const { camp } = rowOf(pet, kinds[0])!;
+  me.game.step(() => void me.p.my.Expedition.buff.push(605 + 10 * camp));
+  const changed = (team: typeof plain) => kinds.filter(kind => JSON.stringify(team[kind]) !== JSON.stringify(plain[kind]));
+  expect([changed(teamIn(BattleExpedition)), changed(teamIn(BattleTower))]).toEqual([kinds.filter(kind => rowOf(pet, kind)!.camp === camp), []]);
 });
 
 test('patrols come back one an hour, counted from the first that is spent', async () => {

@@ -8,9 +8,18 @@ export interface Boon {
   effectType: number;
   effectValue: number;
 }
-/** effectObj of a boon that acts on the foes, and campNum of one that means every camp. */
+/** effectObj of a boon: whom it acts on. */
+export const ON_TEAM = 1;
 export const ON_FOES = 2;
+/** campNum of a boon that means every camp. */
 export const EVERY_CAMP = 5;
+
+/** Adds what the boons do to a fighter of this side and camp. */
+export function addBoons(attr: attrdata, boons: readonly Boon[], side: number, camp: number): attrdata {
+  for (const { effectObj, campNum, effectType, effectValue } of boons)
+    if (effectObj === side && (campNum === EVERY_CAMP || campNum === camp)) setTypeAttr(attr, effectValue, effectType);
+  return attr;
+}
 
 /** The columns of attributes. In tables of foes, 107 is the final reduction and 108 the final bonus. */
 const SCALED = { _speed: 'speed', _atk: 'attr1', _hp: 'attr2', _def1: 'attr3', _def2: 'attr4', _def: 'attr5' } as const;
@@ -34,8 +43,7 @@ export function scaledFoe(row: Cells, job: Cells | null | undefined, camp: numbe
   const cells = Object.entries({ ...SCALED, ...SHARES, ...KEPT }).map(([field, column]) => [field, Number(row[column]) || 0]);
   const raw: attrdata = Object.assign(new attrdata(), Object.fromEntries(cells));
   for (const [i, field] of (['_atk', '_hp', '_def1', '_def2'] as const).entries()) raw[field] *= Number(job?.[`attrNum${i + 1}`] ?? 1);
-  for (const { effectObj, campNum, effectType, effectValue } of boons)
-    if (effectObj === ON_FOES && (campNum === EVERY_CAMP || campNum === camp)) setTypeAttr(raw, effectValue, effectType);
+  addBoons(raw, boons, ON_FOES, camp);
 
   const raised = (value: number, share: number) => value * (1 + share / 10_000);
   const both = raised(raw._def, raw._defper);

@@ -1,8 +1,14 @@
 // The challenge modes as a player meets them: through their houses, into the fight, and back.
+
 import { describe, expect, test } from 'vitest';
+import pet from '../../content/tables/pet';
 import { countOf } from '../../server/shared/holdings';
+import { privilegeOf } from '../../server/shared/privileges';
 import { addScore } from '../../server/shared/ranks';
+import { rowOf } from '../../server/shared/tables';
+import { blankEntry } from '../../src/rules/lineups';
 import { usualPower } from '../../src/rules/neighbours';
+import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, play, server } from '../driver';
 import { ordinary } from '../support/ordinary';
 
@@ -139,6 +145,24 @@ test("a camp's tower is climbed by those who were placed for it", async () => {
   expect([me.role.my.Tower.towers[3].floor, me.text('text_fights')]).toEqual([1, 'Fights today: 9/10']);
 });
 
+test("before two teams a camp's tower shows their line-up, and at the top only the sky is left", async () => {
+  const me = await keeper(400);
+  const pine = () => me.role.my.Tower.towers[2];
+  await change(() => Object.assign(pine(), { floor: 239 }));
+  me.open('TOWER', { type: 2 });
+  me.seconds(1);
+  expect(me.sees('btn_info')).toBe(false);
+  me.tap('hero_1');
+  me.tap('setformationtip/btn_close');
+  const [first, second] = Object.entries(me.role.my.Pet.heroes).flatMap(([id, hero]) => (rowOf(pet, hero.id)!.camp === 1 ? Number(id) : []));
+  await change(() => Object.assign(me.role.my.Formation, { 601: { 1: { ...blankEntry(1), petID: first }, 7: { ...blankEntry(7), petID: second } } }));
+  me.tap('btn_challenge');
+  expect(fight(me)).toBe('norcopywintip');
+  dismiss(me);
+  expect([pine().floor, me.sees('btn_challenge'), me.sees('btn_formation')]).toEqual([240, false, true]);
+  expect(me.client.hands.read()).toContain('Only sky above');
+});
+
 test('a trial shows the goals that it judged, goes on to the next stage, and its chapter is swept and claimed', async () => {
   const me = await keeper(6);
   await change(() => Object.assign(me.role.my.ConditionMap.stars, { 1002: 3, 1003: 3, 1004: 3, 1005: 3 }));
@@ -182,6 +206,48 @@ test('a boon is asked for until it is chosen, through a lost connection too, and
   me.tap('confirmtip/btn_2');
   me.seconds(1);
   expect(me.text('text_barrier')).toBe('Barrier 1 of 20');
+});
+
+test('an offer that comes while the road is shown opens, and the last barrier is celebrated once', async () => {
+  const me = await keeper(8);
+  me.open('EXPEDITION');
+  await change(() => Object.assign(me.role.my.Expedition, { barrierID: 19, choose: [655] }));
+  me.seconds(1);
+  me.tap('btn_select_1');
+  me.seconds(1);
+  me.tap('btn_foe');
+  me.tap('btn_battle');
+  fight(me);
+  dismiss(me);
+  expect(me.sees('node_max')).toBe(true);
+  me.seconds(3);
+  me.open('MAIN');
+  me.open('EXPEDITION');
+  expect([me.sees('node_max'), me.text('text_barrier')]).toEqual([false, 'Expedition cleared']);
+});
+
+test.each<[view: Parameters<Player['open']>[0], gained: (me: Player) => boolean]>([
+  ['TOWER', me => me.sees('getrewardtip')],
+  ['DAILY_COPY', me => me.sees('getrewardtip')],
+  ['TRIAL_ROAD', me => me.sees('getrewardtip')],
+  ['EXPEDITION', me => me.sees('btn_select_3')],
+  ['WORLDBOSS', me => me.text('text_free') === 'Free fights: 1'],
+])('the advert of %s gives its gift', async (view, gained) => {
+  const me = await play('full', 'en');
+  me.jumpTo(SUNDAY);
+  me.days(0);
+  me.seconds(2);
+  while (me.sees('getrewardtip')) dismiss(me);
+  await change(() => {
+    me.role.my.Expedition.choose = [155];
+    me.role.my.WorldBoss.fights = 2 + privilegeOf(me.role, PRIVILEGE.KUNLUN_FIGHTS);
+  });
+  me.open(view);
+  me.seconds(1);
+  expect(gained(me)).toBe(false);
+  me.tap('btn_ad');
+  me.seconds(1);
+  expect(gained(me)).toBe(true);
 });
 
 test('ten patrols at a time take what is left, and a refusal leaves the button', async () => {

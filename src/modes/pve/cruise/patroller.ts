@@ -1,4 +1,5 @@
 import { tween } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { commontool } from '../../../foundation/commontool';
 import type { spinebase } from '../../../foundation/spinemanager';
@@ -29,6 +30,7 @@ export class patroller extends basecomponent {
     this.spot = others[commontool.instance.getRandomNum(0, others.length - 1)];
     const [x, y] = this.spot;
     this.isWalking = true;
+    audiomanager.instance.playEffect('audio/ui/patrol_ride');
     this.node.scaleX = x < this.node.x ? -1 : 1;
     this.figure?.setAnimation(0, 'run', true);
     tween(this.node)

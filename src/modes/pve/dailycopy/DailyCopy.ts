@@ -1,5 +1,6 @@
 import type { Handles, Reply } from '../../../../content/schema';
 import { battlemanager } from '../../../battle/battlemanager';
+import { audiomanager } from '../../../foundation/audiomanager';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -22,12 +23,14 @@ export class DailyCopy extends handler implements Handles<'DailyCopy'> {
   }
 
   onStartChallenge(): void {
+    audiomanager.instance.playEffect('audio/ui/drill_begin');
     emit(NET_EVT.DAILYCOPY_STARCHALLENGE);
   }
   onChallenge({ data }: Reply<'DailyCopy', 'onChallenge'>): void {
     battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleDailyCopy, data);
   }
   onReward({ data }: Reply<'DailyCopy', 'onReward'>): void {
+    audiomanager.instance.playEffect('audio/ui/challenge_sweep');
     tipsmanager.instance.showGetRewardTip(data.dropData);
     emit(NET_EVT.DAILYCOPY_REWARD);
   }

@@ -8,7 +8,6 @@ import { emit } from '../../../foundation/eventmanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
-import { BARRIERS } from '../../../rules/challenges';
 import { expeditionmanager } from './expeditionmanager';
 
 const IS_RESET = 203914;
@@ -28,12 +27,11 @@ export class Expedition extends handler implements Handles<'Expedition'> {
     emit(NET_EVT.EXPEDITION_QUERY);
   }
   onChallenge({ data }: Reply<'Expedition', 'onChallenge'>): void {
-    const expedition = expeditionmanager.instance;
-    expedition.isJustCleared = expedition.getBarrierID() >= BARRIERS;
+    expeditionmanager.instance.setBattleResult(true);
     battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleExpedition, data);
   }
   onChooseBuff(): void {
-    audiomanager.instance.playEffect(AudioConfig.UI_Reward);
+    audiomanager.instance.playEffect('audio/ui/expedition_boon');
     emit(NET_EVT.EXPEDITION_CHOOSEBUFF);
   }
   onRefreshBuff(): void {
@@ -41,6 +39,7 @@ export class Expedition extends handler implements Handles<'Expedition'> {
     emit(NET_EVT.EXPEDITION_REFRESH);
   }
   onReset(): void {
+    audiomanager.instance.playEffect('audio/ui/expedition_start');
     tipsmanager.instance.flyMsg(text(IS_RESET));
     emit(NET_EVT.EXPEDITION_RESET);
   }

@@ -21,9 +21,8 @@ export class expeditionmanager extends basemanager {
     return single(expeditionmanager);
   }
 
-  /** The last barrier has just fallen, and that is still to be celebrated. */
-  isJustCleared = false;
-
+  /** A barrier was fought since the last celebration. */
+  private _battleResult = false;
   private _expeditionDB: ExpeditionRecord = { barrierID: 0, barrier: {}, buff: [], choose: [], refreshNum: 0, resetNum: 0, resetTime: 0 };
 
   setExpeditionDB(record: ExpeditionRecord): void {
@@ -36,11 +35,17 @@ export class expeditionmanager extends basemanager {
   /** How many barriers are cleared. */
   getBarrierID = (): number => this._expeditionDB.barrierID;
 
+  setBattleResult(isFought: boolean): void {
+    this._battleResult = isFought;
+  }
+  getBattleResult = (): boolean => this._battleResult;
+
+  getExpeditionDataByLine = (army: number) => clientdb.instance.getBaseVoById_not_Clone('expeditiondata', army);
+
   /** Who holds a barrier; nobody beyond the last. */
   getOpponents(barrier: number): opponent[] {
-    const db = clientdb.instance;
     return Object.entries(this._expeditionDB.barrier[barrier] ?? {}).map(([sort, { army, level }]) => {
-      const [kinds, strength] = [db.getBaseVoById_not_Clone('expeditiondata', army)!, db.getBaseVoById_not_Clone('expeditiongroup', level)!];
+      const [kinds, strength] = [this.getExpeditionDataByLine(army)!, clientdb.instance.getBaseVoById_not_Clone('expeditiongroup', level)!];
       const foes = armyOf(kinds, 'monster', level, strength, this._expeditionDB.buff);
       return { ...foes, barrier, sort: Number(sort), leader: kinds.monster5, goods: goodsOf(strength, 'reward', 'num') };
     });

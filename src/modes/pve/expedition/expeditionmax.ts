@@ -1,5 +1,4 @@
 import { type Node, type Part, type Skeleton, tween } from '../../../engine';
-import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { expeditionmanager } from './expeditionmanager';
@@ -13,12 +12,12 @@ export class expeditionmax extends basecomponent {
 
   play(): void {
     this.node.active = true;
-    audiomanager.instance.playEffect(AudioConfig.CHAPTER_PASS_SOUND);
+    audiomanager.instance.playEffect('audio/ui/expedition_end');
     this.node_skel.play('wait');
     this.node_skel.queue('wait_01', true);
     tween(this.node_words).delay(0.3).to(0.2, { opacity: 255 }).start();
     this.scheduleOnce(() => {
-      expeditionmanager.instance.isJustCleared = false;
+      expeditionmanager.instance.setBattleResult(false);
       this.node.active = false;
     }, SECONDS);
   }

@@ -36,6 +36,8 @@ export class expeditionview extends baseview {
   text_time!: Part<Label>;
   node_max!: Part<expeditionmax>;
 
+  private isOffering = false;
+
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.EXPEDITION);
@@ -47,15 +49,11 @@ export class expeditionview extends baseview {
 
   override start(): void {
     super.start();
-    const expedition = expeditionmanager.instance;
-    const { barrier, choose } = expedition.getExpeditionDB();
     this.updateUI();
     this.schedule(this.checkReset, 1);
     slideIn(this.node_road, [0, 120], 0.5);
     // the first run begins with the first visit at the latest
-    if (!barrier[1]) Server.Expedition.query();
-    else if (expedition.isJustCleared) this.node_max.play();
-    else if (choose.length) tipsmanager.instance.showExpeditionChooseBuffTip();
+    if (!expeditionmanager.instance.getExpeditionDB().barrier[1]) Server.Expedition.query();
   }
 
   private updateUI(): void {
@@ -73,6 +71,15 @@ export class expeditionview extends baseview {
       cell.setData(ahead, armies[nth]);
     });
     this.checkReset();
+    if (cleared >= BARRIERS && expedition.getBattleResult() && !this.node_max.node.active) this.node_max.play();
+    this.offerBoons();
+  }
+
+  /** Once for each choice. After a lost connection the offer may come while the screen is open. */
+  private offerBoons(): void {
+    const isDue = expeditionmanager.instance.getExpeditionDB().choose.length > 0;
+    if (isDue && !this.isOffering) tipsmanager.instance.showExpeditionChooseBuffTip();
+    this.isOffering = isDue;
   }
 
   /** When the pause is over the server is asked for the reset that is due. */

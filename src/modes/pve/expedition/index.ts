@@ -1,4 +1,4 @@
-// The Expedition: a run of twenty barriers, with boons that weaken all foes to its end.
+// The Expedition: a run of twenty barriers, with boons that weaken the foes or strengthen the team to its end.
 import { registerBattleType } from '../../../battle/battletypes';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { registerSystem } from '../../../main/system/systemmanager';

@@ -9,7 +9,7 @@ import { limitbattlemanager } from './limitbattlemanager';
 /** Answers about the Timed Raid. */
 export class LimitBattle extends handler implements Handles<'LimitBattle'> {
   onSetLimitBattleDB({ data }: Reply<'LimitBattle', 'onSetLimitBattleDB'>): void {
-    limitbattlemanager.instance.updateLimitBattleDB(data);
+    limitbattlemanager.instance.setLimitBattleDB(data);
   }
   onUpdateLimitBattleDB({ data }: Reply<'LimitBattle', 'onUpdateLimitBattleDB'>): void {
     limitbattlemanager.instance.updateLimitBattleDB(data);

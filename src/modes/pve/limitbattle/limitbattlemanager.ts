@@ -15,6 +15,9 @@ export class limitbattlemanager extends basemanager {
 
   private limitBattleDB: TimedRaid = { limitDB: { stage: 0 }, passList: {} };
 
+  setLimitBattleDB(record: TimedRaid): void {
+    this.limitBattleDB = record;
+  }
   updateLimitBattleDB(fields: Partial<TimedRaid>): void {
     Object.assign(this.limitBattleDB, fields);
   }

@@ -2,6 +2,7 @@ import type { countdown } from '../../../activities/pieces/countdown';
 import { showGoods } from '../../../activities/pieces/rows';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Part, type Sprite, setGray } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
@@ -45,6 +46,7 @@ export class limitbattleview extends baseview {
     this.btn_battle.onClick(() => this.challenge());
     this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.showNext);
     this.showNext();
+    audiomanager.instance.playEffect('audio/ui/raid_drums');
     Server.LimitBattle.query();
   }
 

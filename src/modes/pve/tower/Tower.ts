@@ -32,6 +32,7 @@ export class Tower extends handler implements Handles<'Tower'> {
     emit(NET_EVT.TOWER_REWARD, { data });
   }
   onSweeps({ data }: Reply<'Tower', 'onSweeps'>): void {
+    audiomanager.instance.playEffect('audio/ui/challenge_sweep');
     tipsmanager.instance.showGetRewardTip(data.dropData);
     emit(NET_EVT.TOWER_SWEEPS, { data });
   }

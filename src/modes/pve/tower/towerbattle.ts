@@ -1,8 +1,10 @@
 // Fights for the floors of a tower, and the way from one floor to the next.
+
 import { battlemanager } from '../../../battle/battlemanager';
 import type { battlereport, battlestart, battletype } from '../../../battle/battletypes';
 import { getMonsterTeam, loadFoes } from '../../../battle/fightlists';
 import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
 import { formationmanager } from '../../../heroes/formationmanager';
 import { Server } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
@@ -19,6 +21,12 @@ export const isReadyFor = ({ monstercount, towerType }: floorrow): boolean =>
 export function fightFloor(row: floorrow): void {
   const formation = row.monstercount > 1 ? towerFormation(row.towerType) : null;
   battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTower, row, { type: row.towerType }, formation);
+}
+
+/** Opens the editor of who fights against which of the teams that wait there. */
+export function lineUpFor(row: floorrow): void {
+  const type = row.towerType;
+  tipsmanager.instance.showSetFormationTip({ typ: towerFormation(type), enemyList: getMonsterTeam(row), campType: type, sysID: SYS_VIEW_ENUM.TOWER });
 }
 
 const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;

@@ -4,7 +4,7 @@ import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
 import { player, server } from '../../../foundation/ports';
 import { formationmanager, heroOf } from '../../../heroes/formationmanager';
-import { floorId, LAMP_TOWER, TOWER_TYPES, weekdayOf } from '../../../rules/challenges';
+import { LAMP_TOWER, TOWER_TYPES, towerFormation, weekdayOf } from '../../../rules/challenges';
 import { blankEntry, slotsOf } from '../../../rules/lineups';
 
 export type floorrow = RowOf<'towerchallenge'>;
@@ -18,6 +18,7 @@ export class towermanager extends basemanager {
 
   private _towerDB: ById<TowerRecord> = {};
   private _formationDB: ById<LineUp> = {};
+  private readonly _towerConfigData: ById<ById<floorrow>> = {};
 
   // ---- what the server tells ----
 
@@ -36,10 +37,19 @@ export class towermanager extends basemanager {
 
   getTowerDB = (type: number): TowerRecord => this._towerDB[type] ?? UNTOUCHED;
   getTypeRow = (type: number): RowOf<'towertype'> => clientdb.instance.getBaseVoById_not_Clone('towertype', type)!;
-  getFloor = (type: number, floor: number): floorrow | undefined =>
-    clientdb.instance.getBaseVoById_not_Clone('towerchallenge', floorId(type, floor)) ?? undefined;
+  /** A tower's rows by floor. */
+  getTowerConfigData(type: number): ById<floorrow> {
+    const floors = () => Object.values(clientdb.instance.getData('towerchallenge')).filter(({ towerType }) => towerType === type);
+    return (this._towerConfigData[type] ??= Object.fromEntries(floors().map(row => [row.floor, row])));
+  }
+  getFloor = (type: number, floor: number): floorrow | undefined => this.getTowerConfigData(type)[floor];
   /** Nothing at the top. */
   getNextFloor = (type: number): floorrow | undefined => this.getFloor(type, this.getTowerDB(type).floor + 1);
+  /** The next floor, or at the top the last one, if several teams wait there. */
+  getTeamsFloor(type: number): floorrow | undefined {
+    const row = this.getNextFloor(type) ?? this.getFloor(type, this.getTowerDB(type).floor);
+    return row && row.monstercount > 1 ? row : undefined;
+  }
 
   isUnlocked = (type: number): boolean => type === LAMP_TOWER || player.getLevel() >= setting('open_lv_racetower');
   isOpenToday = (type: number): boolean => this.getTypeRow(type).openTime.includes(weekdayOf(server.getNowServerTime()));
@@ -48,9 +58,7 @@ export class towermanager extends basemanager {
   /** The floors whose gift isn't taken yet, reached or not, the lowest first. */
   getMilestones(type: number): floorrow[] {
     const { reward } = this.getTowerDB(type);
-    return Object.values(clientdb.instance.getData('towerchallenge')).filter(
-      row => row.towerType === type && row.specialReward1 && !reward.includes(row.floor),
-    );
+    return Object.values(this.getTowerConfigData(type)).filter(row => row.specialReward1 && !reward.includes(row.floor));
   }
 
   isCanSweeps(type: number): boolean {
@@ -75,6 +83,9 @@ export class towermanager extends basemanager {
     });
     return Object.fromEntries(entries);
   }
+  /** Who would fight next in a camp's tower: its own six, or its saved line-up of several teams. */
+  getClimbers = (type: number): LineUp =>
+    this.getTeamsFloor(type) ? (formationmanager.instance.getFormationByType(towerFormation(type)) ?? {}) : this.getFormationDB(type);
   getPlacedHeroes = (): number[] => Object.values(this._formationDB).flatMap(lineup => Object.values(lineup).map(({ petID }) => petID));
-  calculatePowerByFormation = (type: number): number => formationmanager.instance.calculatePowerByFormation(this.getFormationDB(type));
+  calculatePowerByFormation = (type: number): number => formationmanager.instance.calculatePowerByFormation(this.getClimbers(type));
 }

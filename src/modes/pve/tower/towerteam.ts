@@ -7,11 +7,12 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { heroOf } from '../../../heroes/formationmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_icon } from '../../../widgets/icons/c_icon';
+import { lineUpFor } from './towerbattle';
 import { towermanager } from './towermanager';
 
 const TEXT = { POWER: 116113, FIGHTS: 208103 };
 
-/** The foot of a camp's tower: the six who climb it. */
+/** The foot of a camp's tower: the six who climb it. Before a floor of several teams they are the first of those. */
 export class towerteam extends basecomponent {
   text_power!: Part<Label>;
   text_fights!: Part<Label>;
@@ -25,7 +26,7 @@ export class towerteam extends basecomponent {
     super.onLoad();
     this.btn_info.onClick(() => this.edit());
     this.btn_position.onClick(() => tipsmanager.instance.showFormationTip({ campType: this.type, formationDB: this.lineup, sysID: SYS_VIEW_ENUM.TOWER }));
-    for (const event of [NET_EVT.TOWER_UPDATE, NET_EVT.TOWER_QUERY]) this.addEvt(event, this.refresh);
+    for (const event of [NET_EVT.TOWER_UPDATE, NET_EVT.TOWER_QUERY, NET_EVT.OB_JUST_FORMATION]) this.addEvt(event, this.refresh);
   }
 
   show(type: number): void {
@@ -34,7 +35,7 @@ export class towerteam extends basecomponent {
   }
 
   private get lineup() {
-    return towermanager.instance.getFormationDB(this.type);
+    return towermanager.instance.getClimbers(this.type);
   }
 
   private refresh(): void {
@@ -42,8 +43,9 @@ export class towerteam extends basecomponent {
     const { lineup, type } = this;
     this.text_power.text = text(TEXT.POWER, commontool.instance.intToString(towers.calculatePowerByFormation(type)));
     this.text_fights.text = text(TEXT.FIGHTS, towers.getFightsLeft(type), towers.getTypeRow(type).towerChallengeTimes);
+    this.btn_info.node.active = this.btn_position.node.active = !towers.getTeamsFloor(type);
     this.hero.forEach((icon, i) => {
-      const hero = heroOf(lineup[i + 1]);
+      const hero = lineup[i + 1] && heroOf(lineup[i + 1]);
       if (hero) icon.setItem(hero);
       else icon.showAdd();
       icon.enableIconClick(() => this.edit());
@@ -51,6 +53,8 @@ export class towerteam extends basecomponent {
   }
 
   private edit(): void {
-    tipsmanager.instance.showSetTeamInfoTip(this.lineup, { campType: this.type }, SYS_VIEW_ENUM.TOWER);
+    const row = towermanager.instance.getTeamsFloor(this.type);
+    if (row) lineUpFor(row);
+    else tipsmanager.instance.showSetTeamInfoTip(this.lineup, { campType: this.type }, SYS_VIEW_ENUM.TOWER);
   }
 }

@@ -32,9 +32,10 @@ export default prefab<towerview>(
     text_best: text('name', { in: 'node_best', box: [502, 103, 200, 30], align: 'left', font: 21 }),
     text_bestfloor: text('name', { in: 'node_best', box: [502, 132, 200, 30], align: 'left', font: 21, color: C.goldHi }),
 
-    text_passers: text('tiny', { box: [2, 528, 108, 52], text: 204151, wrap: 'fit', lineHeight: 23, active: false }),
-    head_passer: numbered(3, i => face({ box: [22, 586 + 100 * i, 64, 64], active: false })),
-    text_passer: numbered(3, i => text('gain', { box: [2, 650 + 100 * i, 106, 26], font: 20 })),
+    text_passers: text('tiny', { box: [8, 554, 190, 28], align: 'left', text: 204151, active: false }),
+    head_passer: numbered(3, i => face({ box: [10, 586 + 124 * i, 64, 64], active: false })),
+    name_passer: numbered(3, i => text('tiny', { box: [8, 650 + 124 * i, 180, 26], align: 'left' })),
+    text_passer: numbered(3, i => text('gain', { box: [8, 676 + 124 * i, 120, 26], align: 'left', font: 20 })),
     btn_rank: wayOut(0, 'podium', 203738),
     btn_shop: wayOut(1, 'shop', 500247),
     btn_formation: disc({ box: [560, 930, 72, 72], icon: 'ui/sign/ninja_heroic_stance', text: 900203 }),

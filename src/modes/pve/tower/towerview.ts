@@ -1,23 +1,22 @@
 import type { RoleDetail } from '../../../../content/protocol/Player';
-import { activitymamanager } from '../../../activities/activitymamanager';
-import { getMonsterTeam } from '../../../battle/fightlists';
+import { offerNews } from '../../../activities/offers/announce';
 import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { guide } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
-import { LAMP_TOWER, towerFormation } from '../../../rules/challenges';
+import { LAMP_TOWER } from '../../../rules/challenges';
 import { C } from '../../../rules/colours';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import { openShop, slideIn } from '../pieces/screens';
-import { FLOOR, fightFloor, isReadyFor } from './towerbattle';
+import { FLOOR, fightFloor, isReadyFor, lineUpFor } from './towerbattle';
 import { type floorrow, towermanager } from './towermanager';
 import type { towerranks } from './towerranktip';
 import type { towerstorey } from './towerstorey';
@@ -44,6 +43,7 @@ export class towerview extends baseview {
   text_bestfloor!: Part<Label>;
   text_passers!: Part<Label>;
   head_passer!: Part<c_faceicon[]>;
+  name_passer!: Part<Label[]>;
   text_passer!: Part<Label[]>;
   btn_rank!: Part<Button>;
   btn_shop!: Part<Button>;
@@ -63,7 +63,7 @@ export class towerview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.btn_challenge.onClick(() => this.challenge());
-    this.btn_formation.onClick(() => this.next && this.lineUp(this.next));
+    this.btn_formation.onClick(() => lineUpFor(towermanager.instance.getTeamsFloor(this._type)!));
     this.btn_reward.onClick(() => tipsmanager.instance.showTowerRewardTip(this._type));
     this.btn_shop.onClick(() => openShop(SHOP.TOWER));
     this.btn_rank.onClick(() => {
@@ -86,9 +86,10 @@ export class towerview extends baseview {
     this.updateView();
     slideIn(foot.node, [-640, 0], 0.2);
     slideIn(this.node_floors, [0, STOREY], 0.5);
+    audiomanager.instance.playEffect('audio/ui/tower_climb');
     if (this.next) Server.Tower.lastFormationList(type, this.next.floor);
     Server.Tower.getRank(type);
-    if (activitymamanager.instance.limitedTip > 0 && guide.isFinished()) tipsmanager.instance.showLimitGift();
+    offerNews.tellTimed();
   }
 
   private get next(): floorrow | undefined {
@@ -102,7 +103,7 @@ export class towerview extends baseview {
     const { _type: type, next } = this;
     for (const [i, storey] of this.storey.entries()) storey.show(type, this.storey.length - 1 - i);
     this.btn_challenge.node.active = !!next;
-    this.btn_formation.node.active = (next?.monstercount ?? 0) > 1;
+    this.btn_formation.node.active = !!towers.getTeamsFloor(type);
 
     const { floor } = towers.getTowerDB(type);
     const target = towers.getMilestones(type)[0]?.floor ?? 0;
@@ -129,10 +130,11 @@ export class towerview extends baseview {
   private onPassers({ data }: { data: Pick<RoleDetail, 'baseInfo'>[] }): void {
     this.text_passers.node.active = data.length > 0;
     data.slice(0, this.head_passer.length).forEach((detail, i) => {
-      const { face, roleID, frame, power = 0 } = detail.baseInfo;
+      const { face, roleID, frame, name = '', power = 0 } = detail.baseInfo;
       this.head_passer[i].node.active = true;
       this.head_passer[i].setData(Number(face), false, roleID, undefined, frame);
       this.head_passer[i].setRoleDB(detail);
+      this.name_passer[i].text = name;
       this.text_passer[i].text = commontool.instance.intOnTile(power);
     });
   }
@@ -144,7 +146,7 @@ export class towerview extends baseview {
     const refusal = this.refusal();
     if (refusal) tipsmanager.instance.refuse(refusal);
     else if (next && isReadyFor(next)) fightFloor(next);
-    else if (next) this.lineUp(next);
+    else if (next) lineUpFor(next);
   }
 
   private refusal(): string | undefined {
@@ -153,15 +155,5 @@ export class towerview extends baseview {
     if (!towers.isOpenToday(type)) return towers.getTypeRow(type).openDesc;
     if (type !== LAMP_TOWER && !towers.calculatePowerByFormation(type)) return text(TEXT.NOBODY);
     return towers.getFightsLeft(type) ? undefined : text(TEXT.NO_FIGHTS);
-  }
-
-  /** Who fights against which of the teams that wait there. */
-  private lineUp(row: floorrow): void {
-    tipsmanager.instance.showSetFormationTip({
-      typ: towerFormation(this._type),
-      enemyList: getMonsterTeam(row),
-      campType: this._type,
-      sysID: SYS_VIEW_ENUM.TOWER,
-    });
   }
 }

@@ -1,5 +1,6 @@
 import { showGoods } from '../../../activities/pieces/rows';
 import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { countOf, setting, text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -72,7 +73,8 @@ export class trialroadcell extends basecomponent {
 
   private sweep(): void {
     const canSweep = trialroadmanager.instance.getSweepsTimes() > 0 || countOf(setting('conditionmap_cleanup_item')) > 0;
-    if (canSweep) askServer(this.btn_sweep, () => Server.ConditionMap.sweeps(this.chapter));
+    const swept = (isAnswered: boolean) => isAnswered && audiomanager.instance.playEffect('audio/ui/challenge_sweep');
+    if (canSweep) askServer(this.btn_sweep, () => Server.ConditionMap.sweeps(this.chapter), swept);
     else tipsmanager.instance.refuse(text(TEXT.NO_SWEEPS));
   }
 }

@@ -1,4 +1,5 @@
 import type { Label, Node, Part, Sprite } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { starPicture } from './pictures';
@@ -15,7 +16,10 @@ export class trialroadicon extends basecomponent {
     const trials = trialroadmanager.instance;
     this.node_icon.setItemId(row.petID);
     this.node_icon.setChecked(isChosen);
-    this.node_icon.enableIconClick(choose);
+    this.node_icon.enableIconClick(() => {
+      audiomanager.instance.playEffect('audio/ui/trial_choose');
+      choose();
+    });
     if (trials.canFight(row)) this.node_icon.ungray();
     else this.node_icon.gray();
     for (const [i, star] of this.img_star.entries()) star.path = starPicture(trials.getStarsOf(row) > i);

@@ -12,7 +12,7 @@ export class WorldBoss extends handler implements Handles<'WorldBoss'> {
     const kunlun = worldbossmanager.instance;
     if (data.worldBoss) kunlun.setWorldBossDB(data.worldBoss);
     if (data.worldBossStatus !== undefined) kunlun.setWorldBossStatus(data.worldBossStatus);
-    if (data.worldBossRoleInfo) kunlun.setFreeChallengeNum(data.worldBossRoleInfo.freeChallengeNum);
+    if (data.worldBossRoleInfo) kunlun.setWorldBossRoleInfo(data.worldBossRoleInfo);
     emit(NET_EVT.WORLD_BOSS_QUERY, { data });
   }
   onChallenge({ data }: Reply<'WorldBoss', 'onChallenge'>): void {

@@ -8,7 +8,7 @@ import { bossbattle } from './bossbattle';
 import { worldbossmanager } from './worldbossmanager';
 
 export function install(): void {
-  registerSystem(SYS_VIEW_ENUM.WORLDBOSS, { isRedPoint: () => worldbossmanager.instance.isCanChallenge() });
+  registerSystem(SYS_VIEW_ENUM.WORLDBOSS, { isRedPoint: () => worldbossmanager.instance.isRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleWorldBoss, bossbattle);
   summary.add(({ worldBossStatus, worldBossTimes }) => {
     worldbossmanager.instance.setWorldBossStatus(worldBossStatus);

@@ -30,12 +30,16 @@ export class worldbossmanager extends basemanager {
     this._worldBossStatus = status;
   }
   getWorldBossStatus = (): number => this._worldBossStatus;
+  setWorldBossRoleInfo({ freeChallengeNum }: { freeChallengeNum?: number }): void {
+    this.setFreeChallengeNum(freeChallengeNum);
+  }
   setFreeChallengeNum(count = 0): void {
     this._freeChallengeNum = count;
   }
   getFreeCount = (): number => this._freeChallengeNum;
 
   isCanChallenge = (): boolean => this._worldBossStatus === BOSS_STATUS.OPEN && (this._freeChallengeNum > 0 || countOf(setting('worldBoss_cost_item')) > 0);
+  isRedPoint = this.isCanChallenge;
 
   resetBossHurt(): void {
     this._bossHurt = 0;

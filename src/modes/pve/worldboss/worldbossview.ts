@@ -1,6 +1,7 @@
 import { showGoods } from '../../../activities/pieces/rows';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Part, setGray } from '../../../engine';
+import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
@@ -56,6 +57,7 @@ export class worldbossview extends baseview {
     const level = player.getLevel();
     const pay = Object.values(clientdb.instance.getData('worldbosslvreward')).findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
     showGoods(this.lv_scroll, goodsOf(pay ?? {}, 'reward', 'num'));
+    audiomanager.instance.playEffect('audio/ui/kunlun_call');
     this.schedule(this.tick, 1);
     this.updateView();
     this.query();
