@@ -14,7 +14,7 @@ export const topFloor = (type: number) => FLOORS_A_LEVEL * (TOP_LEVEL - firstLev
 export const floorAt = (type: number, level: number) => Math.min(topFloor(type), FLOORS_A_LEVEL * (level - firstLevel(type)));
 
 /** Floors with two teams. Both must be beaten, one by the player's second best, so each is weaker: most of all where only two camps may climb. */
-const doubleOf = (type: number) => (type === LAMP_TOWER ? { floors: [100, 150, 200, 250], factor: 0.85 } : { floors: [80, 160, 240], factor: 0.7 });
+const doubleOf = (type: number) => (type === LAMP_TOWER ? { floors: [100, 150, 200, 250], factor: 0.9 } : { floors: [80, 160, 240], factor: 0.78 });
 /** The last floors that pay Rough, Fine and Water Hones. */
 const HONE_FLOORS = [140, 225, 262];
 const SHARDS = 10_000;

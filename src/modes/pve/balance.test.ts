@@ -9,7 +9,7 @@ import { FLOORS } from '../../../content/world/library';
 import { patrolFoes } from '../../../content/world/patrol';
 import { lineUp } from '../../../content/world/road';
 import { crew, type FoeRow, inTurn } from '../../../content/world/teams';
-import { towerFoes } from '../../../content/world/towers';
+import { foesOfFloor, towerFoes } from '../../../content/world/towers';
 import { trialFoes } from '../../../content/world/trials';
 import { rowOf } from '../../../server/shared/tables';
 import { readBattleTables, someone } from '../../../tests/support/battles';
@@ -53,11 +53,13 @@ const library =
     return { level: floor.level, foes, after };
   };
 
+const ourTeam = (level: number, n: number) =>
+  lineUp(crew(inTurn(heroes, n), heroes, 'ours', n)).map(([place, who]) => someone(rowOf(pet, who.id)!, place, SOLDIER_SIDE.OUR, level));
+
 function shareWon(mode: Mode, near: number): number {
   const won = Array.from({ length: FIGHTS }, (_, n) => {
     const { level, foes, after = [] } = mode(near, n);
-    const ours = lineUp(crew(inTurn(heroes, n), heroes, 'ours', n)).map(([place, who]) => someone(rowOf(pet, who.id)!, place, SOLDIER_SIDE.OUR, level));
-    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [ours], enemyFightList: [foes, ...after] }, n).run();
+    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [ourTeam(level, n)], enemyFightList: [foes, ...after] }, n).run();
   });
   return won.filter(Boolean).length / FIGHTS;
 }
@@ -77,4 +79,20 @@ test.each<[string, Mode]>([
   ['Timed Raid', scaled(raidRows, 'petId', raidStrengthRows)],
 ])('%s', (_, mode) => {
   for (const level of [45, 95, 150]) expect(Math.abs(shareWon(mode, level) - 0.75), `level ${level}`).toBeLessThan(0.15);
+});
+
+// the second team is a little behind the first: in a camp's tower, with two camps to choose from, further
+test.each([
+  ['Lamp Tower', 1, [100, 150, 200, 250], 12, 0.95],
+  ['Flame Tower', 3, [80, 160, 240], 40, 0.9],
+])('%s, two teams against two', (_, type, floors, firstLevel, behind) => {
+  const won = Array.from({ length: FIGHTS }, (_, n) => {
+    const floor = inTurn(floors, n);
+    const rows = foesOfFloor(type, floor);
+    const foes = [rows.slice(0, 6), rows.slice(6)].map(team => team.map(row => foeAt(row.petID, row.id % 10, scaledFoe(row, null, 0))));
+    const level = firstLevel + floor / 2;
+    const ours = [ourTeam(level, n), ourTeam(Math.round(behind * level), n + 1)];
+    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleTower, ourFightList: ours, enemyFightList: foes }, n).run();
+  });
+  expect(Math.abs(won.filter(Boolean).length / FIGHTS - 0.75)).toBeLessThan(0.15);
 });

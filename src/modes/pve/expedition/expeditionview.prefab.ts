@@ -23,7 +23,7 @@ export default prefab<expeditionview>(
     cell: numbered(9, i => use<expeditioncell>('prefab/expedition/expeditioncell', { in: `row_${1 + Math.floor(i / 3)}`, active: false })),
     text_barrier: onInk('head', { box: [150, 104, 420, 64], font: 32 }),
     bar_road: bar('gold', { box: [180, 172, 360, 20] }),
-    text_done: onInk('name', { box: [30, 760, 660, 90], text: 204106 }),
+    text_done: onInk('name', { box: [110, 750, 500, 110], text: 204106 }),
     night: shade('foot', 200),
     btn_bag: disc({ box: [44, 1136, 84, 84], icon: 'ui/sign/knapsack', text: 203954 }),
     btn_shop: disc({ box: [172, 1136, 84, 84], icon: 'ui/sign/shop', text: 500247 }),
