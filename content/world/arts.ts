@@ -1,6 +1,6 @@
 // Secret Arts: the scrolls of nine schools that the mist took, each named after its last known address.
 import type { Text } from '../schema';
-import { STATES } from './skillcode';
+import { lasting } from './otherbuffs';
 import { range } from './words';
 
 export interface School {
@@ -106,18 +106,7 @@ export const byQuality = (column: string, value: (quality: number) => number) =>
 
 // ---- the sets' rows of the tables buff and effect; they have no icon, and nothing dispels them ----
 
-const WHOLE_BATTLE = 999;
 export const suitBuff = (suit: number) => 700 + suit;
-const effects = SCHOOLS.map(({ does: [state, amount] }, i) =>
-  STATES[state][2](amount, WHOLE_BATTLE, 1).map(([kind, ...params], n) => ({ kind, params, effectID: 100 * suitBuff(i + 1) + n + 1 })),
+export const { buffRows: suitBuffRows, effectRows: suitEffectRows } = lasting(
+  SCHOOLS.map(({ does: [state, amount] }, i) => ({ id: suitBuff(i + 1), name: `suit_${state}`, state, amounts: [amount] })),
 );
-export const suitBuffRows = SCHOOLS.flatMap(({ does: [state] }, i) => [
-  { buffID: suitBuff(i + 1), 'buffname ': `suit_${state}`, ReplaceRule: 2, MaxAddTimes: 1, buffType: 1 },
-  { level: 1, round: WHOLE_BATTLE, effectID: effects[i].map(({ effectID }) => effectID) },
-]);
-export const suitEffectRows = effects
-  .flat()
-  .flatMap(({ kind, params, effectID }) => [
-    { groupID: kind },
-    { effectID, ...Object.fromEntries(params.map((param, i) => [`param${i + 1}`, String(param)])) },
-  ]);

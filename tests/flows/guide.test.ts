@@ -119,6 +119,11 @@ test('each great screen that opens is shown to the player, and none that is not 
     for (let seconds = 0; seconds < 22 && !me.sees('guideEntity'); seconds++) me.seconds(1);
     expect([screen, me.sees('guideEntity')]).toEqual([screen, layouts.includes(screen)]);
     follow(me);
+    // the mine's lesson waits behind the pop-up of its sale
+    if (me.sees('getrewardtip')) {
+      me.touch(0, -600);
+      follow(me);
+    }
     if (layouts.includes(screen)) expect([screen, me.client.hands.screens().includes('onhookview')]).toEqual([screen, false]);
     me.open('ONHOOK', { isClearTips: true });
   }

@@ -1,6 +1,6 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { clientdb } from '../../../foundation/clientdb';
+import { clientdb, text } from '../../../foundation/clientdb';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { dropdownlist } from '../../../widgets/lists/dropdownlist';
