@@ -1,9 +1,11 @@
 // Eyes and hands of a player inside a running client. The driver of the flow tests and the screenshots work through them.
+import { offerNews } from '../src/activities/offers/announce';
 import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
 import { SMALLEST } from '../src/engine/design';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
 import { eventmanager } from '../src/foundation/eventmanager';
+import { activities } from '../src/foundation/ports';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../src/rules/systems';
@@ -121,9 +123,14 @@ export const hands = {
   },
   /** One more step on the way to the main scene, for the account that the device knows. Call it until it says that the player is there. */
   enter(): boolean {
+    offerNews.isOff = true;
     if (scene.current.name === 'mainscene') return true;
     if (hands.sees('startbtn')) hands.press('startbtn');
     return false;
+  },
+  /** Offers open by themselves again, as they do for a player. */
+  allowOffers() {
+    offerNews.isOff = false;
   },
   type(name: string, text: string) {
     const edit = need(name).getInChildren(EditBox);
@@ -136,6 +143,11 @@ export const hands = {
     const id = SYS_VIEW_ENUM[screen as keyof typeof SYS_VIEW_ENUM] ?? Number(screen);
     if (!id) throw new Error(`there is no screen ${screen}`);
     scenemanager.instance.changeViewBySysID(id, params);
+  },
+  /** Opens an event by its id, in place of all pop-ups. */
+  openEvent(activity: number) {
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK, { isClearTips: true });
+    activities.showActivityTip({ activity, showLevel: 0 });
   },
   scene: () => scene.current.name,
   eventListeners: (): number => eventmanager.getInstance().listenerCount,

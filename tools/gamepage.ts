@@ -78,6 +78,10 @@ export class GamePage {
     await this.page.evaluate(([screen, params]) => window.play.hands.open(screen, params), [screen, params] as const);
     await this.settle();
   }
+  async openEvent(id: number) {
+    await this.page.evaluate(id => window.play.hands.openEvent(id), id);
+    await this.settle();
+  }
   async tap(name: string) {
     await this.click(name);
     await this.settle();

@@ -21,6 +21,7 @@ What to do there, in this order:
   --tap NAME        touches what has this name; list/btn_ok is the one inside the list
   --press NAME      the same without waiting for things to come to rest: for pictures of what passes
   --type NAME=TEXT  writes into a field
+  --event ID        opens this event of the calendar
   --wait SECONDS    lets time pass
   --out FILE        takes a picture now; without any, there is one at the end, ${join(tmpdir(), 'shots/SCREEN_mid_zh-CN.png')}
 And how:
@@ -43,7 +44,17 @@ function readWishes() {
     const { positionals, values, tokens } = parseArgs({
       allowPositionals: true,
       tokens: true,
-      options: { tap: text, press: text, type: text, wait: text, out: text, with: { type: 'string' }, scale: { type: 'string' }, tall: { type: 'boolean' } },
+      options: {
+        tap: text,
+        press: text,
+        type: text,
+        event: text,
+        wait: text,
+        out: text,
+        with: { type: 'string' },
+        scale: { type: 'string' },
+        tall: { type: 'boolean' },
+      },
     });
     const screens = positionals.filter(word => !ACCOUNTS.includes(word) && !(word in LANGUAGES));
     if (!screens.length) throw new Error('Which screen?');
@@ -84,6 +95,7 @@ async function visit(game: GamePage, screen: string) {
   for (const [step, value] of steps) {
     if (step === 'tap') await game.tap(value);
     else if (step === 'press') await game.press(value);
+    else if (step === 'event') await game.openEvent(Number(value));
     else if (step === 'wait') await game.seconds(Number(value));
     else if (step === 'out') await take(value);
     else await game.type(value.replace(/=.*/s, ''), value.replace(/^.*?=/s, ''));

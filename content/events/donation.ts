@@ -10,10 +10,10 @@ export interface Food {
   /** So many bring a Fair Ticket on the road. */
   goal: number;
 }
-const BUNS = { id: 45031, step: 1, goal: 20 };
-const PICKLES = { id: 45032, step: 2, goal: 10 };
-const CHICKEN = { id: 45033, step: 5, goal: 4 };
-const TEA = { id: 45034, step: 3, goal: 5 };
+export const BUNS = { id: 45031, step: 1, goal: 20 };
+export const PICKLES = { id: 45032, step: 2, goal: 10 };
+export const CHICKEN = { id: 45033, step: 5, goal: 4 };
+export const TEA = { id: 45034, step: 3, goal: 5 };
 const FOR_THE_BEAST: readonly Food[] = [BUNS, PICKLES, CHICKEN];
 export const FOODS: readonly Food[] = [...FOR_THE_BEAST, TEA];
 

@@ -95,3 +95,11 @@ export function mapTexts(value: unknown, exchange: (text: Text) => unknown): unk
   if (typeof value !== 'object' || !value) return value;
   return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, mapTexts(field, exchange)]));
 }
+
+/** A row as the client has it: its texts have become words. */
+export type RowOf<F extends RowsAt<Rows>, K extends 'cases' | 'extra' = 'cases'> = Worded<ValueOf<NonNullable<ReturnType<F>[K]>>>;
+type ValueOf<T> = T[keyof T];
+type Worded<R> = { [C in keyof R]: R[C] extends Text ? string : R[C] };
+
+/** The columns of a row that everybody sees, whatever his level and prestige. */
+export const FOR_ALL = { vipLevel: 0, userLv: 0 };

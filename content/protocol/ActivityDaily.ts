@@ -14,12 +14,26 @@ export interface MonthCard {
   useDay: number;
   total: number;
 }
+/** The pack that a player fills himself. progress: the score up to which boxes are opened; optional: his four lots, by their place from 1 on. */
+export interface OptionalGift {
+  score: number;
+  progress: number;
+  reward: number;
+  buy: number;
+  optional: number[];
+}
+/** The sale for one hero. discount: 0 while all its packs can still be had at once. */
+export interface Sale {
+  discount: number;
+  chooseID: number;
+  data: { ID: number; state: number }[];
+}
 export interface ActivityRecord {
   actVipDB: { vipDaily: number; vipDailyTime: number; vipWeekly: number[]; vipWeeklyTime: number };
   goldMineDB: GoldMine;
   /** Progress of each event, in a form of its own for each kind. */
   activityDB: ById<unknown>;
-  topupDB: ById<{ package?: ById<number>; reward?: number }>;
+  topupDB: ById<{ package?: ById<number> } & Partial<OptionalGift & Sale>>;
   monthDB: ById<MonthCard>;
   themeDB: ById<ById<TaskState>>;
   limitedDB: ById<{ num: number; time: number }>;

@@ -1,6 +1,10 @@
 // Whom to ask for help, by server.
 import { table } from '../schema';
 
+export const CONTACTS = [
+  { ID: 1, min_server: 1, max_server: 9999, contact_way: ['信箱', 'Mail'], contact_detail: ['游戏内「邮件」', 'Mail, inside the game'] },
+] as const;
+
 const customer = table(
   'customer',
   {
@@ -10,7 +14,7 @@ const customer = table(
     contact_way: 'text',
     contact_detail: 'text',
   },
-  [{ ID: 1, min_server: 1, max_server: 9999, contact_way: ['信箱', 'Mail'], contact_detail: ['游戏内「邮件」', 'Mail, inside the game'] }],
+  CONTACTS,
 );
 export default customer;
 declare module '../schema' {

@@ -356,6 +356,15 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     TREASURE_DRAW,
   ],
   [ITEM_SUMMON]: [CHI_DRAW, TREASURE_DRAW],
+  260001: [
+    {
+      title: ['功勋', 'Merit'],
+      says: [
+        '每领一个每日任务，记10点功勋，满80点升一级。每级有一份免费的奖励，解锁后再多一份。四周一期，期满重新算起，没领的寄到邮件里。',
+        'Every daily task that you claim counts 10 Merit, and 80 make a tier. Each tier has a free reward, and a second one once the book is unlocked. After four weeks it begins anew; what you have not claimed comes by letter.',
+      ],
+    },
+  ],
   7301: [CHI_DRAW],
   7302: [TREASURE_DRAW],
   [ARTIFACT_COPY]: [

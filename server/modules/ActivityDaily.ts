@@ -1,12 +1,14 @@
 import protocol, { type ActivityRecord } from '../../content/protocol/ActivityDaily';
 import type { ById } from '../../content/records';
 import { GIFT_CODES } from '../../content/world/giftcodes';
+import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
+import { nameInviter } from '../events/sharing';
 import { refuse, serverModule } from '../frame';
 import { dayOf, startOf } from '../shared/calendar';
 import { dailyRecord, sendEdition, sendProgress } from '../shared/eventnews';
 import { beginRuns, endRuns, newDay } from '../shared/eventruns';
-import { eventRequests, running, type SavedRun } from '../shared/events';
+import { eventAdverts, eventRequests, running, type SavedRun } from '../shared/events';
 import { give } from '../shared/holdings';
 import { buyWeeklyPack, renewGifts, takeDailyGift } from '../shared/prestigegifts';
 
@@ -36,6 +38,7 @@ serverModule('ActivityDaily', {
     const { type, run } = running(p).find(({ run }) => run.id === order.actID) ?? {};
     return run && type?.sells?.(p, run, order);
   },
+  adverts: eventAdverts([ADVERT.GOLD_MINE_DIG, ADVERT.CHECK_IN_AGAIN]),
   ready: {
     mid(p) {
       p.my.ActivityDaily.readyAs = 'mid';
@@ -45,6 +48,7 @@ serverModule('ActivityDaily', {
   },
   requests: {
     ...eventRequests(Object.keys(protocol.requests)),
+    h5ShareFriends: nameInviter,
     queryDailyDB(p) {
       p.push.ActivityDaily.onUpdateDailyDB(dailyRecord(p));
       p.push.ActivityDaily.onQueryDailyDB({});
@@ -77,6 +81,7 @@ declare module '../frame' {
       actVipDB: ActivityRecord['actVipDB'];
       /** Gift codes that this player has had. */
       usedCodes: string[];
+      invitedBy?: number;
     };
   }
 }

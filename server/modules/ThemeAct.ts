@@ -1,7 +1,10 @@
 import { POINTS_A_DRAW } from '../../content/events/fair';
+import { airTheRooms, type ThemeTaskRow } from '../../content/events/ladders';
 import { allRoads, meetTheBoat, ourRoad } from '../../content/events/theme';
 import type { ThemeRank } from '../../content/protocol/ThemeAct';
+import { constants } from '../../src/rules/constants';
 import { type Player, serverModule } from '../frame';
+import { noTasks, taskList } from '../shared/claims';
 import { eventBoard } from '../shared/eventranks';
 import { eventType, type Run } from '../shared/events';
 import { byPoints, drawLots, TICKETS_A_WEEK, takeTickets, timesOf } from '../shared/fair';
@@ -12,7 +15,17 @@ const MORE_TICKETS = 20;
 const summon = eventType(303, {
   rows: meetTheBoat,
   fresh: () => ({ score: 0 }),
-  ready: { full: (_p, { state }) => void (state.score = 250) },
+  ready: { mid: (_p, { state }) => void (state.score = 120), full: (_p, { state }) => void (state.score = 250) },
+});
+
+const list = taskList((row: ThemeTaskRow) => [row.condType, row.number]);
+const tasks = eventType(304, {
+  rows: airTheRooms,
+  fresh: noTasks,
+  record: (_p, { state }) => ({ themeDB: state.tasks }),
+  deed: list.deed,
+  ready: { full: (p, run) => list.deed(p, run, constants.T_BATTLE_CNT, 12, 0) },
+  owed: list.owed,
 });
 
 /** There is one server, so both rankings have the same people and points. */
@@ -31,7 +44,7 @@ function board(p: Player, run: Run): ThemeRank {
   return { rankType: run.id, rankArray: rows.map(row => row.roleID), hots, myRank: mine.rank, myScore: mine.score };
 }
 
-/** The theme week's summon and its two rankings. */
+/** The theme week's summon, its tasks and its two rankings. */
 serverModule('ThemeAct', {
   requests: {
     drawLimited(p, actID, ten) {
@@ -41,6 +54,7 @@ serverModule('ThemeAct', {
       state.score += POINTS_A_DRAW * times;
       p.push.ThemeAct.onDrawLimited({ dropData: drawLots(p, rows.lots, times) });
     },
+    takeThemeAward: (p, actID, id) => p.push.ThemeAct.onTakeThemeAward(list.claim(p, tasks(p, actID), id)),
     getRank: (p, rankType) => p.push.ThemeAct.onGetRank(board(p, local(p, rankType))),
     getGlobalRank: (p, rankType) => p.push.ThemeAct.onGetGlobalRank(board(p, global(p, rankType))),
   },

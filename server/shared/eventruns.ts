@@ -81,6 +81,9 @@ function payRest(p: Player, over: readonly Running[]): void {
   send(p, LETTER.LEFTOVERS, { [constants.ITEM_GOLD]: COINS_FOR_TOKEN * left });
 }
 
+/** For a type that begins anew within its run: the letter with what was earned and not claimed. */
+export const sendOwed = (p: Player, goods: Goods): void => send(p, LETTER.OWED, goods);
+
 /** No letter is sent empty. */
 function send(p: Player, source: number, goods: Goods, params = {}): void {
   const enclosed = pairs(goods);

@@ -43,6 +43,8 @@ export interface EventType<S, R extends Rows> {
   deed?(p: Player, run: Run<S, R>, kind: number, count: number, value: number): void;
   /** What an order that names this event buys, see soldPack. */
   sells?(p: Player, run: Run<S, R>, order: Order): Goods;
+  /** What its adverts (ADVERT) bring. */
+  adverts?: Readonly<Record<number, (p: Player, run: Run<S, R>) => Goods>>;
   /** Fills the first run of the ready-made accounts. */
   ready?: { mid?(p: Player, run: Run<S, R>): void; full?(p: Player, run: Run<S, R>): void };
   /** Requests of ActivityDaily, without the event's id that stands first in them. Several types may answer the same one. */
@@ -134,9 +136,22 @@ function handOn(p: Player, name: keyof Daily, id: number | undefined, values: un
   (type.requests![name] as (p: Player, run: Run, ...values: unknown[]) => void)(p, run, ...values);
 }
 
+/** The same for these adverts. */
+export const eventAdverts = (ids: readonly number[]) => Object.fromEntries(ids.map(id => [id, (p: Player) => advert(p, id)]));
+
+function advert(p: Player, id: number): Goods {
+  const { type, run } = running(p).find(({ type }) => type.adverts?.[id]) ?? refuse('activity_close');
+  return type.adverts![id](p, run);
+}
+
+/** Refuses an order that pays another row of the table topup. */
+export function mustCost(order: Order, topupID: number): void {
+  if (order.topupID !== topupID) refuse('common_game_praram');
+}
+
 /** The goods of one of the run's packs; refuses an order that pays another price. */
 export function soldPack({ rows }: Run, packID: number, order: Order): Goods {
   const pack = rows.packs?.find(({ id }) => id === packID) ?? refuse('activity_package_not_exit');
-  if (order.topupID !== topupOfPack(pack.price)) refuse('common_game_praram');
+  mustCost(order, topupOfPack(pack.price));
   return pack.goods;
 }

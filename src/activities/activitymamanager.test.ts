@@ -168,7 +168,7 @@ describe('red points', () => {
     [309, rows({ condParam: 1 }), rows({ costNum: 500 }), progress({ value: 1, accu: 500 }), progress({ value: 1, accu: 499 })],
     [600, shares, rows({ daily_number: 1 }), progress(shared), progress({ ...shared, dailyCount: 2, totalRewardList: [2] })],
     [601, shares, {}, progress({ totalCount: 1 }), progress({ totalCount: 4, totalRewardList: [1] })],
-    [602, shares, {}, progress({ count: 1 }), progress({ count: 1, flag: 1 })],
+    [602, shares, {}, progress({ count: 1 }), progress({ count: 1, get_flag: 1 })],
     [605, shares, {}, {}, progress(shared)],
   ])('type %i', (tp, cases, extra, waiting, nothing) => {
     const lit = [waiting, nothing].map(state => {

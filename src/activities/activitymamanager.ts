@@ -36,7 +36,7 @@ export interface offer {
 export const SEVEN_PROGRESS = { BELOW: 1, REACHED: 2, TAKEN: 3 } as const;
 
 /** Seconds for which a timed gift stays when its pack doesn't say. */
-const STAY = 7200;
+export const STAY = 7200;
 /** Milliseconds after which the configuration counts as old. */
 const FRESH_FOR = 7200;
 const RECHARGE_PAGE = { PRESTIGE: 2, DAILY_PACKS: 3 };

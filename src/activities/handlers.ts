@@ -9,7 +9,7 @@ import { systemmanager } from '../main/system/systemmanager';
 import { handler } from '../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
-import { reward } from './replies';
+import { notice, reward } from './replies';
 
 export class ActivityConfig extends handler implements Handles<'ActivityConfig'> {
   onSetActivityControlConfig({ data }: Reply<'ActivityConfig', 'onSetActivityControlConfig'>): void {
@@ -65,6 +65,10 @@ export class ActivitySeven extends handler implements Handles<'ActivitySeven'> {
   onUpdateSevenDB({ data }: Reply<'ActivitySeven', 'onUpdateSevenDB'>): void {
     activitymamanager.instance.updateSeverActivity(data);
   }
+  onQuerySevenDB = notice(NET_EVT.ACTIVITY_SEVEN_QUERY);
+  onTakeAward = reward(NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD);
+  onBuyHalf = reward(NET_EVT.ACTIVITY_SEVEN_BUY_HALF);
+  onProgressAward = reward(NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD);
 }
 
 export class ActivityFirstRecharge extends handler implements Handles<'ActivityFirstRecharge'> {
@@ -74,4 +78,6 @@ export class ActivityFirstRecharge extends handler implements Handles<'ActivityF
   onUpdateFirstRechargeDB({ data }: Reply<'ActivityFirstRecharge', 'onUpdateFirstRechargeDB'>): void {
     activitymamanager.instance.updateFirstGiftDB(data);
   }
+  onReward = reward(NET_EVT.ACTIVITY_FIRSTGIFT_REWARD);
+  onQuery = notice(NET_EVT.ACTIVITY_FIRSTGIFT_QUERY);
 }

@@ -30,6 +30,7 @@ export function install(): void {
       return name ? clientdb.instance.getConfigTextByID(name) : '';
     },
     descriptionOf: activity => String(activitymamanager.instance.getActivityCaseConfig(activity)?.[1]?.change_desc ?? ''),
-    contactsOf: extra => Object.values(activitymamanager.instance.getActivityExtraConfig(extra) ?? {}) as unknown as contact[],
+    contactsOf: extra =>
+      Object.values(clientdb.instance.checkTabToTextConfig(activitymamanager.instance.getActivityExtraConfig(extra) ?? {})) as unknown as contact[],
   });
 }

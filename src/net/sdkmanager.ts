@@ -135,6 +135,7 @@ export class sdkmanager {
   sdkShare = (params?: unknown) => this.sdk.share(params);
   getFriendList = () => this.sdk.getFriendList();
   shareAPPToFriend = (params?: unknown) => this.sdk.sendAppToFriend(params);
+  postToFriendList = (message: object) => this.sdk.postToFriendList(message);
   showGameClub = (node: Node) => this.sdk.showGameClub(node);
   hideGameClub = () => this.sdk.hideGameClub();
   requestPermissions = () => this.sdk.requestPermissions();

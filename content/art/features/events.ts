@@ -137,6 +137,7 @@ export default pictures({
     [/^ui\/event\/list_(\d)$/, n => icon(LIST_SIGNS[Number(n)])],
     [/^ui\/event\/banner_(\d+)$/, id => banner(Number(id))],
     [/^ui\/event\/cell_(\d+)$/, id => cell(Number(id))],
+    [/^ui\/event\/hills$/, () => view('hills', 652, 516, 5, lanterns([50, 130, 522, 602], 24), 'dusk')],
     [/^ui\/event\/street$/, () => view('street', 652, 516, 12, shade(652, 516, 'foot'), 'night')],
   ],
   paths: [

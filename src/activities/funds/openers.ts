@@ -3,10 +3,11 @@
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import type { eventtip } from '../pieces/eventpage';
 import { activityLayout } from '../types';
+import type { buymoneysigntip } from './buymoneysigntip';
 
 const tips = openers({
   showMonthFundTip: opens<eventtip>(activityLayout('monthfundtip')),
-  showBuyMoneySignTip: opens<eventtip>(activityLayout('buymoneysigntip')),
+  showBuyMoneySignTip: opens<buymoneysigntip>(activityLayout('buymoneysigntip')),
 });
 declare module '../../foundation/tipsmanager' {
   interface tipsmanager extends Openers<typeof tips> {}

@@ -1,19 +1,12 @@
 import type { LoginDayRow, LoginDays } from '../../../content/events/ladders';
-import type { Part } from '../../engine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
-import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { eventpage } from '../pieces/eventpage';
-import { activitycell2 } from './activitycell2';
+import { activitycell2 } from '../pieces/activitycell2';
+import { listpage } from '../pieces/eventpage';
 
 /** The ladder of login days. What has been claimed stands first. */
-export class activity2 extends eventpage<LoginDays, LoginDayRow> {
-  lv_cell!: Part<hvlistview>;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.redrawOn(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT);
-  }
+export class activity2 extends listpage<LoginDays, LoginDayRow> {
+  protected readonly reply = NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT;
 
   override updateView(): void {
     const { id, cases, progress } = this.event;

@@ -1,5 +1,5 @@
 // Ladders: rows that are claimed once a counter has reached them. activity2, the login days, is the one to copy.
-import type { LoginDayRow, LoginDays } from '../../../content/events/ladders';
+import type { CountRow, LoginDayRow, LoginDays, TopupRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
@@ -20,14 +20,12 @@ export function install(): void {
 const hasLoginGift = ({ cases, progress: { day = 0, take = [] } }: activitydata<LoginDays, LoginDayRow>) =>
   cases.some(({ number }) => day >= number && !take.includes(number));
 
-type TopupRow = { number_1: number; Recharge_number: number };
 const hasTopupOnceAward = ({ cases, progress: { complete = {}, awardNum = {} } }: activitydata<Record<'complete' | 'awardNum', ById<number>>, TopupRow>) =>
-  cases.some(row => row.Recharge_number in complete && !(row.number_1 in awardNum));
+  cases.some(row => complete[row.Recharge_number] > (awardNum[row.number_1] ?? 0));
 
 const hasTopupAccuAward = ({ cases, progress: { accu = 0, awardNum } }: activitydata<{ accu: number; awardNum: ById<number> }, TopupRow>) =>
   !!awardNum && cases.some(row => accu >= row.Recharge_number && !(row.number_1 in awardNum));
 
-type CountRow = { number_1: number; number: number };
 const hasJoinAward = ({ cases, progress }: activitydata<ById<{ accu?: number; awardNum?: number }>, CountRow>) =>
   cases.some(({ number_1, number }) => !progress[number_1]?.awardNum && (progress[number_1]?.accu ?? 0) >= number);
 

@@ -1,9 +1,18 @@
 // Offers: packs that stand for some hours. They have an icon only meanwhile.
+
+import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { registerIdlePart } from '../../main/idle/entries';
+import { activities, welcoming } from '../../main/ports';
 import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
+import { offerNews } from './announce';
+import { clockWords, onceGifts } from './standing';
 
 export function install(): void {
+  registerIdlePart('front', 'prefab/activity/limitgiftentry');
+  welcoming.add(offerNews.tellTimed, 1);
+  activities.fill({ shown: offerNews.tellOnce });
   registerActivity(23, {
     open: () => tipsmanager.instance.showLimitGift(),
     isListed: () => activitymamanager.instance.getLimitedDB().length > 0,
@@ -11,5 +20,9 @@ export function install(): void {
   registerActivity(34, {
     open: record => tipsmanager.instance.showLimitGiftOneTip(record),
     isListed: () => activitymamanager.instance.getLimitedOnceDB().length > 0,
+    timeLeft() {
+      const [first] = onceGifts();
+      return first ? clockWords(first.ends - server.getNowServerTime()) : '';
+    },
   });
 }

@@ -29,8 +29,16 @@ export interface claim {
 }
 
 export const claimState = (isTaken: boolean, isReached: boolean): number => (isTaken ? STATE.TAKEN : isReached ? STATE.READY : STATE.OPEN);
+/** Orders states: ready, open, taken. */
+export const readyFirst = (a: number, b: number): number => Number(b === STATE.READY) - Number(a === STATE.READY) || a - b;
 /** What a kind of task wants, with its target. */
 export const taskWords = (kind: number, target: number): string => commontool.instance.format(commontool.instance.transitionStrByID(kind) ?? '', [target]);
+/** The same with how far it is, for kinds whose numbers stand for something else: a stage, a realm. */
+export function taskProgress(kind: number, count: number, values: readonly number[]): Pick<claim, 'words' | 'have' | 'need'> {
+  const tool = commontool.instance;
+  const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, count, values);
+  return { words: str, have: Math.min(prgNum, totalNum), need: totalNum };
+}
 
 /** A row that is claimed when a count has reached its target: what is wanted, how far it is, what it pays, and one button. */
 export class claimrow extends basecomponent {

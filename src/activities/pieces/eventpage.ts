@@ -1,10 +1,12 @@
 // The bases of an event's screens: a page in a group, and a pop-up of its own.
 
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
+import type { Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { baseview } from '../../foundation/baseview';
 import { CITY_MSG, TOPUP_MSG } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
 
 /** A page keeps nothing but its event. Its group has it drawn when it is shown, after purchases, and when the server has sent its events anew. */
@@ -23,7 +25,20 @@ export abstract class eventpage<P = object, R = object, X = object> extends base
   }
 }
 
-/** The same for a pop-up that is opened with its event's control record. */
+/** A page that is a list of rows. */
+export abstract class listpage<P = object, R = object, X = object> extends eventpage<P, R, X> {
+  lv_cell!: Part<hvlistview>;
+
+  /** Tells that one of its requests has been answered. */
+  protected abstract readonly reply: EventName;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.redrawOn(this.reply);
+  }
+}
+
+/** A pop-up that is opened with its event's control record. */
 export abstract class eventtip<P = object, R = object, X = object> extends basetip {
   protected event!: activitydata<P, R, X>;
 

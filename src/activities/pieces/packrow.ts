@@ -5,9 +5,10 @@ import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { askServer } from '../../net/waiting';
+import { QUALITIES } from '../../rules/colours';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { DONE_OPACITY } from './claimrow';
-import { type goods, showGoods } from './rows';
+import { type goods, priceWords, showGoods } from './rows';
 
 export interface pack {
   name: string;
@@ -20,11 +21,13 @@ export interface pack {
   item?: number;
   /** The price before it was reduced. */
   was?: number;
+  quality?: number;
   buy(): void;
 }
 
 /** Something for sale, for money or for an item. The price is the button. */
 export class packrow extends basecomponent {
+  img_quality!: Part<Sprite>;
   text_name!: Part<Label>;
   text_left!: Part<Label>;
   text_was!: Part<Label>;
@@ -46,7 +49,8 @@ export class packrow extends basecomponent {
     this.pack = pack;
     const { price, item, was, limit } = pack;
     const left = Math.max(0, pack.left);
-    const priced = (count: number) => (item ? commontool.instance.intToString(count) : text(203989, count).trim());
+    const priced = (count: number) => (item ? commontool.instance.intToString(count) : priceWords(count));
+    this.img_quality.color = QUALITIES[pack.quality ?? 1].main;
     this.text_name.text = pack.name;
     this.text_left.text = `${text(203869)}: ${left}/${limit}`;
     this.text_was.text = was ? text(144003) + priced(was) : '';

@@ -1,11 +1,30 @@
-import type { Parts, Place, Spec } from '../../engine/layout';
+import type { AnySpec, Parts, Place, Spec } from '../../engine/layout';
 import { comp, node, use } from '../../engine/specs';
-import { bar, button, clock, divider, paper, stamp, text } from '../../widgets/kit';
-import { icons, list, redPoint } from '../../widgets/pieces';
+import {
+  band,
+  bar,
+  button,
+  clock,
+  divider,
+  frame,
+  type House,
+  house,
+  inkPlate,
+  mark,
+  panel,
+  paper,
+  picture,
+  popup,
+  stamp,
+  text,
+  touchArea,
+} from '../../widgets/kit';
+import { icons, list, nothing, redPoint } from '../../widgets/pieces';
 import type { boxbar } from './boxbar';
 import type { claimrow } from './claimrow';
 import type { countdown } from './countdown';
 import type { drawbuttons } from './drawbuttons';
+import type { giftsheet } from './giftsheet';
 import type { packrow } from './packrow';
 import type { rankboard } from './rankboard';
 import type { trackrow } from './trackrow';
@@ -28,7 +47,41 @@ export const rankBoard = (o: Place): Spec<rankboard> => use<rankboard>('prefab/a
 /** 628 by 136. */
 export const drawButtons = (o: Place): Spec<drawbuttons> => use<drawbuttons>('prefab/activity/drawbuttons', o);
 
-export { nothing } from '../../widgets/pieces';
+/** 636 by 400. */
+export const giftSheet = (y: number): Spec<giftsheet> => use<giftsheet>('prefab/activity/giftsheet', { box: [42, y, 636, 400] });
+/** Four tiles in a line, each 153 by 164. */
+export const giftTiles = (y: number, height: number) => list('prefab/activity/gifttile', { box: [42, y, 636, height], columns: 4, gap: 6 });
+
+export { nothing };
+
+/** A page with one gift, below the house where it is handed out. */
+export const sheetPage = (giver: House) => ({
+  light: mark('glow', { box: [110, 450, 500, 380] }),
+  giver: house(giver, { box: [202, 460, 316, 352] }),
+  sheet: giftSheet(830),
+});
+
+/** Top and height of a bannertip. Its own parts have the screen from y 374 to 1236, or from 514 to 1000. */
+export const TALL = [110, 1146] as const;
+export const SHORT = [250, 770] as const;
+export function bannerParts<T extends Record<string, AnySpec>>([top, height]: readonly [number, number], own: T) {
+  const banner: Box = [34, top + 56, 652, 196];
+  const size = [668, height - 272] as const;
+  return {
+    ...popup({ box: [14, top, 692, height], title: '' }),
+    img_top: picture('', { box: banner }),
+    rim: frame({ box: banner }),
+    text_desc: text('name', { box: [56, top + 108, 336, 90], align: 'left', wrap: 'fit', font: 23, lineHeight: 28 }),
+    img_time: inkPlate({ box: [38, top + 200, 440, 42] }),
+    time: eventClock({ box: [86, top + 204, 350, 34] }),
+    ...own,
+    node_over: node({
+      box: [26, top + 258, ...size],
+      active: false,
+      inner: { ground: panel({ size }), cover: { ...touchArea({ size }), components: { Button: { zoom: 1 } } }, none: nothing(204202, { active: true }) },
+    }),
+  };
+}
 
 // ---- rows: prefab<activitycell2>('prefab/activity/activitycell2', claimRowParts, { size: ROW }) ----
 
@@ -61,6 +114,7 @@ export const claimRowParts = {
 
 export const packRowParts = {
   ground,
+  img_quality: band({ box: [0, 0, ROW[0], 12] }),
   text_name: heading,
   text_left: text('paperSoft', { box: [440, 10, 176, 34] }),
   text_was: text('paperSoft', { box: [440, 44, 176, 32] }),

@@ -51,7 +51,7 @@ export class trackrow extends basecomponent {
     const { isReached, isBought, claimed } = step;
     const isDone = claimed >= CLAIMED.BOTH;
     const canClaim = isReached && canClaimTrack(claimed, isBought);
-    const mark = (icon: c_icon, from: number) => icon.showGot(claimed >= from, text(131004));
+    const mark = (icon: c_icon, from: number) => icon.setChecked(claimed >= from);
     this.text_words.text = step.words;
     showGoods(this.lv_free, step.free, icon => mark(icon, CLAIMED.FREE));
     showGoods(this.lv_paid, step.paid, icon => {

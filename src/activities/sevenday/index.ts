@@ -1,14 +1,11 @@
 // The first week: tasks for each of seven days, and boxes for a share of them.
-import { commontool } from '../../foundation/commontool';
-import { server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { registerSystem } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { activitymamanager, SEVEN_PROGRESS } from '../activitymamanager';
 import { STATE } from '../tasks/taskbook';
 import { registerActivity } from '../types';
-
-const DAY = 86_400;
+import { openDays } from './days';
 
 export function install(): void {
   registerActivity(106, {
@@ -24,7 +21,7 @@ function isSevenDayPrize(activity: number, extra: string | number): boolean {
   const control = store.getActivityConfigByID(activity);
   const record = store.getSevenDayByAcitivityID(activity);
   if (!control || !record) return false;
-  const today = 7 - Math.floor((commontool.instance.getActivityTime(control.to_end_time ?? '') - server.getNowServerTime()) / DAY);
+  const today = openDays(control);
   const boxes = Object.keys(store.getActivityExtraConfig(extra) ?? {});
   return (
     Object.entries(record.data ?? {}).some(([key, { s }]) => s === STATE.READY && Math.floor(Number(key) / 10_000) <= today) ||

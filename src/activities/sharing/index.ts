@@ -2,18 +2,17 @@
 import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
+import { SHARE_REWARD } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
 
-/** The column reward_type: for each day or the first time, and for a number in all. */
-const REWARD = { FIRST: 0, TOTAL: 1 };
 /** Kinds of spending that show the contact. */
 const SPENT = { IN_ALL: 1, AT_ONCE: 2 };
 
 export function install(): void {
   registerActivity([600, 601, 602, 603, 605], { isListed: () => [SDK_ENUM.Vantor, SDK_ENUM.Vantor_H5].includes(configEnum.getChannel()) });
-  registerActivity(600, { page: 'activity600', isHideTop: true, isPrize: hasShareReward });
-  registerActivity(601, { page: 'activity601', isHideTop: true, isPrize: hasFriendReward });
+  registerActivity(600, { page: 'activity600', isHideFrame: true, isHideTop: true, isPrize: hasShareReward });
+  registerActivity(601, { page: 'activity601', isHideFrame: true, isHideTop: true, isPrize: hasFriendReward });
   registerActivity(602, { page: 'activity602', isPrize: hasFavouriteReward });
   registerActivity(603, { page: 'activity603', isPrize: hasFavouriteReward });
   registerActivity(605, { page: 'activity605', isHideFrame: true, isHideTop: true, isPrize: hasCircleReward });
@@ -26,7 +25,7 @@ type Shares = activitydata<
   { daily_number: number }
 >;
 const hasTotalReward = ({ cases, progress: { totalCount = 0, totalRewardList = [] } }: Shares) =>
-  cases.some(row => row.reward_type === REWARD.TOTAL && row.condParam <= totalCount && !totalRewardList.includes(row.id));
+  cases.some(row => row.reward_type === SHARE_REWARD.TOTAL && row.condParam <= totalCount && !totalRewardList.includes(row.id));
 
 function hasShareReward(event: Shares): boolean {
   const { dailyCount = 0, dailyRewardCount = 0 } = event.progress;
@@ -36,12 +35,12 @@ function hasShareReward(event: Shares): boolean {
 
 function hasFriendReward(event: Shares): boolean {
   const { totalCount = 0, totalRewardList = [] } = event.progress;
-  const first = event.cases.find(row => row.reward_type === REWARD.FIRST);
+  const first = event.cases.find(row => row.reward_type === SHARE_REWARD.FIRST);
   return event.cases.length > 0 && (!totalCount || (!!first && !totalRewardList.includes(first.id)) || hasTotalReward(event));
 }
 
-const hasFavouriteReward = ({ cases, hasProgress, progress: { count = 0, flag = 0 } }: activitydata<{ count: number; flag: number }>) =>
-  cases.length > 0 && hasProgress && !D.IS_SHARE_VIEW && !(count > 0 && flag > 0);
+const hasFavouriteReward = ({ cases, hasProgress, progress: { count = 0, get_flag = 0 } }: activitydata<{ count: number; get_flag: number }>) =>
+  cases.length > 0 && hasProgress && !D.IS_SHARE_VIEW && !(count > 0 && get_flag > 0);
 
 const hasCircleReward = ({ cases, progress }: Shares) => cases.length > 0 && !progress.dailyRewardCount;
 

@@ -1,11 +1,10 @@
 // Gifts for coming: the daily check-in, and the first seven login days.
-import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { SIGN_CYCLE, signState } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
 
-const CYCLE = 30;
 /** The column Display of a row. */
 const SHOWN = { ALWAYS: 1, AFTER_FIRST_CYCLE: 3 };
 
@@ -19,10 +18,10 @@ function canSign({
   hasProgress,
   progress,
 }: activitydata<{ checkNormal: number; normalTime: number }, { Display: number; number_days: number }>): boolean {
-  const { checkNormal = 0, normalTime = 0 } = progress;
-  const isSigned = commontool.instance.getIntervalDay(server.getNowServerTime(), normalTime) === 0;
-  const counts = (display: number) => display === SHOWN.ALWAYS || (display === SHOWN.AFTER_FIRST_CYCLE && checkNormal >= CYCLE);
-  return hasProgress && !isSigned && cases.some(row => counts(row.Display) && row.number_days === (checkNormal % CYCLE) + 1);
+  const { checkNormal = 0 } = progress;
+  const { isOpen } = signState(progress, server.getNowServerTime());
+  const counts = (display: number) => display === SHOWN.ALWAYS || (display === SHOWN.AFTER_FIRST_CYCLE && checkNormal >= SIGN_CYCLE);
+  return hasProgress && isOpen && cases.some(row => counts(row.Display) && row.number_days === (checkNormal % SIGN_CYCLE) + 1);
 }
 
-const hasLoginGift = ({ progress: { day = 0, take = {} } }: activitydata<{ day: number; take: object }>) => Object.keys(take).length < day;
+const hasLoginGift = ({ progress: { day = 0, take = {} } }: activitydata<{ day: number; take: object }>) => Object.keys(take).length < Math.min(day, 7);

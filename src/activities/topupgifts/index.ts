@@ -1,6 +1,7 @@
 // Gifts for topping up: the first time, today, and on several days.
 import type { ById } from '../../../content/records';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { topupDays } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
 import { isListed, type listedrow } from '../pieces/rows';
@@ -25,7 +26,6 @@ type DaysRow = listedrow & Record<'day_num' | 'number_of_times' | 'Recharge_numb
 function hasGiftForDays({ cases, progress: { topup = {}, received = {} } }: activitydata<Record<'topup' | 'received', ById<number>>, DaysRow>): boolean {
   return cases.filter(isListed).some(row => {
     const claimed = received[row.day_num] ?? 0;
-    const days = Object.values(topup).filter(amount => amount >= row.Recharge_number * (claimed + 1));
-    return claimed < row.number_of_times && days.length >= row.day_num;
+    return claimed < row.number_of_times && topupDays(topup, row.Recharge_number, claimed) >= row.day_num;
   });
 }

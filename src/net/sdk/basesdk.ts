@@ -233,6 +233,8 @@ export class basesdk {
   share(_params?: unknown): void {}
   getFriendList(): void {}
   sendAppToFriend(_params?: unknown): void {}
+  /** A message to the platform's own program that draws the list of friends. */
+  postToFriendList(_message: object): void {}
   showGameClub(_node: Node): void {}
   hideGameClub(): void {}
   collectGame(_kind?: unknown): void {}

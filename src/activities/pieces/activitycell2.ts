@@ -1,5 +1,6 @@
+import { constants } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
-import { claimrow, claimState, taskWords } from '../pieces/claimrow';
+import { claimrow, claimState, taskWords } from './claimrow';
 
 /** A row with its rewards in rewardid1 and reward_number1 …, and how far the player is in it. */
 export interface ladderrow {
@@ -11,6 +12,10 @@ export interface ladderrow {
   prgNum: number;
   isDraw: boolean;
 }
+
+/** The row for finishing all others stands first. */
+export const allTasksFirst = (a: { type?: number }, b: { type?: number }): number =>
+  Number(b.type === constants.T_ALL_TASK_FINISH) - Number(a.type === constants.T_ALL_TASK_FINISH);
 
 /** A rung of a ladder that counts a kind of task; its count stops at the target. */
 export class activitycell2 extends claimrow {

@@ -1,0 +1,133 @@
+import { expect, test } from 'vitest';
+import { MONEY } from '../../content/world/money';
+import { testClock, testGame, visit } from '../../tests/support/testclient';
+import { countOf } from '../shared/holdings';
+
+const DAY = 86_400_000;
+const DAILY = 'ActivityDaily';
+type Request = readonly [module: string, name: string, ...values: unknown[]];
+const order = (price: number, actID: number, packageID = 0): Request => ['Topup', 'queryOrderID', { topupID: 3000 + price, actID, packageID }];
+
+async function playing(account: string) {
+  const clock = testClock();
+  const game = await testGame(clock);
+  const { p, ask } = await visit(account, game);
+  /** Answers the refusal, if there is one. */
+  const refusalOf = (request: Request) => (ask as (...all: unknown[]) => unknown[][])(...request).find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
+  const wait = (days: number) => {
+    clock.time += days * DAY;
+    refusalOf([DAILY, 'queryDailyDB']);
+  };
+  const letters = () => p.my.AwardCenter.mails.map(mail => mail.objs);
+  return { p, game, refusalOf, wait, letters };
+}
+
+test.each<[what: string, earned: Request, ...unearned: Request[]]>([
+  ['a check-in', [DAILY, 'checkNormal', 1001, 0], [DAILY, 'checkNormal', 1002, 0]],
+  ['an extra of check-ins', [DAILY, 'dayNormalReward', 1001, 2], [DAILY, 'dayNormalReward', 1001, 3], [DAILY, 'dayNormalReward', 1001, 1]],
+  ['a single top-up', [DAILY, 'takeTopupOnceAward', 1003, 1, 0], [DAILY, 'takeTopupOnceAward', 1003, 2, 0]],
+  ['a sum of top-ups', [DAILY, 'takeTopupAccuAward', 1004, 1, 0], [DAILY, 'takeTopupAccuAward', 1004, 2, 0]],
+  ['a chore', [DAILY, 'takeJoinTimeAward', 1006, 2, 0], [DAILY, 'takeJoinTimeAward', 1006, 3, 0], [DAILY, 'takeJoinTimeAward', 1006, 99, 0]],
+  ['a level', [DAILY, 'takeRoleLevelGift', 1017, 20], [DAILY, 'takeRoleLevelGift', 1017, 21]],
+  ['a theme task', ['ThemeAct', 'takeThemeAward', 1304, 6], ['ThemeAct', 'takeThemeAward', 1304, 7]],
+  ["the day's soup", [DAILY, 'getReward_Tp132', 1132, 1], [DAILY, 'getReward_Tp132', 1132, 2]],
+  ['a step of a track', [DAILY, 'takeBountyToken', 1018, 3], [DAILY, 'takeBountyToken', 1018, 5], [DAILY, 'takeBountyToken', 1018, 1]],
+  ['a day of the jar', [DAILY, 'takeMonthFund', 1031, 5], order(30, 1031)],
+  [
+    'a day of the first gift',
+    ['ActivityFirstRecharge', 'reward', 1105, 1, 2],
+    ['ActivityFirstRecharge', 'reward', 1105, 1, 3],
+    ['ActivityFirstRecharge', 'reward', 1105, 2, 1],
+  ],
+  ['days of top-ups', [DAILY, 'takeTopupAccuSignInReward', 1114, 2, 0], [DAILY, 'takeTopupAccuSignInReward', 1114, 4, 0]],
+  [
+    'a task of the first day',
+    ['ActivitySeven', 'takeAward', 1106, 10201, 0],
+    ['ActivitySeven', 'takeAward', 1106, 20201, 0],
+    ['ActivitySeven', 'takeAward', 1106, 10401, 0],
+  ],
+  [
+    'a bargain of the first day',
+    ['ActivitySeven', 'buyHalf', 1106, 10401],
+    ['ActivitySeven', 'buyHalf', 1106, 20401],
+    ['ActivitySeven', 'buyHalf', 1106, 10101],
+  ],
+  ['a daily pack', order(6, 1016, 3), order(0, 1016, 3), order(6, 1016, 4)],
+  ['the hero pack', order(30, 1020), order(1, 1020)],
+  ['a one-time offer', order(12, 1034, 103403), order(12, 1034, 103401), order(6, 1034, 103403)],
+  ['the whole sale', order(30, 1036), order(6, 1036), order(6, 1036, 3)],
+  [
+    'the free lot',
+    [DAILY, 'dailyOptionalFreeReward', 1037],
+    order(6, 1037),
+    [DAILY, 'dailyOptionalChooseItem', 1037, [1, 1, 2, 3]],
+    [DAILY, 'dailyOptionalChooseItem', 1037, [1, 2, 3, 9]],
+  ],
+  ['a share', [DAILY, 'h5ShareReward', 1600], [DAILY, 'h5ShareTotalReward', 1600, 1], [DAILY, 'h5ShareTotalReward', 1600, 3]],
+])('%s is had once, and nothing beside it that is not earned', async (_what, earned, ...unearned) => {
+  const { refusalOf } = await playing('full');
+  for (const request of unearned) expect(refusalOf(request), JSON.stringify(request)).toBeDefined();
+  expect(refusalOf(earned)).toBeUndefined();
+  expect(refusalOf(earned)).toBeDefined();
+});
+
+test('three digs are free, the next ones cost Ingots up to what prestige allows, and the next day begins anew', async () => {
+  const { p, refusalOf, wait } = await playing('full');
+  const dig = () => {
+    const before = countOf(p, MONEY.INGOTS);
+    return refusalOf([DAILY, 'digGoldMine']) ?? before - countOf(p, MONEY.INGOTS);
+  };
+  const digs = Array.from({ length: 24 }, dig);
+  expect([digs[2], Number(digs[3]) > 0, typeof digs[22], digs[23]]).toEqual([0, true, 'number', 'activity_goldmine_max']);
+  wait(1);
+  expect(dig()).toBe(0);
+});
+
+test('a choice pays only what is chosen', async () => {
+  const { p, refusalOf } = await playing('full');
+  const held = () => [MONEY.CARDS, MONEY.COINS].map(id => countOf(p, id));
+  const [cards, coins] = held();
+  expect(refusalOf([DAILY, 'exchangeObject', 1030, 4, MONEY.INGOTS])).toBe('activity_join_choose');
+  refusalOf([DAILY, 'exchangeObject', 1030, 4, MONEY.CARDS]);
+  expect(held()).toEqual([cards + 22, coins]);
+});
+
+test('a new cycle of check-ins sends the extras that the last has left', async () => {
+  const { p, game, refusalOf, letters } = await playing('full');
+  const state = () => p.my.ActivityDaily.runs[1001].state as object;
+  game.step(() => void Object.assign(state(), { checkNormal: 30, dayAward: [1, 2, 3] }));
+  refusalOf([DAILY, 'checkNormal', 1001, 0]);
+  expect(state()).toMatchObject({ checkNormal: 31, dayAward: [] });
+  expect(letters()).toContainEqual({ [MONEY.INGOTS]: 14 });
+});
+
+test('the jar ends after 30 days and is sold again', async () => {
+  const { refusalOf, wait } = await playing('mid');
+  expect(refusalOf(order(30, 1031))).toBeUndefined();
+  wait(29);
+  expect(refusalOf([DAILY, 'takeMonthFund', 1031, 30])).toBeUndefined();
+  wait(1);
+  expect(refusalOf([DAILY, 'takeMonthFund', 1031, 31])).toBe('activity_fund_none');
+  expect(refusalOf(order(30, 1031))).toBeUndefined();
+});
+
+test('a level brings an offer that stands for a day', async () => {
+  const { p, game, refusalOf, wait } = await playing('mid');
+  game.step(() => {
+    p.my.Player.level = 76;
+    p.did(1302, 1, 76);
+  });
+  expect(refusalOf(order(6, 1023, 102301))).toBeUndefined();
+  wait(1);
+  expect(refusalOf(order(6, 1023, 102301))).toBe('activity_package_not_exit');
+});
+
+test('what was earned and not claimed comes by letter, and the next run begins fresh', async () => {
+  const { p, wait, letters } = await playing('mid');
+  const errands = () => p.my.ActivityDaily.runs[1133].state;
+  expect(errands()).toMatchObject({ have: 6 });
+  wait(7);
+  // two login days and the first errand
+  expect(letters()).toContainEqual(expect.objectContaining({ 45007: 2 + 2 + 5 }));
+  expect(errands()).toEqual({ have: 0, taken: [] });
+});

@@ -1,0 +1,41 @@
+import type { MoneyBackRow } from '../../../content/events/funds';
+import type { ById } from '../../../content/records';
+import type { Label, Part, ProgressBar } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { goodsOf } from '../../rules/eventgoods';
+import { claimrow, claimState, taskWords } from '../pieces/claimrow';
+import { listpage } from '../pieces/eventpage';
+
+/** Opened by spending Ingots, it pays for login days. What is claimed stands first. */
+export class costfund extends listpage<{ accu: number; value: number; reward: ById<unknown> }, MoneyBackRow, { costNum: number }> {
+  bar!: Part<ProgressBar>;
+  text_bar!: Part<Label>;
+  label_tip!: Part<Label>;
+
+  protected readonly reply = NET_EVT.ACTIVITY_COSTFUND_REWARD;
+
+  updateView(): void {
+    const { id, cases, extraByKey, progress } = this.event;
+    const { accu: spent = 0, value: have = 0, reward = {} } = progress;
+    const wanted = extraByKey[1]?.costNum ?? 1;
+    const isActive = spent >= wanted;
+    const rows = cases.sort((a, b) => Number(!!reward[b.number_1]) - Number(!!reward[a.number_1]));
+    this.lv_cell.show(rows, claimrow, (cell, { number_1, condType, condParam: need, ...row }) =>
+      cell.show({
+        words: taskWords(condType, need),
+        have,
+        need,
+        goods: goodsOf(row),
+        state: claimState(!!reward[number_1], isActive && have >= need),
+        ...(have >= need && { way: () => tipsmanager.instance.refuse(text(204211)), wayWords: text(613228) }),
+        claim: () => Server.ActivityDaily.takeCostFundRebate(id, number_1),
+      }),
+    );
+    this.bar.progress = Math.min(1, spent / wanted);
+    this.text_bar.text = `${spent}/${wanted}`;
+    this.label_tip.text = isActive ? text(613208) : text(500042, wanted - spent);
+  }
+}

@@ -1,0 +1,54 @@
+import type { GrowthRow } from '../../../content/events/funds';
+import type { ById } from '../../../content/records';
+import type { Button, Part, Sprite } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { goodsOf } from '../../rules/eventgoods';
+import { labelOf } from '../../widgets/icons/iconparts';
+import { claimrow, claimState, taskProgress } from '../pieces/claimrow';
+import { listpage } from '../pieces/eventpage';
+import { priceOf, priceWords } from '../pieces/rows';
+import { STATE } from '../tasks/taskbook';
+
+/** Bought once, it pays at every tenth level. */
+export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRebate: ById<unknown> }, GrowthRow, { cost: number }> {
+  btn_charge!: Part<Button>;
+  img_bought!: Part<Sprite>;
+
+  protected readonly reply = NET_EVT.ACTIVITY_TAKE_FUND_REBATE;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_charge.onClick(() =>
+      askServer(this.btn_charge, () => playerdata.instance.queryOrderID({ topupID: this.event.extraByKey[1].cost, actID: this.event.id })),
+    );
+  }
+
+  updateView(): void {
+    const { id, name, cases, extraByKey, progress } = this.event;
+    const { buy = {}, fund = 0, fundRebate = {} } = progress;
+    const cost = extraByKey[1]?.cost;
+    const isBought = Object.values(buy).includes(cost);
+    const rows = cases.map(row => {
+      const task = taskProgress(row.condType, fund, row.condParam);
+      const isReached = task.have >= task.need;
+      const locked = isReached && { way: () => tipsmanager.instance.refuse(text(203327)), wayWords: text(613228) };
+      const state = claimState(row.ID in fundRebate, isBought && isReached);
+      return { ...task, ...locked, state, goods: goodsOf(row, 'reward', 'num'), claim: () => Server.ActivityDaily.takeFundRebate(id, row.ID) };
+    });
+    this.lv_cell.show(rows, claimrow, (cell, row) => cell.show(row));
+    this.lv_cell.scrollToItem(
+      Math.max(
+        0,
+        rows.findIndex(({ state }) => state === STATE.READY),
+      ),
+    );
+    this.btn_charge.node.active = !isBought;
+    this.img_bought.node.active = isBought;
+    labelOf(this.btn_charge.node, 'Label').text = `${text(148002)}${name} ${priceWords(priceOf(cost))}`;
+  }
+}

@@ -1,0 +1,50 @@
+import type { Label, Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
+import { server } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import { ACTIVITY_TP } from '../../rules/constants';
+import { goodsOf } from '../../rules/eventgoods';
+import { JAR_DAYS } from '../../rules/gifts';
+import { bannertip } from '../pieces/bannertip';
+import { claimState } from '../pieces/claimrow';
+import type { giftsheet } from '../pieces/giftsheet';
+import { isBeforeToday, priceOf, priceWords } from '../pieces/rows';
+import { STATE } from '../tasks/taskbook';
+
+/** Bought once, it pays on each of 30 days. A day that is missed is lost. */
+export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', number>, object, { cost: number }> {
+  text_day!: Part<Label>;
+  sheet!: Part<giftsheet>;
+
+  protected readonly tp = ACTIVITY_TP.TP_31;
+  protected readonly about = 613221;
+  protected override readonly replies = [NET_EVT.ACTIVITY_MONTH_FUND];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => tipsmanager.instance.flyMsg(text(203921)));
+  }
+
+  protected showBody(): void {
+    const { id, name, casesByKey, extraByKey, progress } = this.event;
+    const { buy_time = 0, reward_time = 0 } = progress;
+    const passed = buy_time ? commontool.instance.getIntervalDay(buy_time, server.getNowServerTime()) : 0;
+    const day = Math.min(passed + 1, JAR_DAYS);
+    const isWaiting = isBeforeToday(reward_time);
+    const topupID = extraByKey[1].cost;
+    this.text_day.text = buy_time ? text(203992, Math.max(0, JAR_DAYS - passed - Number(!isWaiting))) : text(203636) + name;
+    this.sheet.show({
+      words: text(153004, day) + text(109009),
+      goods: goodsOf(casesByKey[day]),
+      note: text(204259),
+      state: buy_time ? claimState(!isWaiting, true) : STATE.OPEN,
+      claim: () => Server.ActivityDaily.takeMonthFund(id, day),
+      wayWords: priceWords(priceOf(topupID)),
+      way: () => playerdata.instance.queryOrderID({ topupID, actID: id }),
+    });
+  }
+}

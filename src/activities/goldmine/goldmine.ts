@@ -1,0 +1,84 @@
+import { vipmanager } from '../../commerce/prestige/vipmanager';
+import { type Button, type Label, type Node, type Part, type Sprite, setGray, tween } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import { clientdb, text } from '../../foundation/clientdb';
+import { keyed, NET_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { COST_COUNT_TYPE, constants } from '../../rules/constants';
+import { FREE_DIGS } from '../../rules/gifts';
+import { activitymamanager } from '../activitymamanager';
+import { eventpage } from '../pieces/eventpage';
+
+/** Each of the pick's three blows. */
+const BLOW_SECONDS = 0.2;
+
+/** Digs for Coins: some a day are free, more cost Ingots. */
+export class goldmine extends eventpage {
+  img_pick!: Part<Sprite>;
+  btn_reward!: Part<Button>;
+  text_free!: Part<Label>;
+  node_cost!: Part<Node>;
+  img_icon!: Part<Sprite>;
+  text_cost!: Part<Label>;
+
+  private isDigging = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_reward.onClick(() => this.dig());
+    this.img_icon.path = uihelper.instance.getIconResByID(constants.ITEM_DIAMOND);
+    this.addEvt(NET_EVT.ACTIVITY_DIG_GOLD_MINE, () => {
+      this.updateView();
+      emit(keyed('activity', this.event.id), { activity: this.event.id });
+    });
+  }
+
+  /** The next dig's price, and how many of its kind are left. */
+  private get next(): { price: number; left: number } {
+    const paid = (activitymamanager.instance.getGoldMineDB().digNum ?? 0) - FREE_DIGS;
+    if (paid < 0) return { price: 0, left: -paid };
+    return {
+      price: clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.GLOD_MINE, paid + 1),
+      left: Math.max(0, vipmanager.instance.getMoneyTreeBuyTimes() - paid),
+    };
+  }
+
+  updateView(): void {
+    const { price, left } = this.next;
+    this.text_free.text = price ? `${text(148006)}: ${left}` : text(148005) + left;
+    this.node_cost.active = price > 0 && left > 0;
+    this.text_cost.text = String(price);
+    setGray(this.btn_reward.node, !left);
+  }
+
+  private dig(): void {
+    const { price, left } = this.next;
+    if (this.isDigging) return;
+    if (!left) tipsmanager.instance.refuse(text(204040));
+    else if (price > (playerdata.instance.getDiamond() ?? 0)) tipsmanager.instance.refuse(text(148007));
+    else this.swing();
+  }
+
+  /** The request goes out with the last blow. */
+  private swing(): void {
+    this.isDigging = true;
+    audiomanager.instance.playEffect(AudioConfig.UI_Coins);
+    const blows = tween(this.img_pick.node);
+    for (let blow = 0; blow < 3; blow++) blows.to(0.7 * BLOW_SECONDS, { angle: 40 }).to(0.3 * BLOW_SECONDS, { angle: 0 });
+    blows
+      .call(() =>
+        askServer(
+          this,
+          () => Server.ActivityDaily.digGoldMine(),
+          () => (this.isDigging = false),
+        ),
+      )
+      .start();
+  }
+}

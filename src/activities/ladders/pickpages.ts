@@ -1,0 +1,50 @@
+// Pages with one gift, taken by one tap.
+
+import type { Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import type { EventName } from '../../foundation/eventmanager';
+import { Server } from '../../net/csdefmanager';
+import { goodsOf } from '../../rules/eventgoods';
+import { claimState } from '../pieces/claimrow';
+import { eventpage } from '../pieces/eventpage';
+import type { giftsheet } from '../pieces/giftsheet';
+import { isBeforeToday } from '../pieces/rows';
+
+abstract class pickpage<P> extends eventpage<P, { number_1: number }> {
+  sheet!: Part<giftsheet>;
+
+  protected abstract readonly reply: EventName;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.redrawOn(this.reply);
+  }
+
+  protected showGift(words: number, isTaken: boolean, request: (id: number, row: number) => void): void {
+    const {
+      id,
+      cases: [row],
+    } = this.event;
+    this.sheet.node.active = !!row;
+    if (row) this.sheet.show({ words: text(words), goods: goodsOf(row), state: claimState(isTaken, true), claim: () => request(id, row.number_1) });
+  }
+}
+
+/** Once. */
+export class activity131 extends pickpage<{ pickFlag: number }> {
+  protected readonly reply = NET_EVT.ACTIVITY_ACTTP131_REWARD;
+
+  updateView(): void {
+    this.showGift(613204, this.event.progress.pickFlag === 1, Server.ActivityDaily.getReward_Tp131);
+  }
+}
+
+/** Once a day. */
+export class activity132 extends pickpage<{ pickTIme: number }> {
+  protected readonly reply = NET_EVT.ACTIVITY_ACTTP132_REWARD;
+
+  updateView(): void {
+    this.showGift(613203, !isBeforeToday(this.event.progress.pickTIme ?? 0), Server.ActivityDaily.getReward_Tp132);
+  }
+}

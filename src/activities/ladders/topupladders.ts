@@ -1,0 +1,60 @@
+// The two ladders of top-ups.
+
+import type { TopupOnceRow, TopupRow } from '../../../content/events/ladders';
+import type { ById } from '../../../content/records';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import { goodsOf } from '../../rules/eventgoods';
+import { claimrow, claimState } from '../pieces/claimrow';
+import { listpage } from '../pieces/eventpage';
+import { isListed, openTopUp } from '../pieces/rows';
+
+const TOP_UP = 190052;
+
+/** Single top-ups of an amount; each row can be claimed several times. */
+export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<number>>, TopupOnceRow> {
+  protected readonly reply = NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD;
+
+  updateView(): void {
+    const { id, cases, progress } = this.event;
+    const { complete = {}, awardNum = {} } = progress;
+    this.lv_cell.show(cases.filter(isListed), claimrow, (cell, row) => {
+      const claimed = awardNum[row.number_1] ?? 0;
+      cell.show({
+        words: text(132003, row.Recharge_number),
+        have: claimed,
+        need: row.number_of_times,
+        goods: goodsOf(row),
+        state: claimState(claimed >= row.number_of_times, complete[row.Recharge_number] > claimed),
+        way: openTopUp,
+        wayWords: text(TOP_UP),
+        claim: () => Server.ActivityDaily.takeTopupOnceAward(id, row.number_1, 0),
+      });
+    });
+  }
+}
+
+/** All top-ups of the run. */
+export class activity4 extends listpage<{ accu: number; awardNum: ById<number> }, TopupRow> {
+  protected readonly reply = NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD;
+
+  updateView(): void {
+    const { id, cases, progress } = this.event;
+    const { accu = 0, awardNum = {} } = progress;
+    const isTaken = (row: TopupRow) => row.number_1 in awardNum;
+    const rows = cases.filter(isListed).sort((a, b) => Number(isTaken(a)) - Number(isTaken(b)));
+    this.lv_cell.show(rows, claimrow, (cell, row) =>
+      cell.show({
+        words: text(133004, row.Recharge_number).replace('\n', ''),
+        have: Math.min(accu, row.Recharge_number),
+        need: row.Recharge_number,
+        goods: goodsOf(row),
+        state: claimState(isTaken(row), accu >= row.Recharge_number),
+        way: openTopUp,
+        wayWords: text(TOP_UP),
+        claim: () => Server.ActivityDaily.takeTopupAccuAward(id, row.number_1, 0),
+      }),
+    );
+  }
+}

@@ -1,0 +1,103 @@
+// The pop-ups of offers.
+
+import type { Button, Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { playerdata } from '../../main/player/playerdata';
+import { ACTIVITY_TP } from '../../rules/constants';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import { activitymamanager } from '../activitymamanager';
+import { bannertip } from '../pieces/bannertip';
+import type { giftsheet } from '../pieces/giftsheet';
+import { priceWords } from '../pieces/rows';
+import { STATE } from '../tasks/taskbook';
+import { clockWords, onceGifts, type standing, timedGifts } from './standing';
+
+/** How far a finger goes to turn to another offer. */
+const SWIPE = 20;
+
+/** A tab for each offer; the chosen one's goods, price and time. It closes with the last. */
+abstract class offertip extends bannertip {
+  tabs!: Part<c_uitablist>;
+  sheet!: Part<giftsheet>;
+
+  protected index = 0;
+  protected abstract offers(): standing[];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.tabs.setTabClickFunc(index => {
+      this.index = index;
+      const offer = this.offers()[index];
+      if (offer) this.showOffer(offer);
+    });
+  }
+
+  protected showBody(): void {
+    const offers = this.offers();
+    if (!offers.length) {
+      this.close();
+      return;
+    }
+    this.tabs.setTabTitleList(offers.map(({ name }) => name));
+    this.tabs.gotoTab(Math.min(this.index, offers.length - 1), true);
+  }
+
+  protected showOffer({ id, goods, num, price, topupID, ends, row }: standing): void {
+    this.sheet.show({
+      words: row.freeNum > 0 ? text(613212, row.freeNum) : text(613227),
+      goods,
+      note: text(203997, num),
+      state: STATE.OPEN,
+      wayWords: priceWords(price),
+      way: () => playerdata.instance.queryOrderID({ topupID, actID: this.event.id, packageID: id }),
+    });
+    if (row.icon) this.img_top.path = `ui/${row.icon}`;
+    this.img_time.node.active = this.time.node.active = true;
+    this.time.until(
+      ends,
+      left => text(203664) + clockWords(left),
+      () => this.updateView(),
+    );
+  }
+}
+
+/** The timed gifts. Arrows and swipes turn from one to the next. */
+export class limitgift extends offertip {
+  btn_left!: Part<Button>;
+  btn_right!: Part<Button>;
+
+  protected readonly tp = ACTIVITY_TP.TP_23;
+  protected readonly about = 613211;
+  protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH];
+  protected readonly offers = timedGifts;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_left.onClick(() => this.tabs.gotoTab(this.index - 1));
+    this.btn_right.onClick(() => this.tabs.gotoTab(this.index + 1));
+    this.sheet.node.on('touchend', ({ x, startX }) => {
+      if (Math.abs(x - startX) > SWIPE) this.tabs.gotoTab(Math.min(this.index + Math.sign(startX - x), this.offers().length - 1));
+    });
+  }
+
+  protected override showOffer(offer: standing): void {
+    super.showOffer(offer);
+    activitymamanager.instance.limitedTip = 0;
+    this.btn_left.node.active = this.index > 0;
+    this.btn_right.node.active = this.index < this.offers().length - 1;
+  }
+}
+
+/** The one-time gifts. */
+export class activitytip34 extends offertip {
+  protected readonly tp = ACTIVITY_TP.TP_34;
+  protected readonly about = 613210;
+  protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH];
+  protected readonly offers = onceGifts;
+
+  override onLoad(): void {
+    super.onLoad();
+    activitymamanager.instance.limitedOneTip = 0;
+  }
+}

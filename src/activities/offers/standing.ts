@@ -1,0 +1,27 @@
+// The offers that stand, as their screens read them.
+
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+import { activitymamanager, type offer, STAY } from '../activitymamanager';
+import { packOf } from '../pieces/rows';
+
+function read(id: number, { num, time }: offer) {
+  const pack = packOf(id);
+  return pack ? [{ ...pack, id, num, ends: time + (pack.row.stayTimes || STAY) }] : [];
+}
+export type standing = ReturnType<typeof read>[number];
+
+/** The oldest first. */
+export const timedGifts = (): standing[] =>
+  activitymamanager.instance
+    .getLimitedDB()
+    .sort((a, b) => a.time - b.time)
+    .flatMap(gift => read(gift.id, gift));
+
+export const onceGifts = (): standing[] =>
+  activitymamanager.instance
+    .getLimitedOnceDB()
+    .flatMap(gift => read(gift.giftId, gift))
+    .filter(({ ends }) => ends > server.getNowServerTime());
+
+export const clockWords = (left: number): string => commontool.instance.formatclock(left, 3);

@@ -1,0 +1,94 @@
+import type { LotsRow, ScoreBoxRow } from '../../../content/events/packs';
+import type { OptionalGift } from '../../../content/protocol/ActivityDaily';
+import type { Button, Label, Part } from '../../engine';
+import { setGray } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { goodsOf } from '../../rules/eventgoods';
+import { PICKS } from '../../rules/gifts';
+import { labelOf } from '../../widgets/icons/iconparts';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { activitymamanager } from '../activitymamanager';
+import type { boxbar } from '../pieces/boxbar';
+import { claimState } from '../pieces/claimrow';
+import { eventpage } from '../pieces/eventpage';
+import { gifttile } from '../pieces/gifttile';
+import { previewBox, priceOf, showGoods } from '../pieces/rows';
+import { activityLayout } from '../types';
+import type { activitychoosetip37 } from './choosers';
+import { lotsOf } from './choosers';
+
+const TEXT = { FREE_FIRST: 400411, BOUGHT: 400412, TAKEN: 400413, PICK_FIRST: 400414, POINTS: 400416 };
+const refuse = (words: number) => tipsmanager.instance.refuse(text(words));
+
+/** The pack that the player fills himself: pick four lots, take what is free, then buy them. Both count towards boxes. */
+export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
+  lv_slots!: Part<hvlistview>;
+  lv_free!: Part<hvlistview>;
+  btn_get!: Part<Button>;
+  btn_buy!: Part<Button>;
+  text_free!: Part<Label>;
+  text_buy!: Part<Label>;
+  text_score!: Part<Label>;
+  boxes!: Part<boxbar>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_get.onClick(() => this.takeFree());
+    this.btn_buy.onClick(() => this.buy());
+  }
+
+  private get record(): OptionalGift {
+    return { score: 0, progress: 0, reward: 0, buy: 0, optional: Array(PICKS).fill(0), ...activitymamanager.instance.getTopupDB()[this.event.id] };
+  }
+
+  updateView(): void {
+    const {
+      id,
+      casesByKey: { 1: row },
+      extra,
+    } = this.event;
+    if (!row) return;
+    const { score, progress, reward, buy, optional } = this.record;
+    const lots = lotsOf(row);
+    this.lv_slots.show(optional, gifttile, (cell, pick, i) =>
+      cell.show({ words: text(613222, i + 1), good: lots[pick - 1], state: claimState(!!buy, false), tap: () => this.choose() }),
+    );
+    showGoods(this.lv_free, goodsOf(row));
+    setGray(this.btn_get.node, !!reward || optional.includes(0));
+    setGray(this.btn_buy.node, !reward || !!buy);
+    labelOf(this.btn_buy.node, 'Label').text = text(400415, priceOf(row.cost) ?? 0);
+    this.text_free.text = text(TEXT.POINTS, row.free_score);
+    this.text_buy.text = text(TEXT.POINTS, row.buy_score);
+    this.text_score.text = text(400028, score);
+    const boxes = extra.map(box => ({ need: box.score, isTaken: box.score <= progress, goods: goodsOf(box, 'item', 'num') }));
+    this.boxes.show(score, boxes, ({ need, goods }, isReady) =>
+      isReady ? askServer(this, () => Server.ActivityDaily.dailyOptionalScoreReward(id)) : previewBox(goods, text(108021, need)),
+    );
+  }
+
+  private choose(): void {
+    const { reward, optional } = this.record;
+    if (reward) refuse(TEXT.TAKEN);
+    else
+      tipsmanager.instance.showTip<activitychoosetip37>(activityLayout('activitychoosetip37'), { viewInfo: { activity: this.event.id }, selectList: optional });
+  }
+
+  private takeFree(): void {
+    const { reward, optional } = this.record;
+    if (reward) refuse(TEXT.TAKEN);
+    else if (optional.includes(0)) refuse(TEXT.PICK_FIRST);
+    else askServer(this.btn_get, () => Server.ActivityDaily.dailyOptionalFreeReward(this.event.id));
+  }
+
+  private buy(): void {
+    const { reward, buy } = this.record;
+    const { id: actID, casesByKey } = this.event;
+    if (!reward) refuse(TEXT.FREE_FIRST);
+    else if (buy) refuse(TEXT.BOUGHT);
+    else askServer(this.btn_buy, () => playerdata.instance.queryOrderID({ topupID: casesByKey[1].cost, actID }));
+  }
+}

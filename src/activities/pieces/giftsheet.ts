@@ -1,0 +1,59 @@
+import type { Button, Label, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { askServer } from '../../net/waiting';
+import { labelOf } from '../../widgets/icons/iconparts';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { STATE } from '../tasks/taskbook';
+import type { goods } from './rows';
+import { showNamedGoods } from './rows';
+
+export interface gift {
+  words: string;
+  goods: goods;
+  note?: string;
+  /** As a task's: open, ready, taken. */
+  state: number;
+  /** Sends the request. */
+  claim?(): void;
+  /** While it is open: what the button says and does. Without a way it is grey. */
+  wayWords?: string;
+  way?(): void;
+  /** Other than "Claimed". */
+  takenWords?: string;
+}
+
+/** One gift or pack on a sheet of paper: its goods by name, and one button. */
+export class giftsheet extends basecomponent {
+  text_words!: Part<Label>;
+  lv_goods!: Part<hvlistview>;
+  text_note!: Part<Label>;
+  btn_get!: Part<Button>;
+  btn_way!: Part<Button>;
+  btn_wait!: Part<Button>;
+  img_received!: Part<Sprite>;
+
+  private gift!: gift;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_get.onClick(() => askServer(this.btn_get, () => this.gift.claim?.()));
+    this.btn_way.onClick(() => askServer(this.btn_way, () => this.gift.way?.()));
+    this.btn_wait.onClick(() => tipsmanager.instance.refuse(this.gift.wayWords ?? text(203178)));
+  }
+
+  show(gift: gift): void {
+    this.gift = gift;
+    const { state, way, wayWords = text(127206) } = gift;
+    this.text_words.text = gift.words;
+    this.text_note.text = gift.note ?? '';
+    showNamedGoods(this.lv_goods, gift.goods);
+    this.btn_get.node.active = state === STATE.READY;
+    this.btn_way.node.active = state === STATE.OPEN && !!way;
+    this.btn_wait.node.active = state === STATE.OPEN && !way;
+    this.img_received.node.active = state === STATE.TAKEN;
+    labelOf(this.btn_way.node, 'Label').text = labelOf(this.btn_wait.node, 'Label').text = wayWords;
+    labelOf(this.img_received.node, 'Label').text = gift.takenWords ?? text(131004);
+  }
+}

@@ -1,0 +1,52 @@
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import type { c_icon } from '../../widgets/icons/c_icon';
+import { STATE } from '../tasks/taskbook';
+
+export interface tile {
+  words: string;
+  /** Without one there is a plus. */
+  good?: readonly [id: number, count: number];
+  /** As a task's: ready has a red point, taken a tick. */
+  state?: number;
+  isChosen?: boolean;
+  /** Without it a tap tells about the good. */
+  tap?(): void;
+}
+
+/** One good on a card with a word above: a day of a calendar, or something to choose. */
+export class gifttile extends basecomponent {
+  btn_tile!: Part<Button>;
+  img_gold!: Part<Sprite>;
+  text_words!: Part<Label>;
+  item!: Part<c_icon>;
+  img_add!: Part<Sprite>;
+  img_tick!: Part<Sprite>;
+  redPoint!: Part<Node>;
+
+  private tile!: tile;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_tile.onClick(() => this.tile.tap?.());
+  }
+
+  show(tile: tile): void {
+    this.tile = tile;
+    const { good, state, isChosen = false } = tile;
+    this.text_words.text = tile.words.trim();
+    this.img_gold.node.active = isChosen;
+    this.img_add.node.active = !good;
+    this.img_tick.node.active = state === STATE.TAKEN;
+    this.redPoint.active = state === STATE.READY;
+    this.item.node.active = !!good;
+    if (!good) return;
+    this.item.setItemId(good[0]);
+    this.item.setCount(good[1] || null);
+    // a tick on a day would say that it is claimed
+    this.item.setChecked(isChosen && state === undefined);
+    this.item.enableIconClick(tile.tap);
+    if (state === STATE.TAKEN) this.item.gray();
+    else this.item.ungray();
+  }
+}

@@ -1,0 +1,151 @@
+import type { SevenBoxRow, SevenRow } from '../../../content/events/sevenday';
+import type { TaskState } from '../../../content/protocol/ActivityAchieve';
+import type { Button, Label, Node, Part, Sprite } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { player } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { ACTIVITY_TP, constants } from '../../rules/constants';
+import { goodsOf } from '../../rules/eventgoods';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { activitymamanager } from '../activitymamanager';
+import { bannertip } from '../pieces/bannertip';
+import type { boxbar } from '../pieces/boxbar';
+import { claimrow, readyFirst, taskProgress } from '../pieces/claimrow';
+import { packrow } from '../pieces/packrow';
+import { previewBox } from '../pieces/rows';
+import { STATE } from '../tasks/taskbook';
+import { openDays } from './days';
+
+type row = SevenRow & TaskState;
+const isReady = ({ s }: row) => s === STATE.READY;
+
+/** One of the seven days: its picture, or a padlock. */
+export class sevendaybtn extends basecomponent {
+  btn_day!: Part<Button>;
+  img_gold!: Part<Sprite>;
+  img_icon!: Part<Sprite>;
+  text_day!: Part<Label>;
+  redPoint!: Part<Node>;
+
+  private choose = (): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_day.onClick(() => this.choose());
+  }
+
+  setData(rows: readonly row[], isOpen: boolean, isChosen: boolean, choose: () => void): void {
+    const [{ day, showIcon }] = rows;
+    this.choose = isOpen ? choose : () => tipsmanager.instance.refuse(text(204104));
+    this.text_day.text = text(153004, day).trim();
+    this.img_icon.path = isOpen ? uihelper.instance.getIconResByID(showIcon) : 'ui/sign/padlock_steel';
+    this.img_gold.node.active = isChosen;
+    this.redPoint.active = isOpen && rows.some(isReady);
+  }
+}
+
+/** The first week: for each day some tabs of tasks and one of bargains, and boxes for a share of all tasks. */
+export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
+  lv_days!: Part<hvlistview>;
+  node_tab!: Part<c_uitablist>;
+  lv_tasks!: Part<hvlistview>;
+  lv_bargains!: Part<hvlistview>;
+  text_bar!: Part<Label>;
+  midBar!: Part<boxbar>;
+
+  protected readonly tp = ACTIVITY_TP.TP_106;
+  protected readonly about = 400057;
+  protected override readonly replies = [NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD, NET_EVT.ACTIVITY_SEVEN_BUY_HALF, NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD];
+
+  private day = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_tab.setTabClickFunc(index => this.showTab(index + 1));
+  }
+
+  private rowsOf(day: number): row[] {
+    const { data = {} } = activitymamanager.instance.getSevenDayByAcitivityID(this.event.id) ?? {};
+    return this.event.cases.filter(row => row.day === day).map(row => ({ ...row, ...(data[row.ID] ?? { v: 0, s: STATE.OPEN }) }));
+  }
+
+  protected showBody(): void {
+    const open = openDays(this.event.control!);
+    this.lv_days.show([1, 2, 3, 4, 5, 6, 7], sevendaybtn, (cell, day) => cell.setData(this.rowsOf(day), day <= open, day === this.day, () => this.choose(day)));
+    const rows = this.rowsOf(this.day);
+    const titles = new Map(rows.map(({ tag, tagName }) => [tag, tagName]));
+    this.node_tab.setTabTitleList([...titles.values()]);
+    for (const tag of titles.keys())
+      this.node_tab.showRedPoint(
+        tag - 1,
+        rows.some(row => row.tag === tag && isReady(row)),
+      );
+    this.node_tab.gotoTab(Math.max(0, this.node_tab.getCurTabIdx()), true);
+    this.showBoxes();
+  }
+
+  private choose(day: number): void {
+    this.day = day;
+    this.showBody();
+  }
+
+  private showTab(tag: number): void {
+    const { id } = this.event;
+    const rows = this.rowsOf(this.day)
+      .filter(row => row.tag === tag)
+      .sort((a, b) => readyFirst(a.s, b.s));
+    const goods = (row: row) => [...goodsOf(row, 'awardObjID', 'awardObjNum'), ...goodsOf(row)];
+    const isTasks = rows.some(({ condType }) => condType);
+    this.lv_tasks.node.active = isTasks;
+    this.lv_bargains.node.active = !isTasks;
+    if (isTasks)
+      this.lv_tasks.show(rows, claimrow, (cell, row) =>
+        cell.show({
+          ...taskProgress(row.condType, row.v, row.condParam),
+          goods: goods(row),
+          state: row.s,
+          way: row.jump,
+          claim: () => Server.ActivitySeven.takeAward(id, row.ID, 0),
+        }),
+      );
+    else
+      this.lv_bargains.show(rows, packrow, (cell, row) => {
+        const [price, was] = row.condParam;
+        const name = row.tagName + (row.vipLv ? ` (${text(112024, row.vipLv)})` : '');
+        cell.show({
+          name,
+          goods: goods(row),
+          quality: 4,
+          left: Number(row.s !== STATE.TAKEN),
+          limit: 1,
+          item: constants.ITEM_DIAMOND,
+          price,
+          was,
+          buy: () => this.buy(row),
+        });
+      });
+  }
+
+  private buy({ ID, vipLv }: row): void {
+    if (player.getMyVipLevel() < vipLv) tipsmanager.instance.refuse(text(112027));
+    else Server.ActivitySeven.buyHalf(this.event.id, ID);
+  }
+
+  private showBoxes(): void {
+    const { id, extra } = this.event;
+    const { percent = 0, award = {} } = activitymamanager.instance.getSevenDayByAcitivityID(id) ?? {};
+    const boxes = extra.map(box => ({ ...box, need: box.progress, isTaken: award[box.number_1] === 1 }));
+    this.text_bar.text = `${text(203984)}${percent}%`;
+    this.midBar.show(percent, boxes, (box, isReady) => {
+      if (isReady) askServer(this, () => Server.ActivitySeven.progressAward(id, box.number_1));
+      else if (box.isTaken) tipsmanager.instance.flyMsg(text(151005));
+      else previewBox(goodsOf(box, 'rewardID', 'rewardNum'), text(203984) + text(203983, `${box.need}%`));
+    });
+  }
+}

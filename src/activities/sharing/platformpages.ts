@@ -1,0 +1,98 @@
+// Pages with one gift for something that is done on the channel's platform.
+
+import type { Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { commondefine } from '../../foundation/commondefine';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import type { EventName } from '../../foundation/eventmanager';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { Server } from '../../net/csdefmanager';
+import { sdkmanager } from '../../net/sdkmanager';
+import { goodsOf } from '../../rules/eventgoods';
+import { claimState } from '../pieces/claimrow';
+import { eventpage } from '../pieces/eventpage';
+import type { giftsheet } from '../pieces/giftsheet';
+
+abstract class platformpage<P> extends eventpage<P> {
+  sheet!: Part<giftsheet>;
+
+  override onLoad(): void {
+    super.onLoad();
+    commondefine.IS_SHARE_VIEW = true;
+    this.redrawOn(NET_EVT.ACTIVITY_FAVORITE_UPDATE);
+  }
+
+  protected get goods() {
+    return goodsOf(this.event.cases.at(-1) ?? {});
+  }
+}
+
+/** For a shortcut to the game, once. */
+abstract class shortcutpage extends platformpage<{ count: number; get_flag: number }> {
+  /** The channel tells by this that it is made. */
+  protected abstract readonly made: EventName;
+  protected abstract readonly wayWords: number;
+  protected abstract make(): void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(this.made, () => Server.ActivityDaily.h5Collector(this.event.id));
+  }
+
+  updateView(): void {
+    const {
+      id,
+      progress: { count = 0, get_flag = 0 },
+    } = this.event;
+    this.sheet.show({
+      words: text(400347),
+      goods: this.goods,
+      state: claimState(get_flag > 0, count > 0),
+      claim: () => Server.ActivityDaily.h5CollectorReward(id),
+      wayWords: text(this.wayWords),
+      way: () => this.make(),
+    });
+  }
+}
+
+/** Among the favourites. */
+export class activity602 extends shortcutpage {
+  protected readonly made = UI_EVT.UI_ADDFAVORITE_CALLBACK;
+  protected readonly wayWords = 400350;
+  protected make(): void {
+    tipsmanager.instance.showShartTips();
+  }
+}
+
+/** On the desktop. */
+export class activity603 extends shortcutpage {
+  protected readonly made = UI_EVT.UI_ADDDESK_CALLBACK;
+  protected readonly wayWords = 400356;
+  protected make(): void {
+    sdkmanager.instance.collectGame(1);
+  }
+}
+
+/** For a visit to the game circle, once a day. The platform lays a button of its own over ours. */
+export class activity605 extends platformpage<{ dailyRewardCount: number }> {
+  override onEnable(): void {
+    super.onEnable();
+    sdkmanager.instance.showGameClub(this.sheet.btn_way.node);
+  }
+  override onDisable(): void {
+    super.onDisable();
+    sdkmanager.instance.hideGameClub();
+  }
+
+  updateView(): void {
+    const { id, progress } = this.event;
+    this.sheet.show({
+      words: text(400362),
+      goods: this.goods,
+      note: text(400364),
+      state: claimState(!!progress.dailyRewardCount, false),
+      wayWords: text(400363),
+      way: () => Server.ActivityDaily.gameCircles(id),
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import type { SignRow } from '../../../content/events/signin';
+import type { Label, Part, ProgressBar } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { server } from '../../foundation/ports';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { ACTIVITY_TP } from '../../rules/constants';
+import { goodsOf } from '../../rules/eventgoods';
+import { type CheckIns, SIGN_CYCLE, signState } from '../../rules/gifts';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { bannertip } from '../pieces/bannertip';
+import { claimState } from '../pieces/claimrow';
+import { gifttile } from '../pieces/gifttile';
+import { STATE } from '../tasks/taskbook';
+
+/** The calendar of 30 check-ins, and the extras for so many of them. */
+export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
+  sv_item!: Part<hvlistview>;
+  lv_extras!: Part<hvlistview>;
+  text_day!: Part<Label>;
+  bar_reward!: Part<ProgressBar>;
+
+  protected readonly tp = ACTIVITY_TP.TP_1;
+  protected readonly about = 613201;
+  protected override readonly replies = [NET_EVT.ACTIVITY_CHECK_NORMAL, NET_EVT.ACTIVITY_DAYNORMAL_REWARD];
+
+  protected showBody(): void {
+    const { id, cases, extra, progress } = this.event;
+    const { isOpen, signed } = signState(progress, server.getNowServerTime());
+    const tileOf = (row: SignRow, words: string, state: number, request: () => void) => {
+      const isReady = state === STATE.READY;
+      return { words, good: goodsOf(row)[0], state, isChosen: isReady, tap: isReady ? () => askServer(this, request) : undefined };
+    };
+    this.sv_item.show(cases, gifttile, (cell, row) => {
+      const state = claimState(row.number_days <= signed, isOpen && row.number_days === signed + 1);
+      cell.show(tileOf(row, text(153004, row.number_days), state, () => Server.ActivityDaily.checkNormal(id, 0)));
+    });
+    // today's line comes second
+    this.sv_item.scrollToItem(Math.max(0, Math.floor(signed / this.sv_item.columns) - 1));
+    this.lv_extras.show(extra, gifttile, (cell, row) => {
+      const isReached = signed >= row.number_days;
+      const state = claimState(isReached && !!progress.dayAward?.includes(row.number_1), isReached);
+      cell.show(tileOf(row, text(613229, row.number_days), state, () => Server.ActivityDaily.dayNormalReward(id, row.number_1)));
+    });
+    this.text_day.text = text(131003, signed).replace('\n', '');
+    this.bar_reward.progress = signed / SIGN_CYCLE;
+  }
+}

@@ -1,0 +1,52 @@
+import type { LoginDays } from '../../../content/events/ladders';
+import type { Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { Server } from '../../net/csdefmanager';
+import { ACTIVITY_TP } from '../../rules/constants';
+import { goodsOf } from '../../rules/eventgoods';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { bannertip } from '../pieces/bannertip';
+import { claimState } from '../pieces/claimrow';
+import type { giftsheet } from '../pieces/giftsheet';
+import { gifttile } from '../pieces/gifttile';
+
+/** A gift for each of seven login days, claimed in any order. */
+export class sevenlogintip extends bannertip<LoginDays, { number: number }> {
+  node_day!: Part<hvlistview>;
+  sheet!: Part<giftsheet>;
+
+  protected readonly tp = ACTIVITY_TP.TP_26;
+  protected readonly about = 613202;
+  protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT];
+
+  private chosen = 0;
+
+  protected showBody(): void {
+    const { id, cases, casesByKey, progress } = this.event;
+    const { day = 0, take = [] } = progress;
+    const stateOf = (number: number) => claimState(take.includes(number), number <= day);
+    const chosen = (this.chosen ||= Math.min(day, cases.length) || 1);
+    this.node_day.show(cases, gifttile, (cell, row) =>
+      cell.show({
+        words: text(153004, row.number),
+        good: goodsOf(row)[0],
+        state: stateOf(row.number),
+        isChosen: row.number === chosen,
+        tap: () => this.choose(row.number),
+      }),
+    );
+    this.sheet.show({
+      words: text(153004, chosen) + text(109009),
+      goods: goodsOf(casesByKey[chosen]),
+      state: stateOf(chosen),
+      wayWords: text(204104),
+      claim: () => Server.ActivityDaily.takeLoginGift(id, chosen),
+    });
+  }
+
+  private choose(day: number): void {
+    this.chosen = day;
+    this.showBody();
+  }
+}

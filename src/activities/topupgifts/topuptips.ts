@@ -1,0 +1,171 @@
+// The pop-ups of gifts for top-ups.
+
+import type { TopupRow } from '../../../content/events/ladders';
+import type { FirstGiftRow, TopupDaysRow } from '../../../content/events/topupgifts';
+import type { ById } from '../../../content/records';
+import type { Button, Label, Part } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { NET_EVT } from '../../foundation/eventdef';
+import { server } from '../../foundation/ports';
+import { Server } from '../../net/csdefmanager';
+import { ACTIVITY_TP } from '../../rules/constants';
+import { goodsOf } from '../../rules/eventgoods';
+import { topupDays } from '../../rules/gifts';
+import type { c_uitablist } from '../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { activitymamanager } from '../activitymamanager';
+import { bannertip } from '../pieces/bannertip';
+import { claimrow, claimState } from '../pieces/claimrow';
+import type { giftsheet } from '../pieces/giftsheet';
+import { chooseOne, isListed, openTopUp, priceWords } from '../pieces/rows';
+import { STATE } from '../tasks/taskbook';
+
+const TEXT = { TOP_UP: 101223, AMOUNT: 204042, FIRST_DAY: 203852 };
+/** Ingots for a yuan. */
+const RATE = 10;
+
+/** Two tabs, each for an amount. */
+abstract class twoamounts<P, R> extends bannertip<P, R> {
+  tabs!: Part<c_uitablist>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.tabs.setTabClickFunc(index => this.showPage(index + 1));
+  }
+
+  protected showTabs(pages: readonly { yuan: number; isWaiting: boolean }[]): void {
+    this.tabs.setTabTitleList(pages.map(({ yuan }) => text(TEXT.AMOUNT, yuan)));
+    for (const [index, { isWaiting }] of pages.entries()) this.tabs.showRedPoint(index, isWaiting);
+    this.tabs.gotoTab(Math.max(0, this.tabs.getCurTabIdx()), true);
+  }
+
+  /** From 1 on. */
+  protected abstract showPage(page: number): void;
+}
+
+/** Three days of gifts for a first top-up, and three for a sum. */
+export class firstgiftip extends twoamounts<object, FirstGiftRow> {
+  lv_days!: Part<hvlistview>;
+  text_charge!: Part<Label>;
+  btn_charge!: Part<Button>;
+
+  protected readonly tp = ACTIVITY_TP.TP_105;
+  protected readonly about = 613207;
+  protected override readonly replies = [NET_EVT.ACTIVITY_FIRSTGIFT_QUERY, NET_EVT.ACTIVITY_FIRSTGIFT_REWARD];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_charge.onClick(openTopUp);
+    Server.ActivityFirstRecharge.query();
+  }
+
+  private get record() {
+    return activitymamanager.instance.getFirstGiftDB()[this.event.id] ?? {};
+  }
+  private rowsOf = (page: number) => this.event.cases.filter(({ Display }) => Display === page);
+  /** By day: above 0 when claimed, absent when still to come. */
+  private daysOf = (page: number) => (page === 1 ? this.record.singleNum : this.record.accuNum) ?? {};
+
+  protected showBody(): void {
+    const { accu = 0 } = this.record;
+    const pages = [1, 2].map(page => ({ yuan: this.rowsOf(page)[0].Recharge_number, isWaiting: Object.values(this.daysOf(page)).some(entry => entry <= 0) }));
+    this.text_charge.text = text(143005) + priceWords(accu);
+    this.btn_charge.node.active = accu < pages[1].yuan || !(1 in this.daysOf(1));
+    this.showTabs(pages);
+  }
+
+  protected showPage(page: number): void {
+    const days = this.daysOf(page);
+    this.lv_days.show(this.rowsOf(page), claimrow, (cell, row, index) => {
+      const day = index + 1;
+      cell.show({
+        words: text(TEXT.FIRST_DAY + index),
+        have: Math.min(day, Object.keys(days).length),
+        need: day,
+        goods: goodsOf(row),
+        state: claimState(days[day] > 0, day in days),
+        claim: () => Server.ActivityFirstRecharge.reward(this.event.id, page, day),
+      });
+    });
+  }
+}
+
+/** Two gifts for what is topped up today. */
+export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<number> }, TopupRow> {
+  sheet!: Part<giftsheet>;
+
+  protected readonly tp = ACTIVITY_TP.TP_25;
+  protected readonly about = 613206;
+  protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
+
+  private stateOf({ number_1, Recharge_number }: TopupRow): number {
+    const { accu = 0, awardNum = {} } = this.event.progress;
+    return claimState(!!awardNum[number_1], accu >= Recharge_number);
+  }
+
+  protected showBody(): void {
+    this.showTabs(this.event.cases.map(row => ({ yuan: row.Recharge_number, isWaiting: this.stateOf(row) === STATE.READY })));
+  }
+
+  protected showPage(tier: number): void {
+    const {
+      id,
+      casesByKey: { [tier]: row },
+      progress: { accu = 0 },
+    } = this.event;
+    const lacking = row.Recharge_number - accu;
+    this.sheet.show({
+      words: lacking > 0 ? text(613205, RATE * lacking) : text(109009),
+      goods: goodsOf(row),
+      note: text(204041) + priceWords(accu),
+      state: this.stateOf(row),
+      claim: () => Server.ActivityDaily.takeTopupAccuAward(id, tier, 0),
+      wayWords: text(TEXT.TOP_UP),
+      way: openTopUp,
+    });
+  }
+}
+
+/** Gifts for topping up on so many days. Each further claim of a row asks for its amount once more; rows that are used up stand first. */
+export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ById<number>>, TopupDaysRow> {
+  text_num!: Part<Label>;
+  lv_scroll!: Part<hvlistview>;
+
+  protected readonly tp = ACTIVITY_TP.TP_114;
+  protected readonly about = 613220;
+  protected override readonly replies = [NET_EVT.ACTIVITY_CONTINUSOUS_RECHARGE_REWARD];
+
+  protected showBody(): void {
+    const { control, cases, progress } = this.event;
+    const { topup = {}, received = {} } = progress;
+    const tool = commontool.instance;
+    const today = tool.getIntervalDay(server.getNowServerTime(), tool.getActivityTime(control!.start_time ?? '')) + 1;
+    const claimed = (row: TopupDaysRow) => received[row.day_num] ?? 0;
+    const isUsedUp = (row: TopupDaysRow) => claimed(row) >= row.number_of_times;
+    const rows = cases.filter(isListed).sort((a, b) => Number(isUsedUp(b)) - Number(isUsedUp(a)));
+    this.text_num.text = text(205051, topup[today] ?? 0);
+    this.lv_scroll.show(rows, claimrow, (cell, row) => {
+      const need = row.day_num;
+      const have = isUsedUp(row) ? need : Math.min(need, topupDays(topup, row.Recharge_number, claimed(row)));
+      const yuan = row.Recharge_number * Math.min(claimed(row) + 1, row.number_of_times);
+      const words = text(row.optional ? 613224 : 613230, yuan, need);
+      cell.show({
+        words,
+        have,
+        need,
+        goods: goodsOf(row),
+        state: claimState(isUsedUp(row), have >= need),
+        way: openTopUp,
+        wayWords: text(190052),
+        claim: () => this.claim(row),
+      });
+    });
+  }
+
+  private claim(row: TopupDaysRow): void {
+    const send = (place: number) => Server.ActivityDaily.takeTopupAccuSignInReward(this.event.id, row.day_num, place);
+    if (row.optional) chooseOne(goodsOf(row), send);
+    else send(0);
+  }
+}

@@ -1,0 +1,28 @@
+// What client and server both reckon with in the events that give and sell.
+
+export const FREE_DIGS = 3;
+export const JAR_DAYS = 30;
+export const SIGN_CYCLE = 30;
+/** Lots in the pack that a player fills himself. */
+export const PICKS = 4;
+/** The column reward_type of sharing: for each day or the first time, and for a number in all. */
+export const SHARE_REWARD = { FIRST: 0, TOTAL: 1 };
+
+/** Seconds after a check-in in which there is no other. */
+const SIGN_PAUSE = 86_340;
+
+/** checkNormal: all check-ins; normalTime: the last one; dayAward: the extras of this cycle that are claimed. */
+export interface CheckIns {
+  checkNormal: number;
+  normalTime: number;
+  dayAward: number[];
+}
+/** Whether today's check-in is still to be made, and how many days of the cycle are ticked. A full cycle stays until the next can begin. */
+export function signState({ checkNormal = 0, normalTime = 0 }: Partial<CheckIns>, now: number): { isOpen: boolean; signed: number } {
+  const isOpen = now - normalTime > SIGN_PAUSE;
+  return { isOpen, signed: checkNormal % SIGN_CYCLE || (isOpen || !checkNormal ? 0 : SIGN_CYCLE) };
+}
+
+/** The days that count for the next claim of a row: each claim asks for its amount once more. */
+export const topupDays = (topup: Readonly<Record<number, number>>, amount: number, claimed: number): number =>
+  Object.values(topup).filter(paid => paid >= amount * (claimed + 1)).length;

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest';
+import { calendar } from '../../content/events/calendar';
+import { type Player, play } from '../driver';
+
+const idOf = (tp: number) => calendar.find(event => event.tp === tp)!.id;
+const stateOf = (game: Player, tp: number) => JSON.stringify(game.role.my.ActivityDaily.runs[idOf(tp)].state);
+
+function open(game: Player, tp: number) {
+  game.client.hands.openEvent(idOf(tp));
+  game.seconds(1);
+}
+function closeReward(game: Player) {
+  game.see('getrewardtip');
+  game.seconds(1);
+  if (game.sees('getrewardtip/btn_cancel')) game.tap('getrewardtip/btn_cancel');
+  else game.touch(0, -600);
+  game.seconds(1);
+}
+
+/** The second tap of whatever is paid with Vouchers. */
+const PAY = 'confirmtip/btn_2';
+const [CLAIM, TRACK, GET, FREE] = ['btnDraw', 'btn_claim', 'sheet/btn_get', 'btn_free'];
+/** By type: the taps that lead to a reward. */
+const FAMILIES: Record<string, Record<number, string[]>> = {
+  ladders: { 3: [CLAIM], 4: [CLAIM], 6: [CLAIM], 17: [CLAIM], 133: [CLAIM], 304: [CLAIM], 131: [GET], 132: [GET] },
+  visits: { 1: ['sv_item/redPoint'], 26: [GET], 106: [CLAIM], 104: ['btn_reward'] },
+  packs: { 16: [FREE], 21: [FREE], 22: [FREE], 27: ['btn_money', PAY], 302: ['btn_money', PAY], 36: ['btn_buy', PAY], 37: ['btn_get'] },
+  offers: { 23: ['btn_way', PAY], 34: ['btn_way', PAY], 5: ['btn_item'], 306: ['btn_item'], 30: ['btn_item'] },
+  funds: { 18: [TRACK], 33: [TRACK], 285: [TRACK], 102: [CLAIM], 309: [CLAIM], 31: [GET] },
+  topups: { 105: [CLAIM], 25: [GET], 114: [CLAIM] },
+  sharing: { 600: [GET], 601: [GET], 603: [GET], 605: ['btn_way'] },
+};
+
+test.each(Object.keys(FAMILIES))('every type of the %s is opened and gives what it offers', async family => {
+  const game = await play('full', 'en');
+  for (const [key, taps] of Object.entries(FAMILIES[family])) {
+    const tp = Number(key);
+    const before = stateOf(game, tp);
+    open(game, tp);
+    for (const name of taps) {
+      game.see(name);
+      game.tap(name);
+      game.seconds(1);
+    }
+    closeReward(game);
+    expect(stateOf(game, tp), `type ${tp}`).not.toBe(before);
+  }
+});
+
+test('the paid track is bought in its pop-up, which then closes, and a step pays what was left of it', async () => {
+  const game = await play('full', 'en');
+  open(game, 18);
+  game.tap('btn_buy');
+  game.see('buymoneysigntip');
+  game.seconds(1);
+  game.tap('btn_charge');
+  game.seconds(1);
+  game.tap(PAY);
+  game.seconds(2);
+  expect([game.sees('buymoneysigntip'), game.sees('btn_buy')]).toEqual([false, false]);
+  game.tap(TRACK);
+  closeReward(game);
+  expect(JSON.parse(stateOf(game, 18)).awardNum).toEqual({ 1: 2, 2: 1 });
+});
+
+test('the hero of a pack knocks at once', async () => {
+  const game = await play('full', 'en');
+  open(game, 20);
+  game.tap('btn_way');
+  game.seconds(1);
+  game.tap(PAY);
+  game.see('petcontrasttip');
+});
+
+test('fewer than four picks are not sent', async () => {
+  const game = await play('full', 'en');
+  open(game, 37);
+  game.tap('lv_slots/item');
+  game.seconds(1);
+  game.tap('lv_item/item');
+  game.tap('btn_ok');
+  expect(game.client.said).toContain('Pick four items');
+  game.tap('btn_cancel');
+  game.seconds(1);
+  expect(JSON.parse(stateOf(game, 37)).optional).toEqual([1, 2, 4, 6]);
+});
+
+test('a new offer opens by itself, once, and keeps a button on the idle screen', async () => {
+  const game = await play('full', 'en');
+  game.client.hands.allowOffers();
+  for (const opens of [true, false]) {
+    game.open('BAG');
+    game.seconds(1);
+    game.open('ONHOOK');
+    game.seconds(2);
+    expect(game.sees('limitgift')).toBe(opens);
+    if (opens) game.tap('limitgift/btn_close');
+    game.seconds(1);
+  }
+  expect(game.text('text_limittime')).toMatch(/^23:59/);
+  game.tap('btn_limitgift');
+  game.see('limitgift');
+});
