@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { calendar, GROUPS } from '../../content/events/calendar';
 import { FAIR_TICKET } from '../../content/events/rows';
 import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
 import type { FlopRecord } from '../../content/protocol/Flop';
@@ -6,7 +7,8 @@ import { countOf } from '../../server/shared/holdings';
 import type { GridRecord } from '../../src/rules/fair';
 import { type Player, play } from '../driver';
 
-const [LAMP, PUZZLE, DIP, CARDS, BEAST, ROAD, PANE, BOAT] = [1024, 1032, 1115, 1116, 1119, 1120, 1121, 1303];
+const [LAMP, PUZZLE, DIP, CARDS, BEAST, PANE, BOAT] = [1024, 1032, 1115, 1116, 1119, 1121, 1303];
+const FAIR = 2;
 const NAMES = ['Qi Sou', 'Mei Kai', 'Su Wan'];
 
 const stateOf = <S>(game: Player, id: number) => game.role.my.ActivityDaily.runs[id].state as S;
@@ -19,8 +21,9 @@ async function atTheFair(group: number, account = 'full'): Promise<Player> {
   const game = await play(account, 'en');
   game.seconds(1);
   game.open('ONHOOK', { isClearTips: true });
-  const icon = [24, 32, 43, 115, 116, 121, 303].map(tp => `node_icons/btn_${tp}`).find(game.sees)!;
-  game.tap(icon);
+  // a list's icon is named after the type of its first event
+  const atFair = calendar.filter(({ groupID = 0 }) => GROUPS[groupID]?.list === FAIR);
+  game.tap(atFair.map(({ tp }) => `node_icons/btn_${tp}`).find(game.sees)!);
   game.seconds(1);
   if (group > 34) game.drag('btn_group33', -500, 0);
   game.seconds(1);
@@ -89,6 +92,19 @@ test.each([
   game.tap('btn_again/btn_draw');
   game.seconds(3);
   expect([before - tickets(game), stateOf<{ score: number }>(game, id).score]).toEqual([2, score]);
+});
+
+test('after several theme draws in a row, one pop-up lists all that they brought', async () => {
+  const game = await atTheFair(34);
+  for (const button of ['btn_one', 'btn_again', 'btn_again']) {
+    game.tap(`${button}/btn_draw`);
+    game.seconds(4);
+  }
+  game.tap('s_petshow/btn_close');
+  game.seconds(1);
+  expect(game.client.hands.count('getrewardtip/icon')).toBe(3);
+  dismiss(game);
+  expect([game.sees('getrewardtip'), game.sees('themecall')]).toEqual([false, true]);
 });
 
 test("the lottery's chest opens one box, then shows what the others hold; the ranking has the player", async () => {
@@ -200,8 +216,9 @@ test('a tap feeds the beast, and a held finger fills the goal of a food on the r
   game.tap('cell_3/btn_give');
   expect([game.text('text_total'), stateOf(game, BEAST)]).toMatchObject(['145/150', { contribution: 77 }]);
 
-  game.open('ONHOOK');
-  game.open('ACTIVITY_GROUP_VIEW', { activityList: [{ activity: ROAD, tp: 120 }] });
+  const first = game.client.hands.spot('lv_icons/c_activityicon');
+  game.touch(first.x + 156, first.y);
+  game.seconds(1);
   const before = tickets(game);
   const { x, y } = game.client.hands.spot('cell_2/node_click');
   game.client.engine.finger.down(x, y);
@@ -209,4 +226,7 @@ test('a tap feeds the beast, and a held finger fills the goal of a food on the r
   game.client.engine.finger.up(x, y);
   dismiss(game);
   expect([game.text('text_total'), game.text('cell_2/text_goal'), tickets(game) - before]).toEqual(['20/150', '0/10', 1]);
+  game.tap('btn_mission');
+  game.seconds(1);
+  expect(game.text('activitygrouptip/node_top/text_name')).toBe('Feed the Crew');
 });

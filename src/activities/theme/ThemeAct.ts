@@ -1,7 +1,6 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { keyed, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { reward } from '../replies';
 
@@ -14,7 +13,6 @@ export class ThemeAct extends handler implements Handles<'ThemeAct'> {
     emit(keyed(NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK, data.rankType), data);
   }
   onDrawLimited({ data }: Reply<'ThemeAct', 'onDrawLimited'>): void {
-    tipsmanager.instance.showGetRewardTip(data.dropData);
     emit(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, data);
   }
   onTakeThemeAward = reward(NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD);

@@ -1,4 +1,4 @@
-import type { Dropped } from '../../../content/records';
+import type { Drop, Dropped } from '../../../content/records';
 import type { Button, Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -23,12 +23,20 @@ export class themecall extends eventpage {
   lv_prize!: Part<hvlistview>;
   draws!: Part<drawbuttons>;
 
+  /** What the draws have brought since a result screen covered the page. */
+  private readonly won: Drop[] = [];
+
   override onLoad(): void {
     super.onLoad();
     this.draws.words = 204176;
     this.draws.short = () => tipsmanager.instance.flyMsg(text(203052));
     this.btn_help.onClick(() => showRules(this.event.words('draw_desc', 'desc'), this.event.words('draw_desc')));
     this.addEvt(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, this.onDraw);
+  }
+  /** Back from the result screens: one list of rewards, however often the player drew again there. */
+  override onEnable(): void {
+    super.onEnable();
+    if (this.won.length) this.scheduleOnce(() => tipsmanager.instance.showGetRewardTip(this.won.splice(0)), 0);
   }
 
   override updateView(): void {
@@ -45,7 +53,8 @@ export class themecall extends eventpage {
     askServer(this, () => Server.ThemeAct.drawLimited(this.event.id, mode - 1));
   }
 
-  private onDraw({ dropData }: Dropped): void {
+  private onDraw({ dropData = [] }: Dropped): void {
+    this.won.push(...dropData);
     tipsmanager.instance.showDrawResults(this, dropData, EVENT_DRAW.THEME, undefined, drawnIn(this.event));
   }
 }
