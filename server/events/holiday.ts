@@ -23,7 +23,7 @@ const table = eventType(43, {
   rows: longTable,
   /** points: all that were won, also those that are spent. */
   fresh: () => ({ points: 0 }),
-  ready: { full: (_p, { state }) => void (state.points = 180) },
+  ready: { mid: (_p, { state }) => void (state.points = 110), full: (_p, { state }) => void (state.points = 180) },
   requests: {
     spinPointsGacha(p, run, isTen) {
       const times = isTen ? 10 : 1;

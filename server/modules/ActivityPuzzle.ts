@@ -16,16 +16,15 @@ const laidOut = (ids: readonly number[]): Strips => Object.fromEntries(ids.map((
 /** Each hero equally often, so that no picture begins half done. */
 const mixed = (p: Player): Strips => laidOut(shuffled(p, range(PUZZLE_STRIPS)).map(n => 1 + (n % PUZZLE_HEROES.length)));
 const prizeOf = (strips: Strips, rows: ReturnType<typeof whoIsIt>) => [[rows.cases[strips[1].id].petId, 1] as const, ...rows.pay];
+function halfDone(strips: Strips): void {
+  Object.assign(strips, laidOut([1, 2, 2, 3, 2, 1]));
+  for (const slot of Object.values(strips)) slot.lock = Number(slot.id === 2);
+}
 
 const puzzle = eventType(32, {
   rows: whoIsIt,
   fresh: mixed,
-  ready: {
-    full(_p, { state }) {
-      Object.assign(state, laidOut([1, 2, 2, 3, 2, 1]));
-      for (const slot of Object.values(state)) slot.lock = Number(slot.id === 2);
-    },
-  },
+  ready: { mid: (_p, { state }) => halfDone(state), full: (_p, { state }) => halfDone(state) },
   owed: ({ state, rows }) => (isSolved(state) ? prizeOf(state, rows) : []),
 });
 

@@ -28,7 +28,10 @@ const closedBoxes = ({ state, rows }: Donation) => Object.values(rows.extra).fil
 
 const donation = {
   fresh: (): Donor => ({ contribution: 0, awarded: 0, subProgress: Object.fromEntries(FOODS.map(({ id }) => [id, 0])) }),
-  ready: { full: (_p: Player, { state }: Donation) => Object.assign(state, { contribution: 72, awarded: 1 }) },
+  ready: {
+    mid: (_p: Player, { state }: Donation) => Object.assign(state, { contribution: 34 }),
+    full: (_p: Player, { state }: Donation) => Object.assign(state, { contribution: 72, awarded: 1 }),
+  },
   owed: (run: Donation) => closedBoxes(run).flatMap(box => (box.point <= run.state.contribution ? goodsOf(box) : [])),
   leftovers: FOODS.map(({ id }) => id),
 };

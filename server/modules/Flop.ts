@@ -16,6 +16,7 @@ const tower = eventType(116, {
   rows: cardsUpstairs,
   fresh: () => onFloor(1),
   ready: {
+    mid: (_p, { state }) => void (state.level = 2),
     full(_p, { state, rows }) {
       const { step, selectItem1, selectNum1 } = rows.extra[4];
       Object.assign(state, { level: step, choice: { [selectItem1[1]]: selectNum1[1] }, flopped: { 2: 3, 5: 1, 7: 8 } });
