@@ -365,6 +365,15 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       ],
     },
   ],
+  [ACTIVITY_GROUP_VIEW]: [
+    {
+      title: ['修路', 'Roadwork'],
+      says: [
+        '吃食出自工地伙食和干粮包。每给一份都记贡献，贡献能开宝箱。一轮满了歇一个小时，再重新开始。修路时，同一种吃食给够一批就得一张灯会券，贡献还算名次。活动结束时，剩下的吃食换成铜钱，和名次奖励一起随邮件送到。',
+        'Food comes from Feed the Crew and Packed Lunch. All that you give counts as contribution, which opens chests. When a round is done, the next begins an hour later. On the road, each full batch of one food brings a Fair Ticket, and contribution earns a rank. At the end, ranks are paid by mail and leftover food becomes Coins.',
+      ],
+    },
+  ],
   7301: [CHI_DRAW],
   7302: [TREASURE_DRAW],
   [ARTIFACT_COPY]: [

@@ -18,7 +18,7 @@ import { puzzleDB } from './ActivityPuzzle';
 import { portraitOf, type rotatingcardcell } from './rotatingcardcell';
 
 const YES = 2;
-const FIGURE_SCALE = 2.2;
+const FIGURE_SCALE = 2;
 /** Seconds for which the whole picture is looked at, and then its hero. */
 const WHOLE_PICTURE = 0.7;
 const REVEAL = 1;
