@@ -63,7 +63,7 @@ const artifactmapdata = table(
     conditionId: condition,
     rewardShow1: finds.rare[0],
     rewardShow2: finds.usual[1],
-    rewardShow3: finds.usual.at(-2),
+    rewardShow3: finds.usual.findLast(art => art !== finds.rare[0] && art !== finds.usual[1]),
     rewardShow4: EXPLORATION.pages[0],
     onhookRewardId: id,
     ...Object.assign({}, ...teams.map((team, i) => placeCells(TEAMS[i], team))),

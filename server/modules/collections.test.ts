@@ -35,6 +35,17 @@ test('100,000 merges succeed as often as is shown, and each uses up two Chi', as
   expectShare(made, made + failed, 1 / (1 + 0.3 + 0.3 * 0.2 + 0.3 * 0.2 * 0.1));
 }, 60_000);
 
+test('a single merge that fails costs both Chi and leaves luck behind', async () => {
+  const { game, p, ask } = await enter('mid');
+  const keys = () => Object.keys(p.my.Holy.manuals).filter(key => p.my.Holy.manuals[key].id === chiId(20));
+  const isMade = () => {
+    game.step(() => void give(p, { [chiId(20)]: 2 }));
+    return reply<{ dropData: unknown[] }>(ask('Holy', 'merge', keys())).dropData.length > 0;
+  };
+  while (isMade());
+  expect([keys(), p.my.Holy.manuals[chiId(21)].rate]).toEqual([[], 1_000]);
+});
+
 test('100,000 draws bring what the help says', async () => {
   const { game, p } = await enter('mid');
   const DRAWS = 100_000;

@@ -2,7 +2,9 @@
 import { expect, test } from 'vitest';
 import { heroPower, teamOf } from '../../server/shared/heroes';
 import { countOf } from '../../server/shared/holdings';
-import { type Player, play } from '../driver';
+import { usualPower } from '../../src/rules/neighbours';
+import { type Player, play, server } from '../driver';
+import { ordinary } from '../support/ordinary';
 
 const PAGES = 43003;
 
@@ -11,7 +13,7 @@ function expectSamePower(game: Player): void {
   const shown = [1, 2, 3, 4, 5, 6].map(place => {
     game.tap(`slots/slot${place === 1 ? 2 : 1}`);
     game.tap(`slots/slot${place}`);
-    return Number(game.text('teamview/label_power'));
+    return Number(game.text('teamview/label_power').replaceAll(',', ''));
   });
   expect(shown).toEqual(teamOf(game.role).map(([id]) => heroPower(game.role, id)));
 }
@@ -151,4 +153,31 @@ test('a floor of the Library is won with the sets at work, and explored', async 
   game.tap('artifactexploretip/btn_explore');
   game.seconds(65);
   expect(game.text('text_time')).toMatch(/03:58:5\d/);
+});
+
+test('a newcomer walks to the Library, wins his first Secret Art and wears it', async () => {
+  await ordinary(await server(), 'ann', { level: 65, power: 2 * usualPower(65) });
+  const game = await play('ann', 'en');
+  game.jumpTo(new Date(2026, 1, 15, 12)); // on Sundays every wing is open
+  game.days(0);
+  game.seconds(2);
+  while (game.sees('getrewardtip')) closeReward(game);
+  for (const door of ['btm/btn_5', 'riskview/btn_artifact', 'wing_1', 'btn_fight']) {
+    game.see(door);
+    game.tap(door);
+  }
+  for (let i = 0; i < 300 && !game.sees('norcopywintip'); i++) game.seconds(1);
+  game.seconds(3);
+  game.touch(0, -620);
+  game.see('btn_explore');
+  game.tap('btn_explore');
+  const finds = game.client.hands.read().filter(words => /(Outer|Inner) I$/.test(words));
+  expect(finds).toEqual(['East Wing Outer I', 'East Wing Inner I']);
+
+  game.open('TEAM');
+  for (const step of ['btn_artifact/icon', 'slot_1', 'lv_suits/text_name', 'lv_arts/icon', 'card_chosen/btn_wear']) game.tap(step);
+  game.touch(0, 500);
+  game.tap('funcsview/btn_return');
+  expect(Object.values(game.role.my.Artifact.arts).map(({ petID }) => petID)).toEqual([teamOf(game.role)[0][0]]);
+  expectSamePower(game);
 });
