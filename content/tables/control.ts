@@ -163,7 +163,7 @@ const rows = [
   { name: 'shenbing_pickaxe_recover_cd', value: '720' }, // seconds: 120 digs a day
   { name: 'shenbing_pickaxe_use_num', value: '1' }, // Pickaxes: one dig, one pickaxe
   { name: 'shenbing_reset_price', value: '100' }, // Ingots: everything comes back
-  { name: 'shenbing_ronglu_buy_max_num', value: '4' }, // furnaces: comfort of the smelting privilege
+  { name: 'shenbing_ronglu_buy_max_num', value: '2' }, // furnaces: as many as the smelting privilege adds
   { name: 'shenbing_shiku_shikulibao_obtainwayID', value: '231' }, // obtain way: the mine's gift packs
   { name: 'shenbing_start_ronglu_num', value: '4' }, // furnaces: four ores a visit: as many as 120 digs a day bring
   { name: 'shenbing_system_unlock_level', value: '35' }, // player level: the level at which the mining and smelting privileges can be bought
