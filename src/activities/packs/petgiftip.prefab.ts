@@ -7,8 +7,8 @@ import type { petgiftip } from './petgiftip';
 export default prefab<petgiftip>(
   'prefab/activity/petgiftip',
   bannerParts(TALL, {
-    img_ring: picture('', { box: [44, 410, 380, 380] }),
-    node_draw: node({ box: [234, 600, 0, 0] }),
+    img_ring: picture('', { box: [54, 410, 380, 380] }),
+    node_draw: node({ box: [244, 600, 0, 0] }),
     text_name: text('proper', { box: [440, 470, 236, 52], align: 'left' }),
     img_camp: picture('', { box: [440, 536, 50, 50] }),
     img_deviation: picture('', { box: [500, 536, 50, 50] }),

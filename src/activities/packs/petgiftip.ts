@@ -73,6 +73,6 @@ export class petgiftip extends bannertip<object, HeroPackRow> {
     this.img_camp.path = ui.getCampIconFgRes(hero.camp);
     this.img_deviation.path = ui.getPetDeviationRes(hero.deviation);
     this.img_quality.path = ui.getPetIconByQuality(newQuality);
-    if (!this.node_draw.children.length) this.node_draw.addChild(createDrawPet(hero.drawCode, 0.85));
+    if (!this.node_draw.children.length) this.node_draw.addChild(createDrawPet(hero.drawCode, 0.75));
   }
 }

@@ -3,7 +3,7 @@ import { button, paper, popup, text } from '../../widgets/kit';
 import type { activitykefutip } from './activitykefutip';
 
 export default prefab<activitykefutip>('prefab/activity/activitykefutip', {
-  ...popup({ box: [80, 400, 560, 470], title: 200099 }),
+  ...popup({ box: [80, 400, 560, 470], title: 200099, titleName: 'text_head' }),
   text_desc: text('body', { box: [112, 450, 496, 120], wrap: true }),
   ground: paper({ box: [104, 584, 512, 150] }),
   text_title: text('paperSoft', { box: [128, 598, 464, 40] }),
