@@ -50,7 +50,7 @@ const SIGNS: Readonly<Record<number, string>> = {
   1114: 'lantern-flame gold',
   1115: 'cloth-jar cloth',
   1116: 'card-pickup violet',
-  1119: 'bull wood',
+  1119: 'monkey wood',
   1120: 'wheelbarrow steel',
   1121: 'window water',
   1131: 'bow-tie-ribbon cloth',
