@@ -5,7 +5,7 @@ import { clock, platform } from '../engine';
 import { single } from '../foundation/basemanager';
 import { clientdb, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
-import { NET_EVT } from '../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { eventmanager } from '../foundation/eventmanager';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager } from '../foundation/scenemanager';
@@ -59,10 +59,13 @@ export class battlemanager extends battlestatistics {
   private isReported = false;
   /** The battle whose result was left last: none is left twice. */
   private left: battlestart | null = null;
+  /** The mode has been asked to lead off the field. */
+  private isLeaving = false;
 
   constructor() {
     super();
     eventmanager.getInstance().on(NET_EVT.PET_QUERY_TEAM_ATTR, this.onQueryTeamAttrEvt, this);
+    eventmanager.getInstance().on(UI_EVT.CHANGE_VIEW_ERROR, this.onViewFailed, this);
   }
 
   // ---- the way in ----
@@ -79,6 +82,7 @@ export class battlemanager extends battlestatistics {
     }
     const start = { type, enemyData, sceneParam, formationType: formationType ?? 0 };
     this.start = start;
+    this.isLeaving = false;
     this.ground = this.findGround(start);
     this.svrTeamAttrs = new Map();
     this.clearStatistics(type);
@@ -125,7 +129,20 @@ export class battlemanager extends battlestatistics {
   private giveUp() {
     const { start } = this;
     this.start = null;
-    if (start && isOnField()) battleTypeOf(start.type).leave({}, start);
+    if (start && isOnField()) this.leave(start);
+  }
+
+  private leave(start: battlestart, options: { continue?: boolean } = {}, type = start.type) {
+    this.isLeaving = true;
+    battleTypeOf(type).leave(options, start);
+  }
+
+  /** A screen didn't open. Without the battle's, no battle holds the client; without the mode's, the way leads to the idle screen. */
+  private onViewFailed() {
+    if (!isOnField()) return this.setBattleType(null);
+    if (!this.isLeaving) return;
+    this.isLeaving = false;
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
   }
 
   /** Makes both sides and opens the battle screen; it waits until the tables of the enemy are there. */
@@ -245,14 +262,13 @@ export class battlemanager extends battlestatistics {
     const { start } = this;
     if (!start || start === this.left || !isOnField()) return;
     this.left = start;
-    const type = battleTypeOf(battleType);
-    if (!options.continue) return type.leave(options, start);
+    if (!options.continue) return this.leave(start, options, battleType);
     askServer(
       {},
-      () => type.leave(options, start),
+      () => this.leave(start, options, battleType),
       isAnswered => {
         // the mode has asked the server for its next fight, in vain
-        if (!isAnswered && this.start === start && isOnField()) type.leave({}, start);
+        if (!isAnswered && this.start === start && isOnField()) this.leave(start);
       },
     );
   }

@@ -5,8 +5,9 @@ import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, countOf, setting, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
-import { NET_EVT, UI_EVT } from '../foundation/eventdef';
+import { NET_EVT, TOPUP_MSG, UI_EVT } from '../foundation/eventdef';
 import { type EventName, emit } from '../foundation/eventmanager';
+import { localstoragemanager } from '../foundation/localstoragemanager';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -18,15 +19,13 @@ import { playerdata } from '../main/player/playerdata';
 import { yard } from '../main/ports';
 import { systemmanager } from '../main/system/systemmanager';
 import { Server } from '../net/csdefmanager';
+import { askServer, waitsForServer } from '../net/waiting';
 import { QUALITIES } from '../rules/colours';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { throwGifts } from './gifts';
 import { petboxmanager } from './petboxmanager';
 import { walkHome } from './walkhome';
 
-/** Nobody waits longer than this for the server. */
-const PATIENCE = 5;
-const PRESS_PAUSE = 2;
 /** The player looks at who has come. */
 const LOOK = 0.5;
 const SOON = 0.01;
@@ -83,6 +82,7 @@ export class recruitbox extends basecomponent {
     };
     on([UI_EVT.ACTIVE_ONHOOK_VIEW], (isActive: boolean) => isActive && this.comeBack());
     on([UI_EVT.RECRUIT_START], this.startRecruit);
+    on([UI_EVT.RECRUIT_UNANSWERED], this.comeBack);
     on([NET_EVT.PETBOX_RECRUIT], this.reveal);
     on([NET_EVT.PETBOX_ACCEPT], this.onAccept);
     on([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], this.onAnswered);
@@ -96,6 +96,14 @@ export class recruitbox extends basecomponent {
     on([UI_EVT.SHOW_RECRUIT_UI], this.showBox);
     on([UI_EVT.SHOW_JOIN_TEAM], this.expectJoin);
     on([NET_EVT.PET_JOIN_FORMATION], this.onJoined);
+    on([TOPUP_MSG.ACTIVITY_TOPUP], this.onPackBought);
+  }
+
+  /** The hero of a pack may be waiting in the gate. */
+  private onPackBought(): void {
+    if (localstoragemanager.instance.getItem('isClickBuyGift') !== '1') return;
+    localstoragemanager.instance.setItem('isClickBuyGift', '0');
+    this.comeBack();
   }
 
   override onEnable(): void {
@@ -125,7 +133,7 @@ export class recruitbox extends basecomponent {
 
   private startRecruit(): void {
     const box = petboxmanager.instance;
-    if ((box.getIsStartRecruit() && this.isStartRecruit) || this._isShowJoinTeam) return;
+    if ((box.getIsStartRecruit() && this.isStartRecruit) || this._isShowJoinTeam || waitsForServer(this.node_recruit)) return;
     if (waiting()) {
       this.compare();
       return;
@@ -137,19 +145,17 @@ export class recruitbox extends basecomponent {
     }
     this.isStartRecruit = true;
     box.setIsStartRecruit(true);
-    this.node_recruit.interactable = false;
-    this.unschedule(this.release);
-    this.scheduleOnce(this.release, PRESS_PAUSE);
-    this.unschedule(this.giveUp);
-    this.scheduleOnce(this.giveUp, PATIENCE);
-    box.startRecruit(count);
+    askServer(
+      this.node_recruit,
+      () => box.startRecruit(count),
+      isAnswered => {
+        if (isAnswered) return;
+        this.isStartRecruit = false;
+        // only the answer was lost: he has come
+        if (waiting()) this.comeBack();
+      },
+    );
   }
-  private readonly release = (): void => {
-    this.node_recruit.interactable = true;
-  };
-  private readonly giveUp = (): void => {
-    this.isStartRecruit = false;
-  };
 
   private runOut(): void {
     const card = setting('petbox_cost_item');
@@ -160,8 +166,6 @@ export class recruitbox extends basecomponent {
 
   /** The box jumps, a card flies out, and there he is. */
   private reveal(): void {
-    this.unschedule(this.giveUp);
-    this.release();
     const box = this.spine_recruit;
     stopTweens(box);
     audiomanager.instance.playEffect('audio/ui/zhaomuchonggongyinxiao');
@@ -235,11 +239,14 @@ export class recruitbox extends basecomponent {
   /** He will stand in the team as soon as the server says so. A refusal must not close the gate for ever. */
   private expectJoin(): void {
     this._isShowJoinTeam = true;
-    this.scheduleOnce(this.joined, PATIENCE);
+    askServer(
+      {},
+      () => {}, // the manager has asked already
+      isAnswered => !isAnswered && this.isValid && this.joined(),
+    );
   }
   private onJoined(): void {
     if (!this._isShowJoinTeam) return;
-    this.unschedule(this.joined);
     const hero = petboxmanager.instance.reportAcceptPet;
     const place = hero?.getTeamPos();
     this.node_name.active = false;

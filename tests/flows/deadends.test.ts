@@ -2,7 +2,9 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { modules, refuse } from '../../server/frame';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
+import { expToNext } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
+import { taught } from '../support/taught';
 
 /** What may become of the next request of this name. */
 const MISHAPS = {
@@ -16,6 +18,17 @@ function spoil(game: Player, module: string, request: string, how: Mishap) {
   const spy = vi.spyOn(modules.get(module)!.requests as Record<string, () => void>, request).mockImplementationOnce(() => MISHAPS[how](game));
   onTestFinished(() => spy.mockRestore());
   return spy;
+}
+
+/** The server does what the next such request asks, and the connection ends before it can say so. */
+function loseAnswer(game: Player, module: string, request: string) {
+  const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
+  const real = requests[request];
+  const spy = vi.spyOn(requests, request).mockImplementationOnce((...values) => {
+    game.break('closed');
+    real(...values);
+  });
+  onTestFinished(() => spy.mockRestore());
 }
 
 describe.each(EACH)('a request is %s', how => {
@@ -73,6 +86,44 @@ test('a result whose pop-up does not arrive is passed over', async () => {
   game.see('battleview');
   expect(game.client.fights.decided(2)).toBe(true);
   until(game, () => !game.sees('battleview'));
+});
+
+test("a battle's screen that does not arrive holds nobody, nor does the mode's afterwards", async () => {
+  const game = await play('mid');
+  game.open('DAILY_COPY');
+  game.client.innards.loseLayout('battleview');
+  for (let tries = 0; tries < 2; tries++) {
+    game.tap('btn_fight');
+    game.seconds(1);
+  }
+  game.see('battleview');
+  game.client.innards.loseLayout('dailycopyview');
+  until(game, () => game.sees('norcopywintip') || game.sees('failtip'));
+  game.seconds(1);
+  game.touch(0, -610);
+  game.seconds(2);
+  expect([game.sees('battleview'), game.sees('onhookview')]).toEqual([false, true]);
+});
+
+test('the gate shows who really waits after answers were lost', async () => {
+  const game = await taught();
+  loseAnswer(game, 'PetBox', 'recruit');
+  game.tap('node_recruit');
+  game.see('petnewcontrasttip');
+  loseAnswer(game, 'PetBox', 'accept');
+  game.tap('petnewcontrasttip/btn_save');
+  game.seconds(3);
+  expect([game.sees('petnewcontrasttip'), game.sees('spine_recruit')]).toEqual([false, true]);
+});
+
+test('a level whose news was lost has its lesson', async () => {
+  const game = await taught(2);
+  game.role.my.Player.exp = expToNext(2) - 1;
+  game.tap('btn_idle');
+  loseAnswer(game, 'Onhook', 'speedAward');
+  game.tap('btn_ok');
+  game.see('guideEntity/rich_content');
+  expect(game.text('guideEntity/rich_content')).toContain('排个座次');
 });
 
 function setOut(game: Player) {

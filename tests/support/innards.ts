@@ -3,6 +3,7 @@
 import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
 import { clock, scene } from '../../src/engine';
+import { resmanager } from '../../src/foundation/resmanager';
 import { scenemanager } from '../../src/foundation/scenemanager';
 import { tipsmanager } from '../../src/foundation/tipsmanager';
 import { petmanager } from '../../src/heroes/petmanager';
@@ -20,6 +21,16 @@ export const floatWord = (word: string) => scene.current.getInChildren(battlesol
 export function delayScenes(seconds: number): void {
   const replace = scenemanager.instance.replaceScene.bind(scenemanager.instance);
   scenemanager.instance.replaceScene = name => clock.scheduleOnce(() => replace(name), seconds);
+}
+/** The next layout that is asked for under such a path doesn't arrive. */
+export function loseLayout(name: string): void {
+  const manager = resmanager.instance;
+  const load = manager.loadResource.bind(manager);
+  manager.loadResource = (kind, path, done) => {
+    if (!path?.endsWith(name)) return load(kind, path, done);
+    manager.loadResource = load;
+    return done?.(new Error('lost'), null);
+  };
 }
 /** The team's power as the client has reckoned it last. */
 export const heldPower = () => petmanager.instance.getTeamPetList().reduce((power, hero) => power + hero.getPower(), 0);

@@ -63,8 +63,14 @@ export class playerdata extends basemanager {
 
   setRoleData(record?: Role): void {
     if (!record) return;
+    const { roleID, level = 0 } = this._roleData;
     this._roleData = { ...record, frame: record.frame || 1 };
     if (record.isNewPlayer === 1) this._isNewPlayer = true;
+    // the news of a level was lost with the connection
+    if (roleID === record.roleID && record.level > level) {
+      this._beforeLevel = level;
+      this.levelUp();
+    }
   }
 
   /** Takes the changed values; a new level opens screens and is celebrated. */

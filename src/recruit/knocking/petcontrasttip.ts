@@ -11,12 +11,11 @@ import { NEW_PET } from '../../heroes/petroster';
 import { Server } from '../../net/csdefmanager';
 import { C } from '../../rules/colours';
 import { petboxmanager } from '../petboxmanager';
+import { answerVisitor } from './answering';
 import type { herosheet } from './herosheet';
 import { isTicked, keepTick, TRUE_FALSE } from './kepttick';
 import type { visitorpicture } from './visitorpicture';
 
-/** After this time without an answer the player may try again. */
-const PATIENCE = 2;
 const NEW_SIDE = 280;
 
 /** Somebody knocks whose kind lives here already: the two side by side. Whoever is kept stays at the left; the other is sent on his way. */
@@ -43,10 +42,7 @@ export class petcontrasttip extends basetip {
     petboxmanager.instance.setIsStartRecruit(false);
     keepTick(this.btn_autosale, 'isAutoSale', { ...TRUE_FALSE, otherwise: true });
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
-    this.btn_save.onClick(() => {
-      this.wait();
-      Server.PetBox.accept(this.unPet.getID(), this.curPet.getID());
-    });
+    this.btn_save.onClick(() => this.keep());
     this.btn_sell.onClick(() => this.sell());
     this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccepted);
     this.addEvt(NET_EVT.PETBOX_SELL, this.onSold);
@@ -78,36 +74,36 @@ export class petcontrasttip extends basetip {
 
   // ---- answering ----
 
-  /** Nothing can be touched until the server has answered, or has been silent for too long. */
-  private wait(): void {
-    this.setReady(false);
-    this.unschedule(this.ready);
-    this.scheduleOnce(this.ready, PATIENCE);
+  /** The pop-up stays until the server has answered. */
+  private ask(request: () => void, done?: () => void): void {
+    this.setCanTouchMask(false);
+    answerVisitor(this, request, () => {
+      this.setCanTouchMask(true);
+      done?.();
+    });
   }
-  private readonly ready = (): void => this.setReady(true);
-  private setReady(isReady: boolean): void {
-    this.btn_save.interactable = this.btn_sell.interactable = isReady;
-    this.setCanTouchMask(isReady);
+
+  private keep(): void {
+    this.ask(
+      () => Server.PetBox.accept(this.unPet.getID(), this.curPet.getID()),
+      () => isTicked(this.btn_autosale) && this.sell(),
+    );
   }
 
   /** They change places: now the other one is to leave. */
   private onAccepted(): void {
-    this.unschedule(this.ready);
-    this.ready();
     [this.unPet, this.curPet] = [this.curPet, this.unPet];
     this.refresh();
     this.sheetA.node.setScale(1.06);
     tween(this.sheetA.node).to(0.25, { scale: 1 }, { easing: 'backOut' }).start();
     petcalculatemanager.instance.checkBaseAttrChangeTip(this.unPet, this.curPet);
-    if (isTicked(this.btn_autosale)) this.sell();
   }
 
   /** Whoever is better in everything isn't sent away by mistake. */
   private sell(): void {
     const isSure = localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
     if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {
-      this.wait();
-      petboxmanager.instance.sell(this.unPet);
+      this.ask(() => petboxmanager.instance.sell(this.unPet));
     } else tipsmanager.instance.showFilled('prefab/petbox/recruitsellconfirmtip', [this.unPet, this.curPet]);
   }
 

@@ -4,12 +4,12 @@ import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
-import { uihelper } from '../../foundation/uihelper';
 import { petcalculatemanager } from '../../heroes/petcalculatemanager';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
 import { NEW_PET } from '../../heroes/petroster';
 import { petboxmanager } from '../petboxmanager';
+import { answerVisitor } from './answering';
 import type { herosheet } from './herosheet';
 import { keepTick, TRUE_FALSE } from './kepttick';
 import type { visitorpicture } from './visitorpicture';
@@ -33,10 +33,7 @@ export class petnewcontrasttip extends basetip {
     super.onLoad();
     petboxmanager.instance.setIsStartRecruit(false);
     keepTick(this.btn_autojoin, 'isAutoJoin', TRUE_FALSE);
-    this.btn_save.onClick(() => {
-      uihelper.instance.btnClickDelayTime(this.btn_save.node);
-      petboxmanager.instance.takeIn(this.unPet);
-    });
+    this.btn_save.onClick(() => answerVisitor(this, () => petboxmanager.instance.takeIn(this.unPet)));
     this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccepted);
   }
 

@@ -7,6 +7,7 @@ import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { invitecell } from '../invitations/invitecell';
@@ -80,6 +81,6 @@ export class campsummonview extends baseview {
 
   /** The results call this, too, to draw again. */
   requestSenior(ten: number): void {
-    if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawSenior(ten, this.camp);
+    if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) askServer(this, () => Server.Recruit.drawSenior(ten, this.camp));
   }
 }

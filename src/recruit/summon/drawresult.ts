@@ -1,3 +1,4 @@
+import { offerNews } from '../../activities/offers/announce';
 import { type Button, type Node, type Part, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import type { iconrecord } from '../../foundation/basedata';
@@ -7,8 +8,12 @@ import { UI_EVT } from '../../foundation/eventdef';
 import { guide } from '../../foundation/ports';
 import { type spinebase, spinemanager } from '../../foundation/spinemanager';
 import { petmanager } from '../../heroes/petmanager';
+import { askServer } from '../../net/waiting';
 import type { drawbutton } from './drawbutton';
 import { DRAW, type drawfor, drawKind } from './drawkinds';
+
+/** Seconds that the next results may take to replace these, once the server has answered. */
+const HANDOVER = 2;
 
 /** What a draw gave; petID: a hero who came himself. */
 export interface drawentry {
@@ -40,7 +45,10 @@ export abstract class drawresult extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.btn_close.node.active = this.btn_again.node.active = false;
-    this.btn_close.onClick(() => this.close());
+    this.btn_close.onClick(() => {
+      this.close();
+      offerNews.tellTimed();
+    });
     this.panel_click.onClick(() => this.begin());
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.showCost);
   }
@@ -104,9 +112,12 @@ export abstract class drawresult extends basetip {
   private drawAgain(): void {
     const { again, args } = drawKind(this.kind)!;
     this.setReady(false);
-    this.scheduleOnce(() => this.setReady(true), 2);
     const opener = this.delegate as Record<string, ((...values: unknown[]) => void) | undefined> | null;
-    opener?.[again]?.(...(args?.(this.isTen, this.of) ?? [Number(this.isTen)]));
+    askServer(
+      this,
+      () => opener?.[again]?.(...(args?.(this.isTen, this.of) ?? [Number(this.isTen)])),
+      isAnswered => this.scheduleOnce(() => this.setReady(true), isAnswered ? HANDOVER : 0),
+    );
   }
   private setReady(isReady: boolean): void {
     this.btn_close.interactable = isReady;

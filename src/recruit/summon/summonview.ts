@@ -11,6 +11,7 @@ import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { drawbutton } from './drawbutton';
 import { DRAW, drawKind, freeIn } from './drawkinds';
@@ -107,7 +108,7 @@ export class summonview extends baseview {
   private draw(isTen: boolean): void {
     this.types = PAGES[this.page]!;
     const again = drawKind(this.types)!.again as 'requestJunior' | 'requestMedium' | 'requestFriend';
-    this[again](Number(isTen));
+    askServer(this, () => this[again](Number(isTen)));
   }
   requestJunior(ten: number): void {
     if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawJunior(ten);
