@@ -1,6 +1,6 @@
 import { prefab } from '../engine/layout';
 import { mask } from '../engine/specs';
-import { picture, rich } from '../widgets/kit';
+import { plate, rich } from '../widgets/kit';
 import type { broadcastmanager } from './broadcastmanager';
 
 /** Stands in the main scene, below the top bar. */
@@ -8,7 +8,7 @@ export default prefab<broadcastmanager>(
   'prefab/main/broadcast',
   {
     node_broadcast: mask({ box: [60, 150, 600, 40] }),
-    strip: picture('ui/kit/veil', { in: 'node_broadcast', box: [60, 150, 600, 40], opacity: 130 }),
+    strip: plate({ in: 'node_broadcast', box: [60, 150, 600, 40] }),
     text_broadcast: rich('name', { in: 'node_broadcast', box: [720, 152, 0, 36], font: 24 }),
   },
   { seam: 200, name: 'broadcastmanager' },
