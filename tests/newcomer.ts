@@ -167,7 +167,9 @@ export class Newcomer {
         .map((name, i) => `${name} ${counts[i] ?? ''}`)
         .join(', ')}`,
     );
-    this.beside();
+    // a reward that offers more has to be answered
+    if (this.me.sees(`${screen}/btn_cancel`)) this.tap(`${screen}/btn_cancel`);
+    else this.beside();
   }
   /** All that he has, as one text. */
   private get holdings(): string {
