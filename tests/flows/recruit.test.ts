@@ -91,6 +91,13 @@ test('the gate works on while the player is elsewhere, and nobody bursts in on h
   game.tap('btn_hp');
   game.tap('autorecruittip/btn_save');
   game.tap('btm/btn_4');
+  // by chance the very first may be for the player
+  while (waiting()) {
+    game.tap('btm/btn_3');
+    game.see('petnewcontrasttip');
+    answer(game);
+    game.tap('btm/btn_4');
+  }
   const before = PetBox.drawCount;
   // until somebody comes whom only the player can answer
   for (let seconds = 0; seconds < 600 && !waiting(); seconds++) {
