@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
+import { calendar, GROUPS } from '../../content/events/calendar';
 import { MONEY } from '../../content/world/money';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play } from '../driver';
 
 const { COINS, INGOTS, VOUCHERS, WHETSTONES } = MONEY;
 const MOON_HONE = 45520;
-const COUNTER = 'node_icons/btn_19';
+/** Its icon is named after one of its events. */
+const COUNTER = calendar.flatMap(({ tp, groupID }) => (groupID && GROUPS[groupID].list === 1 ? `node_icons/btn_${tp}` : []));
 const has = (game: Player, item: number) => countOf(game.role, item);
 const numbers = (game: Player, name: string) => game.texts(name).map(words => Number(words.replace(/,/g, '')));
 
@@ -158,7 +160,7 @@ test("a month's pack pays its daily gift, and is on sale again when it has run o
 test('a card is reached through the Counter, started by a top-up and claimed', async () => {
   const game = await play('mid', 'en');
   const stones = has(game, WHETSTONES);
-  game.tap(COUNTER);
+  game.tap(COUNTER.find(game.sees)!);
   game.tap('btn_group13');
   game.tap('activitygrouptip/tab_1');
   expect(game.text('supercard/text_paid')).toBe('Topped up: 30/98');
