@@ -35,8 +35,8 @@ export interface Place {
   /** The edge of a tall screen that it holds to, where the seam would say otherwise or there is none. */
   hold?: Hold;
 }
-/** both: it grows. */
-export type Hold = 'top' | 'middle' | 'foot' | 'both';
+/** both: it grows. A number between 0 and 1: that share of a tall screen's extra room lies above it. */
+export type Hold = 'top' | 'middle' | 'foot' | 'both' | number;
 /**
  * Where a layout opens on a tall screen, y downwards: what stands above holds to the top, what stands below to the foot, lists and grounds across it grow.
  * Between two lines everything stays in the middle, with the painting.

@@ -60,3 +60,10 @@ test('between two lines parts stay in the middle, also in a layer, unless they s
   open({ layer, head: words(20, { in: 'layer' }), hero: words(500), tool: words(400, { hold: 'top' }), foot: words(1000, { in: 'layer' }) }, [200, 800]);
   expect(['head', 'hero', 'tool', 'foot'].map(name => span(name)[0])).toEqual([-60, 500, 320, 1100]);
 });
+
+test('cards that hold to shares part the extra room evenly', () => {
+  tall();
+  open({ a: words(100, { hold: 1 / 3 }), b: words(200, { hold: 2 / 3 }) });
+  // the top has risen by 80, the foot has sunk by 100
+  expect(['a', 'b'].map(name => Math.round(span(name)[0]))).toEqual([80, 240]);
+});

@@ -11,6 +11,7 @@ const [UP, STAYS, DOWN] = [
 ] as const;
 const EDGES = { top: [UP, UP], middle: [STAYS, STAYS], foot: [DOWN, DOWN], both: [UP, DOWN] } as const;
 type Shares = readonly [above: number, below: number];
+const between = (share: number): Shares => [1 - share, -share];
 /** Where each node was asked to stand. */
 type Places = ReadonlyMap<NodeData, Place & { seam?: Seam }>;
 
@@ -51,7 +52,7 @@ function holdAt(seam: Seam, node: NodeData, top: number, bottom: number): Hold {
 
 /** Returns how far the node's anchor rises on the screen. */
 function holdTo(node: NodeData, hold: Hold, holderRise: Shares): Shares {
-  const [upper, lower] = EDGES[hold];
+  const [upper, lower] = typeof hold === 'number' ? [between(hold), between(hold)] : EDGES[hold];
   const { ay = 0.5 } = node.place;
   const both = (share: (i: 0 | 1) => number): [number, number] => [share(0), share(1)];
   const rise = both(i => upper[i] * ay + lower[i] * (1 - ay));

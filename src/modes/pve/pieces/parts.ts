@@ -14,7 +14,7 @@ export function standing(o: { in?: string; x: number; y: number; scale: number; 
 }
 
 /** A painting of content/art/land/cards.ts in its gold frame. */
-export const card = (path: string, box: Box) => ({ ...picture(path, { box }), inner: { rim: frame({ size: [box[2], box[3]] }) } });
+export const card = (path: string, box: Box, hold?: Place['hold']) => ({ ...picture(path, { box, hold }), inner: { rim: frame({ size: [box[2], box[3]] }) } });
 
 /** One line on a stroke of ink. The field receives the label, so it is hidden by its parent. */
 export function onInk(style: Style, o: Place & { box: Box; text?: Words; font?: number; color?: string }) {

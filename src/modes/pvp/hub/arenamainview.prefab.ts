@@ -10,7 +10,7 @@ export default prefab<arenamainview>(
   {
     scene: scene('dusk'),
     shade: shade('top'),
-    door: numbered(3, i => use<contestdoor>('prefab/arena/contestdoor', { box: [14, 104 + 384 * i, 692, 368] })),
+    door: numbered(3, i => use<contestdoor>('prefab/arena/contestdoor', { box: [14, 104 + 384 * i, 692, 368], hold: (i + 1) / 4 })),
     node_top: titleBar(),
   },
   { seam: [100, 1260] },
