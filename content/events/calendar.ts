@@ -67,7 +67,7 @@ export const calendar: readonly GameEvent[] = [
   { id: 1026, tp: 26, name: ['暖屋礼', 'Housewarming'], when: { days: [1, 14] }, level: 6, viewType: 1, groupID: 41, sort: 1 },
   { id: 1106, tp: 106, name: ['七日开张', 'First Week'], when: { days: [1, 7] }, level: 8, viewType: 1, groupID: 42, sort: 1 },
   { id: 1020, tp: 20, name: ['熟客', 'A Regular'], when: { days: [15, 21] }, level: 60, viewType: 1, groupID: 44, sort: 2, hasIcon: true },
-  { id: 1034, tp: 34, name: ['只此一回', 'Just Once'], when: 'always', level: 75, viewType: 1, sort: 3, hasIcon: true },
+  { id: 1034, tp: 34, name: ['只此一回', 'One-Off'], when: 'always', level: 75, viewType: 1, sort: 3, hasIcon: true },
   { id: 1023, tp: 23, name: ['过路货郎', 'The Pedlar'], when: 'always', level: 75, viewType: 1 },
   { id: 1132, tp: 132, name: ['一碗热汤', 'Hot Soup'], when: 'always', level: 10, viewType: 2, groupID: 1, sort: 1 },
   { id: 301, tp: 104, name: ['金矿', 'Gold Mine'], when: 'always', level: 15, viewType: 2, groupID: 1, sort: 2 },

@@ -7,8 +7,8 @@ import type { limitgiftentry } from './limitgiftentry';
 export default prefab<limitgiftentry>(
   'prefab/activity/limitgiftentry',
   {
-    btn_limitgift: disc({ box: [20, 490, 60, 60], icon: 'ui/event/icon_1023', active: false, hold: 'top' }),
-    text_limittime: comp<countdown>('countdown', {}, text('tiny', { in: 'btn_limitgift', box: [0, 552, 100, 30] })),
+    btn_limitgift: disc({ box: [116, 372, 60, 60], icon: 'ui/event/icon_1023', active: false, hold: 'top' }),
+    text_limittime: comp<countdown>('countdown', {}, text('tiny', { in: 'btn_limitgift', box: [96, 434, 100, 30] })),
   },
   { seam: [420, 900] },
 );

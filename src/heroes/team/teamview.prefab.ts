@@ -6,9 +6,9 @@ import { haloStrip, heroEntry, teamSlots } from '../pieces/parts';
 import type { teamview } from './teamview';
 
 const WIDTH = 86;
-/** Tiles down both sides of the figure; the edges are left to the chat button. */
-const tile = (x: number, row: number) => ({ at: [x, 358 - 102 * row] as const, width: WIDTH });
-const left = (row: number) => tile(-250, row);
+/** Tiles down both sides of the figure: the left ones clear of the widest flags, the right ones of the chat button. */
+const tile = (x: number, row: number) => ({ at: [x, 360 - 95 * row] as const, width: WIDTH });
+const left = (row: number) => tile(-284, row);
 const right = (row: number) => tile(244, row);
 const name = (id: number, x: number, y: number) => text('paperSoft', { box: [x, y, 164, 32], align: 'right', text: id });
 const value = (x: number, y: number) => text('paper', { box: [x + 174, y, 126, 32], align: 'left', font: 27 });
@@ -28,7 +28,7 @@ export default prefab<teamview>(
     node_spine: node({ at: [0, -34] }),
     pet_holy_eft_node: node({ at: [0, -34] }),
     btn_pet: touchArea({ box: [170, 260, 380, 400] }),
-    img_grade: node({ at: [104, 384] }),
+    img_grade: node({ at: [0, 384] }),
     grade_ground: inkPlate({ in: 'img_grade', at: [0, 0], size: [210, 40] }),
     grade_text: text('gain', { in: 'img_grade', at: [0, 0], size: [170, 30], text: 204152 }),
     btn_say: disc({ box: [178, 596, 60, 60], icon: 'ui/sign/public_speaker' }),

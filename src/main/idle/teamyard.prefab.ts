@@ -8,10 +8,10 @@ const [WIDTH, HEIGHT] = [112, 176];
 const PLACES = {
   3: [66, 642, 0.63],
   4: [654, 642, 0.63],
-  1: [184, 774, 0.65],
-  2: [538, 774, 0.65],
-  5: [68, 862, 0.68],
-  6: [650, 862, 0.68],
+  1: [180, 748, 0.65],
+  2: [540, 748, 0.65],
+  5: [68, 866, 0.68],
+  6: [650, 866, 0.68],
 } as const;
 type Place = keyof typeof PLACES;
 
@@ -32,9 +32,9 @@ const words = (place: Place) => {
   return node({
     box: [x, y, 0, 0],
     inner: {
-      img_2: plate({ at: [0, -22], size: [96, 30] }),
-      label_name: text('name', { at: [0, -22], font: 20 }),
-      label_stage: text('fine', { at: [0, -49], size: [110, 24] }),
+      img_2: plate({ at: [0, -18], size: [96, 30] }),
+      label_name: text('name', { at: [0, -18], font: 20 }),
+      label_stage: text('fine', { at: [0, -43] }),
       img_3: {
         ...bubble({ at: [isRight ? -48 : 48, 150], size: [92, 44], tail: isRight ? 'right' : 'left' }),
         inner: { text_change: text('paper', { at: [isRight ? -5 : 5, 0], size: [74, 28], text: 500177, font: 20, color: '#8a2f28' }) },

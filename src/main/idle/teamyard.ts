@@ -58,8 +58,8 @@ export class teamyard extends basecomponent {
     const { name, quality } = hero.getBase();
     const label = (path: string): Label => words.child(path)!.get(Label)!;
     label('label_name').text = name;
-    this.fitPlate(words, label('label_name').node);
     label('label_stage').text = uihelper.instance.getPetStageName(hero.getGrade(), hero.getFloor());
+    this.fitWords(words, label('label_name').node, label('label_stage').node);
     label('label_name').color = uihelper.instance.getLabelColorByQuality(hero.getQuality() || quality);
     const before = node.data.petSvrID;
     if (before === hero.getID()) return;
@@ -68,12 +68,12 @@ export class teamyard extends basecomponent {
     if (before) this.shine(node);
   }
 
-  /** The plate is as long as the name, and both stay on the screen. */
-  private fitPlate(words: Node, name: Node): void {
+  /** The plate is as long as the name, and all words stay on the screen. */
+  private fitWords(words: Node, name: Node, realm: Node): void {
     const plate = words.child('img_2')!;
     plate.width = Math.max(96, name.width + 34);
-    const reach = (this.node.width - plate.width) / 2;
-    plate.x = name.x = Math.max(-reach, Math.min(reach, words.x)) - words.x;
+    const reach = (this.node.width - Math.max(plate.width, realm.width)) / 2;
+    plate.x = name.x = realm.x = Math.max(-reach, Math.min(reach, words.x)) - words.x;
   }
 
   /** Somebody else has taken the place. */
