@@ -102,7 +102,7 @@ describe('the table of screens', () => {
   test.each([
     [S.PET_UPGRADE, S.PET_UPGRADE, 3],
     [S.PET_ADVANCE, S.PET_ADVANCE, 1],
-    [S.ALTAR_PET_REMOVE, S.ALTAR_PET_REMOVE, 1],
+    [S.ALTAR_PET_REMOVE, S.ALTAR_PET_REMOVE, 60],
     [S.GUILD, S.GUILD, 18],
   ])('screen %i keeps its number and opens at its level', (id, sysID, level) => {
     expect(systemmanager.instance.getSysByID(id)).toMatchObject({ sysID, level });
