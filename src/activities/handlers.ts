@@ -81,3 +81,9 @@ export class ActivityFirstRecharge extends handler implements Handles<'ActivityF
   onReward = reward(NET_EVT.ACTIVITY_FIRSTGIFT_REWARD);
   onQuery = notice(NET_EVT.ACTIVITY_FIRSTGIFT_QUERY);
 }
+
+// Server modules that no screen uses. A class puts its module into the registry; a reply without a method has no effect.
+export class ActivityHalfMonth extends handler {}
+export class ActivityLuckCircleTurn extends handler {}
+export class ActivityRank extends handler {}
+export class ActivityTimeMagicClock extends handler {}
