@@ -33,13 +33,15 @@ export async function server(): Promise<Game> {
 /** For one test. Whatever is reported as an error fails it. */
 async function openWorld(): Promise<World> {
   const world = await World.open();
+  // The runner keeps both callbacks until the file ends. They hold the faults alone, or every test's client would stay in memory.
+  const { faults } = world;
   const console = vi
     .spyOn(globalThis.console, 'error')
-    .mockImplementation((...words) => void world.faults.push(words.find(word => word instanceof Error) ?? new Error(words.join(' '))));
+    .mockImplementation((...words) => void faults.push(words.find(word => word instanceof Error) ?? new Error(words.join(' '))));
   onTestFinished(() => {
     current = undefined;
     console.mockRestore();
-    world.check();
+    if (faults.length) throw faults[0];
   });
   return world;
 }
