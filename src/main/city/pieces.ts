@@ -35,7 +35,7 @@ export function hubHouse(
     img_title: {
       ...inkPlate({ at: [0, foot - 24], size: [NAME.width, 44] }),
       inner: {
-        Label: text('name', { at: [0, 1], size: [NAME.width - 44, 38], text: name, font: 27 }),
+        Label: text('name', { at: [0, 1], size: [NAME.width - 32, 38], text: name, font: 27 }),
         img_lock: sign('padlock', { at: [0, 24 + 56 * scale], size: [52, 52] }),
         redPoint: redPoint({ at: [NAME.width / 2 - 22, 18] }),
       },
