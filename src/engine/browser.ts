@@ -30,15 +30,15 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
   document.body.style.cssText += 'display:flex;align-items:center;justify-content:center';
   document.body.append(canvas);
 
-  const resize = () => {
-    const ratio = Math.min(3, window.devicePixelRatio || 1);
-    screen.fit(window.innerWidth, window.innerHeight, ratio, unsafeEdges());
-    renderer.resize(screen.width * screen.scale, screen.height * screen.scale, ratio);
+  const ratio = () => Math.min(3, window.devicePixelRatio || 1);
+  const resize = () => screen.fit(window.innerWidth, window.innerHeight, ratio(), unsafeEdges());
+  screen.changed.add(() => {
+    renderer.resize(screen.width * screen.scale, screen.height * screen.scale, ratio());
     canvas.style.width = `${screen.width * screen.scale}px`;
     canvas.style.height = `${screen.height * screen.scale}px`;
     scene.view.position.set((screen.width * screen.scale) / 2, (screen.height * screen.scale) / 2);
     scene.view.scale.set(screen.scale);
-  };
+  });
   const { gl } = renderer;
   const drawElements = gl.drawElements.bind(gl);
   gl.drawElements = (...args) => {

@@ -32,7 +32,7 @@ class Clock {
     for (const s of this.systems) s.run(this.deltaTime);
   }
 
-  /** What runs every frame, lower orders first: 10 starts and updates, 20 timers, 30 tweens, 40 skeletons, 90 destruction. */
+  /** What runs every frame, lower orders first: 10 starts and updates, 15 contacts, 20 timers, 30 tweens, 40 skeletons, 90 destruction. */
   addSystem(order: number, run: Tick) {
     this.systems.push({ order, run });
     this.systems.sort((a, b) => a.order - b.order);

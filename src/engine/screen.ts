@@ -2,6 +2,10 @@
 import { BEYOND, DESIGN } from './design';
 import { Listeners } from './platform';
 
+let widest = DESIGN.width;
+/** The window that was fitted last. */
+let last: [width: number, height: number, pixelRatio: number, unsafe: { top: number; bottom: number }] | null = null;
+
 export const screen = {
   /** What is seen, in design units. Never less than the design. */
   width: DESIGN.width,
@@ -17,9 +21,17 @@ export const screen = {
   drawCalls: 0,
   textures: () => 0,
 
+  /** Lets a wide window show more at the sides, up to so many units in all. Without a number: the design's width again. */
+  widen(upTo = DESIGN.width) {
+    widest = upTo;
+    if (last) this.fit(...last);
+  },
+
   /** Fits the design into a window: all of it is seen, on tall screens more above and below. unsafe: what the device covers of the window. */
   fit(width: number, height: number, pixelRatio: number, unsafe = { top: 0, bottom: 0 }) {
+    last = [width, height, pixelRatio, unsafe];
     this.scale = Math.min(width / DESIGN.width, (height - 2 * Math.max(unsafe.top, unsafe.bottom)) / DESIGN.height);
+    this.width = Math.max(DESIGN.width, Math.min(widest, Math.floor(width / this.scale)));
     this.height = Math.max(DESIGN.height, Math.min(DESIGN.height + 2 * BEYOND, Math.floor(height / this.scale)));
     const room = (covered: number) => Math.max(0, Math.min(BEYOND, Math.round((height / 2 - covered) / this.scale - DESIGN.height / 2)));
     this.above = room(unsafe.top);

@@ -52,6 +52,8 @@ export class Skeleton extends drawn({
   gray: false,
   /** All white, for a flash. */
   white: false,
+  /** One of a crowd: it moves in thirtieths of a second, and all of its kind share those poses. */
+  batched: false,
   /** What it plays from the beginning, and whether for ever. */
   animation: '',
   loop: true,

@@ -17,6 +17,8 @@ export class Sprite extends drawn({
   /** Tint, #rrggbb. */
   color: '#ffffff',
   gray: false,
+  /** All white, for a flash. */
+  white: false,
   /** filled: the share that is seen, 0 to 1. */
   fillRange: 1,
   fillFrom: 'left' as 'left' | 'right' | 'top' | 'bottom',
@@ -60,7 +62,7 @@ export class Sprite extends drawn({
 
   protected redraw(quads: Quads) {
     quads.tint = this.color;
-    quads.look = this.gray ? 'gray' : 'normal';
+    quads.look = this.white ? 'white' : this.gray ? 'gray' : 'normal';
     const { frame, node } = this;
     const texture = frame?.sheet.texture;
     if (!texture?.width) {

@@ -182,9 +182,11 @@ export class Tween<T extends object> {
   }
 }
 
+const nodeOf = (target: object) => (target instanceof Component ? target.node : target instanceof Node ? target : null);
+
 /** Nothing is moved by a tween of an inactive node; one of a destroyed node ends. */
 function state(target: object): 'runs' | 'rests' | 'gone' {
-  const node = target instanceof Component ? target.node : target instanceof Node ? target : null;
+  const node = nodeOf(target);
   if (!node) return 'runs';
   return !node.isValid ? 'gone' : node.activeInHierarchy ? 'runs' : 'rests';
 }
@@ -203,6 +205,14 @@ clock.addSystem(30, dt => {
 export const tween = <T extends object>(target: T) => new Tween(target);
 export function stopTweens(target: object) {
   for (const t of running) if (t.target === target) running.delete(t);
+}
+/** Those of a node, of its components and of all below it. For pools: the tweens of a node that is put away only rest, and would go on in its next life. */
+export function stopTweensWithin(root: Node) {
+  for (const t of running) {
+    let node = nodeOf(t.target);
+    while (node && node !== root) node = node.parent;
+    if (node) running.delete(t);
+  }
 }
 /** Without a target: all of that tag. */
 export function stopTweensByTag(tag: number, target?: object) {
