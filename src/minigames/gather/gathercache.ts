@@ -1,0 +1,140 @@
+import type { Node } from '../../engine';
+import { basemanager, single } from '../../foundation/basemanager';
+import { AssetType, resmanager } from '../../foundation/resmanager';
+import type { enemy } from './enemies/enemy';
+import { GATHER_BATTLE_MODEL } from './gatherdefine';
+import { gathermanager } from './gathermanager';
+import { GAME_OVER } from './openers';
+
+/** So many pickups wait at most. */
+const MOST_ITEMS = 501;
+
+/** Things that wait to be used again, a stack for each kind. */
+class pool<Kind, T> {
+  private readonly stacks = new Map<Kind, T[]>();
+
+  constructor(private readonly nodeOf: (thing: T) => Node) {}
+
+  list(kind: Kind): T[] {
+    let stack = this.stacks.get(kind);
+    if (!stack) this.stacks.set(kind, (stack = []));
+    return stack;
+  }
+
+  take(kind: Kind): T | undefined {
+    const thing = this.stacks.get(kind)?.pop();
+    if (thing) this.nodeOf(thing).active = true;
+    return thing;
+  }
+
+  dropDestroyed(): void {
+    for (const [kind, stack] of this.stacks) {
+      const whole = stack.filter(thing => this.nodeOf(thing).isValid);
+      this.stacks.set(kind, whole);
+    }
+  }
+
+  /** Destroys what waits: of one kind, or of all. */
+  clear(kind?: Kind): void {
+    for (const stack of kind === undefined ? this.stacks.values() : [this.list(kind)]) for (const thing of stack.splice(0)) this.nodeOf(thing).destroy();
+  }
+}
+
+const nodes = <Kind>() => new pool<Kind, Node>(node => node);
+/** The kind of everything in a pool that has but one. */
+const ANY = 0;
+
+/** Keeps what a run has used up and hands it out again, so that nothing is built anew for every hit and every monster. */
+export class gathercache extends basemanager {
+  static get instance(): gathercache {
+    return single(gathercache);
+  }
+
+  private readonly _labelRecoverPoolMap = nodes<number>();
+  private readonly _deadRecoverPool = nodes<typeof ANY>();
+  private readonly _eftRecoverPool = nodes<string>();
+  private readonly _warnRecoverPool = nodes<number>();
+  private readonly _enemyRecoverPool = new pool<string, enemy>(monster => monster.node);
+  private readonly _itemRecoverPool = nodes<typeof ANY>();
+
+  private get pools() {
+    return [this._labelRecoverPoolMap, this._deadRecoverPool, this._eftRecoverPool, this._warnRecoverPool, this._enemyRecoverPool, this._itemRecoverPool];
+  }
+
+  getRecoverLabel(kind: number): Node | undefined {
+    return this._labelRecoverPoolMap.take(kind);
+  }
+  /** Its kind stands in node.data.labelType. */
+  recoverlabel(node: Node): void {
+    this._labelRecoverPoolMap.list(node.data.labelType).push(node);
+  }
+
+  getRecoverDeadEft(): Node | undefined {
+    return this._deadRecoverPool.take(ANY);
+  }
+  recoverDeadEft(node: Node): void {
+    this._deadRecoverPool.list(ANY).push(node);
+    node.removeFromParent();
+  }
+
+  getRecoverEft(name: string): Node | undefined {
+    return this._eftRecoverPool.take(name);
+  }
+  recoverEft(name: string, node: Node): void {
+    this._eftRecoverPool.list(name).push(node);
+    node.active = false;
+  }
+
+  getRecoverBulletWarn(shape: number): Node | undefined {
+    return this._warnRecoverPool.take(shape);
+  }
+  /** Its shape stands in node.data.warnType. */
+  recoverBulletWarn(node: Node): void {
+    this._warnRecoverPool.list(node.data.warnType).push(node);
+    node.removeFromParent();
+  }
+
+  getRecoverEnemy(code: string): enemy | undefined {
+    return this._enemyRecoverPool.take(code);
+  }
+  recoverEnemy(code: string, monster: enemy): void {
+    this._enemyRecoverPool.list(code).push(monster);
+    monster.node.removeFromParent();
+  }
+  getRecoverEnemyList(code: string): readonly enemy[] {
+    return this._enemyRecoverPool.list(code);
+  }
+  /** Without a code: all monsters. */
+  clearEnemy(code?: string): void {
+    this._enemyRecoverPool.clear(code);
+  }
+
+  getRecoverItem(): Node | undefined {
+    return this._itemRecoverPool.take(ANY);
+  }
+  recoverItem(node: Node): void {
+    const waiting = this._itemRecoverPool.list(ANY);
+    if (waiting.length >= MOST_ITEMS) node.destroy();
+    else {
+      waiting.push(node);
+      node.active = false;
+    }
+  }
+  getRecoverItemList(): readonly Node[] {
+    return this._itemRecoverPool.list(ANY);
+  }
+
+  /** Forgets what was destroyed elsewhere. */
+  updateCache(): void {
+    for (const each of this.pools) each.dropDestroyed();
+  }
+
+  clear(): void {
+    for (const each of this.pools) each.clear();
+  }
+
+  /** The result is ready before the run ends. */
+  preloadRes(): void {
+    if (gathermanager.instance.battleModel !== GATHER_BATTLE_MODEL.team) resmanager.instance.preloadResource(AssetType.Prefab, GAME_OVER);
+  }
+}

@@ -1,0 +1,54 @@
+// Points, directions and bounds on the map: the origin is its middle, y runs upwards.
+import type { Node } from '../../engine';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+export interface Bound {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
+export const RAD = Math.PI / 180;
+
+export const distance = (a: Point, b: Point): number => Math.sqrt((a.x - b.x) ** 2 + (a.y - b.y) ** 2);
+
+/** Degrees from a to b, 0 to below 360; 0 where they coincide. */
+export const angleTo = (a: Point, b: Point): number => (Math.atan2(b.y - a.y, b.x - a.x) / RAD + 360) % 360;
+
+/** The point so far from another one, in a direction. */
+export const ahead = (from: Point, angle: number, far: number): Point => ({
+  x: from.x + Math.cos(angle * RAD) * far,
+  y: from.y + Math.sin(angle * RAD) * far,
+});
+
+export const clamp = (value: number, low: number, high: number): number => Math.max(low, Math.min(value, high));
+
+/** Moves a point, or a node, to the nearest place within a bound. */
+export function keepInside<P extends Point>(point: P, { top, bottom, left, right }: Bound): P {
+  if (point.x < left || point.x > right) point.x = clamp(point.x, left, right);
+  if (point.y < bottom || point.y > top) point.y = clamp(point.y, bottom, top);
+  return point;
+}
+
+/** Lets a node look to the left or to the right. */
+export function face(node: Node, isLeft: boolean): void {
+  if (isLeft !== node.scaleX < 0) node.scaleX = -node.scaleX;
+}
+
+/** The first of those that count with the least distance to a point. */
+export function nearest<T extends { node: Point }>(all: readonly T[], to: Point, counts: (one: T) => boolean): T | undefined {
+  let found: T | undefined;
+  let least = Number.POSITIVE_INFINITY;
+  for (const one of all) {
+    if (!counts(one)) continue;
+    const far = distance(one.node, to);
+    if (far >= least) continue;
+    least = far;
+    found = one;
+  }
+  return found;
+}

@@ -1,0 +1,3 @@
+import { gathercomponent } from '../gathercomponent';
+
+export class gatherskillpool extends gathercomponent {}

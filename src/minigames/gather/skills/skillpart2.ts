@@ -1,0 +1,3 @@
+import { basepart } from '../entities/basepart';
+
+export class skillpart2 extends basepart {}
