@@ -9,7 +9,7 @@ const BODIES: Readonly<Record<string, string>> = {
   eft_ui_03: 'pet_10002',
   boss_08: 'pet_10112',
   role_001: 'pet_10001',
-  animal_001: 'pet_10118',
+  animal_001: 'pet_10117',
 };
 /** Sharp on a phone in fights, where figures stand at three quarters. */
 const FIGURE_SCALE = 1.2;
