@@ -5,7 +5,7 @@ import { audioContext } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
 import { WebGLRenderer } from './pixi';
-import { Listeners, type Platform, type Socket, type Storage, usePlatform } from './platform';
+import { type Globals, Listeners, type Platform, type Socket, type Storage, surroundings, usePlatform } from './platform';
 import { scene } from './scene';
 import { screen } from './screen';
 import { Steps } from './steps';
@@ -16,6 +16,9 @@ export interface BrowserOptions {
   bundles: string;
   /** Time stands still but for the steps of whoever calls. For tests and pictures. */
   isStepped?: boolean;
+  isPreview?: boolean;
+  /** In place of the browser's own. */
+  storage?: Storage;
 }
 /** A frame longer than this was no frame: the page was asleep. Seconds. */
 const STALLED = 1;
@@ -23,7 +26,8 @@ const FRAME = 1 / 60;
 /** Screens of 120 Hz and more show every other frame: the game runs for hours on a battery. Milliseconds. */
 const SHORTEST = 10;
 
-export async function startBrowser({ bundles, isStepped = false }: BrowserOptions): Promise<Steps> {
+export async function startBrowser(options: BrowserOptions): Promise<Steps> {
+  const { isStepped } = options;
   const renderer = new WebGLRenderer();
   await renderer.init({ width: screen.width, height: screen.height, backgroundColor: '#0b1a22', antialias: false, powerPreference: 'high-performance' });
   const { canvas } = renderer;
@@ -54,7 +58,7 @@ export async function startBrowser({ bundles, isStepped = false }: BrowserOption
     renderer.render(scene.view);
   };
   const steps = new Steps(Date.now(), draw);
-  usePlatform(platformOf(bundles, isStepped ? steps.timers.services : realTime));
+  usePlatform(platformOf(options, isStepped ? steps.timers.services : realTime));
   resize();
   window.addEventListener('resize', resize);
   listen(canvas);
@@ -122,7 +126,7 @@ function listen(canvas: HTMLCanvasElement) {
 
 /** Private windows and pages within pages may keep nothing, and a full store takes nothing more: then a text lasts as long as the page. */
 const unkept = new Map<string, string>();
-const storage: Storage = {
+const browserStorage: Storage = {
   get(key) {
     try {
       return unkept.get(key) ?? localStorage.getItem(key);
@@ -154,7 +158,7 @@ const realTime: Time = {
   clearInterval: id => window.clearInterval(id),
 };
 
-function platformOf(bundles: string, time: Time): Platform {
+function platformOf({ bundles, isPreview = false, storage = browserStorage }: BrowserOptions, time: Time): Platform {
   const hidden = new Listeners();
   const shown = new Listeners();
   document.addEventListener('visibilitychange', () => (document.hidden ? hidden : shown).call());
@@ -170,8 +174,9 @@ function platformOf(bundles: string, time: Time): Platform {
     socket: url => new WebSocket(url) as Socket,
     random: () => Math.random(),
     language: navigator.language,
-    os: osOf(navigator.userAgent),
-    isNative: false,
+    ...surroundings(globalThis as Globals, osOf(navigator.userAgent)),
+    isPreview,
+    address: location.href,
     hasScreen: true,
     clipboard: {
       write: (text, done) => {

@@ -1,5 +1,5 @@
 // Runs the game without a browser. Whoever starts it owns the clock: nothing happens but by its steps.
-import { type Get, type Measurer, type Platform, type Socket, type Storage, usePlatform } from './platform';
+import { type Get, type Globals, type Measurer, type Platform, type Socket, type Storage, surroundings, usePlatform } from './platform';
 import { Steps } from './steps';
 
 /** What the game can't have by itself in Node.js; tools/device.ts makes one. */
@@ -16,12 +16,17 @@ export interface Device {
   random?(): number;
   readonly language?: string;
   readonly os?: Platform['os'];
+  readonly globals?: Globals;
+  readonly isPreview?: boolean;
   restart?(): void;
   openURL?(url: string): void;
   copied?(text: string): void;
   /** Errors in hooks, timers and listeners. Default: the step that met them throws. */
   report?(error: unknown): void;
 }
+
+/** Where a game without a browser takes its page to be. */
+export const HEADLESS_ADDRESS = 'http://localhost:8080/';
 
 export class Headless extends Steps {
   constructor(device: Device) {
@@ -45,8 +50,9 @@ export class Headless extends Steps {
       ...services,
       random: device.random ?? seeded(1),
       language: device.language ?? 'zh-CN',
-      os: device.os ?? 'linux',
-      isNative: false,
+      ...surroundings(device.globals ?? {}, device.os ?? 'linux'),
+      isPreview: !!device.isPreview,
+      address: HEADLESS_ADDRESS,
       hasScreen: false,
       clipboard: {
         write: (text, done) => {

@@ -1,6 +1,20 @@
 import { expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import { clock, Node, Skeleton, SkeletonData, scene, startHeadless, stopTweens, stopTweensByTag, tween } from '.';
+import {
+  clock,
+  FrameAnimation,
+  Node,
+  Skeleton,
+  SkeletonData,
+  Sprite,
+  SpriteFrame,
+  scene,
+  startHeadless,
+  stopTweens,
+  stopTweensByTag,
+  stopTweensWithin,
+  tween,
+} from '.';
 import type { Clip, Figure } from './rig';
 
 const game = startHeadless(device());
@@ -89,6 +103,45 @@ test('rests with an inactive node and ends with a destroyed one', () => {
   expect(said()).toEqual([]);
 });
 
+test('a node from a pool begins without the tweens of its last life', () => {
+  const [pooled, other] = [make(), make()];
+  const inner = pooled.addChild(new Node());
+  for (const node of [pooled, inner, other]) tween(node).to(1, { x: 100 }).start();
+  game.run(0.5);
+  pooled.removeFromParent();
+  stopTweensWithin(pooled);
+  scene.current.addChild(pooled);
+  game.run(1);
+  expect([pooled.x, inner.x, other.x].map(Math.round)).toEqual([50, 50, 100]);
+});
+
+test('a frame animation loops, or finishes once and keeps its last picture', () => {
+  const frames = ['a', 'b', 'c'].map(name => new SpriteFrame('SpriteFrame', name, name));
+  for (const frame of frames) frame.release = () => log.push(`${frame.name} given back`);
+  const sprite = make().add(Sprite);
+  const film = sprite.node.add(FrameAnimation);
+  film.addClip('run', frames, { loop: true });
+  film.addClip('die', frames.slice(1));
+  film.defaultClip = 'run';
+  film.onFinish(name => log.push(name));
+  const seen = (count: number) =>
+    Array.from({ length: count }, () => {
+      game.step(1 / 30);
+      return sprite.frame!.name;
+    }).join('');
+  expect(seen(5)).toBe('bcabc');
+  film.play('die');
+  film.paused = true;
+  expect(seen(2)).toBe('bb');
+  film.paused = false;
+  expect([seen(4), said()]).toEqual(['cccc', ['die']]);
+  film.play('missing');
+  expect([seen(2), said()]).toEqual(['cc', ['missing']]);
+  sprite.node.destroy();
+  game.step();
+  expect(said()).toEqual(['a given back', 'b given back', 'c given back']);
+});
+
 const clip = (ms: number, events: Clip['events'] = []): Clip => ({
   ms,
   events,
@@ -119,8 +172,13 @@ function figure() {
 }
 
 test('a figure tells of its events once each, in order, however long the frames are', () => {
-  for (const frame of [1 / 60, 0.2]) {
+  for (const [frame, batched] of [
+    [1 / 60, false],
+    [0.2, false],
+    [0.2, true],
+  ] as const) {
     const s = figure();
+    s.batched = batched;
     s.play('atk');
     s.queue('wait', true);
     game.run(2.45, frame);

@@ -3,7 +3,7 @@ import { cloneNode } from './clone';
 import type { Class, Component } from './component';
 import { doom, rest, wake, wakeAll } from './life';
 import { Container } from './pixi';
-import { guarded } from './platform';
+import { platform } from './platform';
 import type { Grabber, Touch } from './touch';
 
 const RAD = Math.PI / 180;
@@ -30,6 +30,8 @@ interface Listener {
 }
 
 export class Node {
+  /** How many have been made and not destroyed, in the scene or outside of it. */
+  static alive = 0;
   parent: Node | null = null;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
@@ -61,7 +63,9 @@ export class Node {
   /** How many pictures of its own lie below the children in the container. */
   private drawn = 0;
 
-  constructor(public name = '') {}
+  constructor(public name = '') {
+    Node.alive++;
+  }
 
   // ---- tree ----
 
@@ -148,6 +152,7 @@ export class Node {
   }
   /** The last step of life.ts: gives everything back. Whoever still holds the node may go on asking and setting; it has no effect. */
   release() {
+    Node.alive--;
     this.isReleased = true;
     this.isValid = false;
     this.parent?.take(this);
@@ -352,8 +357,7 @@ export class Node {
   // ---- events ----
 
   on<T extends EventName>(type: T, fn: (event: NodeEvents[T]) => void, target?: object) {
-    this.listeners ??= [];
-    this.listeners.push({ type, fn, target });
+    this.listeners = [...(this.listeners ?? []), { type, fn, target }];
   }
   /** Without fn: all of that type; without a type: all. */
   off<T extends EventName>(type?: T, fn?: (event: NodeEvents[T]) => void, target?: object) {
@@ -362,7 +366,16 @@ export class Node {
     if (!this.listeners.length) this.listeners = null;
   }
   emit<T extends EventName>(type: T, event: NodeEvents[T]) {
-    if (this.listeners) for (const l of [...this.listeners]) if (l.type === type) guarded(() => l.fn.call(l.target, event as never));
+    // on() and off() make a new list, so listeners may come and go meanwhile
+    const { listeners } = this;
+    for (let i = 0; listeners && i < listeners.length; i++) {
+      if (listeners[i].type !== type) continue;
+      try {
+        listeners[i].fn.call(listeners[i].target, event as never);
+      } catch (error) {
+        platform.report(error);
+      }
+    }
   }
   get listenerCount() {
     return this.listeners?.length ?? 0;

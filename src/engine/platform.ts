@@ -25,6 +25,20 @@ export interface Measurer {
   measureText(text: string): { width: number };
 }
 
+/** What a host page, a mini-game platform or an app has set before the game starts, and where it looks for the game's answers. */
+export type Globals = Record<string, unknown>;
+/** The bridge of an app that the game runs in; it sets the global nativeApp. */
+export interface NativeApp {
+  readonly os: 'ios' | 'android';
+  /** Calls a static method of one of the app's classes. */
+  call(owner: string, method: string, text?: string): unknown;
+}
+/** What follows from the globals for a device of this system. */
+export function surroundings(globals: Globals, os: Platform['os']): Pick<Platform, 'globals' | 'app' | 'isNative' | 'os'> {
+  const app = globals.nativeApp as NativeApp | undefined;
+  return { globals, app, isNative: !!app, os: app?.os ?? os };
+}
+
 export interface Platform {
   readonly storage: Storage;
   readonly http: { readonly get: Get };
@@ -38,6 +52,12 @@ export interface Platform {
   readonly os: 'ios' | 'android' | 'windows' | 'mac' | 'linux';
   /** Runs in an application's shell and not in a browser. */
   readonly isNative: boolean;
+  readonly app?: NativeApp;
+  readonly globals: Globals;
+  /** A developer's preview: channels can be switched, and all of them log in with account and password. */
+  readonly isPreview: boolean;
+  /** The address of the game's own page. */
+  readonly address: string;
   /** Without a screen nothing is drawn or heard; everything else is the same. */
   readonly hasScreen: boolean;
   readonly clipboard: { write(text: string, done?: (ok: boolean) => void): void };

@@ -28,6 +28,9 @@ function trianglesFor(quads: number) {
   for (let i = 0, q = 0; i < indices.length; i += 6, q += 4) indices.set([q, q + 1, q + 2, q, q + 2, q + 3], i);
 }
 
+/** All that a list of quads draws. Many lists can show the same. */
+export type Shape = Readonly<Pick<Quads, 'texture' | 'positions' | 'uvs' | 'shown' | 'count' | 'covered'>>;
+
 /** A list of quads of one texture. Coordinates are the node's, but y runs downwards as PixiJS has it. */
 export class Quads extends ViewContainer {
   override readonly renderPipeId = 'quads';
@@ -42,6 +45,7 @@ export class Quads extends ViewContainer {
   /** So many of the first are covered by the others. While all fades they fade faster, or they would show through. */
   covered = 0;
   private room = 0;
+  private color = '#ffffff';
   readonly element = new Element(this);
 
   constructor() {
@@ -49,6 +53,13 @@ export class Quads extends ViewContainer {
   }
   get batched() {
     return true;
+  }
+  /** Tint, #rrggbb, and look. PixiJS parses a tint whenever it is set, so only a new one is. */
+  paint(color: string, look: Look) {
+    if (color !== this.color) this.tint = this.color = color;
+    if (look === this.look) return;
+    this.look = look;
+    this.onViewUpdate();
   }
   /** Begins anew, with room for so many quads. */
   begin(texture: Texture, quads: number, fading = false) {
@@ -100,6 +111,18 @@ export class Quads extends ViewContainer {
   /** What was added is to be seen. */
   end() {
     this.positions.fill(0, this.count * 8); // the rest of the room shrinks to nothing
+    this.onViewUpdate();
+  }
+
+  /** What it draws now, to be shown again. */
+  copy(): Shape {
+    const { texture, count, covered } = this;
+    return { texture, count, covered, positions: this.positions.slice(), uvs: this.uvs.slice(), shown: this.shown?.slice() ?? null };
+  }
+  show(shape: Shape) {
+    if (shape.positions === this.positions) return;
+    ({ texture: this.texture, positions: this.positions, uvs: this.uvs, shown: this.shown, count: this.count, covered: this.covered } = shape);
+    this.room = -1; // the numbers are borrowed: the next begin() takes new ones
     this.onViewUpdate();
   }
 
@@ -169,18 +192,24 @@ class QuadBatcher extends DefaultBatcher {
     index: number,
     textureId: number,
   ) {
-    super.packAttributes(element, floats, ints, index, textureId);
-    const { shown, count, covered } = element.quads;
-    if (!shown) return;
-    const color = element.color;
+    const { positions, uvs, shown, covered, groupTransform, groupColorAlpha: color } = element.quads;
+    const { a, b, c, d, tx, ty } = groupTransform;
     const opacity = color >>> 24;
-    for (let q = 0; q < count; q++) {
-      const own = Math.abs(shown[q]) * (q < covered ? opacity / 255 : 1);
-      if (own === 1) continue;
-      const faded = ((color & 0xffffff) | (Math.round(opacity * own) << 24)) >>> 0;
-      for (let at = index + q * 24; at < index + q * 24 + 24; at += 6) {
-        ints[at + 4] = faded;
-        if (shown[q] < 0) ints[at + 5] = (textureId << 16) | LOOKS.light;
+    const look = element.roundPixels;
+    for (let q = 0, from = 0; from < positions.length; q++) {
+      const own = shown ? shown[q] : 1;
+      const alpha = Math.round(Math.abs(own) * (q < covered ? (opacity * opacity) / 255 : opacity));
+      const tint = (color & 0xffffff) | (alpha << 24);
+      const textureAndLook = (textureId << 16) | (own < 0 ? LOOKS.light : look);
+      for (const end = from + 8; from < end; from += 2, index += 6) {
+        const x = positions[from];
+        const y = positions[from + 1];
+        floats[index] = a * x + c * y + tx;
+        floats[index + 1] = b * x + d * y + ty;
+        floats[index + 2] = uvs[from];
+        floats[index + 3] = uvs[from + 1];
+        ints[index + 4] = tint;
+        ints[index + 5] = textureAndLook;
       }
     }
   }

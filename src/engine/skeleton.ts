@@ -6,11 +6,13 @@ import { registerComponent } from './component';
 import { drawn } from './drawn';
 import type { Node } from './node';
 import { Listeners, platform } from './platform';
+import { BEAT, drawPose, drawSharedPose } from './poses';
 import type { Quads } from './quads';
-import { blend, type Clip, type Figure, type Matrix, type Pose, sample, solve, stage } from './rig';
+import { blend, type Clip, type Figure, type Matrix, type Pose, sample, solve } from './rig';
 import { refreshSoon } from './upkeep';
 
 const STANDING: Pose = { joints: {} };
+const NO_EVENTS: NonNullable<Clip['events']> = [];
 
 /** One play of a clip. */
 export class TrackEntry {
@@ -28,6 +30,12 @@ export class TrackEntry {
   ) {}
   get seconds() {
     return (this.clip?.ms ?? 0) / 1000;
+  }
+  /** The step of a crowd that it has reached in its clip. */
+  get beat() {
+    const ms = this.clip?.ms ?? 0;
+    const at = this.time * 1000;
+    return this.loop ? Math.floor((at % ms) / BEAT) : at < ms ? Math.floor(at / BEAT) : Math.ceil(ms / BEAT);
   }
   get pose(): Pose {
     if (!this.clip?.ms) return this.clip?.keys[0][1] ?? STANDING;
@@ -178,8 +186,20 @@ export class Skeleton extends drawn({
   /** Time goes on by so many seconds. */
   step(dt: number) {
     if (this.isLoading) return;
+    const only = this.inCrowd();
+    if (only) {
+      this.advance(only, dt);
+      this.stand = null;
+      this.refresh();
+      return;
+    }
     for (const entry of [...this.tracks.values()]) this.advance(entry, dt);
     this.moved();
+  }
+  /** Its one clip, if it looks like any other of its kind that plays it: no skin, no change-over, nothing carried. */
+  private inCrowd(): TrackEntry | null {
+    const entry = this.batched && this.tracks.size === 1 && !this.skin && !this.carried.size ? this.tracks.get(0) : null;
+    return entry?.clip?.ms && !(entry.from && entry.time < entry.from.seconds) ? entry : null;
   }
   private advance(entry: TrackEntry, dt: number) {
     const { clip, loop, track } = entry;
@@ -190,7 +210,7 @@ export class Skeleton extends drawn({
     const now = entry.time * 1000;
     if (!clip?.ms) return this.complete(entry);
     for (let round = entry.rounds; round * clip.ms <= now; round++) {
-      for (const [ms, name] of clip.events ?? []) {
+      for (const [ms, name] of clip.events ?? NO_EVENTS) {
         const at = round * clip.ms + ms;
         if (at > now || at < before || (at === before && before > 0)) continue;
         this.events.call(name, entry);
@@ -255,43 +275,16 @@ export class Skeleton extends drawn({
   }
 
   protected redraw(quads: Quads) {
-    quads.tint = this.color;
-    quads.look = this.white ? 'white' : this.gray ? 'gray' : 'normal';
-    const { figure, frame } = this.data ?? {};
-    const texture = frame?.sheet.texture;
-    if (!figure || !texture?.width) {
+    quads.paint(this.color, this.white ? 'white' : this.gray ? 'gray' : 'normal');
+    const { data } = this;
+    if (!data?.frame?.sheet.texture?.width) {
       quads.begin(quads.texture, 0);
       return quads.end();
     }
-    const { size, scale, line } = figure;
-    const [left, top] = frame!.entry.at;
-    const { pose, joints } = this.standing(figure);
-    const all = stage(figure, pose, this.skin, joints);
-    quads.begin(texture, figure.pieces.length * 2, true);
-    for (const part of ['ink', 'art'] as const) {
-      quads.covered = quads.count;
-      const [dx, dy] = part === 'ink' ? line : [0, 0];
-      for (const { look, matrix: m, shown, piece } of all) {
-        const corner = look[part];
-        if (!corner || !shown) continue;
-        const moved = [m[0] * size, m[1] * size, m[2] * size, m[3] * size, (m[4] + dx) * size, (m[5] + dy) * size];
-        const u = (left + corner[0]) / texture.width;
-        const v = (top + corner[1]) / texture.height;
-        quads.addMoved(
-          moved,
-          look.x,
-          look.y,
-          look.w,
-          look.h,
-          u,
-          v,
-          u + (look.w * scale) / texture.width,
-          v + (look.h * scale) / texture.height,
-          piece.light ? -shown : shown,
-        );
-      }
-    }
-    quads.end();
+    const entry = this.inCrowd();
+    if (entry) return drawSharedPose(quads, data, entry.clip!, entry.beat);
+    const { pose, joints } = this.standing(data.figure);
+    drawPose(quads, data, pose, this.skin, joints);
   }
 }
 

@@ -61,8 +61,7 @@ export class Sprite extends drawn({
   }
 
   protected redraw(quads: Quads) {
-    quads.tint = this.color;
-    quads.look = this.white ? 'white' : this.gray ? 'gray' : 'normal';
+    quads.paint(this.color, this.white ? 'white' : this.gray ? 'gray' : 'normal');
     const { frame, node } = this;
     const texture = frame?.sheet.texture;
     if (!texture?.width) {

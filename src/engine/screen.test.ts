@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { screen } from './screen';
+
+test.each([
+  ['a phone', 390, 844, 720],
+  ['a tablet', 768, 1024, 960],
+  ['a desk', 1920, 1080, 1024],
+])('a widened screen fills %s up to its limit, until it is narrow again', (_, width, height, seen) => {
+  screen.fit(width, height, 1);
+  const { scale } = screen;
+  screen.widen(1024);
+  expect([screen.width, screen.scale]).toEqual([seen, scale]);
+  screen.widen();
+  expect(screen.width).toBe(720);
+});
