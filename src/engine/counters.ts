@@ -1,7 +1,7 @@
 // Counts what is alive, for the benchmark and for tests that look for leaks.
 import { assets } from './bundles';
 import { clock } from './clock';
-import type { Node } from './node';
+import { Node } from './node';
 import { scene } from './scene';
 import { screen } from './screen';
 import { tweenCount } from './tween';
@@ -11,6 +11,8 @@ export interface Counters {
   nodes: number;
   components: number;
   listeners: number;
+  /** Nodes outside of the scene that nobody has destroyed: in pools, or forgotten with all the pictures that they hold. */
+  detached: number;
   timers: number;
   tweens: number;
   /** Loaded, in all bundles. */
@@ -30,5 +32,6 @@ export function counters(): Counters {
   };
   visit(scene.current);
   const loaded = assets.bundles.reduce((n, bundle) => n + bundle.loadedCount, 0);
-  return { ...found, timers: clock.timerCount, tweens: tweenCount(), assets: loaded, drawCalls: screen.drawCalls, textures: screen.textures() };
+  const detached = Node.alive - found.nodes;
+  return { ...found, detached, timers: clock.timerCount, tweens: tweenCount(), assets: loaded, drawCalls: screen.drawCalls, textures: screen.textures() };
 }
