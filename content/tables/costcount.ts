@@ -1,5 +1,6 @@
 // What things cost that get dearer with each purchase of the day.
 import { table } from '../schema';
+import { range } from '../world/words';
 
 /** By cost type: from which purchase of the day on it costs how many Ingots. */
 const PRICES: Record<number, readonly (readonly [from: number, cost: number])[]> = {
@@ -29,11 +30,7 @@ const PRICES: Record<number, readonly (readonly [from: number, cost: number])[]>
     [31, 400],
   ],
   // faster harvest of the Homestead
-  1101: [
-    [1, 20],
-    [4, 50],
-    [7, 100],
-  ],
+  1101: [...range(5).map(n => [2 * n - 1, 50 * n] as const), ...range(21, 0).map(n => [11 + n, 300 + 10 * n] as const)],
   // other boons on the Expedition
   1201: [
     [1, 0],
@@ -59,11 +56,12 @@ const PRICES: Record<number, readonly (readonly [from: number, cost: number])[]>
   1401: [
     [1, 50],
     [3, 100],
-    [5, 200],
+    [6, 150],
+    [11, 200],
   ],
 };
 /** The last purchase that has a row; later ones cost as much. */
-const LAST: Record<number, number> = { 801: 40, 901: 30, 1001: 50, 1101: 10, 1201: 30, 1301: 10, 1401: 10 };
+const LAST: Record<number, number> = { 801: 40, 901: 30, 1001: 50, 1101: 31, 1201: 30, 1301: 10, 1401: 11 };
 const rows = Object.entries(PRICES)
   .flatMap(([type, steps]) =>
     Array.from({ length: LAST[Number(type)] }, (_, i) => ({ costType: Number(type), count: i + 1, cost: steps.findLast(([from]) => from <= i + 1)![1] })),

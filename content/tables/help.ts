@@ -9,6 +9,8 @@ import { MONEY } from '../world/money';
 import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 
 const [TREASURE_TICKETS, CHI_TICKETS] = [45005, 45006];
+/** The Group Portrait is no screen of the system table. */
+const PANORAMA = 2100;
 const {
   ACTIVITY_GROUP_VIEW,
   ALTAR,
@@ -71,7 +73,7 @@ const {
   ZHENFA_COPY,
   TOWER,
 } = SYS_VIEW_ENUM;
-const { COINS, INGOTS, VOUCHERS, HONOUR, CONTRIBUTION, RIBBONS, FAVOURS, PAGES, WHETSTONES, CARDS, GOLD_CARDS, PIGMENT, HUNT_TOKENS, HUNT_POINTS } = MONEY;
+const { COINS, INGOTS, VOUCHERS, HONOUR, CONTRIBUTION, RIBBONS, FAVOURS, PAGES, WHETSTONES, CARDS, GOLD_CARDS, PIGMENT, HUNT_TOKENS } = MONEY;
 
 /** The shops' rows go by their flag, not by their screen. */
 const [SHOP_HELP, EXCHANGE_HELP] = [710, 700];
@@ -116,7 +118,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: COMPOSE_MAIN_VIEW, name: ['合成', 'Merge'] },
   { view: OPENIRON_MAIN_VIEW, name: ['开铁', 'Crack Iron'] },
   { view: HEARTLAW_MAIN_VIEW, name: ['心法', 'Maxims'], money: [COINS, CLEAR_TEA] },
-  { view: TANBAO_MAIN_VIEW, name: ['探宝', 'Treasure Hunt'], money: [HUNT_TOKENS, HUNT_POINTS] },
+  { view: TANBAO_MAIN_VIEW, name: ['探宝', 'Treasure Hunt'], money: [HUNT_TOKENS, INGOTS] },
   { view: TOWER_MAIN, name: ['望灯塔', 'Lamp Tower'] },
   { view: ONHOOK, name: ['江湖', 'The Road'], money: [COINS, INGOTS] },
   { view: GODTASK, name: ['十二灯', 'Twelve Lamps'], money: [COINS, INGOTS] },
@@ -126,12 +128,13 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: LIMIT_BATTLE, name: ['限时讨伐', 'Timed Raid'] },
   { view: GODWILL, name: ['丹青阁', 'Portrait Hall'], money: [PIGMENT] },
   { view: CRUIS, name: ['巡游', 'Patrol'] },
-  { view: TERRITORY, name: ['田庄', 'Homestead'], money: [INGOTS] },
+  { view: TERRITORY, name: ['田庄', 'Homestead'], money: [COINS, INGOTS] },
   { view: MINIGAME_MAIN_VIEW, name: ['小游戏', 'Mini-games'] },
   { view: SUMMON, name: ['招募', 'Recruit'], money: [INGOTS, CARDS] },
   { view: TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], money: [FAVOURS, CARDS] },
   { view: CAMP_SUMMON, name: ['阵营招募', 'Camp Recruit'], money: [GOLD_CARDS] },
   { view: ALTAR, name: ['送客亭', 'Farewell Pavilion'], money: [INGOTS, PAGES] },
+  { view: PANORAMA, name: ['侠客群像', 'Group Portrait'] },
   { view: ITEM_SUMMON, name: ['寻珍', 'Lucky Finds'], money: [CHI_TICKETS, TREASURE_TICKETS] },
   { view: EVERYDAY, name: ['修行', 'Training'] },
   { view: DAILY_COPY, name: ['每日历练', 'Daily Drills'], money: [INGOTS] },
@@ -325,7 +328,23 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
         'Spare Secret Arts and books become Pages, with all Pages that went into them. What is worn or locked is safe.',
       ],
     },
-    { title: ['重生', 'Rebirth'], says: ['回到最初，用掉的材料都还你。', 'Back to the start, and all that was spent comes back.'] },
+    {
+      title: ['信物重生', 'Keepsake Rebirth'],
+      says: ['花元宝让信物回到最初，用掉的材料都还你。', 'For Ingots a Keepsake goes back to the start, and all that was spent on it comes back.'],
+    },
+    {
+      title: ['神兵重置', 'Weapon Reset'],
+      says: [
+        '花元宝让神兵回到刚出炉的样子。选中一件，就能看到返还什么。',
+        'For Ingots a weapon is again as it left the furnace. Choose one to see what comes back.',
+      ],
+    },
+  ],
+  [PANORAMA]: [
+    {
+      title: ['侠客群像', 'Group Portrait'],
+      says: ['画中每多一位侠客，全体侠客更强一分。', 'Every hero in the picture strengthens all heroes.'],
+    },
   ],
   [HOLY_GENIUS]: [
     {
@@ -376,6 +395,36 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   ],
   7301: [CHI_DRAW],
   7302: [TREASURE_DRAW],
+  [BOUNTY]: [
+    {
+      title: ['押镖', 'Escort'],
+      says: [
+        '每天0点来五张镖单，可免费刷新一次。派侠客和镖马上路，马越多到得越快，送到后回镖局领赏。出行的侠客照常上阵；召回则这趟白走。',
+        'Five jobs come at midnight, with one free refresh. Send heroes and Horses: more Horses, less time. The pay waits here. Heroes still fight meanwhile; a recalled escort earns nothing.',
+      ],
+    },
+    {
+      title: ['精力', 'Stamina'],
+      says: [
+        '每天20点，每领一趟镖扣2点。剩10点起路程加倍，用光后要走一百倍的时间。',
+        'You have 20 a day, and each cart that you bring in takes 2. From 10 down a trip takes twice as long, at 0 a hundred times.',
+      ],
+    },
+    {
+      title: ['劫镖', 'Rob'],
+      says: [
+        '别家没人押的镖可以直接拿走，有人押的要打赢；每家同时只能劫一趟，输了要等10分钟。劫来的镖重新上路，送到后劫镖的分一半，其余归原主。自己的镖被劫，送到之前还能驱逐。',
+        "Another agency's job is taken as it stands, or won from its guards: one at a time from each, and 10 minutes' wait after a defeat. The trip begins anew. The robber gets half, the owner the rest, unless he expels the robber in time.",
+      ],
+    },
+    {
+      title: ['车轮战', 'Duels'],
+      says: [
+        '按选人的先后一对一，胜者留场。只算侠客天生的属性；5回合不分胜负，剩余生命多的赢。',
+        'One against one, in the order in which you chose them; the winner stays. Only what a hero is born with counts. After 5 rounds, more HP wins.',
+      ],
+    },
+  ],
   [ARTIFACT_COPY]: [
     {
       title: ['挑战', 'Floors'],
@@ -668,6 +717,29 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     { title: ['点灯', 'Lighting'], says: ['做完四件事，灯就亮一级，全队变强。', 'Four tasks raise a lamp by a level, and the whole team grows stronger.'] },
   ],
   [TASK]: [{ title: ['每日修行', 'Daily Tasks'], says: ['做完攒活跃度，开四个箱子。', 'Tasks fill the bar and open four chests.'] }],
+  [TERRITORY]: [
+    {
+      title: ['收获', 'Harvests'],
+      says: [
+        '每座建筑8小时产出一次，离线也算。收走之后，才开始下一轮。',
+        'Each building is ready after 8 hours, also while you are away. It begins anew once you have collected.',
+      ],
+    },
+    {
+      title: ['建筑', 'Buildings'],
+      says: [
+        '境界到了就能免费解锁。花铜钱升级，最高5级，正在产出的这一轮也跟着变多。',
+        'They unlock for free as your realm rises. Coins raise each to level 5, and the harvest under way grows with it.',
+      ],
+    },
+    {
+      title: ['加速', 'Speed-ups'],
+      says: [
+        '加速让一座建筑立刻可收。每天免费一次；之后点一下建筑，可以花元宝加速，当天越买越贵。',
+        'A speed-up makes a building ready at once. One a day is free. After that, tap a building to buy one with Ingots; the price rises through the day.',
+      ],
+    },
+  ],
   [MINING_MAIN_VIEW]: [
     {
       title: ['挖矿', 'Digging'],
@@ -721,7 +793,35 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   ],
   [OPENIRON_MAIN_VIEW]: [{ title: ['铁楔', 'Wedges'], says: ['什么年份的铁，用什么年份的楔。', 'Iron of an age wants a wedge of that age.'] }],
   [TANBAO_MAIN_VIEW]: [
-    { title: ['占点', 'Points'], says: ['派一支队伍占住宝点，时间到了就有收获。', 'Send a team to a point and hold it until the time is up.'] },
+    {
+      title: ['线索', 'Clues'],
+      says: [
+        '普通线索点一下就得积分，宝藏线索要派队伍。每天可跟进30条；用探宝令刷新，每处2枚。',
+        'A common clue pays Hunt Points at a touch; a treasure clue wants a team. You may follow 30 a day. New clues cost 2 Hunt Tokens a place.',
+      ],
+    },
+    {
+      title: ['宝地', 'Spots'],
+      says: [
+        '队伍在宝地上每满5分钟产出一次，上等宝地加倍。提前收队，不满5分钟的那一段作废，剩下的时间可以再用。',
+        'A team on a spot yields every full 5 minutes, double on a prime one. Recall it early and the 5 minutes under way are lost; the rest can be used again.',
+      ],
+    },
+    {
+      title: ['争夺', 'Fights'],
+      says: [
+        '打赢占着的人，宝地就归你；同盟的不能打。被赶走时，已有的收获不丢。邻家只抢上等宝地。',
+        'Beat whoever holds a spot and it is yours, unless you share a guild. A team that is driven off keeps what it has found. Neighbours only go for prime spots.',
+      ],
+    },
+    {
+      title: ['排名', 'Ranks'],
+      says: [
+        '积分在领取时计入本周。周一零点结算：本周得过积分的人，按个人和联盟排名各收一封信。',
+        'Points count for the week in which you collect them. On Monday, all who have scored are paid by mail for their own rank and for that of their guild.',
+      ],
+    },
+    NEIGHBOURS,
   ],
 };
 const rows = VIEWS.map(({ view, name, money = [] }) => ({

@@ -14,9 +14,9 @@ const LIT = '#ffd27a',
 const dark = (c: string, t = 0.36) => mix(c, '#12283f', t),
   light = (c: string, t = 0.4) => mix(c, '#ffe6b0', t);
 /** One part: outline, colour, and a shade that falls from the left. */
-const part = (d: string, c: string, inner = '', w = 4) =>
+export const part = (d: string, c: string, inner = '', w = 4) =>
   path(d, C.line, { stroke: C.line, 'stroke-width': w * 2, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner + rounded(d, c, 0.85));
-const box = (x: number, y: number, w: number, h: number) => `M${n1(x)} ${n1(y)}h${n1(w)}v${n1(h)}h${n1(-w)}Z`;
+export const box = (x: number, y: number, w: number, h: number) => `M${n1(x)} ${n1(y)}h${n1(w)}v${n1(h)}h${n1(-w)}Z`;
 
 /** Tiled roof with raised corners. y: the eaves; W: width between the corners. */
 export function roof(W: number, y: number, h: number, c = TILE) {
@@ -117,9 +117,9 @@ export const house = (W = 170, tiers = 1, o: { h?: number; top?: number; wall?: 
   }
   return plinth(W * 0.96) + out;
 };
-const legs = (xs: readonly (readonly number[])[], y0: number, y1: number, w = 8) =>
+export const legs = (xs: readonly (readonly number[])[], y0: number, y1: number, w = 8) =>
   xs.map(([a, b]) => part(`M${a - w / 2} ${y0}L${b - w / 2} ${y1}h${w}L${a + w / 2} ${y0}Z`, WOOD, '', 2.4)).join('');
-const crate = (x: number, y: number, s: number, c = '#b67a44') =>
+export const crate = (x: number, y: number, s: number, c = '#b67a44') =>
   part(
     box(x - s / 2, y - s, s, s),
     c,

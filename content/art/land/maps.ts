@@ -191,28 +191,34 @@ const MAPS: readonly Map[] = [
   },
 ];
 
-/** Map n, from 1 on. */
-export function map(n: number): string {
-  const { hour, paved = false, behind, before } = MAPS[(n - 1) % MAPS.length];
-  const D = HOUR[hour];
-  const far = scene({
+/** Sky and mountains above the land; sun: how far to the right it stands. */
+const distance = (hour: HourName, seed: number, sun: number) =>
+  scene({
     hour,
-    seed: 40 + n * 4,
+    seed,
     horizon: 0.25,
-    sun: [0.2, 0.12, 40],
+    sun: [sun, 0.12, 40],
     layers: [
       { depth: 0.06, height: 250, count: 4, kind: 'pillar' },
       { depth: 0.22, height: 210, count: 4, at: 0.55 },
     ],
   });
-  const lands = BANDS.map(([y, depth], i) => land(y, depth, n * 13 + i * 5, D) + (i === 1 ? behind(D) : ''));
-  const lamps = pts('438,452,15 246,640,20 498,800,25 272,1010,32').map(([x, y, s]) => glow(x, y, s * 2.6, s, '#ffc060', 0.5) + stoneLamp(x, y, s, D));
-  const dark = wash(0, H, [
+/** Night at the upper and lower edge, for the bars. */
+const darkEdges = () =>
+  wash(0, H, [
     [0, '#07151b', 0.5],
     [0.12, '#07151b', 0],
     [0.84, '#07151b', 0],
     [1, '#07151b', 0.6],
   ]);
+
+/** Map n, from 1 on. */
+export function map(n: number): string {
+  const { hour, paved = false, behind, before } = MAPS[(n - 1) % MAPS.length];
+  const D = HOUR[hour];
+  const far = distance(hour, 40 + n * 4, 0.2);
+  const lands = BANDS.map(([y, depth], i) => land(y, depth, n * 13 + i * 5, D) + (i === 1 ? behind(D) : ''));
+  const lamps = pts('438,452,15 246,640,20 498,800,25 272,1010,32').map(([x, y, s]) => glow(x, y, s * 2.6, s, '#ffc060', 0.5) + stoneLamp(x, y, s, D));
   return (
     far +
     birds(470, 150, 9, D.ink) +
@@ -223,7 +229,22 @@ export function map(n: number): string {
     before(D) +
     road(D, paved) +
     lamps.join('') +
-    dark
+    darkEdges()
+  );
+}
+
+/** The Homestead in the morning: three terraces with room for three buildings each. */
+export function farmland(): string {
+  const D = HOUR.dawn;
+  return (
+    distance('dawn', 61, 0.72) +
+    birds(250, 150, 9, D.ink) +
+    [290, 580, 880, 1130].map((y, i) => land(y, 0.2 + i * 0.16, 31 + i * 5, D)).join('') +
+    strewn(W, 480, 640, D, 18, 4) +
+    firs(242, 330, 52, D, 2) +
+    bamboo(478, 630, 110, D, 4) +
+    firs(240, 920, 62, D, 5) +
+    darkEdges()
   );
 }
 
@@ -243,16 +264,7 @@ export function town(): string {
   ];
   const lamps = pts('440,480,15 262,650,19 462,830,22 250,1020,25 462,1215,28 246,1400,30 470,1600,33 250,1820,34');
   return (
-    scene({
-      hour: 'dusk',
-      seed: 44,
-      horizon: 0.25,
-      sun: [0.8, 0.12, 40],
-      layers: [
-        { depth: 0.06, height: 250, count: 4, kind: 'pillar' },
-        { depth: 0.22, height: 210, count: 4, at: 0.55 },
-      ],
-    }) +
+    distance('dusk', 44, 0.8) +
     birds(230, 170, 9, D.ink) +
     terraces.join('') +
     strewn(W, 560, 1485, D, 36, 9) +

@@ -1,0 +1,97 @@
+import { type Button, type Label, type Node, type Part, Sprite, setGray } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { clientdb, countOf, type RowOf, text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { C } from '../../rules/colours';
+import { celebrate } from '../../widgets/celebrate';
+import { buildingPicture } from './territoryitem';
+import { territorymanager } from './territorymanager';
+
+const TEXT = { LEVEL: 101258, OPENS_AT: 104043, SHORT: 203670, TO_UNLOCK: 203891, TO_UPGRADE: 203892 };
+const [REACHED, NOT_REACHED] = ['#0a8101', '#bc3131'];
+
+/** A building in the list: what it yields now and at its next level, and what that level asks. */
+export class territorybuildcell extends basecomponent {
+  img_building!: Part<Sprite>;
+  text_name!: Part<Label>;
+  text_level!: Part<Label>;
+  text_yield!: Part<Label>;
+  node_next!: Part<Node>;
+  text_nextlevel!: Part<Label>;
+  text_next!: Part<Label>;
+  text_condition!: Part<Label>;
+  img_lock!: Part<Sprite>;
+  img_max!: Part<Sprite>;
+  btn_unlock!: Part<Button>;
+  node_upgrade!: Part<Node>;
+  text_cost!: Part<Label>;
+  btn_upgrade!: Part<Button>;
+
+  private buildID = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_unlock.onClick(() => this.build(id => Server.Territory.lock(id)));
+    this.btn_upgrade.onClick(() => this.upgrade());
+  }
+
+  setData(buildID: number): void {
+    const homestead = territorymanager.instance;
+    const [row, next] = [homestead.getRow(buildID), homestead.getNextRow(buildID)];
+    const level = homestead.getBuilding(buildID)?.level ?? 0;
+    const isReached = !!next && next.lockLv <= playerdata.instance.getLevel();
+    this.buildID = buildID;
+    this.img_building.path = buildingPicture(buildID);
+    setGray(this.img_building.node, !level);
+    this.text_name.text = row.name;
+    for (const [i, label] of [this.text_level, this.text_nextlevel].entries()) {
+      label.node.active = level > 0 || isReached;
+      label.text = `${text(TEXT.LEVEL)}${level + i}`;
+    }
+    showAmount(this.text_yield, row.rewardItem, level ? row.rewardNum : 0);
+    this.img_lock.node.active = !level && !isReached;
+    this.btn_unlock.node.active = !level && isReached;
+    this.node_upgrade.active = level > 0 && isReached;
+    this.img_max.node.active = !next;
+    this.node_next.active = !!next;
+    if (next) this.showNext(next, level ? TEXT.TO_UPGRADE : TEXT.TO_UNLOCK, isReached);
+  }
+
+  private showNext(next: RowOf<'territory'>, condition: number, isReached: boolean): void {
+    showAmount(this.text_next, next.rewardItem, next.rewardNum);
+    this.text_condition.text = text(condition, text(TEXT.OPENS_AT, clientdb.instance.playerLvToLvStr(next.lockLv)));
+    this.text_condition.color = isReached ? REACHED : NOT_REACHED;
+    showAmount(this.text_cost, next.costItem, next.costNum);
+    this.text_cost.color = countOf(next.costItem) < next.costNum ? C.shortInk : C.text;
+  }
+
+  private upgrade(): void {
+    const next = territorymanager.instance.getNextRow(this.buildID);
+    if (next && countOf(next.costItem) < next.costNum)
+      tipsmanager.instance.refuse(text(TEXT.SHORT, clientdb.instance.getDataByID(next.costItem)?.getBase().name));
+    else this.build(id => Server.Territory.upgrade(id));
+  }
+
+  /** The list isn't told what a lost answer has changed, so the row redraws by itself. */
+  private build(request: (id: number) => void): void {
+    const id = this.buildID;
+    askServer(
+      this,
+      () => request(id),
+      isAnswered => {
+        this.setData(this.buildID);
+        if (isAnswered && id === this.buildID) celebrate(this.img_building.node, { quality: 3 });
+      },
+    );
+  }
+}
+
+function showAmount(label: Label, item: number, count: number): void {
+  label.text = commontool.instance.intToString(count);
+  label.node.parent!.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(item);
+}

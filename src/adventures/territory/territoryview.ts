@@ -1,0 +1,66 @@
+import type { Button, Label, Node, Part } from '../../engine';
+import { AudioConfig } from '../../foundation/audioconfig';
+import { audiomanager } from '../../foundation/audiomanager';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { setting, text } from '../../foundation/clientdb';
+import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { playerdata } from '../../main/player/playerdata';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { EVERY_BUILDING } from '../../rules/homestead';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import type { territoryitem } from './territoryitem';
+import { territorymanager } from './territorymanager';
+
+const TEXT = { BUILDINGS: 203893, FREE_SPEED_UPS: 203894, NOTHING_READY: 203895 };
+const CHANGES = [NET_EVT.TERRITORY_SPEED, NET_EVT.TERRITORY_UPLV, NET_EVT.TERRITORY_HARVEST, NET_EVT.TERRITORY_LOCK, GAME_AD_DEF.AD_TERRITORY_SPEED];
+
+/** The Homestead's nine places, with the ways to build and to collect all at once. */
+export class territoryview extends baseview {
+  node_top!: Part<basetopview>;
+  place!: Part<territoryitem[]>;
+  text_count!: Part<Label>;
+  text_free!: Part<Label>;
+  btn_list!: Part<Button>;
+  point_list!: Part<Node>;
+  btn_all!: Part<Button>;
+  point_all!: Part<Node>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.TERRITORY);
+    this.btn_list.onClick(() => tipsmanager.instance.showTerritoryProduceTip());
+    this.btn_all.onClick(() => this.harvestAll());
+  }
+
+  override start(): void {
+    super.start();
+    for (const event of [NET_EVT.TERRITORY_QUERY, ...CHANGES]) this.addEvt(event, this.updateView);
+    this.scheduleOnce(() => {
+      Server.Territory.query();
+      // besides the clocks, this shows what comes without an event: midnight, the record after a lost connection
+      this.schedule(this.updateView, 1);
+    }, 0.5);
+  }
+
+  private updateView(): void {
+    const homestead = territorymanager.instance;
+    for (const id of homestead.getNumbers()) this.place[id - 1].show(id);
+    this.text_count.text = `${text(TEXT.BUILDINGS)}${homestead.getUnlocked().length}/${homestead.getTerritoryDataCount()}`;
+    this.text_free.text = `${text(TEXT.FREE_SPEED_UPS)}${homestead.getSpeedNum()}`;
+    this.btn_all.node.active = playerdata.instance.getMyVipLevel() >= setting('territory_harvest_vip_lv');
+    this.point_all.active = homestead.canHarvest();
+    this.point_list.active = homestead.isProduceTipRedpoint();
+  }
+
+  private harvestAll(): void {
+    if (!territorymanager.instance.canHarvest()) {
+      tipsmanager.instance.refuse(text(TEXT.NOTHING_READY));
+      return;
+    }
+    audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
+    askServer(this.btn_all, () => Server.Territory.harvest(EVERY_BUILDING));
+  }
+}
