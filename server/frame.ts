@@ -1,7 +1,7 @@
 // What a server module is written with: serverModule(), the player it serves, refuse().
 // game.ts runs the modules, store.ts keeps what they change.
 import type { ArenaInfo, RedPoints, RoleDetail } from '../content/protocol/Player';
-import type { Hot } from '../content/records';
+import type { Hot, LineUp } from '../content/records';
 import type { Message, Module, Protocol } from '../content/schema';
 import type { attrdata } from '../src/rules/attributes';
 import type { Lent } from '../src/rules/power';
@@ -49,11 +49,21 @@ export interface Player extends Realm {
   readonly isReadyMade: boolean;
   /** Where his language stands in a Text: 0 Chinese, 1 English. */
   readonly language: 0 | 1;
+  /** The publisher's channel that his account belongs to; none for an account of this server. */
+  readonly channel?: Channel;
   readonly my: Readonly<Save>;
   /** Goes out when the request has succeeded; nothing happens when the player is offline. */
   readonly push: Push;
   /** Tells all modules of a deed that tasks may count; kinds are the mission condition kinds of src/rules/constants. `value` is its level, quality or id. */
   did(kind: number, count?: number, value?: number): void;
+  /** Tries whether something would be refused. Then all that the request has changed and pushed so far is undone, so it comes first. */
+  rehearse(run: () => void): void;
+}
+
+export interface Channel {
+  readonly id: number;
+  /** Shows the publisher that order and price are the game's. */
+  signOrder(orderID: string, fen: number): string;
 }
 
 /** What changed inside a value: null stands where something is gone. */
@@ -120,6 +130,8 @@ export interface Definition<M extends keyof Protocol> {
   power?(p: Player, heroID: number, lent: Lent): Readonly<attrdata> | undefined;
   /** All that the module keeps for a hero (by server id) becomes another's, who takes his place; 0: he leaves, and nobody does. See heroes.ts. */
   handOver?(p: Player, from: number, to: number): void;
+  /** The line-ups that it keeps: whoever stands in one is not sent away. */
+  lineUps?(p: Player): LineUp[];
   /** Adds to the attributes of a hero of the team what the module gives him in one type of battle only. It counts for no power. */
   inBattle?(p: Player, battleType: number, kind: number, attr: attrdata): void;
   /** The kinds of objects that the module keeps, or single ones of a kind that is kept elsewhere. */

@@ -3,12 +3,12 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { WebSocketServer } from 'ws';
 import { hashAside } from './core/doorman';
 import type { Game } from './core/game';
-import { isOnLoginRoad, loginRoad } from './core/loginroad';
 import { type Opener, prepareGame } from './core/open';
 import { everySecond, machine } from './core/platform';
 import { serveFile } from './network/files';
 import { Origins } from './network/origins';
 import { plugIn } from './network/sockets';
+import { Roads } from './roads';
 
 export interface ServerOptions {
   /** 0 takes any free port. */
@@ -48,7 +48,8 @@ export async function startServer({ port, host = '127.0.0.1', names = [], folder
     throw error;
   }
   const origins = new Origins(names);
-  server.on('request', (request, response) => void serve(game, origins, files, request, response));
+  const roads = new Roads(game);
+  server.on('request', (request, response) => void serve(roads, origins, files, request, response));
   const sockets = new WebSocketServer({
     server,
     maxPayload: LONGEST_MESSAGE,
@@ -70,16 +71,16 @@ export async function startServer({ port, host = '127.0.0.1', names = [], folder
   };
 }
 
-async function serve(game: Game, origins: Origins, files: string | undefined, request: IncomingMessage, response: ServerResponse): Promise<void> {
+async function serve(roads: Roads, origins: Origins, files: string | undefined, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const answer = (status: number, type: string, text: string) =>
     void response.writeHead(status, { 'content-type': `${type}; charset=utf-8`, 'cache-control': 'no-store' }).end(text);
   try {
     const url = `http://${request.headers.host ?? 'localhost'}${request.url}`;
-    const { pathname } = new URL(url);
+    const road = roads.to(url);
     if (!origins.isOurHost(request.headers)) answer(403, 'text/plain', 'This server does not answer to that name. Start it with NAMES=that.name if it should.');
-    else if (!isOnLoginRoad(pathname)) await serveFile(files, pathname, request, response);
+    else if (!road) await serveFile(files, new URL(url).pathname, request, response);
     else if (!origins.isOurPage(request.headers)) answer(403, 'text/plain', "Only the game's own page may ask this.");
-    else loginRoad(game, url, text => answer(200, 'application/json', text));
+    else road(text => answer(200, 'application/json', text));
   } catch {
     // An address that can't be read.
     response.writeHead(400).end();

@@ -3,10 +3,12 @@
 // Players of one test meet on the same server. Names are those of the nodes; 'list/btn_ok' means the one inside the list.
 import { onTestFinished, vi } from 'vitest';
 import type { Game } from '../server/core/game';
-import { Player } from './player';
+import type { SDK_ENUM } from '../src/foundation/urlconfig';
+import { HOSTS } from '../tools/hosts';
+import { type Build, Player } from './player';
 import { World } from './world';
 
-export type { Player } from './player';
+export type { Build, Player } from './player';
 export type { Trouble } from './world';
 
 let current: Promise<World> | undefined;
@@ -22,6 +24,12 @@ export async function play(account = 'new', language = 'zh-CN'): Promise<Player>
 export async function arrive(language = 'zh-CN', account = ''): Promise<Player> {
   current ??= openWorld();
   return Player.arrive(await current, language, account);
+}
+
+/** Opens a channel's build under its stand-in host, and touches nothing yet. */
+export async function arriveOn(channel: SDK_ENUM, more: Partial<Build> = {}): Promise<Player> {
+  current ??= openWorld();
+  return Player.arrive(await current, 'zh-CN', '', { channel, host: HOSTS[channel], ...more });
 }
 
 /** The server of this test, also before anybody has come. */

@@ -1,22 +1,34 @@
 // One player: a device with the whole client on it, without a screen, and what he does and sees there.
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
-import { isOnLoginRoad, loginRoad } from '../server/core/loginroad';
-import { seeded } from '../src/engine/headless';
+import { HEADLESS_ADDRESS, seeded } from '../src/engine/headless';
+import type { Get, Globals, Storage } from '../src/engine/platform';
 import { buildTestClient } from '../tools/build/all';
 import { BUNDLES } from '../tools/build/places';
 import { device } from '../tools/device';
 import { keep } from '../tools/files';
+import type { OpenHost } from '../tools/hosts';
+import type { Host } from '../tools/hosts/host';
 import type { startClient } from './client';
 import { type Trouble, Wire, type World } from './world';
 
-const HOST = 'http://localhost:8080';
 const DAY = 24 * 3600;
 
 /** An answer of the login server. */
 interface Reply {
   code: string;
   data: Record<string, unknown>;
+}
+
+/** A build for a publisher's channel. */
+export interface Build {
+  channel: number;
+  /** The stand-in around it, who uses that, and the query that opened it. */
+  host?: OpenHost;
+  user?: string;
+  launch?: string;
+  /** What the device holds already. */
+  stored?: Record<string, string>;
 }
 
 const GLOBALS = {
@@ -55,28 +67,40 @@ export class Player {
   /** Errors that a test brings about itself. */
   expected?: RegExp;
   private readonly storage = new Map<string, string>();
+  /** Milliseconds that a socket takes to open. */
+  lag = 0;
+  /** Every address that the device has asked for. */
+  readonly asked: string[] = [];
+  /** On a channel: the host, the calls that it has had, and what the player does when it asks him something. */
+  host!: Host;
+  readonly hostCalls: string[] = [];
+  whenAsked = (yes: () => void) => this.world.later(yes);
 
   private constructor(
     private readonly world: World,
     private readonly script: vm.Script,
     private readonly language: string,
     account: string,
+    private readonly build?: Build,
   ) {
     // A device that knows an account logs in by itself.
     if (account) this.storage.set('nowid', account);
+    if (build) for (const [key, value] of Object.entries({ loginChannel: String(build.channel), ...build.stored })) this.storage.set(key, value);
     this.restart();
   }
 
   /** Opens the game and touches nothing yet. Without an account, on a device that has never seen it. */
-  static async arrive(world: World, language = 'zh-CN', account = ''): Promise<Player> {
+  static async arrive(world: World, language = 'zh-CN', account = '', build?: Build): Promise<Player> {
     script ??= loadScript();
-    return new Player(world, await script, language, account);
+    return new Player(world, await script, language, account, build);
   }
 
   /** Closes the game and starts it again; the device remembers what was stored. */
   restart() {
     for (const wire of this.wires.splice(0)) wire.close();
-    const { world, storage } = this;
+    const { world } = this;
+    const globals = {};
+    this.openHost(globals);
     const context = vm.createContext({ ...GLOBALS, exports: {} });
     this.script.runInContext(context);
     this.client = (context.exports as { startClient: typeof startClient }).startClient(
@@ -85,21 +109,11 @@ export class Player {
         now: world.now,
         language: this.language,
         random: seeded(world.players.size + 1),
-        storage: { get: key => storage.get(key) ?? null, set: (key, value) => void storage.set(key, value), remove: key => void storage.delete(key) },
-        get: (url, done) => {
-          const { href, pathname, hash } = new URL(url, HOST);
-          const answer = (status: number, text?: string) => {
-            const change = this.answers.get(pathname);
-            const changed = change?.(JSON.parse(text ?? '{}'));
-            if (change && !changed) world.deliver(() => done(0, ''));
-            else world.deliver(() => done(status, changed ? JSON.stringify(changed) : (text ?? '')));
-          };
-          // what stands behind a # never leaves the device
-          if (isOnLoginRoad(pathname)) loginRoad(world.game, href.slice(0, href.length - hash.length), text => answer(200, text));
-          else answer(404);
-        },
+        globals,
+        storage: this.store,
+        get: this.get,
         socket: url => {
-          const wire = new Wire(world, url);
+          const wire = new Wire(world, url, this.lag);
           this.wires.push(wire);
           this.trap?.(wire);
           this.trap = undefined;
@@ -110,6 +124,35 @@ export class Player {
       }),
     );
     world.players.add(this);
+  }
+
+  private readonly store: Storage = {
+    get: key => this.storage.get(key) ?? null,
+    set: (key, value) => void this.storage.set(key, value),
+    remove: key => void this.storage.delete(key),
+  };
+
+  private readonly get: Get = (url, done) => {
+    const { href, pathname, hash } = new URL(url, HEADLESS_ADDRESS);
+    const answer = (status: number, text?: string) => {
+      const change = this.answers.get(pathname);
+      const changed = change?.(JSON.parse(text ?? '{}'));
+      if (change && !changed) this.world.deliver(() => done(0, ''));
+      else this.world.deliver(() => done(status, changed ? JSON.stringify(changed) : (text ?? '')));
+    };
+    this.asked.push(href);
+    // what stands behind a # never leaves the device
+    const road = this.world.roads.to(href.slice(0, href.length - hash.length));
+    if (road) road(text => answer(200, text));
+    else answer(404);
+  };
+
+  private openHost(globals: Globals) {
+    if (!this.build?.host) return;
+    const { host, channel, user = 'ann', launch } = this.build;
+    const ask = (_question: string, yes: () => void) => this.whenAsked(yes);
+    const note = (line: string) => void this.hostCalls.push(line);
+    this.host = host({ channel, phrase: user, launch, globals, storage: this.store, get: this.get, later: this.world.later, ask, note });
   }
 
   /** An error stops the test: a missing picture or sound, too. */
@@ -171,6 +214,7 @@ export class Player {
 
   /** The player as the server knows him, once he has a name. */
   get role() {
+    if (this.build?.host) return this.world.game.player(this.client.innards.roleID());
     const account = this.storage.get('nowid');
     return this.world.game.everyone().find(role => role.base.account === account)!;
   }

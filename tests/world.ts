@@ -3,6 +3,7 @@
 import type { Game, Line } from '../server/core/game';
 import { openGame } from '../server/core/open';
 import { modules } from '../server/frame';
+import { Roads } from '../server/roads';
 import type { Platform } from '../src/engine';
 import { seeded } from '../src/engine/headless';
 import type { Player } from './player';
@@ -20,6 +21,7 @@ export class World {
   private constructor(
     readonly game: Game,
     private readonly clock: { time: number },
+    readonly roads = new Roads(game),
   ) {}
   static async open(): Promise<World> {
     const clock = { time: MORNING, now: () => clock.time, random: seeded(1) };
@@ -38,6 +40,9 @@ export class World {
   }
 
   deliver = (letter: () => void) => void this.mail.push(letter);
+
+  /** Runs this once so much time has passed, at the next frame at the earliest. */
+  later = (run: () => void, ms = 0, due = this.now + ms): void => this.deliver(() => (this.now >= due ? run() : this.later(run, 0, due)));
 
   step(seconds = FRAME) {
     const second = Math.floor(this.now / 1000);
@@ -63,7 +68,8 @@ export class Wire {
   private left = 0;
   readonly socket: ReturnType<Platform['socket']> & { readyState: number };
 
-  constructor(world: World, url: string) {
+  /** lag: the milliseconds that it takes to open. */
+  constructor(world: World, url: string, lag = 0) {
     this.socket = {
       readyState: 0,
       onopen: null,
@@ -76,12 +82,12 @@ export class Wire {
       },
       close: () => this.close(),
     };
-    world.deliver(() => {
+    world.later(() => {
       if (this.socket.readyState) return;
       this.line = world.game.connect(url, { send: text => world.deliver(() => this.receive(text)), close: () => world.deliver(() => this.close()) });
       this.socket.readyState = 1;
       this.socket.onopen?.();
-    });
+    }, lag);
   }
   receive(text: string) {
     if (this.trouble && this.left-- <= 0) this.fail(this.trouble);

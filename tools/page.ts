@@ -1,21 +1,25 @@
 // The game for whoever works on it: play.html?as=mid&open=TEAM logs in and opens a screen.
 // With ?stepped time stands still and window.play moves it, for screenshots and browser tests.
 // Otherwise the page loads itself again when something new has been built, on the same screen.
+// ?channel=Vantor plays under a stand-in for that channel's host; ?preview has the developer's buttons.
 import { startBrowser } from '../src/engine';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { start } from '../src/start';
+import * as crowd from '../tests/crowd';
 import { hands } from '../tests/hands';
 import { lap, lapOfList } from '../tests/stopwatch';
+import { openDesk } from './hosts/desk';
 
 const wishes = new URLSearchParams(location.search);
 const isStepped = wishes.has('stepped');
 const account = wishes.get('as');
 // a device that knows an account logs in by itself
 if (account) localStorage.setItem('nowid', account);
-const steps = await startBrowser({ bundles: './bundles/', isStepped });
+const storage = wishes.has('channel') ? openDesk(wishes) : undefined;
+const steps = await startBrowser({ bundles: './bundles/', isStepped, isPreview: wishes.has('preview'), storage });
 start();
 
-const play = { steps, hands, lap, lapOfList };
+const play = { steps, hands, lap, lapOfList, crowd };
 declare global {
   interface Window {
     play: typeof play;
@@ -39,7 +43,7 @@ async function follow() {
     const now = await built().catch(() => '');
     if (now && now !== first) break;
   }
-  const account = localStorage.getItem('nowid');
+  const account = !storage && localStorage.getItem('nowid');
   const screen = scenemanager.instance.getCurViewData()?.sysData.sysID;
   if (account) wishes.set('as', account);
   if (screen && hands.scene() === 'mainscene') wishes.set('open', String(screen));

@@ -106,5 +106,11 @@ export default texts({
     '{0}\\n这个名字是找回进度的唯一凭证。删除之前，请先把它记下来。',
     '{0}\\nThis name is the only key to its game. Write it down first, or the game is lost for good.',
   ],
+  600030: ['暂未开放', 'Not open yet'],
+  600031: ['不存在的广告', 'There is no such video'],
+  600032: ['暂不支持分享', "Sharing isn't offered here"],
+  600033: ['暂不支持关注', "Following isn't offered here"],
+  600034: ['已关注', 'You follow us already'],
+  600035: ['这个版本只能在发行平台里打开。', "This version only runs on its publisher's platform."],
   590008: ['同意', 'I accept the'],
 });

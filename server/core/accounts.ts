@@ -41,13 +41,16 @@ export function createAccount(game: Game, name: string, password?: Password, rea
 
 /** What must be there before anyone comes. */
 export function openAccounts(game: Game): void {
-  secret(game);
+  secret(game, 'secret');
+  secret(game, 'publisher');
   for (const [name, ready] of Object.entries(READY_MADE)) if (!findAccount(game, name)) createAccount(game, name, undefined, ready);
 }
 
 /** A login for somebody who has been let in. A name that nobody has yet becomes an account, so that a first start needs no form. */
-export function login(game: Game, name: string): Login {
-  const aUUID = String((findAccount(game, name) ?? createAccount(game, name)).player);
+export const login = (game: Game, name: string): Login => loginOf(game, (findAccount(game, name) ?? createAccount(game, name)).player);
+
+export function loginOf(game: Game, player: number): Login {
+  const aUUID = String(player);
   return { aUUID, time: game.now, loginToken: token(game, aUUID, String(game.now)) };
 }
 
@@ -59,11 +62,15 @@ export const isSigned = (game: Game, aUUID: unknown, time: unknown, loginToken: 
 export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
   isSigned(game, aUUID, time, loginToken) && Math.abs(game.now - Number(time)) < TOKEN_LIFE;
 
-const secret = (game: Game) => game.store.get('secret', () => ({ key: randomBytes(32).toString('base64') })).key;
+/** The server's own key, and the one that it shares with the publisher. Both are made with the save. */
+const secret = (game: Game, name: 'secret' | 'publisher') => game.store.get(name, () => ({ key: randomBytes(32).toString('base64') })).key;
+const signature = (key: string, text: string) => createHmac('sha256', key).update(text).digest('base64url');
 
-function token(game: Game, aUUID: string, time: string): string {
-  return createHmac('sha256', secret(game)).update(`${aUUID} ${time}`).digest('base64url');
-}
+const token = (game: Game, aUUID: string, time: string): string => signature(secret(game, 'secret'), `${aUUID} ${time}`);
+
+/** What game and publisher sign for each other. The kind comes first, so that no signature serves as another. */
+export const publisherSign = (game: Game, kind: 'user' | 'ticket' | 'access' | 'order' | 'notice', ...values: (string | number)[]): string =>
+  signature(secret(game, 'publisher'), JSON.stringify([kind, ...values]));
 
 /** Takes as long wherever the two differ. */
 export function equal(a: string, b: string): boolean {

@@ -108,6 +108,16 @@ export class Game implements Realm {
     return undefined;
   }
 
+  /** Inside a step: runs this, and then begins the step anew. */
+  rehearse(run: () => void): void {
+    try {
+      run();
+    } finally {
+      this.store.rollback();
+      this.answers = [];
+    }
+  }
+
   /** Keeps a message until the step that it belongs to is saved. */
   say(session: Session, message: unknown[]): void {
     (this.isAnnouncing ? this.news : this.answers).push([session, message]);

@@ -1,6 +1,8 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
 
 import { ABOUT_NEIGHBOURS } from '../../content/world/neighbours';
+import { admitByTicket } from '../channels/tickets';
+import { teamPower } from '../shared/heroes';
 import type { Login } from './accounts';
 import type { Caller } from './doorman';
 import type { Game } from './game';
@@ -39,9 +41,12 @@ export function loginRoad(game: Game, url: string, done: (text: string) => void)
   const reply = (code: string, data?: unknown) => done(JSON.stringify({ code, data }));
   const { pathname } = new URL(url);
   const caller = callerOf(url);
+  const admitted = (answer: Login | string) =>
+    typeof answer === 'string' ? reply(answer) : reply('success', caller?.registers ? {} : withRoles(game, answer));
   if (pathname !== ACCOUNT) reply('success', roads[pathname](hereOf(url)));
   else if (!caller) reply('common_game_praram');
-  else game.doorman.admit(caller, answer => (typeof answer === 'string' ? reply(answer) : reply('success', caller.registers ? {} : withRoles(game, answer))));
+  else if (caller.channel === undefined) game.doorman.admit(caller, admitted);
+  else admitted(admitByTicket(game, caller.channel, caller.ticket));
 }
 
 function hereOf(url: string): Here {
@@ -72,20 +77,26 @@ const roads: Record<string, (here: Here) => unknown> = {
 };
 
 function withRoles(game: Game, login: Login): object {
-  const { roleName, isNewPlayer } = game.player(Number(login.aUUID)).my.Player;
+  const p = game.player(Number(login.aUUID));
+  const { roleName, isNewPlayer } = p.my.Player;
   const hasRole = roleName && !isNewPlayer;
-  return { ...login, role_list: hasRole ? { [SERVER_ID]: { power: 0 } } : {}, loginTrack: hasRole ? [SERVER_ID] : [] };
+  return { ...login, role_list: hasRole ? { [SERVER_ID]: { power: teamPower(p) } } : {}, loginTrack: hasRole ? [SERVER_ID] : [] };
 }
 
+/** Who names a channel comes from a publisher's platform, with its ticket. */
+type Comer = Caller & { channel?: number; ticket: string };
+
 /** Reads the JSON between params= and the fixed rest of the query, whatever signs a password may have. */
-function callerOf(url: string): Caller | undefined {
+function callerOf(url: string): Comer | undefined {
   const [, params = ''] = url.match(/[?&]params=(.*?)(?:&uuid=.*)?$/) ?? [];
   try {
-    const { act, aname, passwd, session } = JSON.parse(decodeURIComponent(params));
+    const { act, aname, passwd, session, channel, userId } = JSON.parse(decodeURIComponent(params));
     const registers = act === 'register';
     // The form's values come encoded once more.
     const read = (value: unknown) => (registers ? decodeURIComponent(text(value)) : text(value));
-    return { name: read(aname), password: read(passwd), session: text(session), registers };
+    // One platform's login has no session: there the user's id is the ticket.
+    const vouched = { channel: channel === undefined ? undefined : Number(channel), ticket: text(session) || text(userId) };
+    return { name: read(aname), password: read(passwd), session: text(session), registers, ...vouched };
   } catch {
     // Not a client of ours.
     return undefined;

@@ -1,11 +1,14 @@
 // One player as the modules see him.
-import { modules, type Player, type Push, refuse, type Save } from '../frame';
+import { type Channel, modules, type Player, type Push, refuse, type Save } from '../frame';
+import { publisherSign } from './accounts';
 import type { Game } from './game';
 import type { Session } from './session';
 
 /** What the game itself knows of a player; everything else belongs to the modules. */
 export interface Base {
+  /** Its name; on a publisher's channel, the publisher's user. */
   account: string;
+  channel?: number;
   /** For a ready-made account: how far it is, and the modules that have filled it. */
   ready?: 'mid' | 'full';
   filled?: string[];
@@ -55,6 +58,10 @@ export class Role implements Player {
   get language(): 0 | 1 {
     return this.base.language ?? 0;
   }
+  get channel(): Channel | undefined {
+    const id = this.base.channel;
+    return id ? { id, signOrder: (orderID, fen) => publisherSign(this.game, 'order', orderID, fen) } : undefined;
+  }
   get now() {
     return this.game.now;
   }
@@ -64,6 +71,7 @@ export class Role implements Player {
   random = () => this.game.random();
   player = (id: number) => this.game.player(id);
   everyone = () => this.game.everyone();
+  rehearse = (run: () => void) => this.game.rehearse(run);
 
   did(kind: number, count = 1, value = 0): void {
     for (const module of modules.values()) module.deed?.(this, kind, count, value);

@@ -3,15 +3,22 @@ import type { Drop } from '../../content/records';
 import topup, { SELLS } from '../../content/tables/topup';
 import vip from '../../content/tables/vip';
 import { constants } from '../../src/rules/constants';
-import { type Goods, modules, type Order, type Player, refuse, serverModule } from '../frame';
+import { type Channel, type Goods, modules, type Order, type Player, Refusal, refuse, serverModule } from '../frame';
 import { give, goods, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { asId, asRecord, asWhole } from '../shared/values';
+import { sendMail } from './AwardCenter';
 
-/** Purchases, and the VIP record that grows with them. There is no payment: an order is answered with the goods at once. */
+/** Where publishers send their notices of payment. */
+export const PAY_URL = '/pay/notice';
+/** A player's latest orders; a notice for an older one is refused. */
+const ORDERS_KEPT = 100;
+const APOLOGY = 6;
+
+/** Purchases, and the VIP record that grows with them. An account of this server gets the goods at once; a channel's waits for the publisher's notice. */
 serverModule('Topup', {
   order: -9,
-  fresh: () => ({ vipExp: 0, package: [], mcard: {}, bought: [], paid: 0 }),
+  fresh: () => ({ vipExp: 0, package: [], mcard: {}, bought: [], paid: 0, orders: [], lastOrder: 0 }),
   login: p => p.push.Player.onSetVipDB(recordOf(p)),
   changed: p => p.push.Player.onUpdateVipDB(recordOf(p)),
   keeps: {
@@ -29,7 +36,9 @@ serverModule('Topup', {
     queryOrderID(p, query) {
       const { topupID, actID, packageID } = asRecord(query);
       const order = { topupID: asId(topupID), actID: asWhole(actID ?? 0), packageID: asWhole(packageID ?? 0) };
-      p.push.Topup.onQueryTopup({ ...order, dropData: deliver(p, order) });
+      const fen = Math.round(100 * (rowOf(topup, order.topupID)?.cost ?? 0));
+      if (p.channel && fen) placeOrder(p, p.channel, order, fen);
+      else p.push.Topup.onQueryTopup({ ...order, dropData: deliver(p, order) });
     },
     useVouchersToBuy(p, topupID, actID, packageID) {
       take(p, { [constants.ITEM_VOUCHER]: rowOf(topup, topupID)?.cash_voucher || refuse('common_game_praram') });
@@ -37,6 +46,38 @@ serverModule('Topup', {
     },
   },
 });
+
+/** Nobody is asked to pay for what he can't have. */
+function placeOrder(p: Player, channel: Channel, order: Order, fen: number): void {
+  p.rehearse(() => deliver(p, order));
+  const me = p.my.Topup;
+  const orderID = `${p.id}-${++me.lastOrder}`;
+  me.orders = [...me.orders, { ...order, orderID, fen, isFilled: false }].slice(-ORDERS_KEPT);
+  const sign = channel.signOrder(orderID, fen);
+  p.push.Topup.onQueryOrderID({ topupID: order.topupID, orderID, pay_url: PAY_URL, timestamp: p.now, sign, sdkData: { [channel.id]: { sign } } });
+}
+
+/** The publisher has taken so much for the order. What has ended or sold out meanwhile is made good in Vouchers. */
+export function fillOrder(p: Player, orderID: string, fen: number): void {
+  const find = () => p.my.Topup.orders.find(order => order.orderID === orderID) ?? refuse('topup_illegal_topupid');
+  const { topupID, actID, packageID, isFilled, fen: price } = find();
+  if (fen !== price) refuse('common_game_praram');
+  if (isFilled) return;
+  const order = { topupID, actID, packageID };
+  if (isForSale(p, order)) p.push.Topup.onQueryTopup({ ...order, dropData: deliver(p, order) });
+  else sendMail(p, APOLOGY, { [constants.ITEM_VOUCHER]: Math.ceil(fen / 100) });
+  find().isFilled = true;
+}
+
+function isForSale(p: Player, order: Order): boolean {
+  try {
+    p.rehearse(() => deliver(p, order));
+    return true;
+  } catch (error) {
+    if (error instanceof Refusal) return false;
+    throw error;
+  }
+}
 
 function recordOf(p: Player): Vip {
   const { vipExp, package: packs, mcard, bought } = p.my.Topup;
@@ -88,7 +129,7 @@ export function vipLevel(p: Player): number {
 
 declare module '../frame' {
   interface Save {
-    /** bought: the rows of topup that have had their first purchase. paid: all his top-ups, in yuan. */
-    Topup: Vip & { bought: number[]; paid: number };
+    /** bought: the rows of topup that have had their first purchase. paid: all his top-ups, in yuan. orders: those of a channel's account. */
+    Topup: Vip & { bought: number[]; paid: number; orders: (Order & { orderID: string; fen: number; isFilled: boolean })[]; lastOrder: number };
   }
 }

@@ -4,6 +4,7 @@ import { TANBAO_ISSUE_TYPE } from '../rules/constants';
 import { clientdb } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format, twoDigits } from './formats';
+import { copyInApp } from './nativeapp';
 import { inEnglishUnits, inFull, isEnglish } from './numbers';
 import { server } from './ports';
 import { AssetType, resmanager } from './resmanager';
@@ -264,12 +265,17 @@ export class commontool {
   /** Puts a text on the clipboard. An app tells the player so itself. */
   webCopyString(value: string, callback?: (ok: boolean) => void): void {
     const tell = (ok: boolean) => console.log(getTextByID(ok ? 500014 : 500228));
-    platform.clipboard.write(value, platform.isNative ? () => tipsmanager.instance.flyMsg(getTextByID(500014)) : (callback ?? tell));
+    if (platform.isNative) {
+      copyInApp(value);
+      tipsmanager.instance.flyMsg(getTextByID(500014));
+    } else {
+      platform.clipboard.write(value, callback ?? tell);
+    }
   }
 
   /** Where a node lies on the page, from its upper left corner; for mini-game hosts, which draw there themselves. */
   getOpenDataContextRect(node: Node): { x: number; y: number; width: number; height: number } {
-    if (!('wx' in globalThis)) return { x: 0, y: 0, width: 0, height: 0 };
+    if (!platform.globals.wx) return { x: 0, y: 0, width: 0, height: 0 };
     const { scale } = screen;
     const { x, y, w, h } = node.worldBox();
     return { x: (x + screen.width / 2) * scale, y: (screen.height / 2 - y - h) * scale, width: w * scale, height: h * scale };

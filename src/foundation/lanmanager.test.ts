@@ -1,23 +1,21 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { device } from '../../tools/device';
 import { startHeadless } from '../engine';
+import type { Device } from '../engine/headless';
 import { lanmanager } from './lanmanager';
-import { nativeapp } from './ports';
 import { configEnum, SDK_ENUM } from './urlconfig';
 
 let stored: Map<string, string>;
 const restart = vi.fn();
 
-function start(language: string, texts: Record<string, string> = {}) {
+function start(language: string, texts: Record<string, string> = {}, more: Partial<Device> = { isPreview: true }) {
   stored = new Map(Object.entries(texts));
   const storage = { get: (key: string) => stored.get(key) ?? null, set: (key: string, text: string) => void stored.set(key, text), remove: () => {} };
-  startHeadless(device({}, { language, storage, restart }));
+  startHeadless(device({}, { language, storage, restart, ...more }));
   const lan = new lanmanager();
   lan.init();
   return lan;
 }
-
-beforeEach(() => vi.stubEnv('DEV', true));
 
 test.each([
   ['zh-TW', {}, 'zhtw'],
@@ -52,8 +50,7 @@ test('a released game refuses a channel that has no record, and an app’s own c
   start('en', { qarn_channel: '' });
   configEnum.setChannel(SDK_ENUM.Vantor_Android);
   expect(configEnum.getChannel()).toBe(SDK_ENUM.NONE);
-  vi.stubEnv('DEV', false);
-  nativeapp.fill({ getChannel: () => String(SDK_ENUM.Vantor_Android_DC) });
+  start('en', {}, { globals: { nativeApp: { os: 'android', call: () => String(SDK_ENUM.Vantor_Android_DC) } } });
   expect(configEnum.getChannel()).toBe(SDK_ENUM.Vantor_Android_DC);
   configEnum.setChannel(SDK_ENUM.Vantor);
   expect(configEnum.getChannel()).toBe(SDK_ENUM.Vantor_Android_DC);

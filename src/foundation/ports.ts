@@ -11,6 +11,8 @@ export interface rolevo {
   honor?: number;
   spirit?: number;
   petExp?: number;
+  registerTime?: number;
+  createTime?: number;
 }
 export const player = port({
   getRoleID: (): number => 0,
@@ -20,6 +22,8 @@ export const player = port({
   getFaceID: (): number => 1,
   getFaceFrameID: (): number => 1,
   getRoleVo: (): rolevo => ({}),
+  /** The role has no name yet. */
+  isNewPlayer: (): boolean => false,
   /** The player has yet to be told of his new level. */
   setIsLevelUp: (_isUp: boolean): void => {},
 });
@@ -29,17 +33,13 @@ export const systems = port({
   isOpenSys: (_sysID: number): boolean => true,
   getSysByID: (_sysID: number): sysdata | null => null,
   getRiskViewsOpenLevel: (): number => 1,
+  /** The build has other pictures: some screens take other layouts. */
+  changePrefabRoot: (): void => {},
 });
 
 /** The connection to the game server; its clock runs in whole seconds. */
 export const server = port({
   getNowServerTime: (): number => Math.floor(platform.now() / 1000),
-});
-
-/** The app that the game runs in, where it is one. */
-export const nativeapp = port({
-  /** The channel's id; nothing: the one built in. */
-  getChannel: (): string => '',
 });
 
 /** The publisher's channel. */
@@ -66,11 +66,17 @@ export const chat = port({
 /** Heroes, as far as icons and names need them. */
 export const heroes = port({
   getTeamPetList: (): iconrecord[] => [],
+  /** Reckoned anew. */
+  getTeamFightPoint: (): number => 0,
   /** One of the player's own, by the server's id. */
   getPetByID: (_id: number): iconrecord | null | undefined => null,
 });
 
-export const guild = port({ isMember: (): boolean => false });
+export const guild = port({
+  isMember: (): boolean => false,
+  /** Empty outside a guild. */
+  getBaseInfo: (): { alliance_id?: number; alliance_name?: string } => ({}),
+});
 
 /** The player's place on the ladder; 0 while none is known. */
 export const arena = port({ getRank: (): number => 0 });

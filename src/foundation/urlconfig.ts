@@ -1,7 +1,7 @@
 // One build serves many publisher channels. Which channel this run belongs to, and what is particular to each.
 import { platform } from '../engine';
 import type { LanCode } from './landef';
-import { nativeapp } from './ports';
+import { channelOfApp } from './nativeapp';
 
 /** Ids of the channels, both ways: id to name and name to id. */
 export enum SDK_ENUM {
@@ -133,6 +133,9 @@ const CONFIG: Record<number, gameconfig | undefined> = {
   [SDK_ENUM.Sylvek_H5]: row('Sylvek-H5', 1, { isNeedGameJson: false, version: '1.0.0', isShowLogo: false, ...footer(1, ONE, TWO) }),
 };
 
+/** Hosts of the deployment, beside the page's own, that may be named by a remote file or a stored address. They are only asked through https. */
+export const TRUSTED_HOSTS: readonly string[] = [];
+
 const TEXTS: Readonly<Record<number, string>> = {
   203669: '点击屏幕继续',
   100042:
@@ -160,7 +163,7 @@ export const configEnum = {
       return CONFIG[stored] ? stored : builtIn;
     }
     if (!channel) {
-      const native = Number(nativeapp.getChannel());
+      const native = channelOfApp();
       channel = CONFIG[native] ? native : builtIn;
     }
     return channel;
@@ -188,7 +191,7 @@ export const configEnum = {
   getDevMode: (): number => DEV_MODE_ENUM.DEBUG,
 
   /** The developer's preview in a desktop browser: channels can be switched there. */
-  isAllowChangeUrl: (): boolean => !platform.isNative && !!import.meta.env?.DEV,
+  isAllowChangeUrl: (): boolean => platform.isPreview,
 
   getTextByID: (id: number): string | undefined => TEXTS[id],
 };

@@ -15,7 +15,11 @@ import { petmanager } from './petmanager';
 import { registerLineup } from './ports';
 
 export function install(): void {
-  heroes.fill({ getTeamPetList: () => petmanager.instance.getTeamPetList(), getPetByID: id => petmanager.instance.getPetByID(id) });
+  heroes.fill({
+    getTeamFightPoint: () => petmanager.instance.getTeamFightPoint(true),
+    getTeamPetList: () => petmanager.instance.getTeamPetList(),
+    getPetByID: id => petmanager.instance.getPetByID(id),
+  });
   battle.fill(fighters);
 
   registerRecord(commondefine.T_PET, id => petmanager.instance.createPetByTypeID(id));

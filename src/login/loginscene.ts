@@ -49,15 +49,20 @@ export class loginscene extends basescene {
     this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => {
       this.btn_changeUrl.node.active = false;
     });
-    this.addEvt(LOGIN_MSG.SHOW_RELOGIN, (on: boolean) => {
-      this.node_view.interactable = on;
-    });
+    this.addEvt(LOGIN_MSG.SHOW_RELOGIN, this.offerRelogin);
   }
 
   override start(): void {
     super.start();
     httpproxy.instance.evtRequest(GAME_EVT_DEF.LOGIN_SCENE);
     this.loadTexts();
+  }
+
+  /** After the platform's login has failed, a touch anywhere tries it again. */
+  private offerRelogin(on: boolean): void {
+    this.node_view.interactable = on;
+    this.node_view.offClick();
+    if (on) this.node_view.onClick(() => sdkmanager.instance.login());
   }
 
   /** Without them nobody could read what the login says. */

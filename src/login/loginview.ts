@@ -47,6 +47,7 @@ export class loginview extends baseview {
     this.btn_notice.onClick(() => tipsmanager.instance.showNoticeTips());
     this.showPanel(sdkmanager.instance.getLoginType() === 1 ? this.startentergame : this.loginandregister);
     this.startAgreement();
+    this.loginandregister.loginUnasked();
   }
 
   /** The panels call it, too: each is a step of the same screen. */

@@ -12,6 +12,7 @@ import { systemmanager } from './system/systemmanager';
 
 export function install(): void {
   player.fill({
+    isNewPlayer: () => playerdata.instance.isNewPlayer(),
     getRoleID: () => playerdata.instance.getRoleID(),
     getRoleName: () => playerdata.instance.getRoleName(),
     getLevel: () => playerdata.instance.getLevel(),
@@ -22,6 +23,7 @@ export function install(): void {
     getRoleVo: () => playerdata.instance.getRoleVo(),
   });
   systems.fill({
+    changePrefabRoot: () => systemmanager.instance.changePrefabRoot(),
     isOpenSys: id => systemmanager.instance.isOpenSys(id),
     getSysByID: id => systemmanager.instance.getSysByID(id),
     getRiskViewsOpenLevel: () => systemmanager.instance.getRiskViewsOpenLevel(),

@@ -10,6 +10,7 @@ import { errorcodedef } from './errorcodedef';
 import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
 import { chat } from './ports';
 import type { Answer } from './sdk/basesdk';
+import type { SwitchFile } from './sdk/switchfile';
 import { sdkmanager } from './sdkmanager';
 
 /** Every answer of the login server; code is "success" or an error name. */
@@ -29,15 +30,20 @@ interface WorldInfo {
   chatSvrList?: { chat_svr_url?: string };
 }
 
+const LOGIN_FAILED = 100078;
+
 export class httpproxy {
   static readonly instance = new httpproxy();
 
   /** To be asked once more when the player says so. */
   private readonly unanswered: (() => void)[] = [];
+  /** The platform has been asked for another ticket, unnoticed by the player. */
+  private hasAskedAgain = false;
 
   /** A new start of the login scene: what stood on the last one is gone. */
   reset(): void {
     this.unanswered.length = 0;
+    this.hasAskedAgain = false;
   }
 
   /** Milestones of the start, one of GAME_EVT_DEF; a place for a publisher's statistics. */
@@ -45,6 +51,14 @@ export class httpproxy {
 
   sendHttpMsg(url: string, handler: (reply: Reply<never> | null) => void): void {
     sdkmanager.instance.request(url, (answer: Answer) => handler(replyOf(answer)));
+  }
+
+  /** Nothing goes on without the channel's remote file: when it doesn't come, the player may try again. */
+  readSwitchFile(url: string, done: (file: SwitchFile) => void): void {
+    sdkmanager.instance.request(url, answer => {
+      if (answer?.data && typeof answer.data === 'object') done(answer.data);
+      else this.showError(null, () => this.readSwitchFile(url, done));
+    });
   }
 
   // ---- the world: servers, switches, notices ----
@@ -120,13 +134,24 @@ export class httpproxy {
     if (!reply) {
       this.showError(null, () => this.loginLoginServer());
     } else if (reply.code === 'platform_auth_invalid_code') {
-      sdkmanager.instance.login(true);
+      this.ticketRefused();
     } else {
       if (reply.code === 'success') {
         sdkmanager.instance.loggedIn(reply.data);
         logindata.instance.initMySerData(reply);
       }
       this.say(reply);
+    }
+  }
+
+  /** A ticket may just have run out, so a channel without a login screen gets a new one by itself, once. */
+  private ticketRefused(): void {
+    const sdk = sdkmanager.instance;
+    if (sdk.getLoginType() === 1 && !this.hasAskedAgain) {
+      this.hasAskedAgain = true;
+      sdk.login(true);
+    } else {
+      this.showFailure(LOGIN_FAILED, () => sdk.sdkClassLogin());
     }
   }
 
@@ -144,6 +169,11 @@ export class httpproxy {
   private say(reply: Reply): void {
     const text = reply.message || errorcodedef.instance.getTextByErrorCode(reply.code);
     if (text) tipsmanager.instance.flyMsg(text);
+  }
+
+  /** Says in this text what went wrong, and offers another try. */
+  showFailure(id: number, again: () => void): void {
+    this.showError({ code: '', message: text(id), data: null }, again);
   }
 
   /** One button: what it does is up to the caller. Without a reply it speaks of the network, once for all that didn't get through. */

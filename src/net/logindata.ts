@@ -96,6 +96,7 @@ export class logindata {
   updateNowId(name: string): void {
     this.nowid = name;
     this.password = '';
+    this.is_register = false;
     platform.storage.set('nowid', name);
   }
 

@@ -1,18 +1,21 @@
 // The one way to the publisher's platform: picks the channel's adapter, hands every call on to it, and holds the rules that are the same for all.
 
 import { type Node, platform, type Socket } from '../engine';
-import { text } from '../foundation/clientdb';
+import { clientdb, text } from '../foundation/clientdb';
 import { LOGIN_MSG } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../foundation/urlconfig';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { httpproxy } from './httpproxy';
 import { logindata, type myserdata } from './logindata';
 import { chat } from './ports';
 import { adapterOf } from './sdk/adapters';
 import type { Answer, basesdk, LoginRecord, Order } from './sdk/basesdk';
 import { socketmanager } from './socketmanager';
+
+const NO_HOST = 600035;
 
 export class sdkmanager {
   static readonly instance = new sdkmanager();
@@ -24,8 +27,8 @@ export class sdkmanager {
   private get sdk(): basesdk {
     if (!this.skdclass) {
       const channel = configEnum.isAllowChangeUrl() ? SDK_ENUM.NONE : configEnum.getChannel();
-      const adapter = adapterOf(channel) ?? adapterOf(SDK_ENUM.NONE);
-      if (!adapter) throw new Error('No adapter serves this channel');
+      const adapter = adapterOf(channel);
+      if (!adapter) throw new Error(`No adapter serves channel ${channel}`);
       this.skdclass = new adapter();
     }
     return this.skdclass;
@@ -33,6 +36,10 @@ export class sdkmanager {
 
   /** At every start of the login scene: the same adapter, its configuration read again. */
   init(): void {
+    if (!this.sdk.hasHost()) {
+      httpproxy.instance.showFailure(NO_HOST, () => this.init());
+      return;
+    }
     this.sdk.initData();
     this.sdk.checkIsRomte();
   }
@@ -128,7 +135,8 @@ export class sdkmanager {
   playPetSay = (path: string) => this.sdk.playPetSay(path);
   stopPetSay = () => this.sdk.stopPetSay();
 
-  sdkPay = (order: Order, row?: Order) => this.sdk.pay(order, row);
+  /** An order that the server has begun comes without its row; one that names none can't be paid. */
+  sdkPay = (order: Order, row = clientdb.instance.getBaseVoById('topup', order.topupID)) => row && this.sdk.pay(order, row);
   sdkUprole = (event: number) => this.sdk.uprole(event);
   sdkReportBoss = (record: object) => this.sdk.reportBoss(record);
   sdkSubscribeWechat = () => this.sdk.subscribeWechat();

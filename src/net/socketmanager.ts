@@ -58,6 +58,9 @@ export class socketmanager {
   private _clientID = 0;
   private _canConnectAgain = true;
   private _reconnects = 0;
+  /** The server has answered this socket's handshake; a login that was asked for earlier waits for that. */
+  private _isGreeted = false;
+  private _isLoginWaiting = false;
   private readonly _tip = new connectiontip();
 
   private heartScheduler = 0;
@@ -102,6 +105,7 @@ export class socketmanager {
   /** Closes without reconnecting. */
   close(): void {
     this.unregisterWs();
+    this._isLoginWaiting = false;
     this._tip.close();
     this.hideMask();
     line.forget();
@@ -119,6 +123,7 @@ export class socketmanager {
   private unregisterWs(): void {
     const ws = this.ws;
     this.ws = null;
+    this._isGreeted = false;
     this.clearAllInterval();
     if (!ws) return;
     ws.onopen = ws.onmessage = ws.onclose = ws.onerror = null;
@@ -173,6 +178,8 @@ export class socketmanager {
 
   /** Logs in to the game server. */
   requestEnterGameServer(): void {
+    this._isLoginWaiting = !this._isGreeted;
+    if (this._isLoginWaiting) return;
     const { aUUID, myData } = logindata.instance;
     const login = [this.kSocketMsgTypeSysDefs.loginGameServer, aUUID, myData?.time, myData?.loginToken, logindata.instance.getGameServerData()?.gameID, ''];
     sdkmanager.instance.sendSocketMsg({ MSG_TYPE: kSocketMsgTypeSys, MSG_DATA: login }, false);
@@ -220,7 +227,8 @@ export class socketmanager {
       this.stopWaiting();
       this.hideMask();
       this.netStatus = kSocketNetStatusConnet;
-      if (kind === reconnect) this.requestEnterGameServer();
+      this._isGreeted = true;
+      if (kind === reconnect || this._isLoginWaiting) this.requestEnterGameServer();
       emit(UI_EVT.CANCAL_DISCONNECT);
       emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
     } else if (kind === loginGameServer) {

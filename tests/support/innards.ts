@@ -7,11 +7,22 @@ import { resmanager } from '../../src/foundation/resmanager';
 import { scenemanager } from '../../src/foundation/scenemanager';
 import { tipsmanager } from '../../src/foundation/tipsmanager';
 import { petmanager } from '../../src/heroes/petmanager';
+import { logindata } from '../../src/net/logindata';
+import { serveChannels } from '../../src/net/sdk/adapters';
+import { jianrongtestsdk } from '../../src/net/sdk/apps/jianrongtestsdk';
+import { vantorAndroid } from '../../src/net/sdk/apps/vantorapps';
+import { urltest } from '../../src/net/sdk/urltest';
+import { sdkmanager } from '../../src/net/sdkmanager';
 
 export { heroes } from '../../src/foundation/ports';
 export { registerHeroEntry } from '../../src/heroes/entries';
 export { prices } from '../../src/items/equipment/costs';
 
+export const roleID = () => Number(logindata.instance.aUUID);
+export const sdk = () => sdkmanager.instance;
+const SPARE_ADAPTERS = { jianrongtestsdk, urltest, vantorAndroid };
+/** Gives a channel one of the adapters that none has; before the login scene starts. */
+export const serveWith = (adapter: keyof typeof SPARE_ADAPTERS, channel: number) => serveChannels(SPARE_ADAPTERS[adapter], channel);
 export const tips = () => tipsmanager.instance;
 /** Where the passing messages stand, the oldest first. */
 export const heightsInLane = () => scene.current.find('node_flytip')!.children.map(({ y }) => y);

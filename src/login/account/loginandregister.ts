@@ -32,9 +32,12 @@ export class loginandregister extends basecomponent {
     this.btn_register.onClick(() => this.register());
     this.btn_login.onClick(() => this.login());
 
-    if (sdkmanager.instance.getLoginType() !== 2) return;
-    this.btn_register.node.active = this.btn_account.node.active = false;
-    if (!agreement.isMissing) this.platformLogin(sdkmanager.instance.getNeedXy() ? LOGIN_MS : 0);
+    if (sdkmanager.instance.getLoginType() === 2) this.btn_register.node.active = this.btn_account.node.active = false;
+  }
+
+  /** Whoever has agreed already is logged in by the platform without a tap. */
+  loginUnasked(): void {
+    if (sdkmanager.instance.getLoginType() === 2 && !agreement.isMissing) this.platformLogin(sdkmanager.instance.getNeedXy() ? LOGIN_MS : 0);
   }
 
   override onEnable(): void {
@@ -71,7 +74,7 @@ export class loginandregister extends basecomponent {
     socketmanager.instance.showMask();
     platform.setTimeout(() => {
       socketmanager.instance.hideMask();
-      if (delay && this.isValid) sdkmanager.instance.sdkClassLogin();
+      if (delay && this.isValid && !agreement.isMissing) sdkmanager.instance.sdkClassLogin();
     }, LOGIN_MS);
     if (!delay) sdkmanager.instance.sdkClassLogin();
   }
@@ -85,6 +88,7 @@ export class loginandregister extends basecomponent {
       const login = logindata.instance;
       login.updateNowId(decodeURI(form.aname));
       login.updateId(login.nowid);
+      login.password = decodeURIComponent(form.passwd);
       login.setRegisterParam(form);
       httpproxy.instance.loginEnterFunc();
       this.refresh();

@@ -67,8 +67,8 @@ export class serverlist extends basetip {
       tipsmanager.instance.flyMsg(text(100033));
       return;
     }
-    sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.SELECTSERVER);
     this.choose(gameID);
+    sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.SELECTSERVER);
   }
 
   private choose(id: number): void {

@@ -1,14 +1,18 @@
 // What differs between the publishers' platforms. This base serves the builds with account and password; other adapters override what their platform offers.
+import type { Order } from '../../../content/protocol/Topup';
 import { type Node, platform, type Socket } from '../../engine';
-import { text } from '../../foundation/clientdb';
+import { trustedAddress, wholeAddress } from '../../foundation/addresses';
+import { type RowOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
+import { GAME_EVT_DEF } from '../../rules/constants';
 import { httpproxy } from '../httpproxy';
 import { logindata, type myserdata } from '../logindata';
 import { serveChannels } from './adapters';
+import type { Place, Switch, SwitchFile } from './switchfile';
 
 /** Who logs in, as the login server reads it. Never written to the console. */
 export interface LoginRecord {
@@ -27,13 +31,32 @@ export interface LoginRecord {
 /** What a request brought; null when no answer came. */
 export type Answer = { data: unknown } | null;
 
-/** An order of the server, with the columns of its recharge row copied over it, and the row itself. */
-export type Order = Readonly<Record<string, unknown>>;
+export type { Order };
+/** The row of table topup that an order buys. */
+export type Product = RowOf<'topup'>;
+
+/** How an adapter learns what the publisher has switched on. */
+export interface Remote {
+  file?: Place;
+  /** Switches that it takes from the file: those that are off when it doesn't name them, and those that then stay as they were. */
+  takes?: readonly Switch[];
+  takesIfGiven?: readonly Switch[];
+  /** The file may silence the console. */
+  closesLog?: boolean;
+  /** Without a file, a tester's overrides in the local storage apply. */
+  hasOverrides?: boolean;
+  /** The world is asked for at once; otherwise the platform's login does it. */
+  asksWorld?: boolean;
+}
+
+/** Storage key of what the server gave an account at its last login here; it stands for the password, which is never stored. */
+const sessionKey = (account: string) => `session_${account}`;
 
 /** A login server that doesn't answer at all is given up after this time. */
 const REQUEST_MS = 10_000;
 
 export class basesdk {
+  protected readonly remote: Remote = { hasOverrides: true, asksWorld: true };
   protected channel = 0;
   /** The login server's address, ending in a slash. */
   protected url = '';
@@ -57,6 +80,11 @@ export class basesdk {
 
   // ---- set-up ----
 
+  /** The page, platform or app that the adapter speaks to is there. */
+  hasHost(): boolean {
+    return true;
+  }
+
   /** An adapter's own set-up, run at the end of initData. */
   init(): void {}
 
@@ -64,20 +92,49 @@ export class basesdk {
     const config = configEnum.getGameConfig();
     this.channel = configEnum.getChannel();
     if (config?.loginRes) this._loginBgRes = config.loginRes;
-    this.url = config?.loginUrl ?? '';
+    this.url = wholeAddress(config?.loginUrl ?? '/');
     this.init();
   }
 
-  /** The remote configuration. Without a remote file, a tester's overrides in the local storage apply. */
+  /** The remote configuration; the login begins when it is done. */
   checkIsRomte(): void {
+    const url = this.remote.file?.(configEnum.getGameConfig() ?? {});
+    if (!url) {
+      if (this.remote.hasOverrides) this.takeOverrides();
+      this.configured();
+      return;
+    }
+    httpproxy.instance.readSwitchFile(url, file => {
+      this.takeSwitches(file);
+      httpproxy.instance.evtRequest(GAME_EVT_DEF.REQUEST_GAMEJSON);
+      this.configured();
+    });
+  }
+
+  private takeOverrides(): void {
     const { storage } = platform;
-    this.url = storage.get('loginUrl') || this.url;
+    this.url = trustedAddress(storage.get('loginUrl')) ?? this.url;
     if (storage.get('isNewAutoLogin') === 'true') this.isNewAutoLogin = true;
     if (storage.get('isAudit') === 'true') this.isAudit = true;
     this._loginBgRes = storage.get('loginRes') || this._loginBgRes;
-    httpproxy.instance.loginEnterFunc();
-    emit(UI_EVT.GET_REMOTE_CONFIG);
+  }
+
+  protected takeSwitches(file: SwitchFile): void {
+    const { takes = [], takesIfGiven = [], closesLog } = this.remote;
+    if (closesLog && file.isCloseLog) console.log = () => {};
+    this.url = trustedAddress(file.svrUrl) ?? this.url;
+    if (platform.os === 'ios') {
+      this.isIosCheck = !!file.isIosCheck;
+      this.isMiniGameIosCheck = !!file.isMiniGameIosCheck;
+    }
+    for (const name of takes) this[name] = !!file[name];
+    for (const name of takesIfGiven) this[name] = !!(file[name] ?? this[name]);
+  }
+
+  private configured(): void {
     this.isFinsh = true;
+    if (this.remote.asksWorld) httpproxy.instance.loginEnterFunc();
+    emit(UI_EVT.GET_REMOTE_CONFIG);
     if (!this.isCome) return;
     this.isCome = false;
     this.login(this.isForce);
@@ -125,7 +182,9 @@ export class basesdk {
   // ---- login ----
 
   getLoginData(): LoginRecord {
-    return { aname: platform.storage.get('nowid'), idfa: null, idfv: null };
+    const aname = platform.storage.get('nowid');
+    const session = platform.storage.get(sessionKey(aname ?? '')) ?? undefined;
+    return { aname, idfa: null, idfv: null, passwd: logindata.instance.password || undefined, session };
   }
 
   /** Logs in now, or as soon as the remote configuration is done. */
@@ -144,7 +203,9 @@ export class basesdk {
   }
 
   /** The login server has let the account in. */
-  loggedIn(_data: myserdata): void {}
+  loggedIn({ time, loginToken }: myserdata): void {
+    platform.storage.set(sessionKey(logindata.instance.nowid), `${time} ${loginToken}`);
+  }
 
   loginSuccess(): void {
     emit(LOGIN_MSG.SHOW_RELOGIN, false);
@@ -222,7 +283,7 @@ export class basesdk {
 
   // ---- payment, reports, sharing and what else a platform may offer ----
 
-  pay(_order: Order, _row?: Order): void {}
+  pay(_order: Order, _row: Product): void {}
   getDeviceId(): string {
     return '';
   }

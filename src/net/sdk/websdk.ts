@@ -1,19 +1,11 @@
 // The game in a browser, against the server that its page came from. Whoever opens it for the first time gets an account of his own and can play at once.
 import { platform } from '../../engine';
 import { SDK_ENUM } from '../../foundation/urlconfig';
-import { GUEST, logindata, type myserdata } from '../logindata';
+import { GUEST, logindata } from '../logindata';
 import { serveChannels } from './adapters';
-import { basesdk, type LoginRecord } from './basesdk';
-
-/** Storage key of what the server gave an account at its last login here; it stands for the password, which is never stored. */
-const sessionKey = (account: string) => `session_${account}`;
+import { basesdk } from './basesdk';
 
 export class websdk extends basesdk {
-  /** The channel names its login server by a path of the page's own server. */
-  override init(): void {
-    this.url = new URL(this.url, globalThis.location?.href ?? 'http://localhost/').href;
-  }
-
   /** The server is the player's own: nothing is asked of him before he may play. */
   override getIsXyTicked(): boolean {
     return true;
@@ -27,15 +19,6 @@ export class websdk extends basesdk {
       login.updateId(login.nowid);
     }
     this.beforeLogin();
-  }
-
-  override getLoginData(): LoginRecord {
-    const { nowid, password } = logindata.instance;
-    return { ...super.getLoginData(), passwd: password || undefined, session: platform.storage.get(sessionKey(nowid)) ?? undefined };
-  }
-
-  override loggedIn({ time, loginToken }: myserdata): void {
-    platform.storage.set(sessionKey(logindata.instance.nowid), `${time} ${loginToken}`);
   }
 
   /** A page can't close itself, but it can begin anew. */

@@ -1,0 +1,84 @@
+// Ostrel's mini game, through Dravin's script.
+import { platform } from '../../../engine';
+import { clientdb } from '../../../foundation/clientdb';
+import { SDK_ENUM } from '../../../foundation/urlconfig';
+import { serveChannels } from '../adapters';
+import type { LoginRecord, Order, Product, Remote } from '../basesdk';
+import { DRAVIN_LOGIN, type DravinLogin, dravinIdentity, dravinPayment } from '../dravinrecords';
+import { publishersdk, videoClaim } from '../publishersdk';
+import { roleNow } from '../role';
+import { inVersionFolderNow } from '../switchfile';
+import { miniGameApi, shareImage } from './minigameapi';
+
+/** What the global class DravinScript makes of the game's codes. After a login it holds that itself. In all answers 0 means success. */
+export interface DravinScript extends DravinLogin {
+  login(done: (answer: { errorCode: number }) => void): void;
+  pay(payment: ReturnType<typeof dravinPayment>, done: (answer: { errorCode: number }) => void): void;
+  msgSecCheck(question: { content: string }, done: (answer: { errCode: number }) => void, caller: object): void;
+  aShare(message: object, done: (answer: { errCode: number }) => void): void;
+  createVideoAd(video: { adUnitId: string }, done: (answer: { errorCode: number }) => void): void;
+}
+
+/** The publisher's codes for this game. */
+const CODES: DravinLogin = { dravinGame: 'lamp', dravinChannel: 'ostrel', dravinSubChannel: 'ostrel' };
+const NO_SUCH_VIDEO = 600031;
+
+export class ostrel_sq extends publishersdk {
+  protected readonly needs = ['qq', 'DravinScript'];
+  protected override readonly remote: Remote = { file: inVersionFolderNow, takes: ['isAudit', 'isNewAutoLogin', 'isOpenAD'] };
+  protected override isSdkCheckMsg = true;
+  private script!: DravinScript;
+  private _sdkLoginData: DravinLogin = {};
+
+  override init(): void {
+    this.script = new (platform.globals.DravinScript as new (codes: DravinLogin) => DravinScript)(CODES);
+    miniGameApi('qq').showShareMenu({ showShareItems: ['qq', 'qzone'] });
+  }
+
+  override getNeedXy(): boolean {
+    return this.isAudit;
+  }
+
+  override getNeedXYEveryTime(): boolean {
+    return this.isAudit;
+  }
+
+  override login(): void {
+    this.beginLogin();
+    const { script } = this;
+    script.login(({ errorCode }) => {
+      if (errorCode !== 0) return console.log(`login failed with code ${errorCode}`);
+      this._sdkLoginData = Object.fromEntries(DRAVIN_LOGIN.map(field => [field, script[field]]));
+      this.presentTicket();
+    });
+  }
+
+  protected identity(): LoginRecord {
+    return dravinIdentity(this._sdkLoginData);
+  }
+
+  override exitGame(): void {
+    miniGameApi('qq').exitMiniProgram();
+  }
+
+  override pay(order: Order, row: Product): void {
+    const payment = dravinPayment(this.script, roleNow().playerName, this.channel, order, row);
+    this.script.pay(payment, ({ errorCode }) => console.log(`payment ended with code ${errorCode}`));
+  }
+
+  override checkMsgBySdk(text: string, done: (pass: boolean) => void): void {
+    this.script.msgSecCheck({ content: text }, ({ errCode }) => done(errCode === 0), this);
+  }
+
+  override share(): void {
+    this.script.aShare({ title: '', imageUrl: shareImage(), query: '', shareAppType: '' }, ({ errCode }) => errCode === 0 && this.onShareCallback());
+  }
+
+  override watchAD(id: number, params?: unknown): void {
+    if (!this.offersVideos()) return;
+    const adUnitId = clientdb.instance.getAdCfgbyId(id)?.ostreladid;
+    if (adUnitId) this.script.createVideoAd({ adUnitId }, ({ errorCode }) => errorCode === 0 && this.claimVideo(id, videoClaim(id, params)));
+    else this.say(NO_SUCH_VIDEO);
+  }
+}
+serveChannels(ostrel_sq, SDK_ENUM.Ostrel_SQ);

@@ -1,0 +1,65 @@
+// What the adapters of all publishers have in common: their accounts are the platform's, and their host has to be there.
+import { platform } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { GAME_EVT_DEF } from '../../rules/constants';
+import { Server } from '../csdefmanager';
+import { httpproxy } from '../httpproxy';
+import { basesdk, type LoginRecord } from './basesdk';
+
+const NOT_OPEN = 600030;
+
+export abstract class publishersdk extends basesdk {
+  /** Under this name the host finds the adapter among the globals. */
+  protected readonly globalName?: string;
+  /** Globals without which the adapter can do nothing. */
+  protected abstract readonly needs: readonly string[];
+
+  /** Who the platform says has logged in. */
+  protected abstract identity(): LoginRecord;
+
+  override hasHost(): boolean {
+    return this.needs.every(name => platform.globals[name]);
+  }
+
+  override init(): void {
+    if (this.globalName) platform.globals[this.globalName] = this;
+  }
+
+  override getLoginData(): LoginRecord {
+    return { ...this.identity(), channel: this.channel, idfa: null, idfv: null };
+  }
+
+  /** The platform vouches for the player at every start, so the device keeps nothing. */
+  override loggedIn(): void {}
+
+  /** The platform's login begins, and the question for the servers beside it. */
+  protected beginLogin(): void {
+    httpproxy.instance.evtRequest(GAME_EVT_DEF.SDK_LOGIN);
+    httpproxy.instance.loginEnterFunc();
+  }
+
+  /** The platform has answered: its ticket goes to the login server. */
+  protected presentTicket(): void {
+    httpproxy.instance.evtRequest(GAME_EVT_DEF.SDK_LOGIN_SUCCESS);
+    httpproxy.instance.loginLoginServer();
+  }
+
+  /** Whether videos are switched on; tells the player when not. */
+  protected offersVideos(): boolean {
+    if (!this.isOpenAD) this.say(NOT_OPEN);
+    return this.isOpenAD;
+  }
+
+  /** The video was watched to its end. */
+  protected claimVideo(id: number, claim: string): void {
+    Server.AdReward.useAdRewardById(id, claim);
+  }
+
+  protected say(id: number): void {
+    tipsmanager.instance.flyMsg(text(id));
+  }
+}
+
+/** What the server is told of a watched video. */
+export const videoClaim = (id: number, params: unknown): string => JSON.stringify({ AdID: id, params, param2: 1 });

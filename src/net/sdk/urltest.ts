@@ -1,0 +1,25 @@
+// For trying out a list of login servers: asks one of them for the world, and logs nobody in. No channel has it.
+import { commontool } from '../../foundation/commontool';
+import { httpproxy } from '../httpproxy';
+import type { LoginRecord, Remote } from './basesdk';
+import { publishersdk } from './publishersdk';
+import { inVersionFolder, type SwitchFile } from './switchfile';
+
+export class urltest extends publishersdk {
+  protected override readonly globalName = 'urltest';
+  protected readonly needs = [];
+  protected override readonly remote: Remote = { file: inVersionFolder, takes: ['isOpenAD'] };
+
+  protected override takeSwitches(file: SwitchFile): void {
+    const servers: unknown[] = Array.isArray(file.svrUrl) ? file.svrUrl : [];
+    super.takeSwitches({ ...file, svrUrl: servers[commontool.instance.getRandomNum(0, servers.length - 1)] });
+  }
+
+  protected identity(): LoginRecord {
+    return { session: '', channelId: '' };
+  }
+
+  override login(): void {
+    httpproxy.instance.loginEnterFunc();
+  }
+}
