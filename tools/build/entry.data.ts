@@ -5,5 +5,10 @@ import type { Prefab } from '../../src/engine/layout';
 export const tables = import.meta.glob<Table>('/content/tables/**/*.ts', { eager: true, import: 'default' });
 export const texts = import.meta.glob<Record<number, Text>>('/content/texts/**/*.ts', { eager: true, import: 'default' });
 export const protocol = import.meta.glob<Module>('/content/protocol/*.ts', { eager: true, import: 'default' });
-export const layouts = import.meta.glob<Prefab>('/src/**/*.prefab.ts', { eager: true, import: 'default' });
+/** A file gives one layout, or a list of those that are made alike. */
+export const layouts: Record<string, Prefab> = Object.fromEntries(
+  Object.entries(import.meta.glob<Prefab | Prefab[]>('/src/**/*.prefab.ts', { eager: true, import: 'default' })).flatMap(([file, made]) =>
+    Array.isArray(made) ? made.map(layout => [`${file} (${layout.path})`, layout]) : [[file, made]],
+  ),
+);
 export { built as screens } from '../../content/world/screens';

@@ -1,0 +1,79 @@
+import type { RowOf } from '../../../foundation/clientdb';
+import type { baseentity } from '../entities/baseentity';
+import { type DamageInfo, FULL, G_BATTLE_HUER_SOURCE } from '../gatherdefine';
+import type { buffrow, gatherbuffentity } from './gatherbuffentity';
+
+export type effectrow = RowOf<'gathereffect'>;
+
+const PARAMS = ['param1', 'param2', 'param3', 'param4', 'param5', 'param6', 'param7', 'param8'] as const;
+
+/** A share of something, in ten-thousandths, and a flat part: rounded up. */
+export const share = (base: number, rate: number, flat = 0): number => Math.ceil((base * rate) / FULL + flat);
+
+/** Does an effect for this kind of damage apply to the hit? */
+export const matches = (dmgType: number, hit: DamageInfo): boolean => dmgType === hit.dmgType || dmgType === G_BATTLE_HUER_SOURCE.ALL;
+
+/** Base of the working parts of a buff. Its owner (_defer) holds the buff, its source (_atker) gave it. */
+export class gathereffectentity {
+  /** The owner resists it, so that the whole buff comes to nothing. */
+  _isImmunity = false;
+  /** The row's eight parameters as numbers; each kind tells what they mean. */
+  protected readonly params = {} as Record<(typeof PARAMS)[number], number>;
+
+  constructor(
+    protected readonly _buffEntity: gatherbuffentity,
+    protected readonly _effectData: effectrow,
+    protected readonly _defer: baseentity,
+    protected readonly _atker: baseentity,
+  ) {
+    for (const name of PARAMS) this.params[name] = Number(_effectData[name]) || 0;
+  }
+
+  getBuffEntity(): gatherbuffentity {
+    return this._buffEntity;
+  }
+  getBuffData(): buffrow {
+    return this._buffEntity.getBuffData();
+  }
+  getBuffID(): number {
+    return this._buffEntity.getBuffID();
+  }
+  getBuffLevel(): number {
+    return this._buffEntity.getBuffLevel();
+  }
+  getGroupID(): number {
+    return this._effectData.groupID;
+  }
+  getEffectID(): number {
+    return this._effectData.effectID;
+  }
+  getDefer(): baseentity {
+    return this._defer;
+  }
+  getAtker(): baseentity {
+    return this._atker;
+  }
+  getTime(): number {
+    return this._buffEntity.getTime();
+  }
+
+  /** The buff starts. */
+  active(): void {}
+  /** The buff ends. */
+  destroy(): void {}
+  /** What a kind does at its start. */
+  update(): void {}
+  /** By how much a hit on the owner changes. */
+  calcEffectDamage(_hit: DamageInfo): number {
+    return 0;
+  }
+  /** The owner is hit. */
+  checkEffectBySelf(_hit: DamageInfo): void {}
+  /** The owner hits somebody. */
+  checkEffectByAtker(_target: baseentity, _hit: DamageInfo): void {}
+
+  /** The effect is used up, and its buff with it. */
+  protected endBuff(): void {
+    this._defer.buffPart.removeBuff(this.getBuffID());
+  }
+}

@@ -1,0 +1,39 @@
+import { platform, Skeleton } from '../../../engine';
+import type { Point } from '../geometry';
+import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '../skills/fireprop';
+import { bullet } from './bullet';
+
+/** A whole number from low to below high. */
+const between = (low: number, high: number) => Math.floor(low + platform.random() * (high - low));
+
+/** A bullet that strikes one place and stays there. */
+export class bullet_dingdian extends bullet<dingdianprop> {
+  override initBullet(): void {
+    super.initBullet();
+    if (!this.get(Skeleton)) {
+      this.remove();
+      return;
+    }
+    const { x, y } = this.choosePlace();
+    this.node.setPosition(x, y);
+    this.warnFirst(this.node.angle);
+  }
+
+  /** Beside the owner, on an opponent, or else anywhere in view. */
+  private choosePlace(): Point {
+    const { createType, createPosList, isCheckTriggerDis, triggerDis } = this.group;
+    if (createType === DINGDIAN_CREATE_TYPE.固定坐标) {
+      const { x = 0, y = 0 } = createPosList[this.index] ?? {};
+      return { x: this.bindEntity.node.x + x, y: this.bindEntity.node.y + y };
+    }
+    const near = isCheckTriggerDis ? this.bulletsystem.getEnmityListByDis(this, triggerDis) : [];
+    if (near.length) return near[between(0, near.length)].centerWorldPos;
+    const { left, right, bottom, top } = this.mapsystem.getViewValidBound();
+    return { x: between(left, right), y: between(bottom, top) };
+  }
+
+  override onTimer(dt: number): void {
+    super.onTimer(dt);
+    this.age(dt);
+  }
+}

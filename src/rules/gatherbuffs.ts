@@ -1,0 +1,25 @@
+// What the gather game and the tables of its buffs agree on.
+
+/** When the owner has the buff already. With any other value the two stand side by side. */
+export const REPLACE_RULE = { stack: 0, higher: 1, newest: 2, first: 3 } as const;
+
+/** The buffType of a buff that outlasts a reset. */
+export const LASTING_BUFF = 2;
+
+/** The pictures that an owner can wear while a buff lasts. */
+export const BUFF_LOOK = { shield: 1, haste: 2, book: 3, guard: 4, rage: 5, ink: 6 } as const;
+
+/** The ids of attributes; attrpart2 tells what each one does. */
+// biome-ignore format: one family, one line
+export const GatherAttrIDEnum = {
+  hp: 1, atk: 2, def: 3, hpPer: 101, atkPer: 201, defPer: 301,
+  dodge: 1001, hit: 1002, cirt: 1003, uncirt: 1004, cirtHurt: 1005, cirtResist: 1006, execute: 1007,
+  restore: 1008, restorePer: 1009, vampirism: 1010, controlAdd: 1011,
+  daoHurt: 1012, zhangHurt: 1013, shanHurt: 1014, jianHurt: 1015, chuiHurt: 1016,
+  daoHurtPer: 1017, zhangHurtPer: 1018, shanHurtPer: 1019, jianHurtPer: 1020, chuiHurtPer: 1021,
+  hurtAdd: 1022, hurtReduction: 1023, littleHurtAdd: 1024, littleHurtReduction: 1025, eliteHurtAdd: 1026, eliteHurtReduction: 1027, bossHurtAdd: 1028, bossHurtReduction: 1029,
+  moveSpeed: 1030, moveSpeedPer: 1031, expAdd: 1032, pickingRegion: 1033,
+  coolReduce: 1034, skillHurt: 1035, repel: 1036, skillTime: 1037, hurtRegion: 1038,
+  bulletSpeed: 1039, fireCount: 1040, buletScale: 1041, reboundCount: 1042, pierceCount: 1043, atkSpeed: 1044,
+  startLevel: 2001, unused: 2002, anger: 2003,
+} as const;
