@@ -124,8 +124,9 @@ const BULLETS: Readonly<Record<string, readonly [number, number, () => string]>>
     76,
     () =>
       menace(12, 38) +
-      inked(stroke(pts('-56,6 -34,-8 -14,5 12,0'), 26, 0, 1, 0.95) + circle(12, 0, 20), VIOLET) +
-      path(oval(20, -7, 5, 3.5) + oval(20, 7, 5, 3.5), WHITE),
+      path(circle(-26, 6, 10) + circle(-42, -5, 7) + circle(-54, 3, 4), VIOLET, { opacity: 0.7 }) +
+      inked(circle(20, 0, 15) + circle(8, -11, 13) + circle(8, 11, 13) + circle(-5, 0, 14), VIOLET) +
+      path('M14 -12L26 -4L14 -3ZM14 12L26 4L14 3Z', WHITE),
   ],
   snuffer: [
     100,
@@ -211,8 +212,8 @@ const FIGURES: Readonly<Record<string, () => Effect>> = {
     layers: [
       {
         art:
-          path(stroke(arc(235, -36, 36, -220), 120, 0, 0.1, 0.7), DANGER, { opacity: 0.85 }) +
-          path(stroke(arc(262, -32, 35, -220), 44, 0, 0, 0.75) + stroke(arc(150, -30, 30, -220), 14, 0, 0, 0.7), HOT),
+          path(stroke(arc(235, -36, 36, -220), 84, 0, 0, 0.6), DANGER, { opacity: 0.85 }) +
+          path(stroke(arc(252, -32, 35, -220), 26, 0, 0, 0.65) + stroke(arc(150, -30, 30, -220), 14, 0, 0, 0.7), HOT),
         box: [260, 380],
         track: [
           [0, { x: 205, y: -80, r: -21, a: 0.7 }],
@@ -235,7 +236,7 @@ const SHAPES: Readonly<Record<string, readonly [number, number, string]>> = {
 };
 function warning(shape: string, part: string) {
   const [w, h, d] = SHAPES[shape];
-  const art = part === 'fill' ? path(d, DANGER, { opacity: 0.45 }) : path(d, DANGER, { opacity: 0.2 }) + lined(d, DANGER, 5.5) + lined(d, HOT, 2);
+  const art = part === 'fill' ? path(d, DANGER, { opacity: 0.5 }) : path(d, '#c00018', { opacity: 0.28 }) + lined(d, DANGER, 5.5) + lined(d, HOT, 2);
   return centred('nightarms', w, h, art, shape === 'box' ? { border: [8, 8, 8, 8] } : {});
 }
 
