@@ -1,3 +1,4 @@
+// The maps of the Night Run. time: seconds; level: the row of gathermonsterlv; mapFile: the layout with the ground and the waves.
 import { table } from '../schema';
 
 const gathermap = table(
@@ -13,7 +14,7 @@ const gathermap = table(
     mapName: 'text',
     level: 'int',
   },
-  [],
+  [{ ID: 1, music: 'night', mapFile: 'meadow', time: 300, type: 1, chapter: 1, map: 1, mapName: ['熄灯原', 'Lampless Meadow'], level: 1 }],
 );
 export default gathermap;
 declare module '../schema' {

@@ -1,10 +1,87 @@
-import { table } from '../schema';
+// The monsters of the Night Run. The waves of a map name them by id.
+import { type Text, table } from '../schema';
+import { DROP } from './gatherfightitem';
+
+interface Foe {
+  id: number;
+  /** Its layout and figure. */
+  code: string;
+  name: Text;
+  /** Life and attack, in multiples of gathermonsterlv's; units a second. */
+  stats: readonly [hp: number, attack: number, speed: number];
+  /** Pickups, each with its chance in percent. */
+  drops: readonly (readonly [pickup: number, percent: number])[];
+  voice: string;
+  /** Rows of gatherskill, beside the touch that all have. */
+  skills?: readonly number[];
+  buff?: number;
+}
+
+const TOUCH = 50011;
+const { spark, ember, flame, food, purse, haste, book, shield } = DROP;
+const minion = (light: number) =>
+  [
+    [light, 100],
+    [food, 0.5],
+    [haste, 0.5],
+    [shield, 0.3],
+    [purse, 1],
+  ] as const;
+const ELITE = [
+  [flame, 100],
+  [flame, 100],
+  [flame, 100],
+  [food, 30],
+  [shield, 20],
+] as const;
+const BOSS = [
+  [book, 100],
+  [food, 100],
+  [purse, 100],
+  [shield, 100],
+] as const;
+
+/** The hundreds of an id are the rank: minions, elites, bosses. Minions come again later, hardier and with more light in them. */
+// biome-ignore format: one monster, one line
+const FOES: readonly Foe[] = [
+  { id: 101, code: 'bandit', name: ['山贼', 'Bandit'], stats: [1, 1, 78], drops: minion(spark), voice: 'man' },
+  { id: 102, code: 'crab', name: ['河蟹', 'River Crab'], stats: [2, 0.8, 60], drops: minion(ember), voice: 'crab' },
+  { id: 103, code: 'spearman', name: ['枪手', 'Spearman'], stats: [2.5, 1.2, 92], drops: minion(ember), voice: 'man' },
+  { id: 104, code: 'wolf', name: ['野狼', 'Wolf'], stats: [1.5, 1, 215], drops: minion(ember), voice: 'wolf' },
+  { id: 105, code: 'lantern', name: ['灯鬼', 'Lantern Ghost'], stats: [2, 0.9, 122], drops: minion(ember), voice: 'ghost' },
+  { id: 106, code: 'brute', name: ['莽汉', 'Brute'], stats: [7, 1.6, 66], drops: minion(flame), voice: 'ape' },
+  { id: 111, code: 'bandit', name: ['老山贼', 'Old Bandit'], stats: [4, 1.1, 100], drops: minion(flame), voice: 'man' },
+  { id: 113, code: 'spearman', name: ['老枪手', 'Old Spearman'], stats: [6, 1.3, 112], drops: minion(flame), voice: 'man' },
+  { id: 201, code: 'archer', name: ['弓手', 'Archer'], stats: [16, 1, 90], drops: ELITE, voice: 'man', skills: [21001] },
+  { id: 202, code: 'shieldman', name: ['盾手', 'Shield Bearer'], stats: [26, 1.6, 96], drops: ELITE, voice: 'man', buff: 2101 },
+  { id: 203, code: 'sorcerer', name: ['术士', 'Sorceress'], stats: [20, 1, 84], drops: ELITE, voice: 'woman', skills: [21002] },
+  { id: 301, code: 'huang', name: ['黄三桨', 'Three-Oar Huang'], stats: [110, 1.6, 95], drops: BOSS, voice: 'boss', skills: [22001, 22002] },
+  { id: 302, code: 'detention', name: ['留堂先生', 'Master of Detention'], stats: [380, 1.6, 100], drops: BOSS, voice: 'boss', skills: [23001, 23002] },
+  { id: 303, code: 'snuff', name: ['灭灯员外', 'Squire Snuff'], stats: [900, 1.6, 105], drops: BOSS, voice: 'boss', skills: [24001, 24002, 24003], buff: 2401 },
+];
+
+const row = ({ id, code, name, stats: [hp, attack, speed], drops, voice, skills = [], buff }: Foe) => ({
+  id,
+  code,
+  name,
+  hp: Math.round(hp * 10000),
+  attack: Math.round(attack * 10000),
+  speed,
+  type: Math.floor(id / 100),
+  ...Object.fromEntries([TOUCH, ...skills].map((skill, i) => [`skill${i + 1}`, String(skill)])),
+  rewardId: drops.map(([pickup]) => pickup),
+  rewardPer: drops.map(([, percent]) => Math.round(percent * 100)),
+  rewardNum: drops.map(() => 1),
+  buffId: buff ? [`${buff}+1`] : [],
+  deathMusic: voice,
+});
 
 const gathermonster = table(
   'gathermonster',
   {
     id: 'int',
     code: 'string',
+    name: 'text',
     hp: 'number',
     attack: 'number',
     def: 'number',
@@ -26,7 +103,7 @@ const gathermonster = table(
     skill9: 'string',
     skill10: 'string',
   },
-  [],
+  FOES.map(row),
 );
 export default gathermonster;
 declare module '../schema' {

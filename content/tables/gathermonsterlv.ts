@@ -1,3 +1,4 @@
+// The monster by which those of the Night Run are measured, for each level of a map.
 import { table } from '../schema';
 
 const gathermonsterlv = table(
@@ -14,7 +15,7 @@ const gathermonsterlv = table(
     effect_1003: 'number',
     effect_1005: 'number',
   },
-  [],
+  [{ level: 1, hp: 10, attack: 10, def: 0 }],
 );
 export default gathermonsterlv;
 declare module '../schema' {

@@ -10,7 +10,7 @@ import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 
 const [TREASURE_TICKETS, CHI_TICKETS] = [45005, 45006];
 /** The Group Portrait is no screen of the system table. */
-const PANORAMA = 2100;
+const PANORAMA = 260100;
 const {
   ACTIVITY_GROUP_VIEW,
   ALTAR,
@@ -536,6 +536,33 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       ],
     },
     NEIGHBOURS,
+  ],
+  [MINIGAME_MAIN_VIEW]: [
+    {
+      title: ['夜行拾灯', 'Night Run'],
+      says: [
+        '按住屏幕任意处拖动就能走，飞剑自己会打。撑过五分钟，打倒三个强敌，天就亮了。',
+        'Drag anywhere to walk; your swords fight by themselves. Last five minutes and fell three great foes, and day breaks.',
+      ],
+    },
+    {
+      title: ['升级', 'Levels'],
+      says: [
+        '敌人掉的火星和好东西会自己飞来。每升一级，生命回满，剑法也换一种。',
+        'Sparks and finds fly to you by themselves. Each level restores your life and brings a new form of swordplay.',
+      ],
+    },
+    {
+      title: ['躲闪', 'Dodge'],
+      says: ['别站着不动。地上亮起红色，就是那里要挨打了。', 'Never stand still. Where the ground turns red, a blow is about to land.'],
+    },
+    {
+      title: ['战绩', 'Your best'],
+      says: [
+        '不花什么，也不给奖励，和侠客的强弱无关。打倒最多的一局记在这台设备上。',
+        "It costs nothing and pays nothing, and your heroes' power doesn't count. This device keeps your most kills.",
+      ],
+    },
   ],
   [ARENA_ONLINE]: [
     {

@@ -15,4 +15,11 @@ export default texts({
   500172: ['夜路走多了，本事见长', 'The night walks are paying off'],
   500173: ['现在离开，这一局就结束了。要离开吗？', 'Leave now and this run is over. Leave?'],
   500174: ['进度：', 'Progress: '],
+  500401: ['强敌来袭', 'A great foe nears'],
+  500402: ['狼群来袭', 'Wolves!'],
+  500403: ['恭喜通关！', 'Daybreak!'],
+  500404: ['挑战失败，不要气馁！', 'Down, but not out!'],
+  500405: ['本次游戏共歼灭{0}山贼', 'Bandits felled this run: {0}'],
+  500406: ['{0}米', '{0} m'],
+  500407: ['按住屏幕拖动，飞剑自己会打', 'Drag to walk. Your swords fight by themselves.'],
 });

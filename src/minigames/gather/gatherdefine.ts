@@ -5,6 +5,10 @@ import type { baseentity } from './entities/baseentity';
 
 /** 100 %. */
 export const FULL = 10000;
+/** A wide window shows so much of a run. */
+export const WIDEST = 1024;
+/** A boss appears so far above the hero. */
+export const BOSS_AHEAD = 320;
 
 // biome-ignore format: one family, one line
 export const gatherdefine = {

@@ -59,6 +59,8 @@ export class gathermanager extends basemanager {
   private _skillPool!: gatherskillpool;
   private _fightTimeCfg!: RowOf<'gatherfighttime'>;
   private streams = new randomstreams();
+  /** A run waits for its view. */
+  private isPrepared = false;
   private _battleTime = 0;
   private _isPause = false;
   private _isGameOver = false;
@@ -89,6 +91,17 @@ export class gathermanager extends basemanager {
   // ---- the start ----
 
   onGatherStart(args: startargs = {}): void {
+    this.prepare(args);
+    scenemanager.instance.changeViewBySysID(S.MINIGAME_GATHER_VIEW);
+  }
+
+  /** The run's view has come. Opened by its number alone, it gets an ordinary run. */
+  enterView(): void {
+    if (!this.isPrepared) this.prepare({});
+    this.isPrepared = false;
+  }
+
+  private prepare(args: startargs): void {
     this._battleType = args.battleType || GATHER_BATTLE_TYPE.主线关卡;
     this._battleModel = args.players ? GATHER_BATTLE_MODEL.team : GATHER_BATTLE_MODEL.solo;
     this._battleMapCfg = clientdb.instance.getBaseVoById('gathermap', 1)!;
@@ -100,7 +113,7 @@ export class gathermanager extends basemanager {
     for (const one of teammanager.instance.roleInfoList) {
       one.skillList = one.roleId === player.getRoleID() ? this.ownSkills(one.weaponSkillID) : [[{ id: one.weaponSkillID, level: 1 }]];
     }
-    scenemanager.instance.changeViewBySysID(S.MINIGAME_GATHER_VIEW);
+    this.isPrepared = true;
   }
 
   /** The change of the view plays a track of its own, so the run's view asks for this one again. */

@@ -34,6 +34,14 @@ export function keepInside<P extends Point>(point: P, { top, bottom, left, right
   return point;
 }
 
+/** Where the line from one point to another leaves a box around the first. The box has about the shape of the screen. */
+export function towardsEdge(from: Point, to: Point, halfWidth: number, halfHeight: number): Point {
+  const dx = to.x - from.x;
+  const dy = to.y - from.y;
+  const share = Math.abs(dx) / 360 >= Math.abs(dy) / 640 ? halfWidth / Math.abs(dx || 1) : halfHeight / Math.abs(dy);
+  return { x: from.x + dx * share, y: from.y + dy * share };
+}
+
 /** Lets a node look to the left or to the right. */
 export function face(node: Node, isLeft: boolean): void {
   if (isLeft !== node.scaleX < 0) node.scaleX = -node.scaleX;

@@ -40,6 +40,11 @@ export class attrpart2 extends basepart {
     return this._addAttr;
   }
 
+  /** Never below nothing, nor above the most. */
+  changeHp(by: number): void {
+    this.curHp = Math.max(0, Math.min(this.curHp + by, this.hp));
+  }
+
   override onTimer(dt: number): void {
     if (this._restoreTime <= 0) return;
     this._restoreTime -= dt * 1000;

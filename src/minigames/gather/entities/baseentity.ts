@@ -1,7 +1,7 @@
 import { stopTweens, tween } from '../../../engine';
 import { buffpart } from '../buffs/buffpart';
 import { gathercomponent } from '../gathercomponent';
-import { type DamageInfo, ENTITY_TYPE, FULL } from '../gatherdefine';
+import { type DamageInfo, ENTITY_TYPE, FULL, GATHER_LABEL_TYPE } from '../gatherdefine';
 import { ahead, type Point } from '../geometry';
 import { skillpart2 } from '../skills/skillpart2';
 import { attrpart2 } from './attrpart2';
@@ -153,6 +153,20 @@ export class baseentity extends gathercomponent {
 
   /** Heals; a negative amount hurts. */
   addHp(_amount: number, _source?: baseentity): void {}
+
+  /** Effects pass by the dead, and by whoever has his full life. */
+  protected takesEffects(): boolean {
+    if (this.isDead) return false;
+    this.attrPart.changeHp(0);
+    return this.attrPart.curHp < this.attrPart.hp;
+  }
+
+  /** Shows what an effect heals or hurts, and answers that as a whole number. */
+  protected showEffect(amount: number): number {
+    const whole = Math.floor(amount);
+    this.eftsystem.flyLabel(whole > 0 ? GATHER_LABEL_TYPE.CURE : GATHER_LABEL_TYPE.HURT, String(Math.abs(whole)), this.node);
+    return whole;
+  }
 
   /** One of its launchers fires, after a warning of so many milliseconds. */
   doAtk(_warnMs: number): void {}

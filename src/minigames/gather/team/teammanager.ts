@@ -54,7 +54,7 @@ export class teammanager extends basemanager {
     const first = clientdb.instance.getBaseVoById('gatherfightlv', 0)!;
     return {
       roleId: me.getRoleID(),
-      baseInfo: { ...me.getRoleVo(), name: me.getRoleName(), lvl: me.getLevel(), power: petmanager.instance.getTeamFightPoint(true, { isHide: true }) },
+      baseInfo: { ...me.getRoleVo(), name: me.getRoleName(), lvl: me.getLevel(), power: petmanager.instance.getTeamFightPoint(true) },
       attr: first,
       weaponSkillID: clientdb.instance.getSkillByCfgID(Number(first.skillID))?.skillID ?? 0,
       weaponType: EQUIP_WEAPON_TYPE.TYPE_1,

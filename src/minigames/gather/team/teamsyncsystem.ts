@@ -1,5 +1,6 @@
 import type { enemy } from '../enemies/enemy';
 import { gathercomponent } from '../gathercomponent';
+import { BOSS_AHEAD, COLLIDER_TYPE } from '../gatherdefine';
 
 /** Knows the bosses that are about, and ends the boss phase with the last of them. */
 export class teamsyncsystem extends gathercomponent {
@@ -15,6 +16,19 @@ export class teamsyncsystem extends gathercomponent {
   addBoss(boss: enemy): void {
     boss.flagID = this._bossFlagID++;
     this._bossList.push(boss);
+  }
+
+  /** The last boss of a wave has been made. */
+  syncBossCreate(): void {
+    this.createBoss();
+  }
+
+  /** The team meets in the middle of the map, and its bosses appear before it. */
+  createBoss(): void {
+    const place = { x: 0, y: BOSS_AHEAD };
+    this.rolesystem.resetRolePos();
+    this.rolesystem.resetAnimalPos();
+    for (const boss of this._bossList) this.enemysystem.showBossCreateEft(() => boss.release(place, COLLIDER_TYPE.ENEMY), place);
   }
 
   /** A boss has faded. */

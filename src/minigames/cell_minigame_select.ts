@@ -1,0 +1,32 @@
+import { Button, type Label, type Part, type Sprite } from '../engine';
+import { basecomponent } from '../foundation/basecomponent';
+import { text } from '../foundation/clientdb';
+import { commontool } from '../foundation/commontool';
+import type { minigame } from './minigames';
+
+const BEST = 500166;
+
+/** One game in the list: its picture, its name and the player's best. A tap starts it. */
+export class cell_minigame_select extends basecomponent {
+  img_bg!: Part<Sprite>;
+  text_name!: Part<Label>;
+  text_hint!: Part<Label>;
+  text_score!: Part<Label>;
+  private _data?: minigame;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.get(Button)!.onClick(() => {
+      commontool.instance.btnClickDelayTime(this.node);
+      this._data?.callFunc();
+    });
+  }
+
+  setData(game: minigame): void {
+    this._data = game;
+    this.img_bg.path = game.showRes;
+    this.text_name.text = game.gamename;
+    this.text_hint.text = game.hint;
+    this.text_score.text = text(BEST, game.score);
+  }
+}

@@ -1,0 +1,113 @@
+// The ways in which monsters walk.
+import { basepart } from '../entities/basepart';
+import { ENEMY_STATUS } from '../gatherdefine';
+import { angleTo, distance, face, RAD } from '../geometry';
+import type { role } from '../heroes/role';
+import type { enemy } from './enemy';
+
+/** Base of them all: it sees whether the monster may walk, and takes its steps. */
+export class enemyaipart extends basepart<enemy> {
+  readonly name: string = '';
+
+  override onTimer(dt: number): void {
+    const monster = this.bindEntity;
+    if (!monster || monster.isWaitCreate || monster.isRepel || monster.status === ENEMY_STATUS.ATK) return;
+    const step = monster.moveSpeed * dt;
+    const hero = this.rolesystem.getNearestRole(monster.node);
+    if (step <= 0 || !hero || this.hasArrived(hero)) return;
+    if (monster.status === ENEMY_STATUS.WAIT) monster.status = ENEMY_STATUS.RUN;
+    if (monster.status === ENEMY_STATUS.RUN) this.walk(step, hero, dt);
+  }
+
+  protected hasArrived(_hero: role): boolean {
+    return false;
+  }
+
+  protected walk(_step: number, _hero: role, _dt: number): void {}
+
+  /** Does it stand still, because the launcher that fires next has somebody in range? A boss never does. */
+  checkTargetAtkDis(): boolean {
+    if (this.bindEntity.enemyData.isBoss) return false;
+    const launchers = this.bindEntity.skillPart.fireList;
+    let next = launchers.at(0);
+    for (const launcher of launchers) if (launcher.time < next!.time) next = launcher;
+    return !!next?.isWatkAtk;
+  }
+
+  protected turn(angle: number): void {
+    const { node, moveDir } = this.bindEntity;
+    this.bindEntity.angle = angle;
+    moveDir.x = Math.cos(angle * RAD);
+    moveDir.y = Math.sin(angle * RAD);
+    face(node, moveDir.x < 0);
+  }
+
+  protected advance(step: number): void {
+    const { node, moveDir } = this.bindEntity;
+    if (!this.checkTargetAtkDis()) node.setPosition(node.x + moveDir.x * step, node.y + moveDir.y * step);
+  }
+}
+
+/** Follows the nearest hero, and turns once a second. */
+export class enemyaipart1 extends enemyaipart {
+  override readonly name = 'enemyaipart1';
+  /** Nearer than this, it backs away. */
+  keepDis = 0;
+  private _updateAngleTime = 0;
+
+  protected override hasArrived(hero: role): boolean {
+    const { node, circleCollider: own } = this.bindEntity;
+    const his = hero.circleCollider;
+    const dx = node.x + own.offsetX - hero.node.x - his.offsetX;
+    const dy = node.y + own.offsetY - hero.node.y - his.offsetY;
+    return dx * dx + dy * dy < (0.8 * (own.radius + his.radius)) ** 2;
+  }
+
+  protected override walk(step: number, hero: role, dt: number): void {
+    this._updateAngleTime -= dt;
+    if (this._updateAngleTime <= 0) {
+      this._updateAngleTime = 1;
+      const from = this.bindEntity.centerWorldPos;
+      const to = hero.centerWorldPos;
+      this.turn((angleTo(from, to) + (distance(from, to) < this.keepDis ? 180 : 0)) % 360);
+      face(this.bindEntity.node, from.x > to.x);
+    }
+    this.advance(step);
+  }
+}
+
+/** Runs straight through where a hero stood when it set out, until it has come far enough. */
+export class enemyaipart2 extends enemyaipart {
+  override readonly name = 'enemyaipart2';
+  private _maxDis = 0;
+  private _angle?: number;
+
+  setData(maxDis: number): void {
+    this._maxDis = maxDis;
+  }
+
+  protected override walk(step: number, hero: role): void {
+    this._angle ??= angleTo(this.bindEntity.node, hero.node);
+    this.turn(this._angle);
+    this._maxDis -= step;
+    if (this._maxDis <= 0) this.bindEntity.status = ENEMY_STATUS.DIE;
+    else this.advance(step);
+  }
+}
+
+const GOAL = { x: 0, y: -640 };
+const GATE = { halfWidth: 130, top: -300, bottom: -440 };
+
+/** Makes for the gate below the middle of the map, and gets away there. */
+export class enemyaipart3 extends enemyaipart {
+  override readonly name = 'enemyaipart3';
+
+  protected override walk(step: number): void {
+    const monster = this.bindEntity;
+    this.turn(angleTo(monster.node, GOAL));
+    const x = monster.node.x + monster.moveDir.x * step;
+    const y = monster.node.y + monster.moveDir.y * step;
+    if (y <= GATE.bottom || (y <= GATE.top && Math.abs(x) <= GATE.halfWidth)) monster.status = ENEMY_STATUS.MISS;
+    this.advance(step);
+  }
+}

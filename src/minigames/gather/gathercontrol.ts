@@ -1,0 +1,140 @@
+import { instantiate, type Node, screen } from '../../engine';
+import { audiomanager } from '../../foundation/audiomanager';
+import type { RowOf } from '../../foundation/clientdb';
+import { AssetType } from '../../foundation/resmanager';
+import { G_BATTLE_RESULT_TAB } from '../../rules/battle';
+import { strike } from './damage';
+import { normalfactory } from './enemies/normalfactory';
+import type { baseentity } from './entities/baseentity';
+import { gathercache } from './gathercache';
+import { gathercomponent } from './gathercomponent';
+import { GATHER_BATTLE_TYPE, WIDEST } from './gatherdefine';
+import { gathermanager } from './gathermanager';
+import { nearest, type Point } from './geometry';
+
+/** A slower frame slows the run down: in a longer step bullets would jump over monsters. */
+const LONGEST_STEP = 0.05;
+const SORT_EVERY = 2;
+
+const canBeFound = (entity: baseentity) => entity.isCanFound;
+
+/** The frame loop: loads the map, ticks all systems in a fixed order, and keeps the layers in which they draw. */
+export class gathercontrol extends gathercomponent {
+  /** From the ground up: the map, shadows, effects below, entities, effects above. */
+  node_map!: Node;
+  node_di!: Node;
+  node_eftBtm!: Node;
+  node_entity!: Node;
+  node_eftTop!: Node;
+
+  /** Nothing is ticked before this is set. The world boss does it when he has made his entrance. */
+  isStartFight = false;
+  private _isPauseTime = false;
+  private _updateLocalZOrderTime = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.register('gathercontrol', this);
+    gathermanager.instance.enterView();
+    screen.widen(WIDEST);
+  }
+
+  override start(): void {
+    const run = gathermanager.instance;
+    run.playMusic();
+    gathercache.instance.preloadRes();
+    this.loadResource(AssetType.Prefab, `prefab/minigame/gather/map/${run.getMapCfg().mapFile}`, (_error, prefab) => {
+      if (!prefab) return;
+      this.node_map.addChild(instantiate(prefab));
+      if (run.battleType === GATHER_BATTLE_TYPE.世界BOSS) return;
+      this.node.add(normalfactory);
+      this.isStartFight = true;
+    });
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    audiomanager.instance.clearGatherEffectList();
+    screen.widen();
+  }
+
+  override update(frame: number): void {
+    const run = gathermanager.instance;
+    if (!this.isStartFight || run.pause) return;
+    const dt = Math.min(frame, LONGEST_STEP * run.timeScale);
+    if (!this._isPauseTime) run.addTime(dt);
+    if (!this.factory?.getFactoryLength() && !this.enemysystem.enemyNum) run.exitBattle(G_BATTLE_RESULT_TAB.Win);
+    if (run.isGameOver) return;
+
+    this.factory?.preloadEnemy(dt);
+    this.gatherview.onTimer(dt);
+    this.enemysystem.onTimer(dt);
+    this.rolesystem.onTimer(dt);
+    this.factory?.onTimer(dt);
+    this.teamsyncsystem.onTimer(dt);
+    this.bulletsystem.onTimer(dt);
+    this.itemsystem.onTimer(dt);
+    this.mapsystem.onTimer(dt);
+
+    this._updateLocalZOrderTime += dt;
+    if (this._updateLocalZOrderTime <= SORT_EVERY) return;
+    this._updateLocalZOrderTime -= SORT_EVERY;
+    this.updateLocalZOrder();
+  }
+
+  // ---- layers ----
+
+  addImgDi(node: Node): void {
+    this.node_di.addChild(node);
+  }
+  addNodeToBtmEft(node: Node, index?: number): void {
+    this.node_eftBtm.addChild(node, index);
+  }
+  addNodeToEntity(node: Node, index?: number): void {
+    this.node_entity.addChild(node, index);
+  }
+  addNodeToTopEft(node: Node, index?: number): void {
+    this.node_eftTop.addChild(node, index);
+  }
+
+  /** Who stands lower on the screen is drawn in front; at one height, who stands further left. */
+  updateLocalZOrder(): void {
+    const sorted = [...this.node_entity.children].sort((a, b) => b.y - a.y || b.x - a.x);
+    for (const [index, node] of sorted.entries()) node.siblingIndex = index;
+  }
+
+  // ---- bosses ----
+
+  /** The run's clock stands while a boss is about; everything else goes on. */
+  set pauseTime(isHeld: boolean) {
+    this._isPauseTime = isHeld;
+  }
+  get isPauseTime(): boolean {
+    return this._isPauseTime;
+  }
+
+  /** Warns of a tide of monsters, or of a boss, who has the field to himself. */
+  showRedBox(isBoss: boolean, done?: () => void): void {
+    this.gatherview.showRedBox(isBoss, done);
+    if (!isBoss) return;
+    this.gatherview.showBossHpBar(true);
+    this.enemysystem.removeEnemyByBoss();
+  }
+
+  bossDead(): void {
+    this._isPauseTime = false;
+    gathermanager.instance.bossDead();
+    this.gatherview.showBossHpBar(false);
+  }
+
+  // ---- fighting ----
+
+  cacudamage(atker: baseentity, defer: baseentity, skill: RowOf<'gatherskill'>): void {
+    strike(atker, defer, skill);
+  }
+
+  /** Of those that an entity may aim at, the nearest to a place. */
+  getMinDisEntity(entity: baseentity, place: Point): baseentity | undefined {
+    return nearest(entity.getFoundList(), place, canBeFound);
+  }
+}

@@ -1,0 +1,147 @@
+import { instantiate, type Node, type Prefab } from '../../../engine';
+import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { UI_EVT } from '../../../foundation/eventdef';
+import type { baseentity } from '../entities/baseentity';
+import { gathercomponent } from '../gathercomponent';
+import { ANIMAL_STATUS } from '../gatherdefine';
+import { gathermanager } from '../gathermanager';
+import { distance, nearest, type Point } from '../geometry';
+import { type member, type ownedskill, teammanager } from '../team/teammanager';
+import { role } from './role';
+
+/** What the heroes need of a pet. */
+export interface follower extends baseentity {
+  bindEntity: role;
+  status: number;
+  resetPos(): void;
+  onRevive(): void;
+}
+
+const NEAR = 600;
+const isAlive = (hero: role) => !hero.isDead;
+
+/** Makes a hero for each player of the run, ticks them, and answers who and where they are. */
+export class rolesystem extends gathercomponent {
+  prefab_role!: Prefab;
+  team_arrow!: Node;
+  /** By role id, the dead among them. */
+  readonly roleList: role[] = [];
+  readonly animalList: follower[] = [];
+  private mine?: role;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.register('rolesystem', this);
+    this.addEvt(UI_EVT.GATHER_UP_SKILL, this.onSkillUP);
+    this.addEvt(UI_EVT.GATHER_ROLE_REVIVE, this.myHeroRevive);
+  }
+
+  override start(): void {
+    for (const one of teammanager.instance.roleInfoList) this.addRole(one);
+    this.roleList.sort((a, b) => a.roleID - b.roleID);
+  }
+
+  override onTimer(dt: number): void {
+    for (const hero of this.roleList) hero.onTimer(dt);
+  }
+
+  addRole({ roleId, baseInfo, weaponType, attr, skillList }: member): role {
+    const node = instantiate(this.prefab_role);
+    this.gathercontrol.addNodeToEntity(node);
+    const hero = node.get(role)!;
+    this.roleList.push(hero);
+    hero.roleID = roleId;
+    hero.setModelData(weaponType);
+    hero.attrPart.setBaseAttr(attr);
+    for (const skill of skillList.flat()) this.teach(hero, skill);
+    if (hero.isMySelf) {
+      this.mine = hero;
+      gathermanager.instance.setMyFireAdd(hero.attrPart.atk);
+      gathermanager.instance.fire = hero.attrPart.anger;
+    } else {
+      hero.setTeamArrow(this.createArrow());
+      hero.setHeroName(baseInfo.name);
+    }
+    return hero;
+  }
+
+  createArrow(): Node {
+    return this.gatherview.node_battle.addChild(this.team_arrow.clone());
+  }
+
+  // ---- who and where ----
+
+  getMyRole(): role | undefined {
+    return this.mine;
+  }
+
+  /** Whom the camera follows: the player's own hero, or a team mate while that one is dead. */
+  get lead(): role {
+    const own = this.mine!;
+    return own.isDead ? (this.roleList.find(isAlive) ?? own) : own;
+  }
+
+  /** Of the living. */
+  getNearestRole(place: Point): role | undefined {
+    return nearest(this.roleList, place, isAlive);
+  }
+
+  getRoleByID(roleID: number): role | undefined {
+    return this.roleList.find(hero => hero.roleID === roleID);
+  }
+
+  getRoleByIndex(index: number): role | undefined {
+    return this.roleList[index];
+  }
+
+  /** Is any hero near this place? */
+  getPosInRoleSize(place: Point): boolean {
+    return this.roleList.some(hero => distance(hero.node, place) <= NEAR);
+  }
+
+  /** All heroes meet in the middle of the map. */
+  resetRolePos(): void {
+    for (const hero of this.roleList) {
+      hero.node.setPosition(0, 0);
+      hero.syncTargetDis = 0;
+    }
+  }
+
+  // ---- what they gain ----
+
+  pickUpItem(item: RowOf<'gatherfightitem'>, hero: role): void {
+    hero.buffPart.trigBuffs(item.buff, hero);
+  }
+
+  addBuffBySkillRandom(item: RowOf<'gatherfightitem'>): void {
+    if (this.mine) this.pickUpItem(item, this.mine);
+  }
+
+  onSkillUP(learned: ownedskill & { roleId: number }): void {
+    const hero = this.getRoleByID(learned.roleId);
+    if (hero) this.teach(hero, learned);
+  }
+
+  private teach(hero: role, { id, level }: ownedskill): void {
+    const row = clientdb.instance.getSkillCfg(id, level);
+    if (row) hero.skillPart.addSkill(row);
+  }
+
+  myHeroRevive(): void {
+    this.mine?.onRevive();
+  }
+
+  // ---- their pets ----
+
+  resetAnimalPos(): void {
+    for (const pet of this.animalList) pet.resetPos();
+  }
+
+  dieAnim(hero: role): void {
+    for (const pet of this.animalList) if (pet.bindEntity === hero) pet.status = ANIMAL_STATUS.DIE;
+  }
+
+  reviveAnim(hero: role): void {
+    for (const pet of this.animalList) if (pet.bindEntity === hero) pet.onRevive();
+  }
+}

@@ -1,0 +1,21 @@
+import { letTouch } from '../../engine';
+import { text } from '../../foundation/clientdb';
+import { registerMinigame } from '../minigames';
+import { COLLIDER_TYPE } from './gatherdefine';
+import { gathermanager } from './gathermanager';
+
+export function install(): void {
+  registerMinigame(() => ({
+    id: 1,
+    gamename: text(500167),
+    hint: text(500407),
+    showRes: 'ui/gecao/gecao_002',
+    score: gathermanager.instance.getHistoricalScore(),
+    callFunc: () => gathermanager.instance.onGatherStart(),
+  }));
+
+  const { ROLE, ROLE_BULLET, ENEMY, ENEMY2, ENEMY3, ENEMY_BULLET, ANIMAL, HULAN } = COLLIDER_TYPE;
+  letTouch(ROLE, ENEMY, ENEMY2, ENEMY3, ENEMY_BULLET);
+  letTouch(ROLE_BULLET, ENEMY, ENEMY2, ENEMY3, HULAN);
+  letTouch(ANIMAL, ANIMAL);
+}

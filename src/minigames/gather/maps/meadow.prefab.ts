@@ -1,0 +1,113 @@
+// The Lampless Meadow: grass without an end, and five minutes of monsters in three watches, each with a boss at its close.
+import { prefab } from '../../../engine/layout';
+import type { mapsystem } from '../field/mapsystem';
+import { AIType, type MonsterData, MonsterType, wave } from '../field/waves';
+import { ahead, type Point } from '../geometry';
+
+/** Rows of table gathermonster. */
+// biome-ignore format: minions, elites, bosses
+const FOE = {
+  bandit: 101, crab: 102, spearman: 103, wolf: 104, ghost: 105, brute: 106, oldBandit: 111, oldSpearman: 113,
+  archer: 201, shieldman: 202, sorceress: 203,
+  huang: 301, detention: 302, snuff: 303,
+};
+
+type Seconds = readonly [from: number, to: number];
+const during = ([from, to]: Seconds) => ({ time_s: from * 1000, time_e: to * 1000 });
+/** The camera draws back from watch to watch. */
+const zoomAt = (second: number): number => (second < 90 ? 1 : second < 195 ? 0.88 : 0.76);
+
+/** The place just out of sight in a direction. */
+function outside(angle: number, second: number): Point {
+  const { x, y } = ahead({ x: 0, y: 0 }, angle, 1);
+  const far = Math.min(500 / Math.abs(x), (y > 0 ? 790 : 900) / Math.abs(y)) / zoomAt(second);
+  return { x: Math.round(x * far), y: Math.round(y * far) };
+}
+
+/** So many a second, from all sides in turn. Each wave begins at a side of its own. */
+const stream = (id: number, seconds: Seconds, rate: number, more: Partial<MonsterData> = {}) =>
+  wave({
+    id,
+    ...during(seconds),
+    time_interval: 1000 / rate,
+    mapScale: zoomAt(seconds[0]),
+    node_pos: Array.from({ length: 21 }, (_, i) => outside(id * 31 + seconds[0] + i * 137.5, seconds[0])),
+    ...more,
+  });
+
+/** All at once, in a ring that closes. */
+const ring = (id: number, second: number, count: number) =>
+  wave({
+    id,
+    ...during([second, second + 4]),
+    count,
+    atkCount: count,
+    mapScale: zoomAt(second),
+    node_pos: Array.from({ length: count }, (_, i) => outside((360 * i) / count, second)),
+  });
+
+/** Packs of wolves, one after the other, that run straight through from these directions. */
+const tide = (second: number, pack: number, sides: readonly number[]) =>
+  wave({
+    id: FOE.wolf,
+    ...during([second, second + 2.5 * sides.length]),
+    monsterType: MonsterType.怪物潮,
+    aiType: AIType.定向移动,
+    maxDis: 2300,
+    group: 2,
+    count: pack,
+    atkCount: pack,
+    time_interval: 2500,
+    mapScale: zoomAt(second),
+    node_pos: sides.flatMap(side => Array.from({ length: pack }, (_, i) => outside(side + (i - pack / 2) * 7, second))),
+  });
+
+const boss = (id: number, second: number) =>
+  wave({ id, ...during([second, second + 1]), monsterType: MonsterType.boss, mapScale: zoomAt(second), node_pos: [outside(90, second)] });
+
+/** Ghosts drift through the crowd, and those who shoot stay behind it. */
+const DRIFTS = { group: 3 };
+const SHOOTS = { group: 3, keepDis: 330 };
+
+const monsterArray = [
+  stream(FOE.bandit, [0, 30], 1),
+  stream(FOE.bandit, [30, 86], 1.3),
+  stream(FOE.crab, [14, 86], 0.4),
+  ring(FOE.crab, 36, 14),
+  stream(FOE.spearman, [45, 86], 0.6),
+  tide(62, 5, [0, 180, 90]),
+  boss(FOE.huang, 90),
+
+  stream(FOE.spearman, [91, 191], 1.6),
+  stream(FOE.ghost, [91, 191], 1.2, DRIFTS),
+  stream(FOE.brute, [105, 191], 0.6),
+  stream(FOE.oldBandit, [135, 191], 1.4),
+  stream(FOE.archer, [92, 186], 1 / 11, SHOOTS),
+  stream(FOE.shieldman, [112, 186], 1 / 18),
+  tide(120, 7, [180, 0, 270]),
+  ring(FOE.brute, 146, 18),
+  tide(168, 8, [90, 200, 340, 270]),
+  boss(FOE.detention, 195),
+
+  stream(FOE.oldBandit, [196, 280], 2.2),
+  stream(FOE.oldSpearman, [196, 280], 1.6),
+  stream(FOE.ghost, [196, 280], 1.4, DRIFTS),
+  stream(FOE.brute, [196, 280], 0.8),
+  stream(FOE.archer, [200, 278], 1 / 12, SHOOTS),
+  stream(FOE.sorceress, [196, 278], 1 / 10, SHOOTS),
+  stream(FOE.shieldman, [204, 278], 1 / 14),
+  ring(FOE.oldSpearman, 216, 28),
+  tide(236, 9, [0, 180, 90, 270]),
+  ring(FOE.brute, 256, 30),
+  tide(268, 9, [45, 225, 135, 315]),
+  boss(FOE.snuff, 285),
+];
+
+/** Plain grass comes more often than a landmark. */
+const GRASS = [1, 1, 2, 3, 4, 5, 6].map(n => `ui/gather/ground/${n}`);
+
+export default prefab<mapsystem>(
+  'prefab/minigame/gather/map/meadow',
+  {},
+  { name: 'mapsystem', size: [0, 0], components: { mapsystem: { mapSF: Array.from({ length: 9 }, () => GRASS), monsterArray } } },
+);

@@ -1,0 +1,36 @@
+import { type Label, type Node, type Part, Skeleton } from '../../../engine';
+import { AudioConfig } from '../../../foundation/audioconfig';
+import { audiomanager } from '../../../foundation/audiomanager';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import { gathermanager } from '../gathermanager';
+import { teammanager } from '../team/teammanager';
+
+const TEXT = { KILLS: 500405 };
+
+/** How a run has ended, and how many fell in it. Closing it leads back to the list of games. */
+export class gameover extends basetip {
+  node_win!: Part<Node>;
+  node_fail!: Part<Node>;
+  text_count!: Part<Label>;
+
+  override start(): void {
+    const { isWin, killCount } = gathermanager.instance.getGameOverInfo();
+    this.node_win.active = isWin;
+    this.node_fail.active = !isWin;
+    const ink = (isWin ? this.node_win : this.node_fail).getInChildren(Skeleton)!;
+    ink.play('wait');
+    ink.queue('wait_01', true);
+    this.text_count.text = text(TEXT.KILLS, killCount);
+    audiomanager.instance.playEffect(isWin ? AudioConfig.WAR_WIN_SOUND : AudioConfig.WAR_FAIL_SOUND);
+  }
+
+  override hideOver(): void {
+    const scenes = scenemanager.instance;
+    teammanager.instance.clear();
+    scenes.clearRecordPreviewData();
+    if (scenes.getCurViewData()?.sysData.sysID === S.MINIGAME_GATHER_VIEW) scenes.changeViewBySysID(S.MINIGAME_MAIN_VIEW);
+  }
+}
