@@ -4,7 +4,7 @@ import { node, spine, sprite, use } from '../../engine/specs';
 import { C } from '../../rules/colours';
 import { disc, inkPlate, picture, pictureButton, sign, text } from '../../widgets/kit';
 import type { gatherview } from './gatherview';
-import type { bosslife } from './hud/bosslife';
+import type { gatherbossbar } from './hud/gatherbossbar';
 
 /** A picture of which the class only moves the node. */
 const moved = (path: string, place: Place): Spec<Node> => ({ place, components: picture(path, place).components });
@@ -66,7 +66,7 @@ export default prefab<gatherview>(
     text_kill: text('power', { box: [610, 32, 100, 44], text: '0', align: 'left', hold: 'top' }),
     btn_speed: disc({ box: [470, 18, 72, 72], active: false, hold: 'top' }),
     label_speed: text('num', { in: 'btn_speed', size: [60, 34] }),
-    node_hp: use<bosslife>('prefab/minigame/gather/bosslife', { box: [50, 112, 620, 44], active: false, hold: 'top' }),
+    node_hp: use<gatherbossbar>('prefab/minigame/gather/gatherbossbar', { box: [50, 112, 620, 44], active: false, hold: 'top' }),
   },
   {
     components: {

@@ -12,7 +12,7 @@ import { gathercomponent } from './gathercomponent';
 import { GATHER_BATTLE_TYPE, ROLE_STATUS } from './gatherdefine';
 import { gathermanager } from './gathermanager';
 import { ahead, angleTo, distance } from './geometry';
-import type { bosslife } from './hud/bosslife';
+import type { gatherbossbar } from './hud/gatherbossbar';
 
 const TEXT = { NOTICE: 204015, LEAVE: 500173, PROGRESS: 500174, NO: 101294, YES: 101295 };
 /** The stick steers once the finger has moved so far, and its knob goes no further than its reach. */
@@ -36,7 +36,7 @@ export class gatherview extends gathercomponent {
   label_time!: Part<Label>;
   label_time_pro!: Part<Label>;
   text_kill!: Part<Label>;
-  node_hp!: Part<bosslife>;
+  node_hp!: Part<gatherbossbar>;
   node_redBox!: Part<Node>;
   battle_boss!: Part<Node>;
   battle_chao!: Part<Node>;

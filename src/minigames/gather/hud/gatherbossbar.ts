@@ -8,7 +8,7 @@ import { gathermanager } from '../gathermanager';
 const colourOf = (bar: number): string => (bar <= 1 ? 'ui2/common/common_0145' : bar % 2 ? 'ui2/common/common_0063' : 'ui2/common/common_0144');
 
 /** A boss's life. A long one is several bars, and the next lies below the one that runs out. */
-export class bosslife extends basecomponent {
+export class gatherbossbar extends basecomponent {
   bar_hp!: Part<ProgressBar>;
   img_nexthpbar!: Part<Sprite>;
   text_name!: Part<Label>;

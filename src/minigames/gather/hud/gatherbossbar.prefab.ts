@@ -1,13 +1,13 @@
 import { prefab } from '../../../engine/layout';
 import { progress, sprite } from '../../../engine/specs';
 import { plate, text } from '../../../widgets/kit';
-import type { bosslife } from './bosslife';
+import type { gatherbossbar } from './gatherbossbar';
 
 const box = [12, 8, 596, 28] as const;
 const LAST = 'ui2/common/common_0145';
 
-export default prefab<bosslife>(
-  'prefab/minigame/gather/bosslife',
+export default prefab<gatherbossbar>(
+  'prefab/minigame/gather/gatherbossbar',
   {
     ground: plate({ box: [0, 0, 620, 44] }),
     img_nexthpbar: sprite(LAST, { box, active: false }),
