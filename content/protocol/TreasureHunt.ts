@@ -2,20 +2,22 @@ import type { BattleReply, Done, Drop, Dropped } from '../records';
 import { data, int, module } from '../schema';
 import type { RoleDetail } from './Player';
 
-/** status: 0 waiting, 1 running, 2 complete, 3 broken. */
+/** A place on the player's map, with its clue. status: TANBAO_STATUS. */
 export interface HuntMap {
   mapId: number;
-  name: string;
   lockDay: number;
   issueId: number;
   status: number;
   endTime: number;
   teamId: number;
   slotId: number;
+  /** Seconds that may still be dug for this treasure. */
   time?: number;
 }
 export interface HuntRecord {
+  /** Hunt Tokens. */
   item1: number;
+  /** The week's Hunt Points. */
   item2: number;
   recoverTime: number;
   buyTimes: number;
@@ -26,19 +28,22 @@ export interface HuntPoint {
   slotId: number;
   mapId: number;
   level?: number;
-  tmpRoleInfo: { roleId: number; name: string; serverId: number; allianceName: string; allianceId: number; petId: number; teamId: number };
+  /** Who holds it; nobody: it is free. */
+  tmpRoleInfo?: { roleId: number; name: string; serverId: number; allianceName: string; allianceId: number; petId: number; teamId: number };
 }
 export interface HuntLog {
   type: number;
   startTime: number;
   endTime: number;
   dropData: Drop[];
-  tmpRoleInfo?: { roleID: number; face: number; name: string; serverId: number; symbol: number; allianceName: string };
+  /** Who has driven the team off; else the player himself. */
+  tmpRoleInfo: { roleID: number; face: number; frame?: number; name: string; serverId: number; symbol: number; allianceName: string };
 }
 export interface HuntRankEntry {
   roleID?: number;
   name?: string;
   face?: number;
+  frame?: number;
   lvl?: number;
   power?: number;
   serverId: number;
@@ -48,6 +53,11 @@ export interface HuntRankEntry {
   level?: number;
   allianceLeaderName?: string;
   allianceMemberNum?: number;
+}
+export interface HuntRanks {
+  type: number;
+  rankList: HuntRankEntry[];
+  myRank: Partial<HuntRankEntry> & { rank: number };
 }
 
 const TreasureHunt = module(
@@ -75,7 +85,7 @@ const TreasureHunt = module(
     onRewardTask: data<Dropped>(),
     onRefreshMapData: data<Done>(),
     onRewardMapData: data<Dropped>(),
-    onRankList: data<{ type: number; rankList: HuntRankEntry[]; myRank: Partial<HuntRankEntry> & { rank: number } }>(),
+    onRankList: data<HuntRanks>(),
     onLoadCrossMap: data<{ level: number; mapData: HuntPoint[] }>(),
     onUpdateCrossMap: data<HuntPoint & { level: number }>(),
     onQueryMapData: data<{ mapId: number }>(),

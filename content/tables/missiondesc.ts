@@ -49,7 +49,7 @@ const TASKS: readonly [id: number, zh: string, en: string][] = [
   [2021, '完成{0}个每日任务', 'Finish {0} daily tasks'],
   [2022, '通过{0}关试炼', 'Clear {0} Trials'],
   [3102, '{0}', '{0}'],
-  [3302, '探宝{0}次', 'Hunt ×{0}'],
+  [3302, '本周任务：跟进{0}条{2}', 'This week: follow {0} {2}'],
 ];
 
 const missiondesc = table(

@@ -13,3 +13,6 @@ export function blankEntry(slot: number) {
   const place = placeOf(slot);
   return { petID: 0, equipSlot: place, holySlot: place, gangqiSlot: place, artifactSlot: place, formationSlot: place };
 }
+/** One team of a line-up as a line-up of its own, on the slots 1 to 6. */
+export const cutTeam = <T>(lineUp: Readonly<Record<number, T>>, team: number): Record<number, T> =>
+  Object.fromEntries(slotsOf(team).flatMap(slot => (lineUp[slot] ? [[placeOf(slot), lineUp[slot]]] : [])));

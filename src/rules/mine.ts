@@ -1,5 +1,6 @@
 // The mine: pickaxes that come back with time, the furnaces' queue, and what finds give.
 import { type ByType, cell, sumOf } from './effects';
+import { refilled } from './refill';
 import { effectsIn } from './weapons';
 
 export interface Pickaxes {
@@ -8,11 +9,10 @@ export interface Pickaxes {
   digTime: number;
 }
 
-/** The store as it is now. What has run of the next pickaxe's time is kept. */
+/** The pickaxes as they are now. */
 export function pickaxesAt({ digNum, digTime }: Pickaxes, now: number, most: number, seconds: number): Pickaxes {
-  if (digNum >= most || !digTime || !seconds) return { digNum, digTime };
-  const come = Math.max(0, Math.floor((now - digTime) / seconds));
-  return digNum + come >= most ? { digNum: most, digTime: 0 } : { digNum: digNum + come, digTime: digTime + come * seconds };
+  const { count, since } = refilled({ count: digNum, since: digTime }, now, most, seconds);
+  return { digNum: count, digTime: since };
 }
 
 interface Loaded {

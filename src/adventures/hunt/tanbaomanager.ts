@@ -1,31 +1,152 @@
-// The treasure hunt: its maps and what the player holds.
-import type { HuntMap, HuntRecord } from '../../../content/protocol/TreasureHunt';
-import type { Handles, Reply } from '../../../content/schema';
+import type { HuntMap, HuntPoint, HuntRecord } from '../../../content/protocol/TreasureHunt';
 import { basemanager, single } from '../../foundation/basemanager';
-import { handler } from '../../net/csdefmanager';
+import { clientdb, type RowOf, setting } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { server } from '../../foundation/ports';
+import { formationmanager, heroOf } from '../../heroes/formationmanager';
+import type { petdata } from '../../heroes/petdata';
+import { FORMATION_TYP } from '../../rules/battle';
+import { COST_COUNT_TYPE, constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../rules/constants';
+import { isRefreshable, tokensAt } from '../../rules/hunt';
+import { cutTeam } from '../../rules/lineups';
 
+export type tanbaomapdata = HuntMap & { name: string };
+export type tanbaopointdata = HuntPoint;
+/** Each place on the map opens one team. */
+export interface tanbaoteaminfo {
+  /** From 1. */
+  index: number;
+  /** Where it hunts; 0: at home. */
+  mapId: number;
+  lockDay: number;
+}
+
+const blankRecord = (): HuntRecord => ({
+  item1: 0,
+  item2: 0,
+  recoverTime: 0,
+  buyTimes: 0,
+  dailyTask: { value: 0, rewardList: [] },
+  weekTask: { value: 0, taskId: 1 },
+});
+const now = () => server.getNowServerTime();
+
+/** The Treasure Hunt as the client knows it: tokens and tasks, the places on the map, and the points of the levels that were looked at. */
 export class tanbaomanager extends basemanager {
   static get instance(): tanbaomanager {
     return single(tanbaomanager);
   }
 
-  huntDB: Partial<HuntRecord> = {};
-  readonly maps = new Map<number, Partial<HuntMap>>();
-}
+  private _data = blankRecord();
+  private readonly _mapData = new Map<number, tanbaomapdata>();
+  /** By level, then by slot. */
+  private readonly _slotMapData = new Map<number, Map<number, tanbaopointdata>>();
+  private _isIgnoreRefreshTip = false;
+  private _lastUpdateTime = 0;
 
-export class TreasureHunt extends handler implements Handles<'TreasureHunt'> {
-  onSetTreasureHuntDB({ data }: Reply<'TreasureHunt', 'onSetTreasureHuntDB'>): void {
-    tanbaomanager.instance.huntDB = data;
+  // ---- what the server tells ----
+
+  override setData(record: Partial<HuntRecord>): void {
+    this._data = blankRecord();
+    this.updateData(record);
   }
-  onUpdateTreasureHuntDB({ data }: Reply<'TreasureHunt', 'onUpdateTreasureHuntDB'>): void {
-    Object.assign(tanbaomanager.instance.huntDB, data);
+  override updateData(record: Partial<HuntRecord>): void {
+    Object.assign(this._data, record);
+    this._lastUpdateTime = now();
   }
-  onSetMapDataDB({ data }: Reply<'TreasureHunt', 'onSetMapDataDB'>): void {
-    tanbaomanager.instance.maps.clear();
-    this.onUpdateMapDataDB({ data });
+  isNeedToQuery = (): boolean => !commontool.instance.isSameDay(this._lastUpdateTime, now());
+
+  /** Records stay the same objects, also after a return: open pop-ups hold them. */
+  setMapData(maps: readonly HuntMap[]): void {
+    for (const { ID: mapId, name } of Object.values(clientdb.instance.getData('tanbaomapentry') ?? {})) {
+      const blank = { mapId, name, lockDay: 0, issueId: 0, status: TANBAO_STATUS.WAIT, endTime: 0, teamId: 0, slotId: 0, time: 0 };
+      this._mapData.set(mapId, Object.assign(this._mapData.get(mapId) ?? {}, blank));
+    }
+    this.updateMapData(maps);
   }
-  onUpdateMapDataDB({ data }: Reply<'TreasureHunt', 'onUpdateMapDataDB'>): void {
-    const { maps } = tanbaomanager.instance;
-    for (const map of data) maps.set(map.mapId, { ...maps.get(map.mapId), ...map });
+  updateMapData(maps: readonly (Partial<HuntMap> & { mapId: number })[]): void {
+    for (const map of maps) Object.assign(this._mapData.get(map.mapId) ?? {}, map);
+  }
+
+  setSlotMapData({ level, mapData }: { level: number; mapData: readonly HuntPoint[] }): void {
+    if (level) this._slotMapData.set(level, new Map(mapData.map(point => [point.slotId, point])));
+  }
+  updateSlotMapData(point: HuntPoint & { level: number }): void {
+    this._slotMapData.get(point.level)?.set(point.slotId, point);
+  }
+
+  // ---- tokens ----
+
+  private tokens = () => tokensAt(this._data, now(), this.getMaxDigNum(), setting('tanbao_xunyouling_recover_time'));
+  getDigNum = (): number => this.tokens().item1;
+  getMaxDigNum = (): number => setting('tanbao_xunyouling_max');
+  /** Seconds until the next token; 0: none is coming. */
+  getTimeOnceTimes(): number {
+    const { item1, recoverTime } = this.tokens();
+    return recoverTime && item1 < this.getMaxDigNum() ? Math.max(0, recoverTime + setting('tanbao_xunyouling_recover_time') - now()) : 0;
+  }
+  getBuyTimesCost() {
+    const { buyTimes } = this._data;
+    const itemNum = clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.TANBAO_TIMES, buyTimes + 1);
+    return { itemId: constants.ITEM_DIAMOND, itemNum, buyTimes, buyCount: setting('tanbao_xunyouling_buy_num') };
+  }
+
+  // ---- the map ----
+
+  getMapList = (): tanbaomapdata[] => [...this._mapData.values()];
+  getMapDataByMapId = (mapId: number): tanbaomapdata | undefined => this._mapData.get(mapId);
+  getIssueCfgById = (issueId: number) => clientdb.instance.getBaseVoById_not_Clone('tanbaoissue', issueId);
+  hasIssue = ({ issueId }: HuntMap, type: number): boolean => this.getIssueCfgById(issueId)?.type === type;
+  /** Its team has finished or was driven off, and the gains wait. */
+  isOver = ({ status, endTime }: HuntMap): boolean => status === TANBAO_STATUS.COMPLETE || status === TANBAO_STATUS.BREAK || (endTime > 0 && endTime <= now());
+
+  getRefreshCost = (): number => this.getMapList().filter(isRefreshable).length * setting('tanbao_refresh_cost');
+  isIgnoreRefreshTip = (): boolean => this._isIgnoreRefreshTip;
+  setIgnoreRefreshTip(isIgnored: boolean): void {
+    this._isIgnoreRefreshTip = isIgnored;
+  }
+
+  // ---- points and teams ----
+
+  getSlotMapDataByLv = (level: number): tanbaopointdata[] => [...(this._slotMapData.get(level)?.values() ?? [])].sort((a, b) => a.slotId - b.slotId);
+  getPointCfgBySlotId = (slotId: number) => clientdb.instance.getBaseVoById_not_Clone('tanbaowei', slotId)!;
+  /** Seconds of one period of yield. */
+  getOutputRateNum = (): number => setting('tanbao_tanbaowei_reward_time');
+
+  getTeamInfoList(): tanbaoteaminfo[] {
+    const maps = this.getMapList();
+    return maps.map(({ lockDay }, i) => ({ index: i + 1, lockDay, mapId: maps.findLast(({ teamId }) => teamId === i + 1)?.mapId ?? 0 }));
+  }
+  /** On the slots 1 to 6. */
+  getTeamInfoByTeamIdx = (team: number) => cutTeam(formationmanager.instance.getFormationDB()[FORMATION_TYP.BATTLETANBAO] ?? {}, team);
+  /** The first of its heroes. */
+  getCaptain = (team: number): petdata | undefined => Object.values(this.getTeamInfoByTeamIdx(team)).map(heroOf).find(Boolean);
+  getTeamPowerByTeamIdx = (team: number): number => formationmanager.instance.calculatePowerByFormationType(FORMATION_TYP.BATTLETANBAO, team);
+
+  // ---- tasks ----
+
+  getCruiseScoreNum = (): number => this._data.item2;
+  getDailyTask = () => this._data.dailyTask;
+  getMaxJoinTimes = (): number => setting('tanbao_join_issue_max');
+  getCanJoinTimes = (): number => Math.max(0, this.getMaxJoinTimes() - this._data.dailyTask.value);
+  getDailyTaskCfgList = (): RowOf<'tanbaodailyaward'>[] => Object.values(clientdb.instance.getData('tanbaodailyaward') ?? {});
+
+  /** The task of the week with its words and progress; nothing when all are done. */
+  getWeekTask() {
+    const { taskId, value } = this._data.weekTask;
+    const row = clientdb.instance.getBaseVoById_not_Clone('tanbaoweekmission', taskId);
+    if (!row) return undefined;
+    const tool = commontool.instance;
+    const mission = tool.getMissionData(tool.transitionStrByID(row.missionCond) ?? '', row.missionCond, value, row.param);
+    return { row, ...mission, isDone: mission.prgNum >= mission.totalNum };
+  }
+
+  isRedPoint(): boolean {
+    const { value, rewardList } = this._data.dailyTask;
+    return (
+      this.getMapList().some(map => this.isOver(map) || (this.hasIssue(map, TANBAO_ISSUE_TYPE.NORMAL) && this.getCanJoinTimes() > 0)) ||
+      !!this.getWeekTask()?.isDone ||
+      this.getDailyTaskCfgList().some(({ ID, eventNum }) => eventNum <= value && !rewardList.includes(ID))
+    );
   }
 }

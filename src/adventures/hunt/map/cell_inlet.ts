@@ -1,0 +1,100 @@
+import type { Button, Label, Node, Part, ProgressBar, Sprite } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { server } from '../../../foundation/ports';
+import { qualityColour } from '../../../foundation/qualitycolour';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { C } from '../../../rules/colours';
+import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
+import { tanbaomanager, type tanbaomapdata } from '../tanbaomanager';
+
+const TEXT = { NO_JOINS: 401506, DRIVEN_OFF: 401510, DONE: 401511, OPENS_IN: 401512, NO_CLUE: 401513, SEND_A_TEAM: 401547, EMPTY: 401551, POINTS: 401553 };
+/** Each has a ring of its own colour. */
+type look = 'shut' | 'empty' | 'gift' | 'go' | 'busy' | 'done' | 'lost';
+
+function lookOf(map: tanbaomapdata): look {
+  const hunt = tanbaomanager.instance;
+  if (map.lockDay) return 'shut';
+  if (hunt.hasIssue(map, TANBAO_ISSUE_TYPE.NORMAL)) return 'gift';
+  if (!hunt.hasIssue(map, TANBAO_ISSUE_TYPE.TANBAO)) return 'empty';
+  if (map.status === TANBAO_STATUS.BREAK) return 'lost';
+  if (hunt.isOver(map)) return 'done';
+  return map.status === TANBAO_STATUS.ING ? 'busy' : 'go';
+}
+
+/** A place on the hunt's map, with its clue and the team that follows it. */
+export class cell_inlet extends basecomponent {
+  btn_cell!: Part<Button>;
+  light!: Part<Sprite>;
+  img_place!: Part<Sprite>;
+  img_ring!: Part<Sprite>;
+  node_lock!: Part<Sprite>;
+  node_badge!: Part<Sprite>;
+  /** The clue, or the captain of the team that follows it. */
+  img_badge!: Part<Sprite>;
+  point!: Part<Node>;
+  text_name!: Part<Label>;
+  text_issue!: Part<Label>;
+  text_state!: Part<Label>;
+  bar_time!: Part<ProgressBar>;
+
+  private map!: tanbaomapdata;
+  private look?: look;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_cell.onClick(() => this.follow());
+    this.schedule(() => this.look === 'busy' && this.setData(this.map), 1);
+  }
+
+  setData(map: tanbaomapdata): void {
+    const hunt = tanbaomanager.instance;
+    const look = lookOf(map);
+    const issue = look === 'shut' ? undefined : hunt.getIssueCfgById(map.issueId);
+    const captain = map.teamId ? hunt.getCaptain(map.teamId) : undefined;
+    const left = map.endTime - server.getNowServerTime();
+    this.map = map;
+    this.look = look;
+
+    this.img_place.path = `ui/tanbao/place_${map.mapId}`;
+    this.img_place.gray = !issue;
+    this.img_ring.path = `ui/tanbao/ring_${look}`;
+    this.light.node.active = look === 'done';
+    this.point.active = look === 'done' || look === 'lost';
+    this.node_lock.node.active = look === 'shut';
+    this.node_badge.node.active = !!issue;
+    this.text_name.text = map.name;
+    this.text_issue.text = issue?.name ?? (look === 'shut' ? text(TEXT.OPENS_IN, map.lockDay) : text(TEXT.EMPTY));
+    this.text_issue.color = issue ? qualityColour(issue.quality, 'paper') : C.textSoft;
+    this.text_state.node.active = !!issue;
+    this.bar_time.node.active = look === 'busy';
+    if (!issue) return;
+
+    const words: Partial<Record<look, () => string>> = {
+      gift: () => text(TEXT.POINTS, commontool.instance.intToString(issue.param1[0])),
+      go: () => text(TEXT.SEND_A_TEAM),
+      busy: () => commontool.instance.formatclock(left, 3),
+      done: () => text(TEXT.DONE),
+      lost: () => text(TEXT.DRIVEN_OFF),
+    };
+    this.img_badge.path = captain ? uihelper.instance.getIconResByID(captain.getBaseID()) : `ui/tanbao/${issue.icon}`;
+    this.text_state.text = words[look]?.() ?? '';
+    this.text_state.color = look === 'lost' ? C.shortInk : look === 'done' ? C.gainInk : C.text;
+    this.bar_time.progress = Math.max(0, Math.min(1, left / issue.param1[0]));
+  }
+
+  private follow(): void {
+    const { mapId, lockDay } = this.map;
+    const look = lookOf(this.map);
+    const tips = tipsmanager.instance;
+    if (look === 'shut') tips.refuse(text(TEXT.OPENS_IN, lockDay));
+    else if (look === 'empty') tips.refuse(text(TEXT.NO_CLUE));
+    else if (look === 'gift' && !tanbaomanager.instance.getCanJoinTimes()) tips.refuse(text(TEXT.NO_JOINS));
+    else if (look === 'go' || look === 'busy') askServer(tanbaomanager.instance, () => Server.TreasureHunt.queryMapData(mapId));
+    else askServer(this.btn_cell, () => Server.TreasureHunt.rewardMapData(mapId));
+  }
+}

@@ -1,0 +1,23 @@
+import { type goods, showNamedGoods } from '../../../activities/pieces/rows';
+import type { Button, Label, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+
+/** What lies in a daily box that can't be opened now, and why it can't. */
+export class tip_tanbao_rewardpreview extends basetip {
+  text_condition!: Part<Label>;
+  text_state!: Part<Label>;
+  lv_item!: Part<hvlistview>;
+  btn_close!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+  }
+
+  override receive({ rewardList, conditionStr, state }: { rewardList: goods; conditionStr: string; state: string }): void {
+    this.text_condition.text = conditionStr;
+    this.text_state.text = state;
+    showNamedGoods(this.lv_item, rewardList);
+  }
+}

@@ -1,0 +1,220 @@
+import type { boxbar } from '../../../activities/pieces/boxbar';
+import { showGoods } from '../../../activities/pieces/rows';
+import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, stopTweens, tween } from '../../../engine';
+import type { basetopview } from '../../../foundation/basetopview';
+import { baseview } from '../../../foundation/baseview';
+import { clientdb, countOf, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { obtain } from '../../../foundation/ports';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer, waitsForServer } from '../../../net/waiting';
+import { constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
+import { HUNT_TASK, isRefreshable, rewardsOf } from '../../../rules/hunt';
+import { SYS_VIEW_ENUM } from '../../../rules/systems';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { showIcon } from '../../../widgets/showicon';
+import type { tip_tanbao_infolist } from '../points/tip_tanbao_infolist';
+import { tanbaomanager } from '../tanbaomanager';
+import { editTeams } from '../teams';
+import type { cell_inlet } from './cell_inlet';
+import type { tip_tanbao_refreshconfirm } from './tip_tanbao_refreshconfirm';
+import type { tip_tanbao_rewardpreview } from './tip_tanbao_rewardpreview';
+
+const TEXT = {
+  TODAY: 401502,
+  NOTHING_TO_REFRESH: 401505,
+  NO_JOINS: 401506,
+  NO_TOKENS: 401507,
+  TAKEN: 401508,
+  NOT_REACHED: 401509,
+  BUY: 401540,
+  BOX_NEEDS: 401543,
+  REMINDER: 112018,
+  CANCEL: 402039,
+  OK: 402040,
+};
+const { ITEM_CRUISETIMES: TOKENS, ITEM_CRUISESCORE: SCORE } = constants;
+/** The two banks of mist of a refresh: how far from the middle they begin and meet, and the seconds of each way. */
+const MIST = { apart: 720, met: 120, seconds: 0.25 };
+/** What the round buttons open. */
+const POPUPS = [
+  () => tipsmanager.instance.showTip('prefab/tanbao/tip_tanbao_reward'),
+  () => tipsmanager.instance.showTip('prefab/tanbao/tip_tanbao_rank'),
+  editTeams,
+];
+
+const nameOf = (id: number) => clientdb.instance.getDataByID(id)?.getBase().name ?? '';
+
+/** The hunt's map with its clues, the day's boxes above it, and below it the week's task and the refresh. */
+export class view_tanbao_main extends baseview {
+  node_top!: Part<basetopview>;
+  text_daily!: Part<Label>;
+  node_daily!: Part<boxbar>;
+  node_item!: Part<Label>;
+  node_inlet!: Part<cell_inlet[]>;
+  node_task!: Part<Node>;
+  text_task!: Part<Label>;
+  bar_weekly!: Part<ProgressBar>;
+  text_progress!: Part<Label>;
+  lv_task!: Part<hvlistview>;
+  node_null!: Part<Label>;
+  btn_reward!: Part<Button>;
+  btn_rank!: Part<Button>;
+  btn_teams!: Part<Button>;
+  btn_refresh!: Part<Button>;
+  node_cost!: Part<Label>;
+  text_times!: Part<Label>;
+  node_refresheft!: Part<Node>;
+  img_l!: Part<Sprite>;
+  img_r!: Part<Sprite>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_top.setHelpCfg(SYS_VIEW_ENUM.TANBAO_MAIN_VIEW);
+    for (const [index, button] of [this.btn_reward, this.btn_rank, this.btn_teams].entries()) {
+      button.onClick(() => {
+        scenemanager.instance.setLeaveParam({ tip: false, index });
+        POPUPS[index]();
+      });
+    }
+    this.btn_refresh.onClick(() => this.refresh());
+    this.text_times.node.parent!.on('click', () => this.offerTokens());
+    showIcon(this.text_times, TOKENS);
+    showIcon(this.node_cost, TOKENS);
+    showIcon(this.node_item, SCORE);
+    // new clues appear behind the mist
+    this.addEvt(NET_EVT.TANBAO_UPDATE, () => waitsForServer(this.btn_refresh) || this.updateView());
+    this.addEvt(NET_EVT.OB_JUST_FORMATION, this.updateView);
+    this.addEvt(NET_EVT.TANBAO_REFRESH, this.playMist);
+    this.addEvt(NET_EVT.TANBAO_BUY_TIMES, this.offerTokens);
+    this.addEvt(NET_EVT.TANBAO_MAP_QUERY, this.openPoints);
+    this.schedule(() => this.showTokens(), 1);
+  }
+
+  /** mapId: the place whose points open at once. */
+  override receive(params: { tip?: boolean; index?: number; mapId?: number }): void {
+    if (params.tip) POPUPS[params.index ?? 0]?.();
+    if (params.mapId) Server.TreasureHunt.queryMapData(params.mapId);
+    Object.assign(params, { tip: false, mapId: 0 });
+  }
+
+  override start(): void {
+    super.start();
+    if (tanbaomanager.instance.isNeedToQuery()) Server.TreasureHunt.query();
+    this.updateView();
+  }
+
+  // ---- what it shows ----
+
+  private updateView(): void {
+    const hunt = tanbaomanager.instance;
+    for (const [i, map] of hunt.getMapList().entries()) this.node_inlet[i].setData(map);
+    this.node_item.text = `${nameOf(SCORE)} ${commontool.instance.intToString(hunt.getCruiseScoreNum())}`;
+    this.node_cost.text = String(hunt.getRefreshCost());
+    this.showTokens();
+    this.showBoxes();
+    this.showTask();
+  }
+
+  private showTokens(): void {
+    const hunt = tanbaomanager.instance;
+    const next = hunt.getTimeOnceTimes();
+    this.text_times.text = `${hunt.getDigNum()}/${hunt.getMaxDigNum()}${next ? `(${commontool.instance.formatclock(next, 2)})` : ''}`;
+    this.node_top.updateView();
+  }
+
+  private showBoxes(): void {
+    const hunt = tanbaomanager.instance;
+    const { value, rewardList } = hunt.getDailyTask();
+    const boxes = hunt.getDailyTaskCfgList().map(row => ({ row, need: row.eventNum, isTaken: rewardList.includes(row.ID) }));
+    this.text_daily.text = text(TEXT.TODAY, value, hunt.getMaxJoinTimes());
+    this.node_daily.show(value, boxes, ({ row, isTaken }, isReady) => {
+      if (isReady) return this.claim(row.ID, HUNT_TASK.DAILY_BOX);
+      const state = text(isTaken ? TEXT.TAKEN : TEXT.NOT_REACHED);
+      const preview = { rewardList: rewardsOf(row), conditionStr: text(TEXT.BOX_NEEDS, row.eventNum), state };
+      tipsmanager.instance.showTip<tip_tanbao_rewardpreview>('prefab/tanbao/tip_tanbao_rewardpreview', preview);
+      tipsmanager.instance.refuse(state);
+    });
+  }
+
+  private showTask(): void {
+    const task = tanbaomanager.instance.getWeekTask();
+    this.node_task.active = !!task;
+    this.node_null.node.active = !task;
+    if (!task) return;
+    const { row, str, prgNum, totalNum, isDone } = task;
+    this.text_task.text = str;
+    this.bar_weekly.progress = Math.min(1, prgNum / totalNum);
+    this.text_progress.text = `${prgNum}/${totalNum}`;
+    showGoods(this.lv_task, rewardsOf(row), icon => {
+      icon.setAniChecked(isDone);
+      if (!isDone) return icon.gray();
+      icon.ungray();
+      icon.enableIconClick(() => this.claim(row.id, HUNT_TASK.WEEKLY));
+    });
+  }
+
+  private playMist(): void {
+    const { apart, met, seconds } = MIST;
+    const sweep = ({ node }: Sprite, side: number, atMeeting?: () => void, atEnd?: () => void) => {
+      stopTweens(node);
+      node.x = side * apart;
+      tween(node)
+        .to(seconds, { x: side * met }, { easing: 'sineIn' })
+        .call(() => atMeeting?.())
+        .to(seconds, { x: side * apart }, { easing: 'sineIn' })
+        .call(() => atEnd?.())
+        .start();
+    };
+    this.node_refresheft.active = true;
+    sweep(this.img_l, -1);
+    sweep(
+      this.img_r,
+      1,
+      () => this.updateView(),
+      () => (this.node_refresheft.active = false),
+    );
+  }
+
+  // ---- what the player does ----
+
+  private claim(id: number, kind: number): void {
+    askServer(this, () => Server.TreasureHunt.rewardTask(id, kind));
+  }
+
+  private refresh(): void {
+    const [hunt, tips] = [tanbaomanager.instance, tipsmanager.instance];
+    const price = hunt.getRefreshCost();
+    const losesTreasure = hunt.getMapList().some(map => isRefreshable(map) && hunt.hasIssue(map, TANBAO_ISSUE_TYPE.TANBAO));
+    const send = () =>
+      askServer(
+        this.btn_refresh,
+        () => Server.TreasureHunt.refreshMapData(),
+        isAnswered => isAnswered || this.updateView(),
+      );
+    if (!price) tips.refuse(text(TEXT.NOTHING_TO_REFRESH));
+    else if (!hunt.getCanJoinTimes()) tips.refuse(text(TEXT.NO_JOINS));
+    else if (hunt.getDigNum() < price) {
+      this.offerTokens();
+      tips.refuse(text(TEXT.NO_TOKENS));
+    } else if (losesTreasure && !hunt.isIgnoreRefreshTip()) tips.showTip<tip_tanbao_refreshconfirm>('prefab/tanbao/tip_tanbao_refreshconfirm', send);
+    else send();
+  }
+
+  private offerTokens(): void {
+    const { itemId, itemNum, buyCount, buyTimes } = tanbaomanager.instance.getBuyTimesCost();
+    const buy = () => (countOf(itemId) < itemNum ? obtain.showObtainTip(itemId, true) : askServer(this, () => Server.TreasureHunt.buyItem()));
+    const offer = text(TEXT.BUY, itemNum, nameOf(itemId), buyCount, nameOf(TOKENS), buyTimes);
+    tipsmanager.instance.showConfirm(answer => answer === 2 && buy(), text(TEXT.REMINDER), offer, text(TEXT.CANCEL), text(TEXT.OK));
+  }
+
+  private openPoints({ mapId }: { mapId: number }): void {
+    const hunt = tanbaomanager.instance;
+    const mapData = hunt.getMapDataByMapId(mapId);
+    if (!mapData || !hunt.hasIssue(mapData, TANBAO_ISSUE_TYPE.TANBAO) || mapData.status === TANBAO_STATUS.COMPLETE) return;
+    tipsmanager.instance.showTip<tip_tanbao_infolist>('prefab/tanbao/tip_tanbao_infolist', { mapData });
+  }
+}

@@ -1,0 +1,157 @@
+import type { RoleDetail } from '../../../../content/protocol/Player';
+import { showGoods } from '../../../activities/pieces/rows';
+import { battlemanager } from '../../../battle/battlemanager';
+import type { Button, Label, Node, Part, Sprite } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { type RowOf, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer, waitsForServer } from '../../../net/waiting';
+import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
+import { constants } from '../../../rules/constants';
+import { levelOfSlot, yieldOf } from '../../../rules/hunt';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { showIcon } from '../../../widgets/showicon';
+import { tanbaomanager, type tanbaomapdata, type tanbaopointdata } from '../tanbaomanager';
+import { cell_team } from './cell_team';
+import { isHeld, isOwn, showSpot } from './holders';
+
+const TEXT = {
+  NO_JOINS: 401506,
+  BUSY: 401521,
+  CHOOSE_A_TEAM: 401525,
+  NO_HEROES: 401526,
+  CHALLENGE: 401527,
+  OCCUPY: 401528,
+  RECALL: 401529,
+  A_MINUTE: 401548,
+  UNREADABLE: 400075,
+};
+
+/** One point with its holder and its yield. The player sends a team there, by force if it is held, or recalls his own. */
+export class tip_tanbao_info extends basetip {
+  text_title!: Part<Label>;
+  img_ground!: Part<Sprite>;
+  img_spot!: Part<Sprite>;
+  node_figure!: Part<Node>;
+  node_special!: Part<Node>;
+  text_name!: Part<Label>;
+  text_guild!: Part<Label>;
+  text_server!: Part<Label>;
+  text_time!: Part<Label>;
+  text_output!: Part<Label>;
+  lv_gains!: Part<hvlistview>;
+  field!: Part<Sprite>;
+  lv_team!: Part<hvlistview>;
+  btn_ok!: Part<Button>;
+  btn_close!: Part<Button>;
+
+  private point!: tanbaopointdata;
+  private map!: tanbaomapdata;
+  private issue!: RowOf<'tanbaoissue'>;
+  /** 0: none. */
+  private _selTeamIdx = 0;
+
+  override receive({ pointData, mapData }: { pointData: tanbaopointdata; mapData: tanbaomapdata }): void {
+    const hunt = tanbaomanager.instance;
+    this.point = pointData;
+    this.map = mapData;
+    this.issue = hunt.getIssueCfgById(mapData.issueId)!;
+    this._selTeamIdx = hunt.getTeamInfoList().find(({ mapId, lockDay }) => !mapId && !lockDay)?.index ?? 0;
+  }
+
+  override start(): void {
+    super.start();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.TANBAO_START_CHALLENGE, this.hide);
+    this.addEvt(NET_EVT.TANBAO_BEBREAK, (mapId: number) => mapId === this.map.mapId && this.hide());
+    this.showPoint();
+    this.showYield();
+    if (isOwn(this.point)) {
+      this.btn_ok.onClick(() => this.recall());
+      this.field.node.active = this.lv_team.node.active = false;
+      this.stretch(-this.field.node.height, this.field.node, this.node.child('panel')!);
+      return;
+    }
+    this.btn_ok.onClick(() => this.approach());
+    this.addEvt(NET_EVT.TANBAO_POINT_INFO, this.take);
+    this.addEvt(NET_EVT.TANBAO_UPDATE, this.onNews);
+    this.addEvt(NET_EVT.OB_JUST_FORMATION, this.showTeams);
+    this.showTeams();
+  }
+
+  // ---- what it shows ----
+
+  /** Somebody may have come or gone. */
+  private onNews(): void {
+    const { slotId } = this.point;
+    const point = tanbaomanager.instance.getSlotMapDataByLv(levelOfSlot(slotId)).find(point => point.slotId === slotId);
+    if (!point || isOwn(point)) return;
+    this.point = point;
+    this.showPoint();
+  }
+
+  private showPoint(): void {
+    const { point } = this;
+    showSpot(this, point);
+    this.img_ground.path = isOwn(point) ? 'ui/tanbao/tanbao_304' : 'ui/tanbao/tanbao_305';
+    this.btn_ok.text = text(isOwn(point) ? TEXT.RECALL : isHeld(point) ? TEXT.CHALLENGE : TEXT.OCCUPY);
+  }
+
+  private showYield(): void {
+    const hunt = tanbaomanager.instance;
+    const row = hunt.getPointCfgBySlotId(this.point.slotId);
+    const [seconds, period] = [this.map.time || this.issue.param1[0], hunt.getOutputRateNum()];
+    this.text_title.text = this.issue.name;
+    this.text_time.text = commontool.instance.formatclock(seconds, 3);
+    showIcon(this.text_output, constants.ITEM_CRUISESCORE);
+    this.text_output.text = text(TEXT.A_MINUTE, period ? (row.xiayiReward * 60) / period : 0);
+    showGoods(this.lv_gains, yieldOf(row, seconds, period));
+  }
+
+  private showTeams(): void {
+    const choose = (index: number) => {
+      this._selTeamIdx = index;
+      this.showTeams();
+    };
+    this.lv_team.show(tanbaomanager.instance.getTeamInfoList(), cell_team, (cell, team) => cell.setData(team, team.index === this._selTeamIdx, choose));
+  }
+
+  // ---- what the player does ----
+
+  private recall(): void {
+    const { mapId } = this.map;
+    this.removeEvt(NET_EVT.TANBAO_START_CHALLENGE);
+    if (tanbaomanager.instance.isOver(this.map)) Server.TreasureHunt.rewardMapData(mapId);
+    else Server.TreasureHunt.fallback(mapId);
+    this.close();
+  }
+
+  /** The text that says why the chosen team can't go; 0: it can. */
+  private hindrance(): number {
+    const hunt = tanbaomanager.instance;
+    const team = hunt.getTeamInfoList()[this._selTeamIdx - 1];
+    if (!hunt.getCanJoinTimes() && this.map.time === this.issue.param1[0]) return TEXT.NO_JOINS;
+    if (!team) return TEXT.CHOOSE_A_TEAM;
+    if (team.mapId || team.lockDay) return TEXT.BUSY;
+    return hunt.getCaptain(team.index) ? 0 : TEXT.NO_HEROES;
+  }
+
+  private approach(): void {
+    const why = this.hindrance();
+    if (why) tipsmanager.instance.refuse(text(why));
+    else if (!waitsForServer(this)) askServer(this.btn_ok, () => Server.TreasureHunt.pointInfo(this.map.mapId, this.point.slotId));
+  }
+
+  private take({ battleTeam }: { battleTeam?: RoleDetail }): void {
+    const [{ mapId }, { slotId, tmpRoleInfo }, myTeamIdx] = [this.map, this.point, this._selTeamIdx];
+    if (!commontool.instance.isHasValue(battleTeam)) askServer(this, () => Server.TreasureHunt.startChallenge(mapId, slotId, myTeamIdx));
+    else if (!commontool.instance.isHasValue(battleTeam?.baseInfo)) tipsmanager.instance.refuse(text(TEXT.UNREADABLE));
+    else {
+      this.close();
+      battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTanBao, battleTeam, { myTeamIdx, enemyTeamIdx: tmpRoleInfo?.teamId, mapId, slotId });
+    }
+  }
+}

@@ -1,0 +1,14 @@
+// What comes back by the clock, one at a time, up to a cap: pickaxes, Hunt Tokens.
+
+export interface Supply {
+  count: number;
+  /** Since when the next one is under way; 0: none is. */
+  since: number;
+}
+
+/** The supply as it is now. What has run of the next one's time is kept. */
+export function refilled({ count, since }: Supply, now: number, most: number, seconds: number): Supply {
+  if (count >= most || !since || !seconds) return { count, since };
+  const come = Math.max(0, Math.floor((now - since) / seconds));
+  return count + come >= most ? { count: most, since: 0 } : { count: count + come, since: since + come * seconds };
+}
