@@ -1,0 +1,89 @@
+// A column of tabs and, beside it, the entries of the chosen one. An event fills it:
+//   emit(WIDGET_EVT.TABLE_VIEW, [tabcell, entrycell, [{ name: 'Swords', arr: [sword, sabre] }, …]]);
+import { type Class, type Component, instantiate, type Node, type Prefab } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { WIDGET_EVT } from '../../foundation/eventdef';
+
+/** A tab's record goes to its cell whole. */
+export interface tabrecord {
+  arr?: readonly unknown[];
+}
+export interface entrycell extends Component {
+  updateData(record: unknown): void;
+}
+export interface tabcell extends entrycell {
+  /** True for every tab but the chosen one. */
+  setselect(canBeChosen: boolean): void;
+}
+
+const DOWNWARDS = 1;
+
+export class tablescrollview extends basecomponent {
+  // set by the layout: 1 is the column of tabs, 2 that of entries
+  itemPrefab1!: Prefab;
+  itemPrefab2!: Prefab;
+  tablesv!: Node;
+  showsv!: Node;
+  /** From one cell to the next. */
+  scrollSpace1 = 0;
+  scrollSpace2 = 0;
+  /** 1 lays the cells downwards, anything else to the right. */
+  scrollmod1 = 0;
+  scrollmod2 = 0;
+
+  private selectNum = 0;
+  private table1Data: readonly tabrecord[] = [];
+  private type2!: Class<entrycell>;
+  private tabs: tabcell[] = [];
+  private readonly entries: entrycell[] = [];
+
+  override onEnable(): void {
+    super.onEnable();
+    this.addEvt(WIDGET_EVT.TABLE_VIEW, (values: Parameters<tablescrollview['initData']>) => this.initData(...values));
+  }
+  override onDisable(): void {
+    this.removeEvt(WIDGET_EVT.TABLE_VIEW);
+    this.selectNum = 0;
+    this.table1Data = [];
+    this.clear();
+  }
+
+  initData(type1: Class<tabcell>, type2: Class<entrycell>, records?: readonly tabrecord[]): void {
+    if (!records?.[0]) return;
+    this.clear();
+    this.table1Data = records;
+    this.type2 = type2;
+    this.tabs = records.map((record, index) => {
+      const tab = addCell(this.tablesv, this.itemPrefab1, index, this.scrollSpace1, this.scrollmod1).get(type1)!;
+      tab.updateData(record);
+      tab.node.on('touchend', () => this.checkTable(index));
+      return tab;
+    });
+    this.checkTable(this.selectNum < records.length ? this.selectNum : 0);
+  }
+
+  /** A tab without entries of its own leaves those of the last one. */
+  checkTable(index: number): void {
+    this.selectNum = index;
+    for (const [i, tab] of this.tabs.entries()) tab.setselect(i !== index);
+    const records = this.table1Data[index]?.arr;
+    if (!records) return;
+    for (const spare of this.entries.splice(records.length)) spare.node.destroy();
+    records.forEach((record, i) => {
+      this.entries[i] ??= addCell(this.showsv, this.itemPrefab2, i, this.scrollSpace2, this.scrollmod2).get(this.type2)!;
+      this.entries[i].updateData(record);
+    });
+  }
+
+  private clear(): void {
+    for (const cell of [...this.tabs.splice(0), ...this.entries.splice(0)]) cell.node.destroy();
+  }
+}
+
+function addCell(column: Node, prefab: Prefab, index: number, space: number, direction: number): Node {
+  const cell = column.addChild(instantiate(prefab));
+  const distance = Math.floor(space / 2) + index * space;
+  if (direction === DOWNWARDS) cell.setPosition(0, -distance);
+  else cell.setPosition(distance, 0);
+  return cell;
+}
