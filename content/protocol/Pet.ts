@@ -18,8 +18,18 @@ export interface Hero {
   baseAttr: Attributes;
   extAttr1?: Attributes;
   extAttr2?: Attributes;
+  /** His bonds, as far as they are unlocked. */
+  destiny?: Bond[];
+  /** Once he has grown by hand: how he came, and the goods that went into him. */
+  trained?: Pick<Hero, 'grade' | 'awake' | 'baseAttr'> & { spent: ById<number> };
   /** Of another player's hero: his whole sum. */
   attr?: Attributes & Partial<Record<'sumHp' | 'sumAtk' | 'sumPhyDef' | 'sumSpeDef' | 'sumSpeed', number>> & { buffList?: string[] };
+}
+
+/** Kinds of heroes: those whom a bond needs, and those who were drawn to take their place. */
+export interface Bond {
+  pet1: number[];
+  pet2: number[];
 }
 
 const Pet = module(

@@ -1,4 +1,35 @@
+// The nine steps of a hero's grade, with price and gains for each quality. Nothing pays the pills: the page is closed.
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { constants } from '../../src/rules/constants';
+import { qualityFactor } from '../../src/rules/fighters';
+import { LAST_POINT } from '../../src/rules/training';
 import { table } from '../schema';
+import { range } from '../world/words';
+
+const { ATK, HP, DEF1, DEF2 } = AttrIDEnum;
+/** For a White hero. A point brings one of them, in turn; the breakthrough all four. */
+const GAINS = [
+  [ATK, 20],
+  [HP, 100],
+  [DEF1, 6],
+  [DEF2, 6],
+];
+
+const cellsOf = (step: number, quality: number) => [
+  [`itemID${quality}`, constants.ITEM_GRADE],
+  [`itemNum${quality}`, step + quality],
+  [`costGold${quality}`, 2_000 * step * quality],
+  ...(step > LAST_POINT ? GAINS : [GAINS[(step - 1) % GAINS.length]]).flatMap(([type, value], i) => [
+    [`effectType${quality}${i + 1}`, type],
+    [`effectValue${quality}${i + 1}`, Math.round(value * qualityFactor(quality))],
+  ]),
+];
+const rows = range(LAST_POINT + 1).map(step => ({
+  id: step,
+  gradeType: 0,
+  gradeTime: step,
+  ...Object.fromEntries(range(8).flatMap(quality => cellsOf(step, quality))),
+}));
 
 const petgrade = table(
   'petgrade',
@@ -95,7 +126,7 @@ const petgrade = table(
     effectType84: 'int',
     effectValue84: 'int',
   },
-  [],
+  rows,
 );
 export default petgrade;
 declare module '../schema' {

@@ -1,3 +1,4 @@
+// The heroes of the Group Portrait. It is empty on purpose: no screen opens it, and it adds no power.
 import { table } from '../schema';
 
 const petpanorama = table(

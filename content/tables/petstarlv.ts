@@ -1,5 +1,7 @@
-// Awakening comes with quality. Only one level brings a skill, and none brings attributes.
+// Awakening comes with quality, and one level brings a skill. Materials and gains are those of the closed page: nothing pays its pills.
 
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { constants } from '../../src/rules/constants';
 import { TOP_AWAKE } from '../../src/rules/fighters';
 import type { Text } from '../schema';
 import { table } from '../schema';
@@ -10,9 +12,31 @@ import { range } from '../world/words';
 
 /** The awakening level that brings the second form of a skill, by the quality of birth. */
 const WAKES: Record<number, number> = { 3: 6, 4: 8, 5: 10 };
-const COINS = 43001;
 const price = (awake: number) => [1, 2, 4, 8, 10, 15][awake - 1] * 100_000 || Math.min(50, 5 * awake - 15) * 100_000;
 const NOTHING: Text = ['', ''];
+
+type Pair = readonly [id: number, amount: number];
+/** Coins, others of his kind, Stand-in Cards of his camp, pills. */
+const materials = (who: Hero, awake: number): Pair[] => [
+  [constants.ITEM_GOLD, price(awake)],
+  [who.id, Math.min(5, Math.ceil((awake - 3) / 2))],
+  [constants.ITEM_AWAKE_PETCARD + 10 * who.quality + who.camp, Math.ceil((awake - 1) / 4)],
+  [constants.ITEM_GRADE, 5 * awake],
+];
+const gains = (awake: number): Pair[] => [
+  [AttrIDEnum.ATK, 10 * awake],
+  [AttrIDEnum.HP, 50 * awake],
+];
+/** Numbered pairs of columns, without gaps. */
+const columns = (first: string, second: string, pairs: readonly Pair[]) =>
+  Object.fromEntries(
+    pairs
+      .filter(([, amount]) => amount > 0)
+      .flatMap(([id, amount], i) => [
+        [first + (i + 1), id],
+        [second + (i + 1), amount],
+      ]),
+  );
 
 function row(who: Hero, awake: number) {
   const [normal, big] = ([1, 2] as const).map(type =>
@@ -25,10 +49,8 @@ function row(who: Hero, awake: number) {
     skill1: normal,
     skill2: big,
     desc: who.awakened && (normal || big) ? tellAdded(who.awakened) : NOTHING,
-    itemID1: COINS,
-    itemNum1: price(awake),
-    itemID2: awake > 3 ? who.id : 0,
-    itemNum2: awake > 3 ? Math.min(5, Math.ceil((awake - 3) / 2)) : 0,
+    ...columns('itemID', 'itemNum', materials(who, awake)),
+    ...columns('effectType', 'effectValue', gains(awake)),
   };
 }
 const rows = heroes.flatMap(who => range(TOP_AWAKE[who.quality]).map(awake => row(who, awake))).map((cells, i) => ({ index: i + 1, ...cells }));

@@ -192,6 +192,14 @@ export const items: readonly Item[] = [
   },
   { id: 45011, name: ['情谊', 'Friendship'], quality: 3, icon: 'shaking-hands cloth', ways: [], about: ['不会过期。', 'Does not go off.'] },
   {
+    id: 40521,
+    name: ['开窍丹', 'Insight Pill'],
+    quality: 4,
+    icon: 'stone-sphere jade',
+    ways: [],
+    about: ['侠客突破和觉醒时用。方子失传了。', 'For heroes who break through or awaken. The recipe is lost.'],
+  },
+  {
     id: 45021,
     name: ['缘分签', 'Bond Slip'],
     quality: 4,

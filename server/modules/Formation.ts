@@ -10,6 +10,7 @@ const TOP_TEAMS = 10;
 serverModule('Formation', {
   fresh: () => ({}),
   changed: p => p.push.Formation.onQuery(p.my.Formation),
+  lineUps: p => Object.values(p.my.Formation),
   handOver(p, from, to) {
     for (const lineup of Object.values(p.my.Formation)) replaceIn(lineup, from, to);
   },

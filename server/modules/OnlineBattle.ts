@@ -50,6 +50,7 @@ serverModule('OnlineBattle', {
     if (me.joinedAt && me.joinedAt < day) pay(p, MEET_PAY.NIGHT, me.closingScore || ownScore(p));
     Object.assign(me, { freeUsed: 0, closingScore: 0, day });
   },
+  lineUps: p => [p.my.OnlineBattle.lineUp],
   handOver: (p, from, to) => replaceIn(p.my.OnlineBattle.lineUp, from, to),
   shares: { arena: p => ({ onlineData: { onlineRank: ownRank(p), onlineStartTime: seasonOf(p).start, onlineEndTime: seasonOf(p).end } }) },
   adverts: {

@@ -6,12 +6,14 @@ import pet from '../../content/tables/pet';
 import { fromAnyShards, fromShards } from '../../content/world/draws';
 import { heroes as kinds } from '../../content/world/heroes';
 import { constants } from '../../src/rules/constants';
+import { sumOf } from '../../src/rules/effects';
 import { sum, writeAttributes } from '../../src/rules/power';
 import { modules, type Player, refuse, serverModule, touched } from '../frame';
-import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, teamOf } from '../shared/heroes';
-import { take } from '../shared/holdings';
+import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, removeHero, teamOf } from '../shared/heroes';
+import { give, pairs, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
-import { asPairs, asWhole } from '../shared/values';
+import * as training from '../shared/training';
+import { asCounts, asId, asIds, asPairs, asRecord, asWhole } from '../shared/values';
 import { receive, roomFor } from '../shared/visitors';
 
 /** Opened the door on the first evening. */
@@ -21,6 +23,8 @@ const DUMMIES = [10004, 10005, 10006];
 /** Those whose kind lives here already all wait at the door, to be compared one by one. */
 const CALLED_AT_ONCE = 50;
 const PLACES = constants.PET_ARRAY_NUM;
+/** The altar's requests either ask what would come back, or mean it. */
+const [PREVIEW, DO_IT] = [0, 1];
 
 /** The player's heroes by server id, and the shards of those who may still come. */
 serverModule('Pet', {
@@ -127,6 +131,45 @@ serverModule('Pet', {
       const calls = held.flatMap(([id, count]) => (needOf(id) ? Array<number>(Math.floor(count / needOf(id))).fill(id) : []));
       if (!calls.length) refuse('pet_summon_stone');
       p.push.Pet.onAllSummon({ dropData: summon(p, calls) });
+    },
+    advanceGrade(p, id) {
+      training.advanceGrade(p, ownHero(p, id));
+      p.push.Pet.onAdvanceGrade({});
+    },
+    awake(p, id, others) {
+      const sent = asRecord(others);
+      const dropData = give(p, training.awaken(p, id, asIds(sent.pet ?? []), asCounts(sent.item ?? [])));
+      p.push.Pet.onAwake(dropData.length ? { dropData } : {});
+    },
+    lockDestiny: (p, id) => p.push.Pet.onLockDestiny({ index: training.openBond(p, ownHero(p, id)) }),
+    randomDestiny(p, id, numbers) {
+      training.redrawBonds(p, ownHero(p, id), numbers);
+      p.push.Pet.onRandomDestiny({});
+    },
+    saveDestiny(p, id, numbers) {
+      training.keepBonds(ownHero(p, id), numbers);
+      p.push.Pet.onSaveDestiny({});
+    },
+    decompose(p, type, sent) {
+      const ids = asIds(sent);
+      if (!ids.length) refuse('common_game_praram');
+      const goods = sumOf(...ids.map(id => training.farewellOf(p, id)));
+      if (asWhole(type, PREVIEW, DO_IT) === PREVIEW) {
+        p.push.Pet.onDecompose({ type, dropData: pairs(goods).map(([objectID, objectCount]) => ({ objectID, objectCount })) });
+        return;
+      }
+      for (const id of ids) removeHero(p, id);
+      p.push.Pet.onDecompose({ type, dropData: give(p, goods) });
+    },
+    reborn(p, type, sent) {
+      const petID = asId(sent);
+      const itemArr = training.spentOn(training.freeHero(p, petID));
+      if (asWhole(type, PREVIEW, DO_IT) === PREVIEW) {
+        p.push.Pet.onReborn({ type, petID, itemArr });
+        return;
+      }
+      training.startOver(p, petID);
+      p.push.Pet.onReborn({ type, petID, dropData: give(p, itemArr) });
     },
     /** What the team goes into battle with, halo included, by kind. */
     queryTeamAttr(p, battleType) {

@@ -47,6 +47,7 @@ serverModule('Tower', {
     const lamp = p.my.Tower.towers[LAMP_TOWER];
     lamp.sweeps = Math.max(lamp.sweeps, SWEEPS_A_DAY);
   },
+  lineUps: p => Object.values(p.my.Tower.lineups),
   handOver(p, from, to) {
     for (const lineup of Object.values(p.my.Tower.lineups)) replaceIn(lineup, from, to);
   },

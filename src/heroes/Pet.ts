@@ -76,6 +76,15 @@ export class Pet extends handler implements Handles<'Pet'> {
     tipsmanager.instance.showGetRewardTip(data.dropData);
     tellTeam(NET_EVT.PET_AWAKE, data, UI_PetPeiYang2);
   }
+  onLockDestiny({ data }: Reply<'Pet', 'onLockDestiny'>): void {
+    tellTeam(NET_EVT.PET_LOCK_DESTINY, data, UI_PetPeiYang2);
+  }
+  onRandomDestiny({ data }: Reply<'Pet', 'onRandomDestiny'>): void {
+    tellTeam(NET_EVT.PET_RANDOM_DESTINY, data, UI_PetPeiYang2);
+  }
+  onSaveDestiny({ data }: Reply<'Pet', 'onSaveDestiny'>): void {
+    tellTeam(NET_EVT.PET_SAVE_DESTINY, data, UI_PetPeiYang2);
+  }
 
   onSummon({ data }: Reply<'Pet', 'onSummon'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);

@@ -78,7 +78,8 @@ export class petcalculatemanager extends basemanager {
     if (!members) return undefined;
     const { equip_slot = 0, holy_slot = 0, gangqi_slot = 0 } = slots;
     const lent = { gear: equip_slot, reader: petmanager.instance.getTeamPetByPos(holy_slot)?.getID() ?? 0, chi: gangqi_slot };
-    return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, lent), isHalo ? this.getHaloAttr(members) : undefined));
+    const halo = isHalo ? this.getHaloAttr(members) : undefined;
+    return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, lent), petmanager.instance.getPetPanoramaAttr(0), halo));
   }
 
   /** What the halo of the team, or of these heroes, gives each of them. */

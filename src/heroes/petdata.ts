@@ -1,5 +1,5 @@
 // One hero: his kind, what the server says of him, and what follows from both: skills, attributes, power.
-import type { Hero } from '../../content/protocol/Pet';
+import type { Bond, Hero } from '../../content/protocol/Pet';
 import { skilldata } from '../battle/core/skilldata';
 import type { iconrecord } from '../foundation/basedata';
 import { clientdb, type RowOf, setting } from '../foundation/clientdb';
@@ -73,10 +73,21 @@ export function awakenedSkills({ ID, skill, skill1 }: { ID: number; skill: numbe
 }
 const toSkill = ({ skillID, awake }: awakeskill) => new skilldata(skillID, awake || 1);
 
+/** A bond with others, and what it is worth with the team as it stands. */
+export interface destinyentry extends Bond {
+  isActive: boolean;
+  /** The lowest quality among those who share it. */
+  minQuality: number;
+  name: string;
+  eftType: number[];
+  eftValue: number[];
+}
+
 export class petdata implements iconrecord {
   private readonly _base: petrow;
   private _nSkill: skilldata;
   private _bSkill: skilldata;
+  private _destinyList: destinyentry[] = [];
   private _svrID = 0;
   private _svrData: Hero | null = null;
   private _data = new values();
@@ -120,6 +131,15 @@ export class petdata implements iconrecord {
   getBase = (): petrow => this._base;
   getBaseID = (): number => this._base.ID;
   getSvrData = (): Hero | null => clone(this._svrData);
+
+  /** He as he would be with other values, for a preview; the roster knows nothing of it. */
+  copyWith(changes: Partial<Hero>): petdata {
+    const copy = new petdata(this._base.ID);
+    copy.setID(this._svrID);
+    copy.setData({ ...this.getSvrData()!, ...changes });
+    copy.setDestinyList(this._destinyList);
+    return copy;
+  }
 
   // ---- how far he has come ----
 
@@ -202,6 +222,22 @@ export class petdata implements iconrecord {
   }
 
   getSpecialEquip = (): specialequip => keepsakes.getSpecialEquip(this);
+
+  // ---- bonds ----
+
+  getAllGroup = (): destinyentry[] => this._destinyList;
+  setDestinyList(list: destinyentry[]): void {
+    this._destinyList = list;
+  }
+  /** Takes the server's bonds; what they are worth follows with the roster's updateFriendData. */
+  setDestiny(bonds: readonly Partial<Bond>[] = []): destinyentry[] {
+    const row = clientdb.instance.getBaseVoById_not_Clone('petdestiny', this._base.ID);
+    const names = row ? [row.name1, row.name2, row.name3, row.name4] : [];
+    this._destinyList = bonds
+      .slice(0, names.length)
+      .map(({ pet1 = [], pet2 = [] }, i) => ({ isActive: false, minQuality: 3, name: names[i], pet1, pet2, eftType: [], eftValue: [] }));
+    return this._destinyList;
+  }
 
   // ---- awakening ----
 

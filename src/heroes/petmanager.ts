@@ -10,9 +10,10 @@ import { constants } from '../rules/constants';
 import type { Halo } from '../rules/halo';
 import { fightPoint } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { LEAVES_BELOW } from '../rules/training';
 import { type attroptions, petcalculatemanager } from './petcalculatemanager';
 import type { petdata } from './petdata';
-import { petroster } from './petroster';
+import { petlimits } from './petlimits';
 import { inLineups, isWaiting } from './ports';
 
 /** Compares two heroes by one number after the other. */
@@ -34,11 +35,9 @@ const quality: Key = hero => hero.getBase().quality;
 const camp: Key = hero => hero.getBase().camp;
 const kind: Key = hero => hero.getBaseID();
 
-/** Only common heroes may be sent away. */
-const LEAVES_BELOW = 6;
 const BAG_FULL = { body: 101059, cancel: 112020, ok: 101060 };
 
-export class petmanager extends petroster {
+export class petmanager extends petlimits {
   static get instance(): petmanager {
     return single(petmanager);
   }
@@ -81,11 +80,12 @@ export class petmanager extends petroster {
     return sort === 1 ? free.sort(by(awake, grade, level, kind)) : free;
   }
   getQualityForPet = (qualities: readonly number[]): petdata[] => this.getUnFormationAndUnAllyPetList().filter(hero => qualities.includes(quality(hero)));
+  /** One of those who greet every player: they never leave. */
+  isNewbie = (hero: petdata): boolean => (clientdb.instance.getCtrlCfgBtName('newbie_pet_id')?.value ?? '').split(';').includes(String(kind(hero)));
   /** Who may be sent away. */
   getDecomposeAvaliablePetList(): petdata[] {
-    const kept = (clientdb.instance.getCtrlCfgBtName('newbie_pet_id')?.value ?? '').split(';').map(Number);
     const mayLeave = (hero: petdata) =>
-      !clientdb.instance.isExpPet(hero.getBaseID()) && quality(hero) < LEAVES_BELOW && !kept.includes(hero.getBaseID()) && hero.getLevel() <= 1;
+      !clientdb.instance.isExpPet(hero.getBaseID()) && quality(hero) < LEAVES_BELOW && !this.isNewbie(hero) && hero.getLevel() <= 1;
     return this.sortDecomposePetList(this.getUnFormationAndUnAllyPetList().filter(mayLeave));
   }
   sortDecomposePetList = (list: petdata[]): petdata[] => list.sort(by(quality, grade, level, kind));
@@ -178,7 +178,7 @@ export class petmanager extends petroster {
   }
 }
 
-function hasKeepsake(hero: petdata): boolean {
+export function hasKeepsake(hero: petdata): boolean {
   const { grade, quality, star } = hero.getSpecialEquip();
   return grade > 0 || quality > 0 || star > 0;
 }

@@ -10,6 +10,7 @@ import { petsprite } from '../foundation/petsprite';
 import { systemmanager } from '../main/system/systemmanager';
 import { constants } from '../rules/constants';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { getDestinyQuality, isDestinyActive } from './bonds';
 import { petdata } from './petdata';
 
 /** Whose visit the player has not answered yet: the recruit box reads and clears it. */
@@ -47,6 +48,7 @@ export class petroster extends basemanager {
     const hero = this.createPetByTypeID(Number(row.id));
     hero.setID(id);
     hero.setData(row);
+    hero.setDestiny(row.destiny);
     this.file(hero);
     if (isNew && this._unPetList.includes(hero)) localstoragemanager.instance.setItem(NEW_PET, String(id));
     return hero;
@@ -61,6 +63,7 @@ export class petroster extends basemanager {
     }
     const before = hero.getState();
     hero.setData(row);
+    hero.setDestiny(row.destiny);
     if (hero.getState() === before) return;
     this.unfile(hero);
     this.file(hero);
@@ -97,10 +100,21 @@ export class petroster extends basemanager {
   /** To be called when heroes have moved or grown. */
   updateInfo(): void {
     this.updateTeamPets();
+    this.updateFriendData();
     this.updatePetAttInfo();
   }
   updateTeamPets(): void {
     this._teamPetList = this._petList.filter(hero => hero.getTeamPos() > 0).sort((a, b) => a.getTeamPos() - b.getTeamPos());
+  }
+  /** Which bonds hold with the team as it stands, and what they are worth. */
+  updateFriendData(): void {
+    for (const hero of this._petList) for (const index of hero.getAllGroup().keys()) this.updateOnePetOneFriend(hero, index);
+  }
+  updateOnePetOneFriend(hero: petdata, index: number): void {
+    const bond = hero.getAllGroup()[index];
+    bond.isActive = isDestinyActive(hero, index, this._teamPetList);
+    const { quality, ...effects } = getDestinyQuality(hero, index, this._teamPetList);
+    Object.assign(bond, { minQuality: quality, ...effects });
   }
   /** The team's attributes, after anything that strengthens it has changed. */
   updatePetAttInfo(): void {

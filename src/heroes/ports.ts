@@ -68,7 +68,7 @@ export interface huntteam {
 export const hunts = port({ getTeam: (_team: number): huntteam | null => null });
 
 /** Kinds of battles whose foes stand in several teams name the camps that may fight there: of a tower. */
-export const towers = port({ getCamps: (_towerType: number): readonly number[] | null => null });
+export const towers = port({ getCamps: (_towerType: number): readonly number[] | null => null, getPlacedHeroes: (): number[] => [] });
 /** The line-up of the Grand Meet, and the score that a slot of it still waits for. */
 export const grandmeet = port({ getLineup: (): LineUp => ({}), getLockScore: (_slot: number): number => 0 });
 

@@ -1,8 +1,10 @@
 // What a flow test needs of a running client where no tap leads there yet. Runs inside the client.
 
+import { activitymamanager } from '../../src/activities/activitymamanager';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
-import { clock, scene } from '../../src/engine';
+import { Button, clock, EditBox, ScrollView, scene } from '../../src/engine';
+import { clientdb } from '../../src/foundation/clientdb';
 import { resmanager } from '../../src/foundation/resmanager';
 import { scenemanager } from '../../src/foundation/scenemanager';
 import { tipsmanager } from '../../src/foundation/tipsmanager';
@@ -23,6 +25,19 @@ export const sdk = () => sdkmanager.instance;
 const SPARE_ADAPTERS = { jianrongtestsdk, urltest, vantorAndroid };
 /** Gives a channel one of the adapters that none has; before the login scene starts. */
 export const serveWith = (adapter: keyof typeof SPARE_ADAPTERS, channel: number) => serveChannels(SPARE_ADAPTERS[adapter], channel);
+/** Types into the fields of the screen, one after the other, and takes the first option of each choice. */
+export function fillForm(first: string[], rest: string): void {
+  const cells = scene.current.find('registertip')!.getInChildren(ScrollView)!.content.children;
+  cells.forEach((cell, i) => {
+    cell.getInChildren(EditBox)!.text = first[i] ?? rest;
+    cell.find('option0')!.get(Button)!.click();
+  });
+}
+/** The name of the top bar's button that leads to this event. */
+export function iconOf(event: number): string | undefined {
+  const icon = activitymamanager.instance.getActivityIconList().find(({ dataList }) => dataList.some(({ activity }) => activity === event));
+  return icon && `node_icons/btn_${icon.tp}`;
+}
 export const tips = () => tipsmanager.instance;
 /** Where the passing messages stand, the oldest first. */
 export const heightsInLane = () => scene.current.find('node_flytip')!.children.map(({ y }) => y);
@@ -45,5 +60,11 @@ export function loseLayout(name: string): void {
 }
 /** The team's power as the client has reckoned it last. */
 export const heldPower = () => petmanager.instance.getTeamPetList().reduce((power, hero) => power + hero.getPower(), 0);
+/** Gives the Group Portrait these rows from level 1 on, and puts the team into it. */
+export function fillPortrait(petpanorama: Record<number, object>): void {
+  clientdb.instance.setServerCfg({ petpanorama });
+  clientdb.instance.getCtrlCfgBtName('open_lv_panorama')!.value = '1';
+  for (const hero of petmanager.instance.getTeamPetList()) petmanager.instance.updatePetPanorama(hero);
+}
 /** Both sides of the battle under way. */
 export const battleConfig = () => battlemanager.instance.getBattleConfig();

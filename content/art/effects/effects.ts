@@ -366,6 +366,7 @@ const EFFECTS: readonly (readonly [RegExp, (code: string) => Effect])[] = [
   [/^ui_fail/, () => banner(false)],
   [/^ui_die$/, inkRising],
   [/^(ui_backlight|eft_ui_(109|236|10|22|35|234)$|qy_glow|eft_special|eft_artifact|eft_shenbing|eft_heartlaw)/, () => turningRays('#ffd88c', 120)],
+  [/^ui_advanced|^ui_upstar/, () => turningRays('#ffd88c', 260)],
   [/^ui_summon/, gathering],
   [/^(chouka|jian)/, code => burst(colourOf(code), 190, 1100)],
   [/^aura_turn$/, () => underfoot('#ffd27a')],

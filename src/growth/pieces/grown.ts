@@ -6,6 +6,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 
 /** For a handler whose reply has changed the heroes' strength: reckons it anew, shows the change, and tells the screens and their red points. */
 export function tellGrowth(event: EventName, data?: unknown, sound?: string): void {
+  petmanager.instance.updateFriendData();
   petmanager.instance.updatePetAttInfo();
   petcalculatemanager.instance.checkAttrTip();
   emit(event, data);

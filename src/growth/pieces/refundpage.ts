@@ -13,7 +13,7 @@ import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { checkPrice } from './paying';
-import { thingcell } from './thingcell';
+import { thingcell, type thingmarks } from './thingcell';
 
 /** A page of the altar: choose one of the things that have grown, see what comes back, and let it start over for a price. */
 export abstract class refundpage<T extends iconrecord & { getID(): number }> extends baseview {
@@ -31,7 +31,9 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
   protected abstract getRefund(thing: T): ByType;
   protected abstract request(id: number): void;
 
-  private chosenID = 0;
+  /** What every tile shows. */
+  protected readonly marks: thingmarks = {};
+  private chosen?: T;
 
   override onLoad(): void {
     super.onLoad();
@@ -39,27 +41,43 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     this.text_cost.text = commontool.instance.intToString(price.need);
     replaceSpriteFrame(this.text_cost.node.parent!.child('icon'), uihelper.instance.getIconResByID(price.itemId));
     this.btn_comp.onClick(() => {
-      if (!this.chosenID) tipsmanager.instance.refuse(text(203777));
-      else if (checkPrice([price]))
+      const { chosen } = this;
+      if (!chosen) tipsmanager.instance.refuse(text(203777));
+      else if (this.mayStartOver(chosen) && checkPrice([price]))
         askServer(
           this.btn_comp,
-          () => this.request(this.chosenID),
-          () => this.choose(this.chosenID),
+          () => this.request(chosen.getID()),
+          () => this.refresh(),
         );
     });
-    this.addEvt(this.event, () => tipsmanager.instance.flyMsg(text(203776)));
-    this.choose(0);
+    this.addEvt(this.event, this.onDone);
+    this.refresh();
+  }
+
+  /** If it may not, the page says why. */
+  protected mayStartOver(_thing: T): boolean {
+    return true;
+  }
+  protected onChosen(_thing: T): void {}
+  protected onDone(_data: object): void {
+    tipsmanager.instance.flyMsg(text(203776));
+  }
+
+  protected choose(thing?: T): void {
+    this.chosen = thing;
+    this.refresh();
+    if (thing) this.onChosen(thing);
   }
 
   /** One that is no longer listed is no longer chosen. */
-  private choose(id: number): void {
+  protected refresh(): void {
     const things = this.getThings();
-    const chosen = things.find(thing => thing.getID() === id);
-    this.chosenID = chosen ? id : 0;
+    const chosen = things.find(thing => thing.getID() === this.chosen?.getID());
+    this.chosen = chosen;
     this.node_nobody.active = !things.length;
     this.node_comp.active = things.length > 0;
     this.grid.show(things, thingcell, (cell, thing) =>
-      cell.show(thing, { isChosen: thing === chosen }, () => this.choose(thing === chosen ? 0 : thing.getID())),
+      cell.show(thing, { ...this.marks, isChosen: thing === chosen }, () => this.choose(thing === chosen ? undefined : thing)),
     );
     this.lv_return.show(listed(chosen ? this.getRefund(chosen) : {}), c_icon, (icon, { type, value }) =>
       showDrop(icon, { objectID: type, objectCount: value }),

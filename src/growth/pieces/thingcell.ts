@@ -5,6 +5,8 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 
 export interface thingmarks {
   count?: number;
+  /** In place of a count. */
+  hasLevel?: boolean;
   isChosen?: boolean;
   isLocked?: boolean;
   isWorn?: boolean;
@@ -19,9 +21,10 @@ export class thingcell extends basecomponent {
   node_worn!: Part<Node>;
   point!: Part<Node>;
 
-  show(record: iconrecord, { count, isChosen = false, isLocked = false, isWorn = false, isWaiting = false }: thingmarks, touch: () => void): void {
+  show(record: iconrecord, { count, hasLevel, isChosen = false, isLocked = false, isWorn = false, isWaiting = false }: thingmarks, touch: () => void): void {
     this.icon.setItem(record);
     this.icon.setCount(count);
+    if (hasLevel) this.icon.showLevel();
     this.icon.setChecked(isChosen);
     this.icon.enableIconClick(touch);
     this.text_name.text = record.getBase().name;

@@ -221,6 +221,11 @@ export class c_icon extends basecomponent {
     label.text = `x${commontool.instance.intOnTile(value)}`;
   }
 
+  /** A hero's level where a count would stand, for grids whose room below the tile goes to the name. */
+  showLevel(): void {
+    labelOf(this.piece('node_count')).text = `${text(203847)}${this.record?.getLevel?.() ?? 0}`;
+  }
+
   /** Owned / needed: green when there is enough. */
   setPrecentCount(have?: number, need?: number): void {
     const pair = this.piece('node_preCount');
@@ -279,6 +284,13 @@ export class c_icon extends basecomponent {
     const ground = this.piece('node_add').child('img_addbg')!;
     ground.active = !!picturePath;
     if (picturePath) this.show(ground, picturePath);
+  }
+
+  /** The object stays in sight behind the sign of an empty place: one like it is still to be chosen. */
+  showWanted(): void {
+    const cover = this.piece('node_add').child('img_addbg')!;
+    cover.active = true;
+    this.show(cover, 'ui/common/common_102');
   }
 
   /** A thing that is no object of the tables, such as a hero's keepsake. */

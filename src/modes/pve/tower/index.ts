@@ -10,6 +10,7 @@ import { towermanager } from './towermanager';
 export function install(): void {
   registerSystem(SYS_VIEW_ENUM.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTower, towerbattle);
-  registerLineup(() => towermanager.instance.getPlacedHeroes());
-  towers.fill({ getCamps: type => towermanager.instance.getTypeRow(type).towerCamp });
+  const getPlacedHeroes = () => towermanager.instance.getPlacedHeroes();
+  registerLineup(getPlacedHeroes);
+  towers.fill({ getCamps: type => towermanager.instance.getTypeRow(type).towerCamp, getPlacedHeroes });
 }

@@ -1,0 +1,26 @@
+import { type Label, type Part, type Sprite, setGray } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { type RowOf, text } from '../../../foundation/clientdb';
+import type { petdata } from '../../petdata';
+import type { awakestars } from '../awakestars';
+
+const TEXT = { AHEAD: 203687, REACHED: 203688 } as const;
+const MARGINS = 32;
+
+/** One awakening level of a hero and what it brings, as high as its words; gray while it is still ahead. */
+export class cell_juexing extends basecomponent {
+  img_bg!: Part<Sprite>;
+  stars!: Part<awakestars>;
+  text_desc!: Part<Label>;
+
+  cellHeight = 0;
+
+  setData(hero: petdata, level: RowOf<'petstarlv'>): void {
+    const isAhead = level.awake > hero.getAwake();
+    this.text_desc.text = level.desc + text(isAhead ? TEXT.AHEAD : TEXT.REACHED);
+    this.cellHeight = Math.ceil(this.text_desc.node.height + MARGINS);
+    this.node.height = this.img_bg.node.height = this.cellHeight;
+    this.stars.show(hero.getQuality(), level.awake);
+    for (const { node } of [this.img_bg, this.stars]) setGray(node, isAhead);
+  }
+}

@@ -1,0 +1,163 @@
+import type { Button, Label, Node, Part } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { countOf, setting, text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { replaceSpriteFrame } from '../../../foundation/hvuitool';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
+import { checkPrice } from '../../../growth/pieces/paying';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { C } from '../../../rules/colours';
+import { BONDS } from '../../../rules/training';
+import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import type { growthpage } from '../../growth/funcsview';
+import type { petdata } from '../../petdata';
+import { petmanager } from '../../petmanager';
+import { showGlow } from '../glow';
+import type { cell_jiban } from './cell_jiban';
+import { cell_jiban2 } from './cell_jiban2';
+
+const [ACTIVE, INACTIVE, OVERVIEW] = [1, 2, 3];
+const TEXT = {
+  ABOUT_ALL: 203633,
+  ABOUT_APPRAISAL: 203634,
+  OPENS_AT: 203907,
+  CHOOSE: 203860,
+  CHOOSE_TO_SAVE: 203908,
+  WOULD_HOLD: 203986,
+  CANCEL: 120019,
+  APPRAISE: 203639,
+  UNLOCKED: 203696,
+  APPRAISED: 203697,
+  SAVED: 203698,
+  SUCCESS: 102078,
+} as const;
+const YES = 2;
+
+const slips = () => setting('pet_Destiny_item');
+const sayDone = (what: number) => tipsmanager.instance.flyMsg(text(what) + text(TEXT.SUCCESS));
+
+/** A hero's bonds: unlocks them one by one, draws other partners for them, and keeps those. */
+export class layer_destiny extends basecomponent implements growthpage {
+  tabs_bonds!: Part<c_uitablist>;
+  text_title!: Part<Label>;
+  node_overview!: Part<Node>;
+  cell!: Part<cell_jiban[]>;
+  lv_bonds!: Part<hvlistview>;
+  btn_unlock!: Part<Button>;
+  node_appraise!: Part<Node>;
+  text_cost!: Part<Label>;
+  btn_save!: Part<Button>;
+  btn_appraise!: Part<Button>;
+
+  private page = OVERVIEW;
+  private _data!: petdata;
+  /** The ticked bonds, by number, in the order of ticking. */
+  private _destiny: number[] = [];
+  /** Bonds whose drawn partners all stand in the team: drawing again would throw that away. */
+  private readonly isCanActive = new Set<number>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.tabs_bonds.setTabTitleList({ [ACTIVE]: text(203635), [INACTIVE]: text(203636), [OVERVIEW]: text(203637) });
+    this.tabs_bonds.setTabClickFunc(page => {
+      this.page = page;
+      this.updateDestinyData();
+    });
+    replaceSpriteFrame(this.text_cost.node.parent!.child('icon'), uihelper.instance.getIconResByID(slips()));
+    this.btn_unlock.onClick(() => this.unlock());
+    this.btn_appraise.onClick(() => this.appraise());
+    this.btn_save.onClick(() => this.save());
+    this.addEvt(NET_EVT.PET_LOCK_DESTINY, this.onUnlocked);
+    this.addEvt(NET_EVT.PET_RANDOM_DESTINY, () => {
+      sayDone(TEXT.APPRAISED);
+      this.refresh();
+    });
+    this.addEvt(NET_EVT.PET_SAVE_DESTINY, () => {
+      sayDone(TEXT.SAVED);
+      this.updateDestinyData();
+    });
+  }
+
+  updateData(hero: petdata): void {
+    this._data = hero;
+    this.isCanActive.clear();
+    this.tabs_bonds.gotoTab(this.page, true);
+  }
+
+  /** Ticks or unticks a bond; without one, unticks all. */
+  updateDestinyData(number?: number): void {
+    if (!number) this._destiny = [];
+    else this._destiny = this._destiny.includes(number) ? this._destiny.filter(other => other !== number) : [...this._destiny, number];
+    this.refresh();
+  }
+  setCanActive(number: number): void {
+    this.isCanActive.add(number);
+  }
+
+  private refresh(): void {
+    const hero = this._data;
+    const bonds = hero.getAllGroup();
+    const isOverview = this.page === OVERVIEW;
+    const listed = isOverview ? [] : BONDS.filter(number => bonds[number - 1]?.isActive === (this.page === ACTIVE));
+    this.text_title.text = text(isOverview ? TEXT.ABOUT_ALL : TEXT.ABOUT_APPRAISAL);
+    this.node_overview.active = isOverview;
+    if (isOverview) for (const number of BONDS) this.cell[number - 1].setData(hero, number);
+    this.lv_bonds.node.active = !isOverview;
+    this.lv_bonds.show(listed, cell_jiban2, (cell, number) => cell.setData(hero, number, this, this._destiny.includes(number)));
+
+    this.node_appraise.active = listed.length > 0;
+    this.btn_save.node.active = bonds.some(({ pet2 }) => pet2.length);
+    this.text_cost.text = `${countOf(slips())}/${this._destiny.length}`;
+    this.text_cost.color = countOf(slips()) >= this._destiny.length ? C.gain : C.short;
+    this.showUnlock();
+  }
+  private showUnlock(): void {
+    this.btn_unlock.node.active = this.page === OVERVIEW && this._data.getAllGroup().length < BONDS.length;
+    showGlow(this.btn_unlock.node, petmanager.instance.isPetCanUnLockDestinyByPetData(this._data));
+  }
+
+  /** An answer may be lost while the request was not. */
+  private ask(button: Button, request: (id: number) => void): void {
+    askServer(
+      button,
+      () => request(this._data.getID()),
+      isAnswered => isAnswered || this.updateDestinyData(),
+    );
+  }
+
+  private unlock(): void {
+    const opensAt = petmanager.instance.getDestinyOpenLv(BONDS[this._data.getAllGroup().length]);
+    if (this._data.getAwake() < opensAt) tipsmanager.instance.refuse(text(TEXT.OPENS_AT, opensAt));
+    else this.ask(this.btn_unlock, id => Server.Pet.lockDestiny(id));
+  }
+  private onUnlocked({ index }: { index: number }): void {
+    sayDone(TEXT.UNLOCKED);
+    this.showUnlock();
+    const cell = this.cell[index - 1];
+    if (this.page === OVERVIEW) cell.playUnlock(() => cell.setData(this._data, BONDS[index - 1]));
+  }
+
+  private appraise(): void {
+    const chosen = this._destiny;
+    const draw = () => this.ask(this.btn_appraise, id => Server.Pet.randomDestiny(id, chosen));
+    const drawAnyway = (answer: number) => {
+      if (answer !== YES) return;
+      this.isCanActive.clear();
+      draw();
+    };
+    if (!chosen.length) tipsmanager.instance.refuse(text(TEXT.CHOOSE));
+    else if (!checkPrice([{ itemId: slips(), need: chosen.length }])) return;
+    else if (!chosen.some(number => this.isCanActive.has(number))) draw();
+    else tipsmanager.instance.showConfirm(drawAnyway, '', text(TEXT.WOULD_HOLD), text(TEXT.CANCEL), text(TEXT.APPRAISE));
+  }
+
+  private save(): void {
+    const drawn = this._destiny.filter(number => this._data.getAllGroup()[number - 1].pet2.length);
+    if (drawn.length) this.ask(this.btn_save, id => Server.Pet.saveDestiny(id, drawn));
+    else if (this._destiny.length) this.updateDestinyData();
+    else tipsmanager.instance.refuse(text(TEXT.CHOOSE_TO_SAVE));
+  }
+}

@@ -1,0 +1,37 @@
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { commontool } from '../../foundation/commontool';
+import { C } from '../../rules/colours';
+import { labelOf } from '../../widgets/icons/iconparts';
+import { petcalculatemanager } from '../petcalculatemanager';
+import type { petdata } from '../petdata';
+
+export interface compared {
+  name: string;
+  now: number;
+  next?: number;
+}
+
+const NAMES = { _hp: 101177, _atk: 101175, _def1: 101176, _def2: 101178 } as const;
+type field = keyof typeof NAMES;
+
+/** The four attributes of a hero, and of what he is about to become. */
+export function compareHeroes(hero: petdata, next?: petdata, fields = Object.keys(NAMES) as field[]): compared[] {
+  const [before, after] = [hero, next].map(one => one && petcalculatemanager.instance.getAttr(one));
+  return fields.map(field => ({ name: text(NAMES[field]), now: before![field], next: after?.[field] }));
+}
+
+/** Numbers now and after a step; what rises is green and has an arrow. See comparisonRows in parts.ts. */
+export class comparison extends basecomponent {
+  show(rows: readonly compared[]): void {
+    const write = (value?: number) => (value === undefined ? '' : commontool.instance.intInFull(value));
+    rows.forEach(({ name, now, next }, i) => {
+      const row = this.node.children[i];
+      const rises = (next ?? now) > now;
+      labelOf(row, 'text_name').text = name;
+      labelOf(row, 'text_now').text = write(now);
+      Object.assign(labelOf(row, 'text_next'), { text: write(next), color: rises ? C.gain : C.light });
+      row.child('img_arrow')!.active = rises;
+    });
+  }
+}

@@ -1,0 +1,178 @@
+// The heroes' pages that no screen opens, each on a hero made for the purpose.
+import { expect, test } from 'vitest';
+import type { Hero } from '../../content/protocol/Pet';
+import { addHero, newHero } from '../../server/shared/heroes';
+import { type Player, play } from '../driver';
+import { BROKEN_TEXT } from '../monkey/reader';
+
+const TAB = { grade: 0, awakening: 1, bonds: 2, dismissal: 3, rebirth: 4 };
+const KIND = 10011;
+/** The first of mid's team. */
+const TEAM_MATE = 10022;
+
+interface Case {
+  name: string;
+  page: keyof typeof TAB;
+  /** The first is the one shown; all are Purple and of one kind. */
+  heroes: Partial<Hero>[];
+  taps: string[];
+  /** The first hero afterwards; null: he is gone. */
+  becomes: Partial<Hero> | null;
+  says?: string;
+  shows?: Record<string, string | boolean>;
+}
+const trained = { grade: 1, awake: 6, baseAttr: { atkValue: 100 }, spent: { 40521: 7 } };
+const bond = { pet1: [10030], pet2: [TEAM_MATE] };
+
+const CASES: Case[] = [
+  { name: 'a point is lit', page: 'grade', heroes: [{ grade: 6 }], taps: ['btn_light', 'btn_light'], becomes: { grade: 8 }, shows: { btn_break: true } },
+  {
+    name: 'the ninth step breaks through',
+    page: 'grade',
+    heroes: [{ grade: 8 }],
+    taps: ['btn_break'],
+    becomes: { grade: 0 },
+    shows: { 'gradesuccesstip/text_gain_4': 'Inner Defence +12' },
+  },
+  {
+    name: 'his level is too low',
+    page: 'grade',
+    heroes: [{ grade: 1, level: 5 }],
+    taps: ['btn_light'],
+    becomes: { grade: 1 },
+    says: "The hero's level is too low",
+  },
+  { name: 'his realm is beyond the points', page: 'grade', heroes: [{ grade: 12 }], taps: [], becomes: {}, shows: { highest: true, btn_light: false } },
+  {
+    name: 'he awakens with a twin and a card',
+    page: 'awakening',
+    heroes: [{ awake: 3 }, {}],
+    taps: ['slot_2/icon_ts', 'grid/icon', 'btn_ok', 'slot_3/icon_ts', 'grid/icon', 'btn_ok', 'btn_awake'],
+    becomes: { awake: 4 },
+    shows: { awakesuccesstip: true },
+  },
+  { name: 'a slot is empty', page: 'awakening', heroes: [{ awake: 3 }], taps: ['btn_awake'], becomes: { awake: 3 }, says: 'Not enough materials to awaken' },
+  { name: 'he is fully awake', page: 'awakening', heroes: [{ awake: 14 }], taps: [], becomes: {}, shows: { text_full: true, btn_awake: false } },
+  {
+    name: 'the first bond unlocks, the second not yet',
+    page: 'bonds',
+    heroes: [{ awake: 6 }],
+    taps: ['btn_unlock', 'btn_unlock'],
+    becomes: { destiny: [{ pet1: [expect.any(Number)], pet2: [] }] },
+    says: 'Opens at Awakening 10',
+    shows: { 'cell_1/text_name': 'Same Road' },
+  },
+  {
+    name: 'drawn partners are saved, and the bond holds',
+    page: 'bonds',
+    heroes: [{ awake: 6, destiny: [bond] }],
+    taps: ['tabs_bonds/tab_2', 'btn_left', 'btn_save', 'tabs_bonds/tab_3'],
+    becomes: { destiny: [{ pet1: [TEAM_MATE], pet2: [] }] },
+    shows: { 'cell_1/text_state': 'Active', 'cell_1/text_effects': 'Attack +1.5%' },
+  },
+  {
+    name: 'a good draw is not thrown away unasked',
+    page: 'bonds',
+    heroes: [{ awake: 6, destiny: [bond] }],
+    taps: ['tabs_bonds/tab_2', 'btn_left', 'btn_appraise'],
+    becomes: { destiny: [bond] },
+    shows: { confirmtip: true },
+  },
+  {
+    name: 'other partners are drawn',
+    page: 'bonds',
+    heroes: [{ awake: 6, destiny: [{ ...bond, pet2: [] }] }],
+    taps: ['tabs_bonds/tab_2', 'btn_left', 'btn_appraise'],
+    becomes: { destiny: [{ ...bond, pet2: [expect.any(Number)] }] },
+    shows: { text_cost: '99/1', btn_save: true },
+  },
+  {
+    name: 'a tick chooses a quality',
+    page: 'dismissal',
+    heroes: [{ level: 1 }, { level: 1 }],
+    taps: ['btn_gou_2'],
+    becomes: {},
+    shows: { text_getNum: 'Favours: 10' },
+  },
+  { name: 'he leaves', page: 'dismissal', heroes: [{ level: 1 }], taps: ['lv_item/icon', 'btn_comp'], becomes: null, says: 'Farewells said' },
+  {
+    name: 'the preview',
+    page: 'rebirth',
+    heroes: [{ quality: 1, grade: 3, trained }],
+    taps: ['grid/icon'],
+    becomes: { grade: 3 },
+    shows: { 'lv_return/node_count': 'x7' },
+  },
+  {
+    name: 'he starts over',
+    page: 'rebirth',
+    heroes: [{ quality: 1, grade: 3, trained }],
+    taps: ['grid/icon', 'btn_comp'],
+    becomes: { grade: 1 },
+    says: 'Good as new',
+  },
+];
+
+function openPage(game: Player, page: Case['page'], heroes: Case['heroes']): number {
+  const { role } = game;
+  const [petID] = heroes.map(more => addHero(role, { ...newHero(role, KIND, 4), ...structuredClone(more) }));
+  game.days(0);
+  game.open('prefab/team/closedview', { tab: TAB[page], petID });
+  return petID;
+}
+
+test.for(CASES)('$page: $name', async ({ page, heroes, taps, becomes, says, shows = {} }) => {
+  const game = await play('mid', 'en');
+  const id = openPage(game, page, heroes);
+  for (const name of taps) game.tap(name);
+  game.seconds(2);
+  if (becomes) expect(game.role.my.Pet.heroes[id]).toMatchObject(becomes);
+  else expect(game.role.my.Pet.heroes[id]).toBeUndefined();
+  if (says) expect(game.client.said).toContain(says);
+  for (const [name, wanted] of Object.entries(shows)) expect(typeof wanted === 'string' ? game.text(name) : game.sees(name), name).toBe(wanted);
+  expect(game.client.hands.read().filter(words => BROKEN_TEXT.test(words))).toEqual([]);
+  expect(game.client.hands.smallText()).toEqual([]);
+});
+
+test('a hero who is in one slot is not offered for the next, and a refusal leaves the page usable', async () => {
+  const game = await play('mid', 'en');
+  const id = openPage(game, 'awakening', [{ awake: 3 }, {}]);
+  const offered = () => {
+    game.tap('slot_3/icon_ts');
+    const count = game.texts('grid/text_name').length;
+    game.tap('btn_ok');
+    return count;
+  };
+  const before = offered();
+  for (const name of ['slot_2/icon_ts', 'grid/icon', 'btn_ok']) game.tap(name);
+  expect(offered()).toBe(before - 1);
+
+  delete game.role.my.Pet.heroes[id + 1];
+  for (const name of ['slot_3/icon_ts', 'grid/icon', 'btn_ok', 'btn_awake', 'btn_awake']) game.tap(name);
+  expect([game.role.my.Pet.heroes[id].awake, game.client.said.at(-1)]).toEqual([3, 'Not enough materials to awaken']);
+});
+
+test('the yard shows the realm that a hero of the team has now', async () => {
+  const game = await play('mid', 'en');
+  const before = game.text('pet1/label_stage');
+  game.open('prefab/team/closedview');
+  game.tap('btn_light');
+  game.open('ONHOOK', { isClearTips: true });
+  expect(game.text('pet1/label_stage')).not.toBe(before);
+});
+
+test('the Group Portrait is empty; with rows it counts the collected heroes of each camp', async () => {
+  const game = await play('mid', 'en');
+  game.open('prefab/genius/petpanoramatip');
+  expect([game.text('text_count'), game.sees('text_none')]).toEqual(['Collected: 0/0', true]);
+
+  const row = (petnumber: number, needawake: number) => [
+    petnumber,
+    { petnumber, needawake, camp: 2, extravalue1: 2, value1: 400, extravalue2: 1, value2: 50, code: 'petpanorama_10002', layer: 1, posX: 0, posY: 0 },
+  ];
+  game.client.innards.fillPortrait(Object.fromEntries([row(TEAM_MATE, 1), row(10035, 1), row(10023, 99)]));
+  game.tap('btn_camp_2');
+  expect([game.text('text_count'), game.sees('text_none'), game.texts('attrs/text_value')]).toEqual(['Collected: 2/3', false, ['+100', '+800']]);
+  game.tap('btn_total');
+  expect(game.client.hands.read()).toContain('800');
+});
