@@ -16,6 +16,7 @@ export default prefab<recruitbox>('prefab/petbox/recruitbox', {
   node_light: node({ box: [GATE, 540, 0, 0] }),
   rays: mark('rays', { in: 'node_light', size: [420, 420] }),
   img_light: mark('glow', { in: 'node_light', size: [400, 440] }),
+  node_reveal: node({ box: [GATE, 570, 0, 0] }),
   shadow: mark('shadow', { box: [GATE - 70, 648, 140, 34] }),
   spine_recruit: node({ box: [GATE, 664, 0, 0] }),
   img_box: picture('ui/home/cardbox', { in: 'spine_recruit', at: [0, 84], size: [220, 180] }),

@@ -22,6 +22,7 @@ import { Server } from '../net/csdefmanager';
 import { askServer, waitsForServer } from '../net/waiting';
 import { QUALITIES } from '../rules/colours';
 import { SYS_VIEW_ENUM } from '../rules/systems';
+import { animationOf, playEffect } from '../widgets/effects';
 import { throwGifts } from './gifts';
 import { petboxmanager } from './petboxmanager';
 import { walkHome } from './walkhome';
@@ -43,6 +44,7 @@ export class recruitbox extends basecomponent {
   /** The light of a visitor's quality. */
   node_light!: Part<Node>;
   img_light!: Part<Sprite>;
+  node_reveal!: Part<Node>;
   node_pet!: Part<Node>;
   node_name!: Part<Node>;
   label_name!: Part<Label>;
@@ -164,11 +166,13 @@ export class recruitbox extends basecomponent {
     petboxmanager.instance.setAutoRecruit(false);
   }
 
-  /** The box jumps, a card flies out, and there he is. */
+  /** The box jumps, a light of his quality bursts from it, and there he is. */
   private reveal(): void {
     const box = this.spine_recruit;
     stopTweens(box);
     audiomanager.instance.playEffect('audio/ui/zhaomuchonggongyinxiao');
+    const quality = waiting()?.getQuality();
+    if (quality) playEffect({ path: animationOf(`chouka002_0${quality}`), clip: 'wait_01', in: this.node_reveal, scale: 0.8 });
     tween(box)
       .to(0.1, { scaleX: 1.12, scaleY: 0.86 })
       .to(0.14, { scaleX: 0.94, scaleY: 1.12 }, { easing: 'quadOut' })

@@ -1,9 +1,15 @@
-// A hero who has just moved in runs from the gate to his place in the team.
+// A hero who has just moved in runs from the gate to his place in the team, with a flash of light at either end.
 import { type Node, tween } from '../engine';
 import { spinemanager } from '../foundation/spinemanager';
 import type { petdata } from '../heroes/petdata';
+import { animationOf, playEffect } from '../widgets/effects';
 
 const SECONDS = 0.7;
+/** From his feet to his middle. */
+const MIDDLE = 70;
+
+const flash = (holder: Node, { x, y }: { x: number; y: number }, clip: string) =>
+  playEffect({ path: animationOf('chouka001'), clip, in: holder, x, y: y + MIDDLE, scale: 0.5 });
 
 /** from: where he stood as a visitor. place: where the team shows him; it stays empty until he is there. */
 export function walkHome(from: Node, place: Node, hero: petdata, arrived: () => void): void {
@@ -20,6 +26,7 @@ export function walkHome(from: Node, place: Node, hero: petdata, arrived: () => 
     const feet = place.child('node_pet')!;
     const spot = feet.toWorld();
     const goal = holder.toLocal(spot.x, spot.y);
+    flash(holder, from, 'wait01');
     holder.addChild(runner);
     runner.setPosition(from.x, from.y);
     runner.setScale(goal.x < from.x ? -1 : 1, 1);
@@ -29,6 +36,7 @@ export function walkHome(from: Node, place: Node, hero: petdata, arrived: () => 
       .to(SECONDS, { ...goal, scaleX: runner.scaleX * size, scaleY: size }, { easing: 'quadInOut' })
       .call(() => {
         runner.destroy();
+        flash(holder, goal, 'wait02');
         place.opacity = 255;
         arrived();
       })

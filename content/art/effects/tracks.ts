@@ -42,6 +42,8 @@ const ALSO = Object.fromEntries(
     'wait_2',
     'wait_3',
     'wait_4',
+    'wait01',
+    'wait02',
     'wait1',
     'wait2',
     'animation',

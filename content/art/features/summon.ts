@@ -42,5 +42,5 @@ const gate = () =>
 
 export default pictures({
   draws: [[/^ui\/summon\/gate$/, () => centred('summon', SIZE.w, SIZE.h, at(0, 240, gate()))]],
-  paths: [...numbered('chouka002_0', 1, 8).map(spinePath), ...numbered('jian_0', 1, 8).map(spinePath)],
+  paths: [spinePath('chouka001'), ...numbered('chouka002_0', 1, 8).map(spinePath), ...numbered('jian_0', 1, 8).map(spinePath)],
 });

@@ -1,5 +1,5 @@
 // The team of six in the yard, each on his place. A touch lets somebody else take it.
-import { type Button, Label, type Node, type Part } from '../../engine';
+import { type Button, Label, type Node, type Part, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
@@ -12,6 +12,8 @@ import { petmanager } from '../../heroes/petmanager';
 import { yard } from '../ports';
 
 const NOBODY_FREE = 101291;
+/** How far the hint to swap goes to and fro, and how long one way takes. */
+const WOBBLE = { x: 5, seconds: 0.6 };
 
 export class teamyard extends basecomponent {
   node_pet1!: Part<Button>;
@@ -33,10 +35,14 @@ export class teamyard extends basecomponent {
     this.addEvt(NET_EVT.PETBOX_CHANGE_PET, this.updateChangeState);
     // somebody better may have taken a place
     this.addEvt(NET_EVT.PETBOX_ACCEPT, this.updateTeam);
+    this.addEvt(NET_EVT.PET_ADVANCE_GRADE, this.updateTeam);
   }
   override start(): void {
     super.start();
     this.updateTeam();
+    for (const words of this.node_words.children) {
+      tween(words.child('img_3')!).by(WOBBLE.seconds, { x: -WOBBLE.x }).by(WOBBLE.seconds, { x: WOBBLE.x }).repeatForever().start();
+    }
   }
 
   updateTeam(): void {
