@@ -1,8 +1,8 @@
-import type { Attributes, BattleReply, Done, Dropped } from '../records';
+import type { BattleReply, Done, Dropped } from '../records';
 import { array, data, int, module } from '../schema';
 import type { Hero } from './Pet';
 
-/** status: 0 free, 1 escorting, 2 seized, 3 completed. */
+/** status: see JOB in src/rules/escorts.ts. */
 export interface BountyTask {
   slot: number;
   taskId: number;
@@ -34,17 +34,15 @@ export interface BountyTarget {
   power: number;
   rewardList: { star: number; objectID: number; objectCount: number }[];
 }
-export interface BountyInfo {
+/** A cart that the player's heroes are with; roleId is whose job it is. */
+export interface BountyInfo extends BountyTask {
   roleId: number;
   roleName: string;
-  slot: number;
-  taskId: number;
-  star: number;
-  horseNum: number;
-  startTime: number;
-  endTime: number;
-  team: unknown[];
-  status: number;
+}
+/** A job, and the heroes who have to be beaten for it, with the name of their master. */
+export interface BountyFight extends BountyTask {
+  battle: Hero[];
+  roleName: string;
 }
 export interface BountyLog {
   type: number;
@@ -83,16 +81,7 @@ const Bounty = module(
     onBuyHorse: data<Done>(),
     onRefresh: data<Done>(),
     onStartTask: data<Done>(),
-    onTaskInfo: data<{
-      slot: number;
-      taskId: number;
-      star: number;
-      horseNum: number;
-      team: unknown[];
-      status: number;
-      battle: (Partial<Hero> & { attributes?: Attributes })[];
-      roleName: string;
-    }>(),
+    onTaskInfo: data<BountyFight>(),
     onBountyList: data<BountyTarget[]>(),
     onRefreshBountyList: data<BountyTarget[]>(),
     onBountyInfo: data<BountyInfo[]>(),

@@ -27,8 +27,11 @@ const HOPELESS = 1 / 3;
 const powerOf = ({ speed, attr1, attr2, attr3, attr4 }: Foe) =>
   fightPoint(Object.assign(new attrdata(), { _speed: speed, _atk: attr1, _hp: attr2, _def1: attr3, _def2: attr4 }));
 
-/** Whether the player's team of six, or a line-up of his, can have beaten so much power. */
-export const standsAChance = (p: Player, power: number, lineUp?: LineUp): boolean => (lineUp ? lineUpPower(p, lineUp) : teamPower(p, true)) > HOPELESS * power;
+/** Whether one power can have beaten the other. */
+export const isMatchFor = (own: number, other: number): boolean => own > HOPELESS * other;
+
+/** The same for the player's team of six, or a line-up of his. */
+export const standsAChance = (p: Player, power: number, lineUp?: LineUp): boolean => isMatchFor(lineUp ? lineUpPower(p, lineUp) : teamPower(p, true), power);
 
 /** Whether it can have beaten these foes. */
 export function canWin(p: Player, foes: readonly Foe[], lineUp?: LineUp): boolean {

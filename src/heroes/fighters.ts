@@ -8,7 +8,8 @@ import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
 import { strangersHero } from './strangers';
 
-const fighter = (hero: petdata) => ({
+/** Who he is in a battle, wherever he stands and however strong he is there. */
+export const fighter = (hero: petdata) => ({
   petID: hero.getBaseID(),
   svrID: hero.getID(),
   level: hero.getLevel(),

@@ -11,8 +11,8 @@ import { usualPower } from '../../src/rules/neighbours';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, play, server } from '../driver';
 import { ordinary } from '../support/ordinary';
+import { dismiss, fight } from '../support/results';
 
-const RESULTS = ['norcopywintip', 'failtip', 'worldbosswintip'];
 const LEVEL = 60;
 /** A Sunday noon in a week of the Timed Raid: every tower is open. */
 const SUNDAY = new Date(2026, 1, 15, 12);
@@ -36,21 +36,6 @@ function enter(me: Player, house: string): void {
   me.seconds(1);
   me.tap(`btn_${house}`);
   me.seconds(1);
-}
-/** Skips through the battle; answers the name of the pop-up that follows. */
-function fight(me: Player): string {
-  for (let seconds = 0; seconds < 120; seconds++) {
-    const result = RESULTS.find(me.sees);
-    if (!result && me.sees('btn_skip')) me.client.hands.press('btn_skip');
-    me.seconds(1);
-    if (result) return result;
-  }
-  throw new Error('the battle has no end');
-}
-function dismiss(me: Player): void {
-  if (me.sees('node_continue/btn_back')) me.tap('node_continue/btn_back');
-  else me.touch(0, -610);
-  me.seconds(2);
 }
 /** The screen stays open; what idling has brought meanwhile is put away. */
 function waitUntil(me: Player, time: Date): void {

@@ -6,8 +6,8 @@ import { constants } from '../../src/rules/constants';
 import { usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
 import { introduce, ordinary } from '../support/ordinary';
+import { dismiss, fight } from '../support/results';
 
-const RESULTS = ['arenawintip', 'norcopywintip', 'failtip', 'onlinebattlewintip'];
 const ROW = 122;
 
 /** Touches the button in a row of the opponents, counted from 0. */
@@ -15,20 +15,6 @@ function challenge(me: Player, row: number): void {
   const { y } = me.client.hands.spot('lv_opponent/head');
   me.touch(220, y + 10 - ROW * row);
   me.seconds(1);
-}
-/** Skips through the battle; answers the name of the pop-up that follows. */
-function fight(me: Player): string {
-  for (let seconds = 0; seconds < 120; seconds++) {
-    const result = RESULTS.find(me.sees);
-    if (!result && me.sees('btn_skip')) me.client.hands.press('btn_skip');
-    me.seconds(1);
-    if (result) return result;
-  }
-  throw new Error('the battle has no end');
-}
-function dismiss(me: Player): void {
-  me.touch(0, -610);
-  me.seconds(2);
 }
 const names = (me: Player) => me.texts('lv_opponent/text_name');
 const rowOf = (me: Player, name: string) => names(me).findIndex(shown => shown.endsWith(name));

@@ -301,9 +301,9 @@ const NAMED: Readonly<Record<string, () => Picture>> = {
   'petbox/petbox_011': arrow(false),
   'petbox/petbox_012': arrow(true),
   'petbox/petbox_028': equal,
-  'petbox/petbox_042': round('tired-eye', '#6fb2d6'),
+  'petbox/petbox_042': round('ninja-mask', '#d9653b'),
   'petbox/petbox_043': round('teapot', '#8fbf5c'),
-  'petbox/petbox_044': round('crossed-swords', '#d9653b'),
+  'petbox/petbox_044': round('horse-head', '#6fb2d6'),
   'petbox/petbox_045': round('laurels', '#e2b565'),
   'ranking/ranking_001': medal(1),
   'ranking/ranking_002': medal(2),
@@ -325,8 +325,8 @@ const NAMED: Readonly<Record<string, () => Picture>> = {
   'escortagency/escortagency_001': mark('horse-head', '#e8c690', 48),
   'escortagency/escortagency_002': mark('horse-head', '#ffd766', 48),
   'escortagency/escortagency_003': mark('horse-head', '#cfe0de', 48),
-  'escortagency/escortagency_004': flag('#3f7f86'),
-  'escortagency/escortagency_005': flag('#b8492f'),
+  'escortagency/escortagency_004': flag('#b8492f'),
+  'escortagency/escortagency_005': flag('#3f7f86'),
   'escortagency/escortagency_006': flag('#8a5aa8'),
 };
 /** Series of common3: the number above the hundred is the quality. */

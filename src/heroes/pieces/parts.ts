@@ -1,13 +1,15 @@
 // Widgets of heroes for layouts.
 import type { Place, Spec } from '../../engine/layout';
 import { use } from '../../engine/specs';
+import { paper, popup, text, well } from '../../widgets/kit';
+import { list } from '../../widgets/pieces';
 import type { entryname } from '../entries';
 import type { layer_upgrade } from '../growth/layer_upgrade';
 import type { halostrip } from '../halostrip';
 import type { heroentry } from '../heroentry';
-import type { herosummary } from '../team/herosummary';
 import type { teamslots } from '../team/teamslots';
 import type { camptabs } from './camptabs';
+import type { herosummary } from './herosummary';
 
 /** Edge of a tile as it is drawn. */
 const TILE = 112;
@@ -23,3 +25,15 @@ export const campTabs = (o: Place): Spec<camptabs> => use<camptabs>('prefab/team
 export const heroPage = (): Spec<layer_upgrade> => use<layer_upgrade>('prefab/team/layer_upgrade', {});
 /** A hero in short: who he is, how strong, what he can do; 500 by 180. */
 export const heroSummary = (o: Place): Spec<herosummary> => use<herosummary>('prefab/team/herosummary', o);
+
+/** A pop-up that chooses a hero for one place: who stands there now, camps, and a list of rows 628 by 184. */
+export const chooserParts = (cell: string, whenEmpty: number) => ({
+  ...popup({ box: [20, 96, 680, 1136], title: 101026, close: 'returnBtn' }),
+  text_now: text('soft', { box: [50, 146, 500, 30], align: 'left', text: 402030 }),
+  now: paper({ box: [46, 180, 628, 184], gold: true }),
+  text_no: text('paperSoft', { box: [46, 250, 628, 44], text: whenEmpty, font: 26 }),
+  node_petInfo: heroSummary({ box: [46, 180, 628, 184] }),
+  tabs: campTabs({ box: [150, 378, 420, 72] }),
+  well: well({ box: [34, 458, 652, 750] }),
+  list: list(cell, { box: [46, 468, 628, 730], gap: 8 }),
+});

@@ -5,7 +5,7 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { type joinevent, tellJoin } from '../joining';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
-import type { herosummary } from './herosummary';
+import type { herosummary } from '../pieces/herosummary';
 
 /** Somebody who may join. */
 export class selectpetcell extends basecomponent {

@@ -6,7 +6,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import { type camptabs, ofCamp } from '../pieces/camptabs';
-import type { herosummary } from './herosummary';
+import type { herosummary } from '../pieces/herosummary';
 import { lookCloser, selectpetcell } from './selectpetcell';
 
 export interface chooserparams {

@@ -20,6 +20,10 @@ export interface idleentry {
   isRedPoint?(): boolean;
   /** What goes on there, in a word. */
   state?(): string;
+  /** The same as a small picture, by its path. */
+  badge?(): string | undefined;
+  /** Pay waits there: a chest shines before the house. */
+  hasGift?(): boolean;
   /** Events after which all this is asked again; role and red points are watched anyway. */
   events?: readonly EventName[];
 }

@@ -11,6 +11,9 @@ export class idlehouse extends basecomponent {
   img_house!: Part<Sprite>;
   text_name!: Part<Label>;
   text_state!: Part<Label>;
+  img_status!: Part<Sprite>;
+  ui_victory!: Part<Sprite>;
+  img_box!: Part<Sprite>;
   redPoint!: Part<Node>;
 
   private entry!: idleentry;
@@ -30,6 +33,10 @@ export class idlehouse extends basecomponent {
     if (!node.active) return;
     node.x = PITCH * placeOf(entry);
     this.text_state.text = entry.state?.() ?? '';
+    const badge = entry.badge?.();
+    this.img_status.node.active = !!badge;
+    if (badge) this.img_status.path = badge;
+    this.ui_victory.node.active = this.img_box.node.active = !!entry.hasGift?.();
     this.redPoint.active = isWaiting(entry);
   }
 }

@@ -40,7 +40,7 @@ export default prefab<object>(
       inner: { label_cur: text('num', { anchor: [1, 0.5], font: 21 }), label_max: text('num', { anchor: [1, 0.5], font: 21 }) },
     }),
     node_bounty: node({
-      at: [0, -44],
+      at: [0, 42],
       inner: {
         ink: inkPlate({ size: [84, 30] }),
         star: picture('ui/common3/common3_1405', { at: [-20, 0], size: [26, 26] }),

@@ -29,3 +29,11 @@ function newPicture(holder: Node, name: string, index: number): Node {
   picture.name = `${name}_${index + 1}`;
   return picture;
 }
+
+/** Shows so many of these nodes as one centred row. */
+export function centreRow(nodes: readonly Node[], count: number, pitch: number): void {
+  nodes.forEach((node, i) => {
+    node.active = i < count;
+    node.x = pitch * (i - (count - 1) / 2);
+  });
+}

@@ -10,7 +10,7 @@ import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { ANY_CAMP, campsAsked, checkParty, pickParty } from '../../../rules/library';
 import type { c_icon } from '../../../widgets/icons/c_icon';
-import { labelOf } from '../../../widgets/icons/iconparts';
+import { centreRow, labelOf } from '../../../widgets/icons/iconparts';
 import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { artifactmanager } from '../artifactmanager';
@@ -20,13 +20,6 @@ import { bossOf, type floorbadge } from './floorbadge';
 import { findsOf, type floorrow } from './wing';
 
 const PITCH = { slot: 140, mark: 110 };
-/** Shows so many of these nodes as one centred row. */
-function centre(nodes: readonly Node[], count: number, pitch: number): void {
-  nodes.forEach((node, i) => {
-    node.active = i < count;
-    node.x = pitch * (i - (count - 1) / 2);
-  });
-}
 
 /** Puts a party together and sends it to the highest floor that is won. */
 export class artifactexploretip extends basetip {
@@ -73,7 +66,7 @@ export class artifactexploretip extends basetip {
     this.lv_finds.show(findsOf(this.floor), rewardcell, (cell, id) => cell.setData(id));
     this.text_condition.text = this.condition.desc;
     this.text_count.text = exploreCountLine(wing);
-    centre(
+    centreRow(
       this.slot.map(({ node }) => node),
       campsAsked(this.condition).length,
       PITCH.slot,
@@ -110,7 +103,7 @@ export class artifactexploretip extends basetip {
       ...qualities.map(({ quality, placed, count }) => ({ sign: ui.getPetIconByQuality(quality), words: `${placed}/${count}`, isMet: placed === count })),
       ...camps.map(({ camp, isMet }) => ({ sign: camp === ANY_CAMP ? 'ui/common4/common4_1600' : ui.getCampIconFgRes(camp), words: '', isMet })),
     ];
-    centre(this.need, needs.length, PITCH.mark);
+    centreRow(this.need, needs.length, PITCH.mark);
     for (const [i, need] of needs.entries()) {
       const node = this.need[i];
       replaceSpriteFrame(node.child('sign'), need.sign);

@@ -4,6 +4,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
+import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { fightPoint } from '../../rules/power';
 import type { c_icon } from '../../widgets/icons/c_icon';
@@ -37,6 +38,7 @@ export class herosummary extends basecomponent {
   btn_shenbing!: Part<heroentry>;
 
   private hero?: petdata;
+  private isBornOnly = false;
   private open = (_page: number): void => {};
 
   override onLoad(): void {
@@ -60,19 +62,29 @@ export class herosummary extends basecomponent {
     this.updateAttr();
   }
 
+  /** For fights in which only that counts. A touch opens his page in the album. */
+  showBorn(hero: petdata): void {
+    this.isBornOnly = true;
+    this.show(hero, () => tipsmanager.instance.showGeniusHandbookInfoTip(hero.getBaseID()));
+  }
+
   private updateAttr(): void {
     const { hero } = this;
     if (!hero) return;
-    const own = petcalculatemanager.instance.getPetBaseAttr(hero);
+    const own = this.isBornOnly ? hero.getBaseAttr() : petcalculatemanager.instance.getPetBaseAttr(hero);
     const power = fightPoint(own);
     const gain = fightPoint(petcalculatemanager.instance.getPetOtherAttr(hero)) - power;
     this.label_power.text = short(power);
-    this.label_gain.text = gain > 0 ? `+${short(gain)}` : '';
+    this.label_gain.text = gain > 0 && !this.isBornOnly ? `+${short(gain)}` : '';
     this.label_gain.node.x = this.label_power.node.x + this.label_power.textWidth + 8;
     this.label_hp.text = short(own._hp);
     this.label_atk.text = short(own._atk);
     this.label_def.text = short(Math.max(own._def1, own._def2));
     this.label_speed.text = short(own._speed);
+    if (this.isBornOnly) {
+      this.btn_artifact.node.active = this.btn_shenbing.node.active = false;
+      return;
+    }
     this.btn_artifact.show(hero);
     this.btn_artifact.icon.enableIconClick(() => this.open(PAGE.artifact));
     this.btn_shenbing.show(hero);

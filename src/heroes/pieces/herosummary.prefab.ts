@@ -1,8 +1,8 @@
 import { prefab } from '../../engine/layout';
 import { picture, text } from '../../widgets/kit';
 import { icon, skillIcon } from '../../widgets/pieces';
-import { heroEntry } from '../pieces/parts';
 import type { herosummary } from './herosummary';
+import { heroEntry } from './parts';
 
 const attribute = (x: number, width: number, id: number) => text('paperSoft', { box: [x, 142, width, 30], align: 'left', text: id, font: 20 });
 const value = (x: number, width: number) => text('paper', { box: [x, 142, width, 30], align: 'left', font: 22 });

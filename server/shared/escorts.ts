@@ -1,0 +1,174 @@
+// The road of the escorts: every agency's jobs, and the carts that are under way. A cart stands once in the world and has one holder,
+// so its pay can't be doubled or lost, whoever robs, recalls or arrives first.
+import type { Hero } from '../../content/protocol/Pet';
+import biaojuactivetask from '../../content/tables/biaojuactivetask';
+import biaojuactivetasklevel from '../../content/tables/biaojuactivetasklevel';
+import biaojutiredtimescale from '../../content/tables/biaojutiredtimescale';
+import { JOB_SLOTS, jobId } from '../../content/world/escorts';
+import { range } from '../../content/world/words';
+import { LOG, minutesOnRoad, robbersShare, SLOTS, termsOf } from '../../src/rules/escorts';
+import { diceOf, isNeighbour } from '../../src/rules/neighbours';
+import { fightPoint, readAttributes } from '../../src/rules/power';
+import type { Player, Realm } from '../frame';
+import { neighbourHousehold } from './neighbours';
+import { near, type Person, person, prevails } from './people';
+import { dayAt } from './spans';
+import { rowOf, rowsOf, setting } from './tables';
+
+export interface Job {
+  slot: number;
+  taskId: number;
+  star: number;
+  isDone?: boolean;
+  /** It gives way to a new one as soon as no cart is under way with it. */
+  isOld?: boolean;
+}
+/** Somebody's heroes, by server id in the order in which they fight, and his horses. */
+export interface Guard {
+  holder: number;
+  heroes: number[];
+  horses: number;
+}
+export interface Cart extends Guard, Pick<Job, 'slot' | 'taskId' | 'star'> {
+  /** Whose job it is. */
+  owner: number;
+  start: number;
+  end: number;
+  /** A neighbour who will seize it at this time. */
+  ambush?: Guard & { at: number };
+}
+/** A job as it stands now. */
+export type Posting = Job & { owner: number; cart?: Cart };
+
+export const FULL_STAMINA = 20;
+const LOG_LINES = 30;
+const AMBUSH_CHANCE = 0.2;
+/** The share of a neighbour's jobs that his heroes are out with. */
+const GUARDED = 0.6;
+/** Player levels in which a neighbour's agency gains one. */
+const LEVELS_AN_AGENCY = 12;
+const NEIGHBOURS_HEROES = 18;
+
+export const termsFor = ({ taskId, star }: Pick<Job, 'taskId' | 'star'>) => termsOf(rowOf(biaojuactivetask, taskId)!, star);
+export const cartsOf = (p: Player): Cart[] => p.world.Bounty.carts.filter(({ holder }) => holder === p.id);
+const playerOf = (realm: Realm, id: number) => (isNeighbour(id) ? undefined : realm.player(id));
+
+// ---- jobs ----
+
+/** His row of biaojuactivetasklevel. */
+export function agencyOf({ player, level }: Pick<Person, 'player' | 'level'>) {
+  const rows = rowsOf(biaojuactivetasklevel);
+  return rows.findLast(({ id, exp }) => (player ? exp <= player.my.Bounty.exp : id <= level / LEVELS_AN_AGENCY)) ?? rows[0];
+}
+
+function newJob(who: Person, slot: number, random: () => number): Job {
+  const { taskQuality, taskProb } = agencyOf(who);
+  let left = random() * taskProb.reduce((all, weight) => all + weight);
+  const star = taskQuality[taskProb.findIndex(weight => (left -= weight) < 0)];
+  return { slot, taskId: jobId(slot, Math.floor(random() * JOB_SLOTS[slot - 1].cargoes.length), who.level), star };
+}
+
+/** Anybody's five jobs. A player's are rolled when they are first looked at, so that they fit his level of that moment. */
+export function postingsOf(realm: Realm, who: Person): Posting[] {
+  return range(SLOTS, 1).map(slot => {
+    const cart = realm.world.Bounty.carts.find(cart => cart.owner === who.id && cart.slot === slot);
+    if (cart) return { owner: who.id, slot, taskId: cart.taskId, star: cart.star, cart };
+    if (!who.player) return neighboursPosting(realm, who, slot);
+    const { jobs } = who.player.my.Bounty;
+    if (!jobs[slot] || jobs[slot].isOld) jobs[slot] = newJob(who, slot, realm.random);
+    return { ...jobs[slot], owner: who.id };
+  });
+}
+
+/** A job that a neighbour guards he runs again and again all day, so that there is something to rob at any hour. */
+function neighboursPosting(realm: Realm, who: Person, slot: number): Posting {
+  const dice = diceOf(who.id, 'escort', dayAt(realm.now).start, slot);
+  const job = { ...newJob(who, slot, dice), owner: who.id };
+  if (realm.world.Bounty.robbed.includes(`${who.id}/${slot}`)) return { ...job, isDone: true };
+  if (dice() >= GUARDED) return job;
+  const { seconds } = termsFor(job);
+  const start = realm.now - ((realm.now + Math.floor(dice() * seconds)) % seconds);
+  return { ...job, cart: { ...job, ...neighboursGuard(who.id, job), start, end: start + seconds } };
+}
+
+// ---- guards ----
+
+/** Each slot has heroes of its own. */
+export function neighboursGuard(holder: number, job: Job): Guard {
+  const first = 3 * job.slot + Math.floor(diceOf(holder, 'guards')() * NEIGHBOURS_HEROES);
+  return { holder, heroes: range(termsFor(job).heroes, first).map(n => (n % NEIGHBOURS_HEROES) + 1), horses: 1 };
+}
+
+export function heroesOf(p: Player, { holder, heroes }: Guard): Hero[] {
+  const who = person(p, holder);
+  const house = who.player?.my.Pet.heroes ?? neighbourHousehold(who).heroes;
+  return heroes.map(id => house[id]);
+}
+
+/** On the road only what heroes are born with counts. */
+export const strengthOf = (p: Player, guard: Guard): number => heroesOf(p, guard).reduce((all, hero) => all + fightPoint(readAttributes(hero.baseAttr)), 0);
+
+// ---- carts ----
+
+/** A guard sets out with a job, from the start of the road. Whoever had it before goes home and reads of it in his log. */
+export function setOut(realm: Realm, { owner, slot, taskId, star, cart: before }: Posting, { holder, heroes, horses }: Guard, start = realm.now): Cart {
+  if (before) callOff(realm, before);
+  if (holder !== owner) note(realm, owner, { type: LOG.ROBBED, roleId: holder, createTime: start });
+  if (before && before.holder !== owner) note(realm, before.holder, { type: LOG.EXPELLED, roleId: holder, createTime: start });
+  const stamina = playerOf(realm, holder)?.my.Bounty.fatigue ?? FULL_STAMINA;
+  const end = start + 60 * minutesOnRoad(termsFor({ taskId, star }).seconds, horses, stamina, rowsOf(biaojutiredtimescale));
+  const cart = { owner, slot, taskId, star, holder, heroes, horses, start, end };
+  realm.world.Bounty.carts.push(cart);
+  return cart;
+}
+
+/** The heroes go home, and the job is to be had again. */
+export function callOff(realm: Realm, { owner, slot }: Cart): void {
+  const road = realm.world.Bounty;
+  road.carts = road.carts.filter(cart => cart.owner !== owner || cart.slot !== slot);
+}
+
+/** Decides now whether a neighbour will seize the player's own cart on its way; one tries in a day at most. */
+export function layAmbush(p: Player, cart: Cart): void {
+  const me = p.my.Bounty;
+  if (me.wasAttacked || p.random() >= AMBUSH_CHANCE) return;
+  const [robber] = near(p, 1, setting('biaoju_tasksystem_unlock_level'), who => !who.player);
+  const guard = neighboursGuard(robber.id, cart);
+  me.wasAttacked = true;
+  if (!prevails(p, strengthOf(p, guard), strengthOf(p, cart))) return;
+  cart.ambush = { ...guard, at: cart.start + Math.floor((0.2 + 0.6 * p.random()) * (cart.end - cart.start)) };
+}
+
+/** Lets all happen whose time has come, however long ago; answers the carts that it happened to. */
+export function advance(realm: Realm): Cart[] {
+  const due = realm.world.Bounty.carts.filter(({ ambush, end }) => (ambush?.at ?? end) <= realm.now);
+  for (const cart of due) {
+    const current = cart.ambush ? setOut(realm, { ...cart, cart }, cart.ambush, cart.ambush.at) : cart;
+    if (current.end <= realm.now) arrive(realm, current);
+  }
+  return due;
+}
+
+/** The pay waits in each one's agency until he looks in. */
+function arrive(realm: Realm, cart: Cart): void {
+  const { item, count } = termsFor(cart);
+  const [owner, holder] = [playerOf(realm, cart.owner)?.my.Bounty, playerOf(realm, cart.holder)?.my.Bounty];
+  const stolen = cart.holder === cart.owner ? 0 : robbersShare(count);
+  callOff(realm, cart);
+  owner?.pay.push([item, count - stolen]);
+  if (stolen) holder?.pay.push([item, stolen]);
+  holder?.broughtIn.push({ taskId: cart.taskId, star: cart.star });
+  if (owner) owner.jobs[cart.slot].isDone = true;
+  else realm.world.Bounty.robbed.push(`${cart.owner}/${cart.slot}`);
+}
+
+function note(realm: Realm, id: number, line: LogLine): void {
+  const me = playerOf(realm, id)?.my.Bounty;
+  if (me) Object.assign(me, { log: [line, ...me.log].slice(0, LOG_LINES), hasNews: true });
+}
+
+export interface LogLine {
+  type: number;
+  roleId: number;
+  createTime: number;
+}

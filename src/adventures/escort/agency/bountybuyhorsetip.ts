@@ -1,0 +1,41 @@
+// Offers one more horse for Ingots, as long as there is one for sale.
+import type { Button, Label, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { Server } from '../../../net/csdefmanager';
+import { bountymanager } from '../bountymanager';
+import { canPay } from '../jobs';
+
+const BOUGHT = 500368;
+
+export class bountybuyhorsetip extends basetip {
+  node_offer!: Part<Node>;
+  text_price!: Part<Label>;
+  text_limit!: Part<Label>;
+  text_count!: Part<Label>;
+  btn_buy!: Part<Button>;
+  btn_cancel!: Part<Button>;
+
+  private buyCost = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const agency = bountymanager.instance;
+    const { buyTimes } = agency.getBountyBaseData();
+    const isForSale = !!agency.getHorseBuyData(buyTimes + 1);
+    this.buyCost = agency.getHorseBuyData(buyTimes)?.horsePrice ?? 0;
+    this.text_price.text = String(this.buyCost);
+    this.text_count.text = text(BOUGHT) + buyTimes;
+    this.node_offer.active = this.btn_buy.node.active = isForSale;
+    this.text_limit.node.active = !isForSale;
+    if (!isForSale) this.btn_cancel.node.x = 0;
+    this.closeWith(this.btn_cancel);
+    this.btn_buy.onClick(() => this.buy());
+  }
+
+  private buy(): void {
+    if (!canPay(this.buyCost)) return;
+    Server.Bounty.buyHorse();
+    this.hide();
+  }
+}

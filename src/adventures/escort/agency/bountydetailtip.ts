@@ -1,0 +1,37 @@
+// All carts that the player's heroes are with, his own and the robbed ones.
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { bountymanager } from '../bountymanager';
+import { bountydetailcell } from './bountydetailcell';
+
+export class bountydetailtip extends basetip {
+  btn_close!: Part<Button>;
+  lv_cell!: Part<hvlistview>;
+  node_none!: Part<Node>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    for (const name of [NET_EVT.BOUNTY_DETAIL_QUERY, NET_EVT.BOUNTY_DETAIL_BACK]) this.addEvt(name, this.updateView);
+    // a cart has been taken from him, or he is back after a lost connection
+    this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, this.ask);
+    this.ask();
+  }
+
+  private ask(): void {
+    askServer(this, () => Server.Bounty.bountyInfo());
+  }
+
+  private updateView(): void {
+    const carts = bountymanager.instance.getBountyDetailListData();
+    this.node_none.active = !carts.length;
+    this.lv_cell.show(carts, bountydetailcell, (cell, cart) => {
+      cell.onArrival = () => this.ask();
+      cell.setData(cart);
+    });
+  }
+}

@@ -1,0 +1,43 @@
+// What the agency's level gives, what the next one will, and how far off that is.
+import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { labelOf } from '../../../widgets/icons/iconparts';
+import { bountymanager } from '../bountymanager';
+
+const TEXT = { LEVEL: 203874, NEXT_AT: 500110 };
+
+export class bountyleveltip extends basetip {
+  text_title!: Part<Label>;
+  btn_close!: Part<Button>;
+  /** This level and the next. */
+  sheet!: Part<Node[]>;
+  node_next!: Part<Node>;
+  text_need!: Part<Label>;
+  progress!: Part<ProgressBar>;
+  text_exp!: Part<Label>;
+  text_limit!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { level, exp } = bountymanager.instance.getBountyBaseData();
+    const rows = [level, level + 1].map(id => clientdb.instance.getBaseVoById_not_Clone('biaojuactivetasklevel', id));
+    const [, next] = rows;
+    this.closeWith(this.btn_close);
+    this.text_title.text = text(TEXT.LEVEL) + level;
+    this.sheet.forEach((sheet, i) => {
+      sheet.active = !!rows[i];
+      labelOf(sheet, 'text_level').text = text(TEXT.LEVEL) + (level + i);
+      labelOf(sheet, 'text_desc').text = rows[i]?.levelDesc ?? '';
+    });
+    this.node_next.active = !!next;
+    this.text_limit.node.active = !next;
+    if (!next) {
+      this.sheet[0].x = 0;
+      return;
+    }
+    this.text_need.text = text(TEXT.NEXT_AT, next.exp);
+    this.text_exp.text = `${exp}/${next.exp}`;
+    this.progress.progress = exp / next.exp;
+  }
+}

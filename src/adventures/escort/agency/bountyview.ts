@@ -1,0 +1,95 @@
+// The player's own agency: his five jobs, new ones, and the ways to everything else.
+import type { Button, Label, Node, Part } from '../../../engine';
+import { setting, text } from '../../../foundation/clientdb';
+import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
+import { player } from '../../../foundation/ports';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import { AGENCY, JOB } from '../../../rules/escorts';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import type { advertbutton } from '../../../widgets/advertbutton';
+import { celebrate } from '../../../widgets/celebrate';
+import { agencyhall } from '../agencyhall';
+import { bountymanager } from '../bountymanager';
+import { canPay } from '../jobs';
+
+const TEXT = { FREE_AT: 203862, NOTICE: 500083, CANCEL: 500084, OK: 500085, ANYWAY: 500122, FREE: 500123, PAY_ANYWAY: 500124, LEVEL_UP: 580008 };
+const REDRAWN_BY = [
+  NET_EVT.BOUNTY_QUERY,
+  NET_EVT.BOUNTY_REFRESH_TASK,
+  NET_EVT.BOUNTY_DISPATCH,
+  NET_EVT.BOUNTY_DETAIL_BACK,
+  NET_EVT.BOUNTY_UPDATE_TASK,
+  NET_EVT.BOUNTY_UPDATE_BASEDATA,
+  GAME_AD_DEF.AD_BOUNTY_REFRESH,
+];
+
+export class bountyview extends agencyhall {
+  btn_lv!: Part<Button>;
+  btn_bountyList!: Part<Button>;
+  btn_bountyDetail!: Part<Button>;
+  btn_record!: Part<Button>;
+  point_record!: Part<Node>;
+  btn_refresh!: Part<Button>;
+  point_refresh!: Part<Node>;
+  text_cost!: Part<Label>;
+  text_time!: Part<Label>;
+  btn_ad!: Part<advertbutton>;
+
+  private shownLevel = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const tips = tipsmanager.instance;
+    this.node_basetop.setReturnClick(() => scenemanager.instance.changeViewBySysID(bountymanager.instance.getBountyBackView() ?? S.MAIN));
+    this.btn_lv.onClick(() => tips.showBountyLevelTip());
+    this.btn_bountyList.onClick(() => tips.showBountylisttip());
+    this.btn_bountyDetail.onClick(() => tips.showBountydetailtip());
+    this.btn_record.onClick(() => tips.showBountyrecordtip());
+    this.btn_refresh.onClick(() => this.onRefresh());
+    this.btn_ad.onClaim(claim => unlessPointless(text(TEXT.ANYWAY), claim));
+    this.text_time.text = text(TEXT.FREE_AT, 0);
+    for (const name of REDRAWN_BY) this.addEvt(name, this.updateView);
+  }
+
+  override start(): void {
+    super.start();
+    if (bountymanager.instance.getBountyFullTaskList().length) this.updateView();
+  }
+
+  protected query(): void {
+    Server.Bounty.query(player.getRoleID());
+  }
+
+  private updateView(): void {
+    const agency = bountymanager.instance;
+    const { level, freeTimes } = agency.getBountyBaseData();
+    const tasks = agency.getBountyTaskList().map(task => ({ ...task, roleID: player.getRoleID() }));
+    this.showHall(level, tasks);
+    this.text_cost.text = freeTimes > 0 ? text(TEXT.FREE) : String(setting('daily_task_refresh_Cost'));
+    if (this.shownLevel && level > this.shownLevel) celebrate(this.btn_lv.node, { quality: 4, words: text(TEXT.LEVEL_UP) });
+    this.shownLevel = level;
+    this.updateRedPoint();
+  }
+
+  override updateRedPoint(): void {
+    const agency = bountymanager.instance;
+    this.point_record.active = agency.getBountyStatus() === AGENCY.NEWS_IN_LOG;
+    this.point_refresh.active = agency.getBountyBaseData().freeTimes > 0;
+  }
+
+  private onRefresh(): void {
+    const refresh = () => askServer(this.btn_refresh, () => Server.Bounty.refresh());
+    const price = setting('daily_task_refresh_Cost');
+    if (bountymanager.instance.getBountyBaseData().freeTimes > 0) refresh();
+    else if (canPay(price)) unlessPointless(text(TEXT.PAY_ANYWAY, price), refresh);
+  }
+}
+
+/** A refresh leaves the carts that are under way: when that is all of them, the player is asked first. */
+function unlessPointless(question: string, refresh: () => void): void {
+  if (bountymanager.instance.getBountyFullTaskList().some(({ status }) => status === JOB.FREE || status === JOB.DONE)) refresh();
+  else tipsmanager.instance.showConfirm(answer => answer === 1 && refresh(), text(TEXT.NOTICE), question, text(TEXT.OK), text(TEXT.CANCEL));
+}

@@ -1,0 +1,51 @@
+// What the player's own agency and another's have in common: five places for jobs, and one question to the server when a cart has arrived.
+import type { Label, Node, Part } from '../../engine';
+import type { basetopview } from '../../foundation/basetopview';
+import { baseview } from '../../foundation/baseview';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { askServer } from '../../net/waiting';
+import { AGENCY } from '../../rules/escorts';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import type { bountycell } from './bountycell';
+import type { bountytask } from './jobs';
+
+const LEVEL = 203847;
+
+export abstract class agencyhall extends baseview {
+  node_basetop!: Part<basetopview>;
+  lv_text!: Part<Label>;
+  cellItem!: Part<bountycell[]>;
+  text_finish!: Part<Node>;
+
+  /** Asks for this agency's jobs. The server hands over the pay that waits, too. */
+  protected abstract query(): void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_basetop.setHelpCfg(SYS_VIEW_ENUM.BOUNTY);
+    for (const cell of this.cellItem) cell.onArrival = () => this.ask();
+    this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, (status: number) => {
+      if (status === AGENCY.PAY_WAITS) this.ask();
+      this.updateRedPoint();
+    });
+  }
+
+  override start(): void {
+    super.start();
+    this.ask();
+  }
+
+  protected ask(): void {
+    askServer(this, () => this.query());
+  }
+
+  protected showHall(level: number, tasks: readonly bountytask[]): void {
+    this.lv_text.text = text(LEVEL) + level;
+    this.text_finish.active = !tasks.length;
+    this.cellItem.forEach((cell, i) => {
+      cell.node.active = i < tasks.length;
+      if (cell.node.active) cell.setData(tasks[i]);
+    });
+  }
+}

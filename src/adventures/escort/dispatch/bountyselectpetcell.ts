@@ -1,0 +1,31 @@
+// A hero who could go with a cart, unless he is with one already.
+import type { Button, Part } from '../../../engine';
+import { basecomponent } from '../../../foundation/basecomponent';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { emit } from '../../../foundation/eventmanager';
+import type { herosummary } from '../../../heroes/pieces/herosummary';
+import type { dispatchcandidate } from '../bountymanager';
+import type { heropick } from './bountyselectpettip';
+
+const TEXT = { CHOOSE: 500119, BUSY: 500120 };
+
+export class bountyselectpetcell extends basecomponent {
+  summary!: Part<herosummary>;
+  btn_choose!: Part<Button>;
+
+  private pick?: heropick;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_choose.onClick(() => emit(NET_EVT.BOUNTY_CHOOSE_PET, this.pick));
+  }
+
+  setData({ hero, isUsed }: dispatchcandidate, slot: number): void {
+    this.pick = { chooseID: hero.getBaseID(), index: slot };
+    this.summary.showBorn(hero);
+    this.summary.icon.showGot(isUsed);
+    this.btn_choose.text = text(isUsed ? TEXT.BUSY : TEXT.CHOOSE);
+    this.btn_choose.interactable = !isUsed;
+  }
+}

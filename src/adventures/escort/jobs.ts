@@ -1,0 +1,41 @@
+// A job as the screens read it, and what several of them show of it.
+import type { BountyTask } from '../../../content/protocol/Bounty';
+import { clientdb, countOf, text } from '../../foundation/clientdb';
+import { commondefine } from '../../foundation/commondefine';
+import { obtain } from '../../foundation/ports';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { termsOf } from '../../rules/escorts';
+import type { c_icon } from '../../widgets/icons/c_icon';
+
+/** roleID: whose job it is. isRob: the player holds a cart of that agency. */
+export type bountytask = BountyTask & { roleID: number; isRob?: boolean };
+
+const TOO_FEW_INGOTS = 500073;
+export const HORSE = { BAY: 'ui/escortagency/escortagency_001', GOLD: 'ui/escortagency/escortagency_002', GREY: 'ui/escortagency/escortagency_003' };
+export const FLAG = { ROBBED: 'ui/escortagency/escortagency_004', UNDER_WAY: 'ui/escortagency/escortagency_005', EXPELLED: 'ui/escortagency/escortagency_006' };
+
+export function jobOf({ taskId, star }: Pick<BountyTask, 'taskId' | 'star'>) {
+  const row = clientdb.instance.getBaseVoById_not_Clone('biaojuactivetask', taskId)!;
+  return { name: row.name, desc: row.desc, frame: `ui/bounty/cart_${Math.ceil(star / 3)}`, ...termsOf(row, star) };
+}
+
+export const horseOf = (count: number): string => (count <= 1 ? HORSE.BAY : count === 2 ? HORSE.GREY : HORSE.GOLD);
+
+/** The heroes who are with a cart; tiles without one are hidden. */
+export function showTeam(tiles: readonly c_icon[], team: BountyTask['team']): void {
+  tiles.forEach((tile, i) => {
+    tile.node.active = i < team.length;
+    if (!tile.node.active) return;
+    const row = { ...clientdb.instance.getBaseVoById_not_Clone('pet', team[i].baseId), quality: team[i].quality };
+    tile.setItem({ getBase: () => row });
+    tile.setNoClicking();
+  });
+}
+
+/** Who can't is told so, and where to get more. */
+export function canPay(ingots: number): boolean {
+  if (countOf(commondefine.ITEM_DIAMOND) >= ingots) return true;
+  tipsmanager.instance.refuse(text(TOO_FEW_INGOTS));
+  obtain.showObtainTip(commondefine.ITEM_DIAMOND);
+  return false;
+}

@@ -1,0 +1,9 @@
+import { prefab } from '../../../engine/layout';
+import { button } from '../../../widgets/kit';
+import { listParts } from '../parts';
+import type { bountylisttip } from './bountylisttip';
+
+export default prefab<bountylisttip>('prefab/bounty/bountylisttip', {
+  ...listParts({ title: 500111, cell: 'prefab/bounty/bountylistcell', whenEmpty: 500113, hasFoot: true }),
+  btn_refresh: button('primary', { box: [220, 1044, 280, 80], text: 500112 }),
+});

@@ -1,0 +1,44 @@
+// The agencies that the player may rob, and others after a short wait.
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { setting, text } from '../../../foundation/clientdb';
+import { commontool } from '../../../foundation/commontool';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { server } from '../../../foundation/ports';
+import { Server } from '../../../net/csdefmanager';
+import { askServer } from '../../../net/waiting';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { bountymanager } from '../bountymanager';
+import { bountylistcell } from './bountylistcell';
+
+const REFRESH = 500112;
+
+export class bountylisttip extends basetip {
+  btn_close!: Part<Button>;
+  lv_cell!: Part<hvlistview>;
+  node_none!: Part<Node>;
+  btn_refresh!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.btn_refresh.onClick(() => askServer(this.btn_refresh, () => Server.Bounty.refreshBountyList()));
+    for (const name of [NET_EVT.BOUNTY_LIST_QUERY, NET_EVT.BOUNTY_LIST_REFRESH]) this.addEvt(name, this.updateView);
+    this.schedule(this.updateWait, 1);
+    this.updateWait();
+    Server.Bounty.bountyList();
+  }
+
+  private updateView(): void {
+    const agencies = bountymanager.instance.getBountyListData();
+    this.node_none.active = !agencies.length;
+    this.lv_cell.show(agencies, bountylistcell, (cell, agency) => cell.setData(agency), true);
+    this.updateWait();
+  }
+
+  private updateWait(): void {
+    const left = bountymanager.instance.getBountyBaseData().refresh + setting('biaoju_refresh_CD') - server.getNowServerTime();
+    this.btn_refresh.interactable = left <= 0;
+    this.btn_refresh.text = left > 0 ? commontool.instance.formatclock(Math.floor(left)) : text(REFRESH);
+  }
+}

@@ -1,0 +1,45 @@
+// Somebody else's agency, seen by a robber.
+import type { Label, Part } from '../../../engine';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { player } from '../../../foundation/ports';
+import { scenemanager } from '../../../foundation/scenemanager';
+import { Server } from '../../../net/csdefmanager';
+import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import { agencyhall } from '../agencyhall';
+import { bountymanager } from '../bountymanager';
+
+export class bountyotherview extends agencyhall {
+  text_owner!: Part<Label>;
+
+  private roleID = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_basetop.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.BOUNTY));
+    for (const name of [NET_EVT.BOUNTY_OTHER_QUERY, NET_EVT.BOUNTY_DISPATCH, NET_EVT.BOUNTY_UPDATE_OTHER_TASK]) this.addEvt(name, this.updateView);
+    // his own agency comes anew after a lost connection, this one has to be asked for
+    this.addEvt(NET_EVT.BOUNTY_QUERY, this.ask);
+  }
+
+  override receive({ roleID = 0 }: { roleID?: number } = {}): void {
+    this.roleID = roleID;
+    bountymanager.instance.setOtherBountyDB({ otherTaskList: [] });
+  }
+
+  protected query(): void {
+    if (this.roleID) Server.Bounty.queryOtherBounty(this.roleID);
+    else this.showHall(1, []);
+  }
+
+  private updateView(): void {
+    const agency = bountymanager.instance.getOtherBountyBaseData();
+    if (!agency) return;
+    const tasks = bountymanager.instance.getOtherBountTaskList();
+    const isRob = tasks.some(({ enemyRoleId }) => enemyRoleId === player.getRoleID());
+    this.text_owner.text = agency.roleName;
+    this.showHall(
+      agency.level,
+      tasks.map(task => ({ ...task, roleID: this.roleID, isRob })),
+    );
+  }
+}

@@ -1,0 +1,27 @@
+// The log: who has robbed the player, and who has taken a robbed cart from him.
+import type { Button, Node, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { NET_EVT } from '../../../foundation/eventdef';
+import { Server } from '../../../net/csdefmanager';
+import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { bountymanager } from '../bountymanager';
+import { bountyrecordcell } from './bountyrecordcell';
+
+export class bountyrecordtip extends basetip {
+  btn_close!: Part<Button>;
+  lv_cell!: Part<hvlistview>;
+  node_none!: Part<Node>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_close);
+    this.addEvt(NET_EVT.BOUNTY_LOG_QUERY, this.updateView);
+    Server.Bounty.log();
+  }
+
+  private updateView(): void {
+    const lines = bountymanager.instance.getBountyRecordListData();
+    this.node_none.active = !lines.length;
+    this.lv_cell.show(lines, bountyrecordcell, (cell, line) => cell.setData(line));
+  }
+}

@@ -1,0 +1,30 @@
+// The player's horses, out and at home, and his agency's Stamina. A touch on the horses offers one more.
+import type { Button, Label, Part } from '../../engine';
+import { basecomponent } from '../../foundation/basecomponent';
+import { text } from '../../foundation/clientdb';
+import { NET_EVT } from '../../foundation/eventdef';
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { bountymanager } from './bountymanager';
+
+const TEXT = { OUT: 500089, LEFT: 500090 };
+
+export class stablebar extends basecomponent {
+  btn_horse!: Part<Button>;
+  horse_num!: Part<Label>;
+  horse_free!: Part<Label>;
+  tired_num!: Part<Label>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_horse.onClick(() => tipsmanager.instance.showBountybuyhorsetip());
+    for (const name of [NET_EVT.BOUNTY_QUERY, NET_EVT.BOUNTY_UPDATE_BASEDATA]) this.addEvt(name, this.updateView);
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const { horseNum, fatigue, config } = bountymanager.instance.getBountyBaseData();
+    this.horse_num.text = text(TEXT.OUT) + (config.horseNum - horseNum);
+    this.horse_free.text = text(TEXT.LEFT, horseNum);
+    this.tired_num.text = `${fatigue}/${config.fatigue}`;
+  }
+}
