@@ -126,7 +126,7 @@ export class mainscene extends basescene {
     if (!change.isOnlyShow) hostView(this.node_view, change);
     this._baseview = change.rootNode.get(baseview);
     this.showBars(change.sysData as sysdata);
-    news.setHome(change.sysData.sysID !== SYS_VIEW_ENUM.BATTLE);
+    news.setHome(change.sysData.sysID !== SYS_VIEW_ENUM.BATTLE && change.sysData.sysID !== SYS_VIEW_ENUM.MINIGAME_GATHER_VIEW);
   }
 
   private showBars(system: sysdata): void {

@@ -26,6 +26,7 @@ const warning = (words: number) =>
 export default prefab<gatherview>(
   'prefab/minigame/gather/gatherview',
   {
+    node_mask: node(),
     node_map: node(),
     node_battle: node(),
     img_light: moved('ui/gather/light', { in: 'node_battle', size: [900, 900] }),
@@ -95,6 +96,7 @@ export default prefab<gatherview>(
       itemsystem: { node_item: layoutAt('prefab/minigame/gather/battleitem'), item_arrow: part('item_arrow') },
       bulletsystem: {},
       teamsyncsystem: {},
+      interruptions: {},
     },
   },
 );

@@ -22,6 +22,8 @@ const FAST = 1.5;
 
 /** What the player touches and reads during a run: the stick, the pause, the counters, the boss's life and the warnings. */
 export class gatherview extends gathercomponent {
+  /** Takes the touches on the field. */
+  node_mask!: Part<Node>;
   /** The map system moves and zooms these two together. */
   node_map!: Part<Node>;
   node_battle!: Part<Node>;
@@ -54,10 +56,10 @@ export class gatherview extends gathercomponent {
   override onLoad(): void {
     super.onLoad();
     this.register('gatherview', this);
-    this.node.on('touchstart', touch => this.onTouch(touch, true));
-    this.node.on('touchmove', touch => this.onTouch(touch, false));
-    this.node.on('touchend', () => this.setOpenControl(false));
-    this.node.on('touchcancel', () => this.setOpenControl(false));
+    this.node_mask.on('touchstart', touch => this.onTouch(touch, true));
+    this.node_mask.on('touchmove', touch => this.onTouch(touch, false));
+    this.node_mask.on('touchend', () => this.setOpenControl(false));
+    this.node_mask.on('touchcancel', () => this.setOpenControl(false));
     const stopFitting = screen.changed.add(() => this.fit());
     this.node.on('destroy', stopFitting);
     this.btn_pause.onClick(() => this.askToLeave());
@@ -81,8 +83,7 @@ export class gatherview extends gathercomponent {
 
   private fit(): void {
     const { width, height } = screen;
-    this.node.setSize(width, height);
-    this.img_dark.setSize(width, height);
+    for (const node of [this.node, this.node_mask, this.img_dark]) node.setSize(width, height);
     this.spine_warn.node.setScale(width / DESIGN.width, height / DESIGN.height);
   }
 
@@ -122,7 +123,7 @@ export class gatherview extends gathercomponent {
 
   /** The stick comes up under the finger, wherever that lands. */
   private onTouch(touch: Touch, isFirst: boolean): void {
-    if (gathermanager.instance.pause || touch.target !== this.node) {
+    if (gathermanager.instance.pause) {
       this.setOpenControl(false);
       return;
     }
