@@ -3,9 +3,15 @@ import { type Counters, counters, finger, Label, Node, type Steps, scene } from 
 import { hvlistview } from '../src/widgets/lists/hvlistview';
 
 export interface Lap extends Counters {
-  /** Script time of a frame in milliseconds, drawing included: the middle one, and the one that only a tenth exceeds. */
+  /** Script time of a frame in milliseconds, drawing included: the mean of the middle half, and the one that only a tenth exceeds. */
   usual: number;
   slow: number;
+}
+
+/** The browser draws behind the script's back, and holds up a later frame when it falls behind. Asking for a pixel waits for it now. */
+function finishDrawing() {
+  const gl = globalThis.document?.querySelector('canvas')?.getContext('webgl2');
+  gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
 /** frame: what a player does meanwhile. */
@@ -17,11 +23,15 @@ export async function lap(steps: Steps, frames = 240, frame: (at: number) => voi
     steps.step();
     steps.draw();
     times.push(performance.now() - begin);
-    // the browser draws behind the script's back: it must not fall behind
+    finishDrawing();
+    // what is being loaded arrives between the frames
+    if (at % 4 === 3) await new Promise(done => setTimeout(done, 0));
     if (at % 4 === 3) await new Promise(done => setTimeout(done, 0));
   }
   times.sort((a, b) => a - b);
-  return { usual: times[frames >> 1], slow: times[Math.floor(frames * 0.9)], ...counters() };
+  // a browser's clock counts in tenths of a millisecond: one frame alone tells little
+  const middle = times.slice(frames >> 2, frames - (frames >> 2));
+  return { usual: middle.reduce((sum, time) => sum + time) / middle.length, slow: times[Math.floor(frames * 0.9)], ...counters() };
 }
 
 /** A finger pulls a list of so many rows up and down. */

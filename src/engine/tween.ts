@@ -43,23 +43,24 @@ export class Tween<T extends object> {
   }
   private move(seconds: number, values: Numbers<T>, { easing = 'linear', onUpdate }: TweenOptions<T>, relative: boolean) {
     const target = this.target as Record<string, number>;
-    const goals = Object.entries(values as Record<string, number>);
+    const keys = Object.keys(values);
+    const goals = Object.values(values as Record<string, number>);
     const ease = typeof easing === 'function' ? easing : easings[easing];
     let from: number[] = [];
     let passed = 0;
     return this.step({
       begin: () => {
         passed = 0;
-        from = goals.map(([key]) => target[key]);
+        from = keys.map(key => target[key]);
       },
       run: dt => {
         passed += dt;
         const ratio = seconds > 0 ? Math.min(1, passed / seconds) : 1;
         const k = ease(ratio);
-        goals.forEach(([key, goal], i) => {
-          const end = relative ? from[i] + goal : goal;
-          target[key] = ratio === 1 && k === 1 ? end : from[i] + (end - from[i]) * k;
-        });
+        for (let i = 0; i < keys.length; i++) {
+          const end = relative ? from[i] + goals[i] : goals[i];
+          target[keys[i]] = ratio === 1 && k === 1 ? end : from[i] + (end - from[i]) * k;
+        }
         if (onUpdate) guarded(onUpdate, this.target, ratio);
         return ratio === 1 ? passed - Math.max(0, seconds) : undefined;
       },
@@ -191,15 +192,14 @@ function state(target: object): 'runs' | 'rests' | 'gone' {
   return !node.isValid ? 'gone' : node.activeInHierarchy ? 'runs' : 'rests';
 }
 
-clock.addSystem(30, dt => {
-  for (const t of running) {
-    const now = state(t.target);
-    if (now === 'rests' || t.isNew) continue;
-    current = t;
-    guarded(() => {
-      if (now === 'gone' || t.run(dt) !== undefined) running.delete(t);
-    });
-  }
+function advance(t: AnyTween) {
+  const now = state(t.target);
+  if (now === 'rests' || t.isNew) return;
+  current = t;
+  if (now === 'gone' || t.run(clock.deltaTime) !== undefined) running.delete(t);
+}
+clock.addSystem(30, () => {
+  for (const t of running) guarded(advance, t);
 });
 
 export const tween = <T extends object>(target: T) => new Tween(target);
