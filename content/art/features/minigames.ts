@@ -3,8 +3,5 @@ import { pictures } from '../family';
 import { outlook } from '../things/emblems';
 
 export default pictures({
-  draws: [
-    [/^ui\/minigame_pata\/\w*?(\d+)$/, n => outlook(Number(n) * 5 + 1, 360, 400)],
-    [/^ui\/gecao\/gecao_002$/, () => outlook(2, 692, 368)],
-  ],
+  draws: [[/^ui\/minigame_pata\/\w*?(\d+)$/, n => outlook(Number(n) * 5 + 1, 360, 400)]],
 });

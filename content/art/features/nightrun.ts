@@ -4,6 +4,8 @@ import { at, circle, curve, el, glow, group, mix, oval, path, pts, radial, rng, 
 import { hit, shadow, slash, splash } from '../effects/strokes';
 import { breathing, type Effect, moving } from '../effects/tracks';
 import { centred, pictures, piece } from '../family';
+import { hero } from '../figures/hero';
+import { personOf } from '../figures/people';
 import { stoneLamp } from '../land/landmarks';
 import { rocks } from '../land/plants';
 import { HOUR } from '../land/scenery';
@@ -55,7 +57,8 @@ function ground(n: number): Picture {
   const grass = strokes(16, own, length => [inside(length), inside(16)]);
   const tufts = Array.from({ length: 3 }, () => tuft(inside(30), inside(36), 15 + own() * 10)).join('');
   const inner = el('rect', { width: TILE, height: TILE, fill: MEADOW }) + across + at(TILE, 0, across) + grass + tufts + LANDMARKS[n - 1]();
-  return piece('nightground', TILE, TILE, inner, { scale: 1.25, opaque: true });
+  // not opaque: the gaps between the tiles on their sheet would be black, and show as seams
+  return piece('nightground', TILE, TILE, inner, { scale: 1.25 });
 }
 
 function darkEdge(): Picture {
@@ -125,6 +128,31 @@ const PICKUPS: Readonly<Record<string, () => string>> = {
   fightitem_shield: () => find(itemIcon('round-shield', 'water', 54), '#b8e8f8'),
 };
 
+// ---- the door in the list of mini-games ----
+
+/** The hero in his lamplight, and what comes for him out of the dark. */
+function poster(): Picture {
+  const [w, h] = [692, 368];
+  const runner = (id: number, x: number, y: number, size: number, pose = 'run') =>
+    shadow(x, y, 60 * size) + at(x, y, hero(personOf(String(id))!.look, pose, { flip: x > 360, line: 6, flow: 0.9 }), size);
+  const sword = (x: number, y: number, turn: number) => at(x, y, slash(-24, 10, 52, 0, '#ffd27a') + itemIcon('broadsword', 'steel', 54), 1, turn);
+  const embers = pts('250,270 440,296 470,200 210,170').map(([x, y]) => at(x, y, ember(1, '#e5573a')));
+  const field =
+    el('rect', { width: w, height: h, fill: mix(MEADOW, DARK, 0.35) }) +
+    glow(340, 190, 380, 250, '#ffdf9a', 0.6) +
+    pts('60,300 170,330 520,330 420,70 660,290')
+      .map(([x, y]) => tuft(x, y, 24))
+      .join('') +
+    stoneLamp(50, 130, 46, night);
+  const foes =
+    runner(10101, 160, 140, 0.42) +
+    runner(10117, 80, 240, 0.5) +
+    runner(10135, 590, 235, 0.8, 'wait') +
+    runner(10103, 500, 300, 0.45) +
+    runner(10101, 160, 300, 0.5);
+  return piece('nightposter', w, h, field + embers.join('') + foes + runner(10001, 340, 262, 0.78) + sword(470, 130, 20) + sword(226, 110, 200));
+}
+
 // ---- effects: small and short, for dozens are seen at once ----
 
 const flash = (art: string, size: number, turn = 0): Effect => ({
@@ -152,6 +180,7 @@ const beckoning = (): Effect => ({
 export default pictures({
   draws: [
     [/^ui\/gather\/ground\/([1-6])$/, n => ground(Number(n))],
+    [/^ui\/gecao\/gecao_002$/, poster],
     [/^ui\/gather\/dark$/, darkEdge],
     [/^ui\/gather\/light$/, () => centred('nightlight', 900, 900, glow(0, 0, 450, 420, '#ffdf9a', 0.46), { scale: 0.5 })],
     [/^ui\/gather\/shadow$/, () => small(100, 30, shadow(0, 0, 46))],
