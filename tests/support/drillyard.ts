@@ -1,6 +1,6 @@
 // A bare field for the Night Run's buffs and weapons: dummies that stand still, and no more of the run's systems than these ask for.
 import { onTestFinished, vi } from 'vitest';
-import type { Table } from '../../content/schema';
+import type { Table, Text } from '../../content/schema';
 import { Collider, instantiate, letTouch, Node, registerComponent, scene, seeded, startHeadless } from '../../src/engine';
 import type { Prefab } from '../../src/engine/layout';
 import { audiomanager } from '../../src/foundation/audiomanager';
@@ -41,7 +41,7 @@ letTouch(COLLIDER_TYPE.ENEMY_BULLET, COLLIDER_TYPE.ROLE);
 
 /** The rows of a table as the game reads them, in English. */
 export function rowsOf(table: Table): Record<string, unknown>[] {
-  const [, names, ...rows] = tableAsset(table, { take: ([, english]) => english } as Words) as [unknown, string[], ...unknown[][]];
+  const [, names, ...rows] = tableAsset(table, { take: ([, english]: Text) => english } as unknown as Words) as [unknown, string[], ...unknown[][]];
   return rows.map(cells => Object.fromEntries(names.map((name, i) => [name, cells[i]])));
 }
 

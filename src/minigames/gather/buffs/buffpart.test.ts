@@ -1,6 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import gatherbuff from '../../../../content/tables/gatherbuff';
 import gathereffect from '../../../../content/tables/gathereffect';
+import gatherfightitem from '../../../../content/tables/gatherfightitem';
+import gathermonster from '../../../../content/tables/gathermonster';
+import gatherskill from '../../../../content/tables/gatherskill';
 import type { Effect } from '../../../../content/world/nightbuffs';
 import { drillyard, type dummy, rowsOf } from '../../../../tests/support/drillyard';
 import { clientdb } from '../../../foundation/clientdb';
@@ -150,4 +153,25 @@ test('the shieldman lowers his shield after four hits, for all to see, and raise
   expect([foe.attrPart.curHp, isSeen()]).toEqual([960, false]);
   run(6.1);
   expect([held(foe), isSeen()]).toEqual([['2101+1'], true]);
+});
+
+test('every buff that is named exists, and pickups and monsters alone bring every kind of effect and every rule', () => {
+  yard();
+  const named = (rows: object[]): string[] => JSON.stringify(rows).match(/\d+\+\d+/g) ?? [];
+  /** The buffs that these rows name, and those that follow from them. */
+  function reached(rows: object[], found = new Map<string, buffrow>()): buffrow[] {
+    for (const reference of named(rows).filter(one => !found.has(one))) {
+      const [id, level] = reference.split('+').map(Number);
+      const row = clientdb.instance.getData('gatherbuff')[id]?.[level];
+      expect(row, reference).toBeDefined();
+      reached([row], found.set(reference, row));
+    }
+    return [...found.values()];
+  }
+  reached(rowsOf(gatherskill));
+  const monsters = rowsOf(gathermonster);
+  const theirSkills = rowsOf(gatherskill).filter(({ ID }) => monsters.some(row => Object.values(row).includes(String(ID))));
+  const met = reached([...rowsOf(gatherfightitem), ...monsters, ...theirSkills]);
+  expect(new Set(met.flatMap(row => Object.values(row.effect).map(({ groupID }) => groupID))).size).toBe(12);
+  expect(new Set(met.map(row => row.ReplaceRule)).size).toBe(4);
 });

@@ -36,6 +36,7 @@ const KINDS: readonly (typeof gathereffectentity | undefined)[] = [
 
 /** A buff that its source (_atker) has given to its owner (_defer): its effects, its time, and the pictures that the owner wears meanwhile. */
 export class gatherbuffentity {
+  private readonly _effectDataList: buffrow['effect'];
   private _effectEntityList: gathereffectentity[] = [];
   /** Milliseconds that are left, and those that it began with. */
   private _time: number;
@@ -50,7 +51,8 @@ export class gatherbuffentity {
     private readonly _atker: baseentity,
   ) {
     this._time = _buffData.time === -1 ? AN_HOUR_MS : _buffData.time;
-    for (const row of Object.values(_buffData.effect)) {
+    this._effectDataList = _buffData.effect;
+    for (const row of Object.values(this._effectDataList)) {
       const effect = row && this.createEffectEntity(row);
       if (!effect) continue;
       if (effect._isImmunity) {

@@ -1,4 +1,5 @@
 import { Collider, Skeleton } from '../../../engine';
+import { takeOut } from '../../../foundation/lists';
 import { baseentity } from '../entities/baseentity';
 import { gathercomponent } from '../gathercomponent';
 import { COLLIDER_TYPE, ENTITY_TYPE, FULL, gatherdefine } from '../gatherdefine';
@@ -120,8 +121,7 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
   }
 
   onContactEnd(_self: Collider, other: Collider): void {
-    const at = this.contacts.indexOf(other);
-    if (at >= 0) this.contacts.splice(at, 1);
+    takeOut(this.contacts, other);
   }
 
   cacudamage(entity: baseentity): void {

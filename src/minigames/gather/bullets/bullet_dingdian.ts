@@ -1,10 +1,8 @@
-import { platform, Skeleton } from '../../../engine';
+import { Skeleton } from '../../../engine';
+import { anyOf, wholeBetween } from '../chance';
 import type { Point } from '../geometry';
 import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '../skills/fireprop';
 import { bullet } from './bullet';
-
-/** A whole number from low to below high. */
-const between = (low: number, high: number) => Math.floor(low + platform.random() * (high - low));
 
 /** A bullet that strikes one place and stays there. */
 export class bullet_dingdian extends bullet<dingdianprop> {
@@ -27,9 +25,9 @@ export class bullet_dingdian extends bullet<dingdianprop> {
       return { x: this.bindEntity.node.x + x, y: this.bindEntity.node.y + y };
     }
     const near = isCheckTriggerDis ? this.bulletsystem.getEnmityListByDis(this, triggerDis) : [];
-    if (near.length) return near[between(0, near.length)].centerWorldPos;
+    if (near.length) return anyOf(near).centerWorldPos;
     const { left, right, bottom, top } = this.mapsystem.getViewValidBound();
-    return { x: between(left, right), y: between(bottom, top) };
+    return { x: wholeBetween(left, right - 1), y: wholeBetween(bottom, top - 1) };
   }
 
   override onTimer(dt: number): void {

@@ -1,4 +1,5 @@
-import { type Collider, platform } from '../../../engine';
+import type { Collider } from '../../../engine';
+import { wholeBetween } from '../chance';
 import { COLLIDER_TYPE, FULL } from '../gatherdefine';
 import { angleTo, clamp, distance, type Point, RAD } from '../geometry';
 import { FIND_TARGET_TYPE, FLY_CREATE_MODEL, FLY_MODEL, type feixingprop } from '../skills/fireprop';
@@ -36,7 +37,7 @@ export class bullet_feixing extends bullet<feixingprop> {
     const { createModel, angles } = this.group;
     if (createModel === FLY_CREATE_MODEL.朝锁定目标发射) return this.lockEntity?.isValid ? angleTo(this.node, this.lockEntity.centerWorldPos) : 0;
     if (createModel === FLY_CREATE_MODEL.角色朝向分布发射) return ((angles[this.index] ?? 0) + this.bindEntity.angle + 360) % 360;
-    return Math.floor(platform.random() * 360);
+    return wholeBetween(0, 359);
   }
 
   private fly(angle: number, speed: number): void {
@@ -72,7 +73,7 @@ export class bullet_feixing extends bullet<feixingprop> {
 
   private findTarget(): void {
     const near = this.group.autofindtarget.findTargetType === FIND_TARGET_TYPE.离当前子弹最近 ? this : this.bindEntity;
-    this.lockEntity = this.gathercontrol.getMinDisEntity(this.bindEntity, near.node) ?? undefined;
+    this.lockEntity = this.gathercontrol.getMinDisEntity(this.bindEntity, near.node);
     this.turnGrowth = 0;
   }
 

@@ -1,3 +1,4 @@
+import { takeOut } from '../../../foundation/lists';
 import { type AssetOf, AssetType } from '../../../foundation/resmanager';
 import type { baseentity } from '../entities/baseentity';
 import { gathercomponent } from '../gathercomponent';
@@ -53,8 +54,7 @@ export class bulletsystem extends gathercomponent {
   }
 
   removeBullet(gone: bullet): void {
-    const at = this.bulletList.indexOf(gone);
-    if (at >= 0) this.bulletList.splice(at, 1);
+    takeOut(this.bulletList, gone);
     gone.node.destroy();
   }
 

@@ -62,8 +62,9 @@ const rulers = orbiting(pictured('ruler', 30), {
 
 // ---- Squire Snuff ----
 
-const smoke = flying(pictured('wisp', 20, 12), {
+const smoke = flying(pictured('wisp', 17, 12), {
   count: 3,
+  scale: 1.25,
   angles: [-70, 0, 70],
   createModel: FANNED,
   firstTiggerTime: 1500,
@@ -74,10 +75,11 @@ const smoke = flying(pictured('wisp', 20, 12), {
   autofindtarget: { lockAngleSpeed: 60, lockAngleSpeedAdd: 0, isLockEntityCollider: true },
 });
 const parasols = flying(animated('parasol', 36, { loop: true }), {
+  ...within(700),
   ...warned(BULLET_WARN_TYPE.方形, 900, 420, 84),
   count: 2,
-  angles: [-24, 24],
-  createModel: FANNED,
+  interval: 700,
+  createModel: AIMED,
   firstTiggerTime: 4000,
   triggerTime: 8000,
   span: 260,
@@ -100,7 +102,7 @@ const snuffer = followed(
     isSyncAngle: false,
   }),
   SECTION_FIRE_OPPO.子弹销毁时触发,
-  flying(pictured('cinder', 13, 8), { ...allRound(8), createModel: FANNED, span: 180, lifeTime: 3500, isCanOutBound: false }),
+  flying(pictured('cinder', 10, 8), { ...allRound(8), scale: 1.4, createModel: FANNED, span: 180, lifeTime: 3500, isCanOutBound: false }),
 );
 
 export default [

@@ -14,7 +14,7 @@ const [SWORD, TOSS, COINS, WARD, STEP, JACKET, EYES] = [1006, 1201, 1202, 1203, 
 
 beforeEach(() => {
   dice.roll = seeded(1);
-  POST.gatherskill(rowsOf(gatherskill), clientdb.instance);
+  POST.gatherskill!(rowsOf(gatherskill), clientdb.instance);
 });
 
 function poolOf(rows: object[] = rowsOf(gatherskillrougue)) {

@@ -1,5 +1,6 @@
 import { instantiate, type Prefab } from '../../../engine';
 import { clientdb } from '../../../foundation/clientdb';
+import { takeOut } from '../../../foundation/lists';
 import { AssetType } from '../../../foundation/resmanager';
 import type { baseentity } from '../entities/baseentity';
 import { basepart } from '../entities/basepart';
@@ -78,8 +79,7 @@ export class skillpart2 extends basepart {
 
   removeFire(launcher: firebase): void {
     launcher.node.destroy();
-    const at = this.fireList.indexOf(launcher);
-    if (at >= 0) this.fireList.splice(at, 1);
+    takeOut(this.fireList, launcher);
   }
 
   /** These touch the owner. */

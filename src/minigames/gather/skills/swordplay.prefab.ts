@@ -5,8 +5,10 @@ import { BULLET_PARENT_TYPE, FIND_TARGET_TYPE, FLY_CREATE_MODEL, FLY_MODEL, SECT
 /** Swords fly at every beat, all else at every third. */
 const BEAT = 800;
 const BAR = 3 * BEAT;
-const AIMED = { ...within(460), createModel: FLY_CREATE_MODEL.朝锁定目标发射 };
-const SWORDS = { ...AIMED, triggerTime: BEAT, span: 760, lifeTime: 800, interval: 130 };
+/** About as far as the hero sees. It is the same for all, since a volley that waits for a foe holds up those after it. */
+const IN_SIGHT = within(600);
+const AIMED = { ...IN_SIGHT, createModel: FLY_CREATE_MODEL.朝锁定目标发射 };
+const SWORDS = { ...AIMED, triggerTime: BEAT, span: 760, lifeTime: 850, interval: 130 };
 const PIERCING = { ...SWORDS, count: 2, flyModel: FLY_MODEL.穿透, hitCount: 3 };
 
 const sword = pictured('sword', 24, 24);
@@ -27,7 +29,7 @@ const ricochet = flying(pictured('dart', 22, 14), {
   autofindtarget: { findTargetType: FIND_TARGET_TYPE.离当前子弹最近, lockAngleSpeed: 560, lockAngleSpeedAdd: 0 },
 });
 const ring = inPlace(flashing('ring', 200), { lifeTime: 420, repel: 60, parentType: BULLET_PARENT_TYPE.地图底层 });
-const rain = (count: number) => striking(animated('rain', 62), { ...within(620), count, interval: 1600 / count, lifeTime: 480 });
+const rain = (count: number) => striking(animated('rain', 62), { ...IN_SIGHT, count, interval: 1600 / count, lifeTime: 480 });
 const homing = flying(pictured('swallow', 24), {
   count: 6,
   interval: 110,
@@ -50,14 +52,14 @@ export default [
     1005: bar(longsword, orbit(2), returning),
     1006: bar(longsword, orbit(3), returning, ricochet),
     1007: bar(longsword, orbit(3), ring, ricochet),
-    1008: bar(longsword, orbit(3), ring, rain(6)),
-    1009: bar(longsword, orbit(3), ring, rain(6), homing),
+    1008: bar(longsword, orbit(3), ring, ricochet, rain(6)),
+    1009: bar(longsword, orbit(3), ring, ricochet, rain(6), homing),
     1010: bar(goldsword, orbit(4), ring, returning, ricochet, rain(8), homing),
   }),
 
   ...launchers('fire_toss', {
     1: followed(
-      flying(pictured('lantern', 26), { ...AIMED, triggerTime: 3000, span: 420, lifeTime: 1100, isSyncAngle: false }),
+      flying(pictured('lantern', 26), { ...AIMED, triggerTime: 3000, span: 420, lifeTime: 1400, isSyncAngle: false }),
       SECTION_FIRE_OPPO.子弹销毁时触发,
       inPlace(flashing('burst', 120), { lifeTime: 400, isFollow: false }),
     ),
