@@ -9,12 +9,19 @@ const texts = load(import.meta.glob<Record<string, Text>>('./texts/*.ts', { eage
 
 const ids = (name: string, column = Object.keys(tables[name].columns)[0]) => new Set(tables[name].rows.map(row => row[column] as number));
 const heroes = ids('pet');
-const levelsOf = new Set<string>();
-for (let head = 0, i = 0; i < tables.buff.rows.length; i++) {
-  const { buffID, level } = tables.buff.rows[i] as { buffID?: number; level?: number };
-  if (buffID) head = buffID;
-  else levelsOf.add(`${head}+${level}`);
+/** The levels of a table of buffs, as others name them: 2101+1. */
+function levelsOf(name: string): Set<string> {
+  const levels = new Set<string>();
+  let head = 0;
+  for (const { buffID, level } of tables[name].rows as { buffID?: number; level?: number }[]) {
+    if (buffID) head = buffID;
+    else levels.add(`${head}+${level}`);
+  }
+  return levels;
 }
+const [buffs, nightBuffs] = [levelsOf('buff'), levelsOf('gatherbuff')];
+const ofNight = Object.keys(tables).filter(name => name.startsWith('gather'));
+const ofDay = Object.keys(tables).filter(name => !ofNight.includes(name));
 /** Things that can be given or paid, by the first digit of their five: a shard is its hero plus 10000. */
 const things = [undefined, heroes, new Set([...heroes].map(id => id + 10000)), ids('equip'), ids('item')];
 const isThing = (id: number) =>
@@ -36,7 +43,8 @@ const NAMED: [what: string, columns: RegExp, known: (cell: never) => boolean, on
   // whoever has a task can go and do it: none leads to a screen that is still to be built
   ['way to a task', /^(obtainWay\d|jump)$/, (id: number) => ids('obtainway').has(id), ['godtask', 'activitymission', 'activityachieve']],
   ['skill', /^skill\d?$/, (id: number) => ids('activeskill').has(id), ['pet', 'petstarlv', 'specialequipstar']],
-  ['buff', /^(enemy|ally)\dBuff$|^endBuff$|^equipBuff$/, (ref: string) => levelsOf.has(ref)],
+  ['buff', /^(enemy|ally)\dBuff$|^endBuff$|^equipBuff$/, (ref: string) => buffs.has(ref), ofDay],
+  ['buff of the Night Run', /^(buff|buffId|(end|[seha])Buff)$/, (ref: string) => nightBuffs.has(ref), ofNight],
   ['effect', /^effectID$/, (id: number) => ids('effect', 'effectID').has(id), ['buff']],
   ['foe', /^monster(IdTop|IdBottom|[1-6])$/, (id: number) => foes.has(id), ['mapdata', 'robot']],
   [
