@@ -1,15 +1,19 @@
 // One player: a device with the whole client on it, without a screen, and what he does and sees there.
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
+import type { Bytes } from '../src/engine/appfiles';
 import { HEADLESS_ADDRESS, seeded } from '../src/engine/headless';
 import type { Get, Globals, Storage } from '../src/engine/platform';
 import { buildTestClient } from '../tools/build/all';
+import type { Files } from '../tools/build/manifest';
 import { BUNDLES } from '../tools/build/places';
 import { device } from '../tools/device';
 import { keep } from '../tools/files';
 import type { OpenHost } from '../tools/hosts';
 import type { Host } from '../tools/hosts/host';
+import { placesOf, storedPaths } from '../tools/hosts/phone';
 import type { startClient } from './client';
+import { SCRIPT, TestPhone } from './phone';
 import { type Trouble, Wire, type World } from './world';
 
 const DAY = 24 * 3600;
@@ -29,6 +33,8 @@ export interface Build {
   launch?: string;
   /** What the device holds already. */
   stored?: Record<string, string>;
+  /** The files that an app came with. Without them it has the built bundles and no manifest. */
+  installed?: Files;
 }
 
 const GLOBALS = {
@@ -63,6 +69,8 @@ export class Player {
   private trap?: (wire: Wire) => void;
   /** Files of the game that don't arrive. */
   lost?: RegExp;
+  /** Addresses from which no answer comes at all. */
+  unanswered?: RegExp;
   private readonly answers = new Map<string, (reply: Reply) => object | null>();
   /** Errors that a test brings about itself. */
   expected?: RegExp;
@@ -74,6 +82,7 @@ export class Player {
   /** On a channel: the host, the calls that it has had, and what the player does when it asks him something. */
   host!: Host;
   readonly hostCalls: string[] = [];
+  readonly phone: TestPhone;
   whenAsked = (yes: () => void) => this.world.later(yes);
 
   private constructor(
@@ -83,6 +92,8 @@ export class Player {
     account: string,
     private readonly build?: Build,
   ) {
+    const bundled = (path: string) => (path.startsWith('bundles/') && (this.read(path.slice('bundles/'.length)) as Bytes)) || undefined;
+    this.phone = new TestPhone(world, path => (build?.installed ? build.installed.get(path) : bundled(path)));
     // A device that knows an account logs in by itself.
     if (account) this.storage.set('nowid', account);
     if (build) for (const [key, value] of Object.entries({ loginChannel: String(build.channel), ...build.stored })) this.storage.set(key, value);
@@ -97,15 +108,15 @@ export class Player {
 
   /** Closes the game and starts it again; the device remembers what was stored. */
   restart() {
-    for (const wire of this.wires.splice(0)) wire.close();
+    this.quit();
     const { world } = this;
     const globals = {};
     this.openHost(globals);
     const context = vm.createContext({ ...GLOBALS, exports: {} });
-    this.script.runInContext(context);
+    this.installedScript().runInContext(context);
     this.client = (context.exports as { startClient: typeof startClient }).startClient(
       device(BUNDLES, {
-        read: path => (this.lost?.test(path) ? null : files.read(path)),
+        read: this.read,
         now: world.now,
         language: this.language,
         random: seeded(world.players.size + 1),
@@ -126,6 +137,22 @@ export class Player {
     world.players.add(this);
   }
 
+  private readonly read = (path: string) => (this.lost?.test(path) ? null : files.read(path));
+
+  /** An app starts the newest that it has. */
+  private installedScript(): vm.Script {
+    const code = this.phone.first(placesOf(SCRIPT, storedPaths(this.store)));
+    return code ? new vm.Script(new TextDecoder().decode(code), { filename: SCRIPT }) : this.script;
+  }
+
+  /** A game that has been closed hears nothing more, or it would connect again. */
+  private quit() {
+    for (const wire of this.wires.splice(0)) {
+      wire.socket.onclose = null;
+      wire.close();
+    }
+  }
+
   private readonly store: Storage = {
     get: key => this.storage.get(key) ?? null,
     set: (key, value) => void this.storage.set(key, value),
@@ -141,6 +168,7 @@ export class Player {
       else this.world.deliver(() => done(status, changed ? JSON.stringify(changed) : (text ?? '')));
     };
     this.asked.push(href);
+    if (this.unanswered?.test(href)) return;
     // what stands behind a # never leaves the device
     const road = this.world.roads.to(href.slice(0, href.length - hash.length));
     if (road) road(text => answer(200, text));
@@ -152,7 +180,9 @@ export class Player {
     const { host, channel, user = 'ann', launch } = this.build;
     const ask = (_question: string, yes: () => void) => this.whenAsked(yes);
     const note = (line: string) => void this.hostCalls.push(line);
-    this.host = host({ channel, phrase: user, launch, globals, storage: this.store, get: this.get, later: this.world.later, ask, note });
+    const { phone } = this;
+    phone.launch();
+    this.host = host({ channel, phrase: user, launch, globals, storage: this.store, get: this.get, phone, later: this.world.later, ask, note });
   }
 
   /** An error stops the test: a missing picture or sound, too. */
@@ -205,7 +235,7 @@ export class Player {
   }
   /** The game is closed, days go by, and the player comes back. */
   days(count: number) {
-    for (const wire of this.wires.splice(0)) wire.close();
+    this.quit();
     this.world.players.delete(this);
     for (let day = 0; day < count; day++) this.world.sleep(DAY);
     this.restart();

@@ -23,6 +23,8 @@ export interface Visit {
   language?: string;
   /** Of the window, which is 720 wide. */
   height?: number;
+  /** By name: the game runs under its stand-in host. */
+  channel?: string;
 }
 
 export class GamePage {
@@ -46,13 +48,18 @@ export class GamePage {
     page.on('response', response => response.status() >= 400 && this.errors.push(`${response.url()}: ${response.status()}`));
   }
 
-  static async open(browser: Browser, port: number, { account = '', language = 'zh-CN', height = 1280 }: Visit = {}): Promise<GamePage> {
+  static async open(browser: Browser, port: number, { account = '', language = 'zh-CN', height = 1280, channel }: Visit = {}): Promise<GamePage> {
     const context = await browser.newContext({ viewport: { width: 720, height }, locale: language });
     await context.addInitScript(countDecoding);
     const game = new GamePage(await context.newPage(), height);
-    await game.page.goto(`http://localhost:${port}/play.html?stepped&as=${account}`);
-    await game.page.waitForFunction(() => !!window.play, undefined, { timeout: 20_000 }).catch(() => game.fail('the game did not start'));
+    await game.page.goto(`http://localhost:${port}/play.html?stepped&as=${account}${channel ? `&channel=${channel}` : ''}`);
+    await game.started();
     return game;
+  }
+
+  /** Waits for the game of a page that has just been loaded. */
+  async started() {
+    await this.page.waitForFunction(() => !!window.play, undefined, { timeout: 60_000 }).catch(() => this.fail('the game did not start'));
   }
 
   /** Game time passes; what was asked for on the network may arrive between the frames. */
@@ -63,6 +70,17 @@ export class GamePage {
         await new Promise(done => setTimeout(done, 0));
       }
     }, count);
+  }
+  /** The pilot plays the Night Run to that second of its clock, or to its end. */
+  async dodge(second: number) {
+    await this.page.evaluate(async second => {
+      const { pilot, steps } = window.play;
+      pilot.takeOver();
+      while (pilot.status().time < second && !pilot.status().isOver) {
+        steps.run(0.5, 1 / 30);
+        await new Promise(done => setTimeout(done, 0));
+      }
+    }, second);
   }
   /** Waits for it, and for all around it. */
   async see(name: string) {

@@ -2,30 +2,28 @@
 // With ?stepped time stands still and window.play moves it, for screenshots and browser tests.
 // Otherwise the page loads itself again when something new has been built, on the same screen.
 // ?channel=Vantor plays under a stand-in for that channel's host; ?preview has the developer's buttons.
-import { startBrowser } from '../src/engine';
+import { type Steps, startBrowser } from '../src/engine';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { start } from '../src/start';
 import * as crowd from '../tests/crowd';
 import { hands } from '../tests/hands';
+import { pilot } from '../tests/support/pilot';
 import { lap, lapOfList } from '../tests/stopwatch';
-import { openDesk } from './hosts/desk';
+import { type Desk, openDesk } from './hosts/desk';
 
 const wishes = new URLSearchParams(location.search);
 const isStepped = wishes.has('stepped');
 const account = wishes.get('as');
 // a device that knows an account logs in by itself
 if (account) localStorage.setItem('nowid', account);
-const storage = wishes.has('channel') ? openDesk(wishes) : undefined;
-const steps = await startBrowser({ bundles: './bundles/', isStepped, isPreview: wishes.has('preview'), storage });
-start();
 
-const play = { steps, hands, lap, lapOfList, crowd };
+const helpers = { hands, pilot, lap, lapOfList, crowd };
 declare global {
   interface Window {
-    play: typeof play;
+    play: typeof helpers & { steps: Steps };
+    desk?: Desk;
   }
 }
-window.play = play;
 
 const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
 
@@ -43,14 +41,22 @@ async function follow() {
     const now = await built().catch(() => '');
     if (now && now !== first) break;
   }
-  const account = !storage && localStorage.getItem('nowid');
+  const account = !window.desk && localStorage.getItem('nowid');
   const screen = scenemanager.instance.getCurViewData()?.sysData.sysID;
   if (account) wishes.set('as', account);
   if (screen && hands.scene() === 'mainscene') wishes.set('open', String(screen));
   location.search = String(wishes);
 }
 
-if (!isStepped) {
+async function run() {
+  const steps = await startBrowser({ bundles: './bundles/', isStepped, isPreview: wishes.has('preview'), storage: window.desk?.storage });
+  start();
+  window.play = { ...helpers, steps };
+  if (isStepped) return;
   if (account) void enter(wishes.get('open'));
   void follow();
 }
+
+// an app launches its installed copy of this script, which finds the desk open
+const opened = wishes.has('channel') && !window.desk ? (window.desk = openDesk(wishes)) : undefined;
+await (opened?.launch ?? run)();

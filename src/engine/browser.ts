@@ -174,7 +174,6 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
     socket: url => new WebSocket(url) as Socket,
     random: () => Math.random(),
     language: navigator.language,
-    ...surroundings(globalThis as Globals, osOf(navigator.userAgent)),
     isPreview,
     address: location.href,
     hasScreen: true,
@@ -210,6 +209,7 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
       );
     },
     report: error => console.error(error),
+    ...surroundings(globalThis as Globals, osOf(navigator.userAgent)),
   };
 }
 

@@ -50,7 +50,6 @@ export class Headless extends Steps {
       ...services,
       random: device.random ?? seeded(1),
       language: device.language ?? 'zh-CN',
-      ...surroundings(device.globals ?? {}, device.os ?? 'linux'),
       isPreview: !!device.isPreview,
       address: HEADLESS_ADDRESS,
       hasScreen: false,
@@ -78,6 +77,7 @@ export class Headless extends Steps {
         done(null);
       },
       report: device.report ?? (error => void this.errors.push(error)),
+      ...surroundings(device.globals ?? {}, device.os ?? 'linux'),
     };
   }
 }

@@ -1,4 +1,5 @@
 // The engine: all that the game may use of it.
+export * from './appfiles';
 export * from './arrange';
 export * from './assets';
 export * from './audio';

@@ -1,4 +1,5 @@
 // What the game needs of the device it runs on. browser.ts and headless.ts are its two forms.
+import type { AppFiles } from './appfiles';
 
 export interface Socket {
   onopen: (() => void) | null;
@@ -30,14 +31,24 @@ export type Globals = Record<string, unknown>;
 /** The bridge of an app that the game runs in; it sets the global nativeApp. */
 export interface NativeApp {
   readonly os: 'ios' | 'android';
+  readonly files: AppFiles;
   /** Calls a static method of one of the app's classes. */
   call(owner: string, method: string, text?: string): unknown;
 }
-/** What follows from the globals for a device of this system. */
+/** What follows from the globals for a device of this system. In an app the bundles are files of the app. */
 export function surroundings(globals: Globals, os: Platform['os']): Pick<Platform, 'globals' | 'app' | 'isNative' | 'os'> {
   const app = globals.nativeApp as NativeApp | undefined;
-  return { globals, app, isNative: !!app, os: app?.os ?? os };
+  return { globals, app, isNative: !!app, os: app?.os ?? os, ...(app && { readFile: readerOf(app) }) };
 }
+
+/** Reads the bundles out of an app's files. */
+const readerOf =
+  ({ files }: NativeApp): Platform['readFile'] =>
+  (path, as, done) =>
+    files.find(`bundles/${path}`, bytes => {
+      if (bytes) done(null, as === 'text' ? new TextDecoder().decode(bytes) : new Uint8Array(bytes).buffer);
+      else done(new Error(`no file ${path}`), null);
+    });
 
 export interface Platform {
   readonly storage: Storage;

@@ -1,5 +1,5 @@
 // The first scene of the game: behind it the misty landing place, before it whatever views and pop-ups the way into the game needs.
-import type { Button, Label, Node, Part, Sprite } from '../engine';
+import { type Button, instantiate, type Label, type Node, type Part, platform, type Sprite } from '../engine';
 import { basescene } from '../foundation/basescene';
 import { clientdb } from '../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../foundation/eventdef';
@@ -14,6 +14,7 @@ import { sdkmanager } from '../net/sdkmanager';
 import { GAME_EVT_DEF } from '../rules/constants';
 import type { gamelogo } from './gamelogo';
 import { loadresmanager } from './loading/loadresmanager';
+import { updatenode } from './update/updatenode';
 
 /** The background that moves; any other path is a picture. */
 const ANIMATED = 'ui/loginbg/startup_005';
@@ -27,6 +28,7 @@ export class loginscene extends basescene {
   node_tip!: Part<Node>;
   btn_changeUrl!: Part<Button>;
   text_svr!: Part<Label>;
+  private isUpdating = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -77,7 +79,7 @@ export class loginscene extends basescene {
     });
   };
 
-  /** The channel has said how the scene looks; the login begins. */
+  /** The channel has said how the scene looks. */
   private configured(): void {
     const background = sdkmanager.instance.getLoginBgRes();
     this.spine_bg.active = background === ANIMATED;
@@ -87,6 +89,26 @@ export class loginscene extends basescene {
     const config = configEnum.getGameConfig();
     if (config?.isShowLogo !== false) this.img_logo.show(config?.logoResPath);
 
+    if (platform.isNative) this.updateApp();
+    else this.beginLogin();
+  }
+
+  /** An app looks for a newer release first. Without the panel it goes on with what it has. */
+  private updateApp(): void {
+    if (this.isUpdating) return;
+    this.isUpdating = true;
+    this.loadResource(AssetType.Prefab, 'updatenode', (_error, layout) => {
+      if (!this.isValid) return;
+      if (!layout) return this.beginLogin();
+      const panel = instantiate(layout).get(updatenode)!;
+      this.node_view.node.addChild(panel.node);
+      panel.node.y = -200;
+      panel.setCallBack(() => this.beginLogin());
+      panel.run();
+    });
+  }
+
+  private beginLogin(): void {
     resmanager.instance.preloadResource(AssetType.Prefab, 'scene/mainscene');
     logindata.instance.initNowId();
     sdkmanager.instance.login();

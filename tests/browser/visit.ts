@@ -5,8 +5,8 @@ import { openBrowser } from '../../tools/browser';
 import { DIST } from '../../tools/build/places';
 import { GamePage, type Visit } from '../../tools/gamepage';
 
-export async function visit(who: Visit = {}): Promise<GamePage> {
-  const [server, browser] = await Promise.all([startServer({ port: 0, files: DIST }), openBrowser()]);
+export async function visit(who: Visit = {}, files = DIST): Promise<GamePage> {
+  const [server, browser] = await Promise.all([startServer({ port: 0, files }), openBrowser()]);
   onTestFinished(async () => {
     await browser.close();
     await server.close();

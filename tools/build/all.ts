@@ -4,6 +4,7 @@ import { basename, join } from 'node:path';
 import { sweep, writeWhole } from '../files';
 import { buildAssets, type Findings } from './assets';
 import { shipCredits } from './credits';
+import { writeManifest } from './manifest';
 import { DIST } from './places';
 import { product, together } from './product';
 import { type Bundled, bundleModule, inputsOf } from './sources';
@@ -40,6 +41,7 @@ function sum({ faults, problems, missing }: Findings, ...others: { faults: strin
 export async function buildAll({ isDraft = false } = {}): Promise<Findings & { server: Bundled }> {
   const [assets, client, server] = await Promise.all([buildAssets(isDraft), buildClient(isDraft), buildServer()]);
   shipCredits();
+  writeManifest(client.files);
   // an open page of play.html loads itself again when this changes
   writeWhole(join(DIST, 'built.json'), JSON.stringify([assets.key, client.files]));
   return { ...sum(assets, client, server), server };

@@ -1,6 +1,7 @@
 // A stand-in for a publisher's native app. Like a real one it answers later, never inside the call; only its channel and review status come back at once.
 import type { NativeApp } from '../../src/engine/platform';
 import { fenOf, type Ground, Host, type Ticket } from './host';
+import { appFiles } from './phone';
 
 /** What differs between the apps. */
 export interface AppKind {
@@ -47,11 +48,12 @@ export class AppHost extends Host {
     private readonly kind: AppKind,
   ) {
     super(ground);
-    ground.globals.nativeApp = { os: kind.os, call: (_owner, method, text) => this.call(method, text) } satisfies NativeApp;
+    const files = appFiles(ground.phone, ground.storage);
+    ground.globals.nativeApp = { os: kind.os, files, call: (_owner, method, text) => this.call(method, text) } satisfies NativeApp;
     this.actions['log out'] = () => this.answer('sdkLoginoutBack');
   }
 
-  private call(method: string, text?: string): unknown {
+  call(method: string, text?: string): unknown {
     const colon = this.kind.os === 'ios' && text !== undefined ? ':' : '';
     const name = method.replace(/:$/, '');
     if (method !== name + colon || !Object.hasOwn(this.methods, name)) throw new Error(`The app has no method ${method}`);

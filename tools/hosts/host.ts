@@ -1,6 +1,7 @@
 // What the three stand-in hosts have in common. They are our own, written from what the adapters expect, and speak to the local publisher only.
 import type { Service } from '../../server/channels/publisher';
 import type { Get, Globals, Storage } from '../../src/engine/platform';
+import type { Phone } from './phone';
 
 /** What a host stands on: a browser's page, or a test's device. */
 export interface Ground {
@@ -12,6 +13,8 @@ export interface Ground {
   readonly globals: Globals;
   readonly storage: Storage;
   readonly get: Get;
+  /** Only an app uses it. */
+  readonly phone: Phone;
   later(run: () => void, ms?: number): void;
   /** Asks the user; yes is called if and when he agrees. */
   ask(question: string, yes: () => void): void;
