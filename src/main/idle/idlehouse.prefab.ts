@@ -10,7 +10,7 @@ export default prefab<idlehouse>(
   {
     shadow: mark('shadow', { at: [0, -34], size: [96, 24] }),
     img_house: house('board', { at: [0, 28], scale: 0.46 }),
-    img_status: picture('', { at: [-32, -14], size: [36, 36] }),
+    img_status: picture('', { at: [-36, 14], size: [38, 38] }),
     ui_victory: hanging({ angle: 30, seconds: 3 }, mark('rays', { at: [26, -14], size: [110, 110] })),
     img_box: sign('open_treasure_chest', { at: [26, -14] }),
     text_name: text('name', { at: [0, -52], size: [104, 30], font: 23 }),
