@@ -22,7 +22,10 @@ export default prefab<loginview>(
 
     // above: what the law and the publisher want to be seen
     text_version: text('fine', { box: [100, 14, 200, 24], align: 'left', ...small }),
-    text_copyright: text('fine', { box: [100, 40, 420, 70], align: 'left', wrap: true, font: 18, color: '#9db4b0' }),
+    text_copyright: text('fine', { box: [100, 38, 420, 60], align: 'left', wrap: true, lineHeight: 20, font: 18, color: '#9db4b0' }),
+    node_beian: touchArea({ box: [400, 8, 300, 36] }),
+    label_beian: text('fine', { in: 'node_beian', box: [400, 14, 300, 24], ...small, align: 'right' }),
+    text_agetip: text('name', { box: [60, 420, 560, 60], align: 'left', wrap: true, font: 20 }),
     btn_age: disc({ box: [18, 14, 64, 64], icon: 'ui/login/age' }),
     btn_notice: disc({ box: [634, 424, 68, 68], icon: 'ui/login/news', text: 500340, active: false }),
 
@@ -37,9 +40,6 @@ export default prefab<loginview>(
 
     node_copyRight: node({ box: [0, 1236, 720, 44] }),
     text_healthy: text('fine', { in: 'node_copyRight', box: [20, 1234, 680, 44], wrap: true, lineHeight: 21, ...legal }),
-    text_agetip: text('fine', { box: [20, 1180, 680, 22], ...legal }),
-    node_beian: touchArea({ box: [210, 1180, 300, 24] }),
-    label_beian: text('fine', { in: 'node_beian', box: [210, 1180, 300, 24], ...legal }),
   },
   { seam: [200, 1000] },
 );

@@ -119,6 +119,17 @@ const nameplate = () =>
       at(647, 287, plainIcon('lantern-flame', 32, '#fff0dc')),
   );
 
+/** The sign of the game under its second title: three lanterns on a beam. */
+const secondLogo = () =>
+  small(
+    600,
+    300,
+    lantern(150, 110, 80, { cord: 64, shine: 1.1 }) +
+      lantern(450, 110, 80, { cord: 64, shine: 1.1 }) +
+      lantern(300, 90, 130, { cord: 40, shine: 1.1 }) +
+      path(stroke(pts('50,34 170,50 300,54 430,50 550,34'), 22, 0.3, 0.3, 0.5), '#5a2f2a', { stroke: C.line, 'stroke-width': 3 }),
+  );
+
 const PICTURES: Readonly<Record<string, () => Picture>> = {
   nameplate,
   lantern: () => small(180, 190, lantern(90, 70, 44, { cord: 70 })),
@@ -140,7 +151,8 @@ const PICTURES: Readonly<Record<string, () => Picture>> = {
 export default pictures({
   draws: [
     [/^ui\/(?:loginbg\/\w+|startup\/startup_201|scene\/login)$/, landing],
-    [/^ui\/startup\/startup_(?:lantern|015)$/, () => small(60, 80, lantern(30, 22, 34, { cord: 16, shine: 0.85 }))],
+    [/^ui\/startup\/startup_015$/, secondLogo],
+    [/^ui\/startup\/startup_lantern$/, () => small(60, 80, lantern(30, 22, 34, { cord: 16, shine: 0.85 }))],
     [/^ui\/login\/(\w+)$/, name => PICTURES[name]?.()],
   ],
 });

@@ -1,6 +1,6 @@
 // The account of this device, a choice among those it remembers, and the ways in.
 
-import { type Button, type Label, type Part, platform, type Sprite } from '../../engine';
+import { type Button, type Label, type Node, type Part, platform, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { LOGIN_MSG } from '../../foundation/eventdef';
@@ -17,6 +17,7 @@ import type { idchoose } from './idchoose';
 const LOGIN_MS = 3000;
 
 export class loginandregister extends basecomponent {
+  node_account!: Part<Node>;
   btn_account!: Part<Button>;
   text_account!: Part<Label>;
   img_arrow!: Part<Sprite>;
@@ -32,7 +33,8 @@ export class loginandregister extends basecomponent {
     this.btn_register.onClick(() => this.register());
     this.btn_login.onClick(() => this.login());
 
-    if (sdkmanager.instance.getLoginType() === 2) this.btn_register.node.active = this.btn_account.node.active = false;
+    // a platform has accounts of its own
+    this.node_account.active = sdkmanager.instance.getLoginType() !== 2;
   }
 
   /** Whoever has agreed already is logged in by the platform without a tap. */

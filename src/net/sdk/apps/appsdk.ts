@@ -61,6 +61,10 @@ export abstract class appsdk extends publishersdk {
     return { aname: platform.storage.get('nowid') ?? undefined, userId: this._mem_id, session: this._user_token };
   }
 
+  getChannelStr(): string {
+    return this.channelStr;
+  }
+
   override getDeviceId(): string {
     return this._deviceId;
   }

@@ -19,19 +19,22 @@ export interface DravinScript extends DravinLogin {
   createVideoAd(video: { adUnitId: string }, done: (answer: { errorCode: number }) => void): void;
 }
 
-/** The publisher's codes for this game. */
-const CODES: DravinLogin = { dravinGame: 'lamp', dravinChannel: 'ostrel', dravinSubChannel: 'ostrel' };
 const NO_SUCH_VIDEO = 600031;
 
 export class ostrel_sq extends publishersdk {
   protected readonly needs = ['qq', 'DravinScript'];
   protected override readonly remote: Remote = { file: inVersionFolderNow, takes: ['isAudit', 'isNewAutoLogin', 'isOpenAD'] };
   protected override isSdkCheckMsg = true;
-  private script!: DravinScript;
+  /** The publisher's codes for this game. */
+  private readonly _dravinGame = 'lamp';
+  private readonly _dravinChannel = 'ostrel';
+  private readonly _dravinSubChannel = this._dravinChannel;
+  private _dravinClientMainObject!: DravinScript;
   private _sdkLoginData: DravinLogin = {};
 
   override init(): void {
-    this.script = new (platform.globals.DravinScript as new (codes: DravinLogin) => DravinScript)(CODES);
+    const codes = { dravinGame: this._dravinGame, dravinChannel: this._dravinChannel, dravinSubChannel: this._dravinSubChannel };
+    this._dravinClientMainObject = new (platform.globals.DravinScript as new (codes: DravinLogin) => DravinScript)(codes);
     miniGameApi('qq').showShareMenu({ showShareItems: ['qq', 'qzone'] });
   }
 
@@ -45,7 +48,7 @@ export class ostrel_sq extends publishersdk {
 
   override login(): void {
     this.beginLogin();
-    const { script } = this;
+    const script = this._dravinClientMainObject;
     script.login(({ errorCode }) => {
       if (errorCode !== 0) return console.log(`login failed with code ${errorCode}`);
       this._sdkLoginData = Object.fromEntries(DRAVIN_LOGIN.map(field => [field, script[field]]));
@@ -62,22 +65,25 @@ export class ostrel_sq extends publishersdk {
   }
 
   override pay(order: Order, row: Product): void {
-    const payment = dravinPayment(this.script, roleNow().playerName, this.channel, order, row);
-    this.script.pay(payment, ({ errorCode }) => console.log(`payment ended with code ${errorCode}`));
+    const payment = dravinPayment(this._dravinClientMainObject, roleNow().playerName, this.channel, order, row);
+    this._dravinClientMainObject.pay(payment, ({ errorCode }) => console.log(`payment ended with code ${errorCode}`));
   }
 
   override checkMsgBySdk(text: string, done: (pass: boolean) => void): void {
-    this.script.msgSecCheck({ content: text }, ({ errCode }) => done(errCode === 0), this);
+    this._dravinClientMainObject.msgSecCheck({ content: text }, ({ errCode }) => done(errCode === 0), this);
   }
 
   override share(): void {
-    this.script.aShare({ title: '', imageUrl: shareImage(), query: '', shareAppType: '' }, ({ errCode }) => errCode === 0 && this.onShareCallback());
+    this._dravinClientMainObject.aShare(
+      { title: '', imageUrl: shareImage(), query: '', shareAppType: '' },
+      ({ errCode }) => errCode === 0 && this.onShareCallback(),
+    );
   }
 
   override watchAD(id: number, params?: unknown): void {
     if (!this.offersVideos()) return;
     const adUnitId = clientdb.instance.getAdCfgbyId(id)?.ostreladid;
-    if (adUnitId) this.script.createVideoAd({ adUnitId }, ({ errorCode }) => errorCode === 0 && this.claimVideo(id, videoClaim(id, params)));
+    if (adUnitId) this._dravinClientMainObject.createVideoAd({ adUnitId }, ({ errorCode }) => errorCode === 0 && this.claimVideo(id, videoClaim(id, params)));
     else this.say(NO_SUCH_VIDEO);
   }
 }

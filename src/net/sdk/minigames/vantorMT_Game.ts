@@ -9,7 +9,6 @@ import { inVersionFolder } from '../switchfile';
 import { minigamesdk } from './minigamesdk';
 
 // What the platform gives a game that is registered there.
-const APP_ID = 'lamplitroad00001';
 const PAGE_ID = 'c_lamplit_road';
 const ROLE_CREATED = 'b_lamplit_role_mv';
 
@@ -19,6 +18,7 @@ export class vantorMT_Game extends minigamesdk {
   protected override readonly globalName = 'vantorMT_Game';
   protected readonly needs = ['wx', 'LXAnalytics'];
   protected override readonly remote: Remote = { file: inVersionFolder, takes: ['isOpenAD'] };
+  private readonly appID = 'lamplitroad00001';
   private wx_code = '';
 
   protected override listen(): void {
@@ -46,7 +46,7 @@ export class vantorMT_Game extends minigamesdk {
     const login = logindata.instance.getMyData();
     this.wx.requestMidasPayment({
       mgcId: login?.mgcId,
-      appId: APP_ID,
+      appId: this.appID,
       accessToken: login?.accessToken,
       productId: '1',
       bizOrderNo: orderID,
@@ -60,7 +60,15 @@ export class vantorMT_Game extends minigamesdk {
   override uprole(event: number): void {
     if (event !== EVENT_ROLE.CREATE) return;
     const { registerTime, level, id, serverId } = roleNow();
-    const view = { page_id: PAGE_ID, inner_source: this._launcherData, game_id: APP_ID, create_time: registerTime, level, role_id: id, service_id: serverId };
+    const view = {
+      page_id: PAGE_ID,
+      inner_source: this._launcherData,
+      game_id: this.appID,
+      create_time: registerTime,
+      level,
+      role_id: id,
+      service_id: serverId,
+    };
     analytics('moduleView', ROLE_CREATED, view, { cid: PAGE_ID });
   }
 

@@ -56,8 +56,8 @@ export class vantorsdkNew extends sharingsdk {
   }
 
   protected identity(): LoginRecord {
-    const { gamePackageId, openId, sign, timestamp } = this.user;
-    return { aname: gamePackageId, userId: openId, session: sign, channelId: timestamp };
+    const { gamePackageId, openId, sign, timestamp: timeStamp } = this.user;
+    return { aname: gamePackageId, userId: openId, session: sign, channelId: timeStamp };
   }
 
   override pay(order: Order, row: Product): void {
