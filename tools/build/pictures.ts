@@ -25,6 +25,8 @@ interface Order {
 type Described = Look & { path: string; source?: string };
 
 const isFigure = (path: string) => path.startsWith('spine/');
+/** An atlas is called as its folder, ui/gift/gift, and holds the pictures below that path. */
+const isAtlas = (path: string) => /(\w+)\/\1$/.test(path);
 const fileOf = (source: string) => posix.join('content/art', source);
 
 /** Returns the paths that somebody draws; the others that are shown get a placeholder. */
@@ -37,11 +39,8 @@ export async function drawPictures(order: Order, bench: Workbench): Promise<Read
 
   const drawn = pictures.filter(({ source }) => source).map(({ path }) => path);
   const below = (path: string) => drawn.filter(other => other.startsWith(`${path}/`)).map(other => other.slice(path.length + 1));
-  for (const [path, file] of names.pictures) {
-    // an atlas is called as its folder: ui/gift/gift
-    if (/(\w+)\/\1$/.test(path)) bundles.res.addAtlas(path, below(path));
-    else if (!drawn.includes(path) && !below(path).length) problems.push(`${file}: nobody draws ${path}`);
-  }
+  for (const path of new Set([...names.pictures.keys(), ...drawn.map(posix.dirname)])) if (isAtlas(path)) bundles.res.addAtlas(path, below(path));
+  for (const [path, file] of names.pictures) if (!isAtlas(path) && !drawn.includes(path) && !below(path).length) problems.push(`${file}: nobody draws ${path}`);
 
   const groups = new Map<string, Described[]>();
   for (const picture of pictures) {
