@@ -23,9 +23,9 @@ export async function lap(steps: Steps, frames = 240, frame: (at: number) => voi
     steps.step();
     steps.draw();
     times.push(performance.now() - begin);
+    if (at % 4 < 3) continue;
     finishDrawing();
-    // what is being loaded arrives between the frames
-    if (at % 4 === 3) await new Promise(done => setTimeout(done, 0));
+    await new Promise(done => setTimeout(done, 0)); // what is being loaded arrives
     if (at % 4 === 3) await new Promise(done => setTimeout(done, 0));
   }
   times.sort((a, b) => a - b);

@@ -12,6 +12,7 @@ import { World } from '../tests/world';
 import { openBrowser } from './browser';
 import { buildAll } from './build/all';
 import { DIST } from './build/places';
+import { benchCrowd } from './crowdbench';
 import { GamePage } from './gamepage';
 
 const tell = (what: string, { usual, slow, drawCalls, textures, nodes, listeners, timers }: Lap) =>
@@ -71,6 +72,8 @@ await game.tap('btn_travel');
 await game.see('btn_skip');
 await game.tap('btn_speed');
 tell('fight at double speed', await game.page.evaluate(() => window.play.lap(window.play.steps, 900)));
+await game.page.context().close();
+const holds = await benchCrowd(browser, server.port);
 await browser.close();
 await server.close();
-process.exit(0);
+process.exit(holds ? 0 : 1);
