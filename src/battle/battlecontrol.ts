@@ -52,6 +52,8 @@ export class battlecontrol extends basecomponent {
   private showing = 0;
   private isSkipping = false;
   private canSkip = false;
+  /** The last blow of this big round has fallen: nothing is left to skip. */
+  private isDecided = false;
   private lastActor: battlesoldier | null = null;
   private bigRound = 0;
 
@@ -96,7 +98,7 @@ export class battlecontrol extends basecomponent {
   // ---- a big round ----
 
   private startFight() {
-    this.isSkipping = this.canSkip = false;
+    this.isSkipping = this.canSkip = this.isDecided = false;
     this.pause = PAUSE;
     this.view.showJumpBtn(false);
     this.unschedule(this.startUpdate);
@@ -232,7 +234,7 @@ export class battlecontrol extends basecomponent {
   /** A big round is over: the next one, the next duel, or the result. */
   private afterDecision(moments: readonly Moment[]) {
     if (!moments.some(moment => moment.is === 'decided')) return;
-    this.canSkip = false;
+    this.isDecided = true;
     this.unschedule(this.startUpdate);
     this.unschedule(this.showSkip);
     const pause = this.isSkipping ? 0 : LAST_LOOK;
@@ -250,7 +252,7 @@ export class battlecontrol extends basecomponent {
   // ---- skip and speed ----
 
   private onSkipEvt() {
-    if (this.isSkipping) return;
+    if (this.isSkipping || this.isDecided) return;
     if (!this.canSkip) {
       tipsmanager.instance.flyMsg(text(TEXT.TOO_EARLY));
       return;

@@ -54,6 +54,16 @@ test.each([
   }
 });
 
+test('skip, pressed after the last blow, is not scolded as too early', async () => {
+  const game = await play('mid', 'en');
+  game.client.fights.beginFight(1);
+  game.see('btn_skip');
+  for (let glance = 0; glance < 3000 && !game.client.fights.isDecided(); glance++) game.seconds(0.1);
+  game.tap('btn_skip');
+  game.see('label_word');
+  expect(game.client.said).toEqual([]);
+});
+
 test('after a defeat the next attempt begins by itself, unless the player goes back', async () => {
   const game = await play('mid');
   const left: object[] = [];

@@ -1,5 +1,6 @@
 // Fights on the real battle screen for tests and the benchmark. Runs inside the client.
 
+import { battlecontrol } from '../../src/battle/battlecontrol';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { type battlestart, type battletype, registerBattleType } from '../../src/battle/battletypes';
 import type { Team } from '../../src/battle/core/battleconfig';
@@ -8,7 +9,7 @@ import { dice } from '../../src/battle/core/dice';
 import { friendlyfight } from '../../src/battle/rivalbattle';
 import { worldBoss } from '../../src/battle/specialteams';
 import { testbattle, type testfighter } from '../../src/battle/testbattle';
-import { assets, platform, type SkeletonData } from '../../src/engine';
+import { assets, platform, type SkeletonData, scene } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
 import { NET_EVT } from '../../src/foundation/eventdef';
 import { eventmanager } from '../../src/foundation/eventmanager';
@@ -59,6 +60,9 @@ function team(draw: dice, first: number, size = 6): testfighter[] {
     return { petID: draw.pick(kinds).ID, level: 50, awake: 0, teamPos: i + 1, battlePos: first + i, buff: '', attr };
   });
 }
+
+/** The last blow has fallen on the screen. */
+export const isDecided = (): boolean => Reflect.get(scene.current.getInChildren(battlecontrol)!, 'isDecided');
 
 /** Begins a fight between chance teams. */
 export function beginFight(seed: number, lack: Lack = 'nothing'): void {
