@@ -1,6 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import equip from '../../content/tables/equip';
 import equiplevel from '../../content/tables/equiplevel';
 import { heroPower, teamOf } from '../../server/shared/heroes';
+import { rowOf } from '../../server/shared/tables';
 import { play } from '../driver';
 
 type Game = Awaited<ReturnType<typeof play>>;
@@ -93,6 +95,19 @@ describe('gear', () => {
       expect(game.sees('btn_grow'), `tab ${tab}`).toBe(false);
     }
     expect(game.text('equipview/label_name')).toBe('长明剑');
+  });
+
+  test.for([
+    ['mid', false],
+    ['full', true],
+  ] as const)('the last step of a quality shows its effects only when the top quality follows: %s', async ([account, isShown]) => {
+    const game = await play(account);
+    for (const piece of Object.values(game.role.my.Equip)) piece.advance = rowOf(equip, piece.id)!.qualityNum - 1;
+    game.days(0);
+    game.open('TEAM', { slotIdx: 1 });
+    game.tap('equip1');
+    game.tap('tabs/tab_313');
+    expect([game.sees('icon_next'), game.sees('text_next')]).toEqual([true, isShown]);
   });
 
   test('shows all four prices of a step, side by side', async () => {

@@ -73,6 +73,8 @@ export class layer_purify extends growthpage {
     const next = equipmanager.instance.createEquipByID(isLast ? ID + NEXT_QUALITY : ID);
     next.setData(0, { enhance: piece.getEnhance(), star: piece.getStarLevel(), advance: isLast ? 0 : steps });
     show(this.icon_next, next);
+    // a quality that can itself be refined begins anew, so its last step promises nothing
+    this.text_next.node.active = !isLast || !next.getMaxAdvanceLevel();
     this.text_next.text = effectLines(piece.getAdvanceValue(steps)).join('\n');
   }
 
