@@ -12,6 +12,7 @@ import { showLight } from './iconlights';
 import { showRow } from './iconparts';
 
 const SHINES_FROM = 7;
+const MOON = 4;
 const HOLY_STARS = 5;
 const STAR_STEP = 20;
 const UPGRADE = D.PET_UP_QUALITY_AWAKE;
@@ -30,6 +31,9 @@ export class s_bustIcon extends basecomponent {
   text_name!: Part<Label>;
   text_num!: Part<Label>;
   text_level!: Part<Label>;
+  /** Behind the seal of the camp. */
+  node_moon!: Part<Node>;
+  img_starBg!: Part<Sprite>;
   node_star!: Part<Node>;
   node_eft!: Part<Node>;
 
@@ -72,12 +76,16 @@ export class s_bustIcon extends basecomponent {
     this.text_name.text = row.name;
     this.text_num.text = entry && !isHero ? `x${commontool.instance.intOnTile(entry.objectCount)}` : '';
     showLight(this.node_eft, 'frame', 'ui_frame3', quality >= SHINES_FROM, light => light.setSkin(quality > SHINES_FROM ? 'leve2' : 'leve1'));
+    showLight(this.node_eft, 'motes', 'ui_motes', quality > SHINES_FROM);
+    showLight(this.node_moon, 'godlight', 'ui_godlight', isHero && row.camp === MOON);
+    showLight(this.node_moon, 'motes', 'ui_motes', isHero && row.camp === MOON, motes => motes.setScale(0.5));
     this.showStars();
   }
 
   private showStars(): void {
     const { count, tier } = starsOf(this.record!);
     const shown = count % UPGRADE;
+    this.img_starBg.node.active = shown > 0;
     showRow(this.node_star, 'img_star_', shown, (star, i) => {
       star.setPosition(STAR_STEP * i - (STAR_STEP / 2) * (shown - 1), 0);
       star.setScale(0.6);
