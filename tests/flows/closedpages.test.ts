@@ -152,6 +152,15 @@ test('a hero who is in one slot is not offered for the next, and a refusal leave
   expect([game.role.my.Pet.heroes[id].awake, game.client.said.at(-1)]).toEqual([3, 'Not enough materials to awaken']);
 });
 
+test('the cell of an awakening level tells whether it is reached', async () => {
+  const game = await play('mid', 'en');
+  game.role.my.Pet.heroes[2].awake = 9;
+  game.days(0);
+  for (const awake of [9, 10]) game.client.innards.showAwakeCell(awake);
+  game.seconds(1);
+  expect(game.texts('cell_juexing/text_desc')).toEqual([' (done)', expect.stringMatching(/ \(not yet\)$/)]);
+});
+
 test('the yard shows the realm that a hero of the team has now', async () => {
   const game = await play('mid', 'en');
   const before = game.text('pet1/label_stage');

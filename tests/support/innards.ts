@@ -3,11 +3,12 @@
 import { activitymamanager } from '../../src/activities/activitymamanager';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
-import { Button, clock, EditBox, ScrollView, scene } from '../../src/engine';
+import { Button, clock, EditBox, instantiate, ScrollView, scene } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
-import { resmanager } from '../../src/foundation/resmanager';
+import { AssetType, resmanager } from '../../src/foundation/resmanager';
 import { scenemanager } from '../../src/foundation/scenemanager';
 import { tipsmanager } from '../../src/foundation/tipsmanager';
+import { cell_juexing } from '../../src/heroes/closed/awakening/cell_juexing';
 import { petmanager } from '../../src/heroes/petmanager';
 import { logindata } from '../../src/net/logindata';
 import { serveChannels } from '../../src/net/sdk/adapters';
@@ -65,6 +66,14 @@ export function fillPortrait(petpanorama: Record<number, object>): void {
   clientdb.instance.setServerCfg({ petpanorama });
   clientdb.instance.getCtrlCfgBtName('open_lv_panorama')!.value = '1';
   for (const hero of petmanager.instance.getTeamPetList()) petmanager.instance.updatePetPanorama(hero);
+}
+/** Puts the cell of an awakening level on the screen, for the first of the team. */
+export function showAwakeCell(awake: number): void {
+  const [hero] = petmanager.instance.getTeamPetList();
+  resmanager.instance.loadResource(AssetType.Prefab, 'prefab/team/cell_juexing', (_error, prefab) => {
+    const cell = scene.current.addChild(instantiate(prefab!)).get(cell_juexing)!;
+    cell.setData(hero, clientdb.instance.getStarLv(hero.getBaseID(), awake)!);
+  });
 }
 /** Both sides of the battle under way. */
 export const battleConfig = () => battlemanager.instance.getBattleConfig();
