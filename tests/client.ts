@@ -6,6 +6,7 @@ import { installFeatures, start } from '../src/start';
 import { hands } from './hands';
 import { sight } from './monkey/sight';
 import * as innards from './support/innards';
+import * as night from './support/nightrun';
 import * as fights from './support/watchedfights';
 
 /** The game shows the number of a text that doesn't exist; here it is an error, too. */
@@ -34,7 +35,7 @@ export function startClient(device: Device) {
   const said = listen();
   const engine = startHeadless(device);
   start();
-  return { engine, hands, sight, fights, innards, counters, said };
+  return { engine, hands, sight, fights, innards, night, counters, said };
 }
 /** The build tries this before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {

@@ -23,6 +23,7 @@ What to do there, in this order:
   --type NAME=TEXT  writes into a field
   --event ID        opens this event of the calendar
   --wait SECONDS    lets time pass
+  --dodge SECOND    plays the Night Run until its clock says so
   --out FILE        takes a picture now; without any, there is one at the end, ${join(tmpdir(), 'shots/SCREEN_mid_zh-CN.png')}
 And how:
   --with JSON       parameters for the screen
@@ -50,6 +51,7 @@ function readWishes() {
         type: text,
         event: text,
         wait: text,
+        dodge: text,
         out: text,
         with: { type: 'string' },
         scale: { type: 'string' },
@@ -97,6 +99,7 @@ async function visit(game: GamePage, screen: string) {
     else if (step === 'press') await game.press(value);
     else if (step === 'event') await game.openEvent(Number(value));
     else if (step === 'wait') await game.seconds(Number(value));
+    else if (step === 'dodge') await game.dodge(Number(value));
     else if (step === 'out') await take(value);
     else await game.type(value.replace(/=.*/s, ''), value.replace(/^.*?=/s, ''));
   }
