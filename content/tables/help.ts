@@ -47,6 +47,7 @@ const {
   ITEM_SUMMON,
   LIMIT_BATTLE,
   MINIGAME_MAIN_VIEW,
+  MINIGAME_PATA_MAIN,
   MINING_MAIN_VIEW,
   ONHOOK,
   OPENIRON_MAIN_VIEW,
@@ -130,6 +131,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: CRUIS, name: ['巡游', 'Patrol'] },
   { view: TERRITORY, name: ['田庄', 'Homestead'], money: [COINS, INGOTS] },
   { view: MINIGAME_MAIN_VIEW, name: ['小游戏', 'Mini-games'] },
+  { view: MINIGAME_PATA_MAIN, name: ['登楼记', 'Storeys'] },
   { view: SUMMON, name: ['招募', 'Recruit'], money: [INGOTS, CARDS] },
   { view: TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], money: [FAVOURS, CARDS] },
   { view: CAMP_SUMMON, name: ['阵营招募', 'Camp Recruit'], money: [GOLD_CARDS] },
@@ -561,6 +563,29 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
       says: [
         '不花什么，也不给奖励，和侠客的强弱无关。打倒最多的一局记在这台设备上。',
         "It costs nothing and pays nothing, and your heroes' power doesn't count. This device keeps your most kills.",
+      ],
+    },
+  ],
+  [MINIGAME_PATA_MAIN]: [
+    {
+      title: ['登楼', 'Climbing'],
+      says: [
+        '把侠客拖到哪一层都行。宝箱和被打倒的对手，战力都归你。打倒楼里所有对手就过关。',
+        'Drag your hero to any floor. A chest or a beaten foe adds its power to yours. Beat every foe to clear the scene.',
+      ],
+    },
+    {
+      title: ['胜负', 'Who wins'],
+      says: [
+        '战力高的赢，一样高算你输。输了回城，这一关可以重来。',
+        'The greater power wins, and a tie goes to the foe. A defeat sends you back to town; you may try again.',
+      ],
+    },
+    {
+      title: ['进度', 'Progress'],
+      says: [
+        '两张地图，各四关，第二张可以反复玩。不花什么，也不给奖励；进度记在这台设备上。',
+        'There are two maps of four scenes, and the second repeats. It costs nothing and pays nothing. This device keeps your progress.',
       ],
     },
   ],

@@ -1,4 +1,20 @@
+// The scenes of Storeys: hero (1), chests (2) and foes (3), each with its power.
+import { STOREYS } from '../../src/rules/storeys';
 import { table } from '../schema';
+import { STOREYS_HERO, storeysScenes } from '../world/storeys';
+
+const rows = storeysScenes.map(({ level, hero, chests, foes }, i) => ({
+  id: i + 1,
+  mapNumber: Math.floor(i / STOREYS.scenes) + 1,
+  sceneNumber: (i % STOREYS.scenes) + 1,
+  needLevel: level,
+  monsterID1: STOREYS_HERO,
+  monsterPower1: hero,
+  monsterID2: chests.map((_, floor) => floor + 1),
+  monsterPower2: [...chests],
+  monsterID3: foes.map(([foe]) => foe),
+  monsterpower3: foes.map(([, power]) => power),
+}));
 
 const patamapdata = table(
   'patamapdata',
@@ -14,7 +30,7 @@ const patamapdata = table(
     monsterID3: 'intarray',
     monsterpower3: 'intarray',
   },
-  [],
+  rows,
 );
 export default patamapdata;
 declare module '../schema' {

@@ -27,6 +27,6 @@ export class cell_minigame_select extends basecomponent {
     this.img_bg.path = game.showRes;
     this.text_name.text = game.gamename;
     this.text_hint.text = game.hint;
-    this.text_score.text = text(BEST, game.score);
+    this.text_score.text = typeof game.score === 'string' ? game.score : text(BEST, game.score);
   }
 }

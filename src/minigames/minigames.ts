@@ -8,8 +8,8 @@ export interface minigame {
   hint: string;
   /** Its picture. */
   showRes: string;
-  /** The player's best. */
-  score: number;
+  /** The player's best, or words that tell how far he has come. */
+  score: number | string;
   /** Starts it. */
   callFunc(): void;
 }

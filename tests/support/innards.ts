@@ -17,6 +17,7 @@ import { vantorAndroid } from '../../src/net/sdk/apps/vantorapps';
 import { urltest } from '../../src/net/sdk/urltest';
 import { sdkmanager } from '../../src/net/sdkmanager';
 
+export { localstoragemanager } from '../../src/foundation/localstoragemanager';
 export { heroes } from '../../src/foundation/ports';
 export { registerHeroEntry } from '../../src/heroes/entries';
 export { prices } from '../../src/items/equipment/costs';
@@ -39,6 +40,7 @@ export function iconOf(event: number): string | undefined {
   const icon = activitymamanager.instance.getActivityIconList().find(({ dataList }) => dataList.some(({ activity }) => activity === event));
   return icon && `node_icons/btn_${icon.tp}`;
 }
+export const nodeNamed = (name: string) => scene.current.find(name)!;
 export const tips = () => tipsmanager.instance;
 /** Where the passing messages stand, the oldest first. */
 export const heightsInLane = () => scene.current.find('node_flytip')!.children.map(({ y }) => y);

@@ -96,7 +96,7 @@ const plinth = (W: number, h = 14, c = STONE) =>
     c,
     path(box(-W / 2, -h, W, 5), light(c)) + path(box(-W / 2, -h, W * 0.25, h), dark(c), { opacity: 0.7 }),
   );
-const pennant = (x: number, y: number, h: number, c: string, s = 1) =>
+export const pennant = (x: number, y: number, h: number, c: string, s = 1) =>
   path(box(x - 2, y - h, 4, h), C.line) +
   part(
     `M${x + 2} ${y - h + 2}C${x + s * 14} ${y - h - 4} ${x + s * 26} ${y - h + 10} ${x + s * 44} ${y - h + 4}L${x + s * 34} ${y - h + 15}L${x + s * 42} ${y - h + 27}C${x + s * 24} ${y - h + 32} ${x + s * 14} ${y - h + 20} ${x + 2} ${y - h + 26}Z`,

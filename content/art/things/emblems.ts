@@ -1,9 +1,7 @@
 // Emblems that several features put their pictures together from: outlines on a tile, stars, rims and discs by quality, the five elements.
 import { C, QUALITIES } from '../../../src/rules/colours';
-import { circle, clip, glow, mix, notched, path, pts, stroke, svg } from '../draw/shape';
+import { circle, clip, glow, mix, notched, path, pts, stroke } from '../draw/shape';
 import { centred, piece } from '../family';
-import { drawPlace } from '../land/places';
-import type { Picture } from '../types';
 import { itemIcon, type Material } from './icon';
 import { star, TILE } from './tile';
 
@@ -13,26 +11,6 @@ export const emblem = (inner: string) => centred('ways', TILE, TILE, inner);
 export const filled = (name: string, material: Material, size = 85) => itemIcon(name, material, size);
 /** A row of stars around x = 0. */
 export const stars = (n: number, y: number) => Array.from({ length: n }, (_, i) => star((i - (n - 1) / 2) * 17, y, 9)).join('');
-/** One of the forty places, seen through a small window. */
-export const outlook = (n: number, w: number, h: number): Picture => ({
-  svg: svg(
-    w,
-    h,
-    drawPlace(n, {
-      w,
-      h,
-      marks: [],
-      layers: [
-        { depth: 0.12, height: h * 0.5, count: 4, step: 4, kind: 'pillar' },
-        { depth: 0.4, height: h * 0.3, count: 4, step: 4 },
-      ],
-    }),
-  ),
-  size: [w, h],
-  opaque: true,
-  scale: 1.3,
-  group: 'windows',
-});
 /** A coloured plate with an outline on it. */
 const shieldOf = (name: string, material: Material, ground: string) => {
   const d = notched(-48, -48, 96, 96, 14);
