@@ -163,7 +163,7 @@ const rows = [
   { name: 'shenbing_pickaxe_recover_cd', value: '720' }, // seconds: 120 digs a day
   { name: 'shenbing_pickaxe_use_num', value: '1' }, // Pickaxes: one dig, one pickaxe
   { name: 'shenbing_reset_price', value: '100' }, // Ingots: everything comes back
-  { name: 'shenbing_ronglu_buy_max_num', value: '2' }, // furnaces: as many as the smelting privilege adds
+  { name: 'shenbing_ronglu_buy_max_num', value: '4' }, // furnaces: as many as the smelting privilege adds
   { name: 'shenbing_shiku_shikulibao_obtainwayID', value: '231' }, // obtain way: the mine's gift packs
   { name: 'shenbing_start_ronglu_num', value: '4' }, // furnaces: four ores a visit: as many as 120 digs a day bring
   { name: 'shenbing_system_unlock_level', value: '35' }, // player level: the level at which the mining and smelting privileges can be bought
@@ -177,7 +177,7 @@ const rows = [
   { name: 'tanbao_xunyouling_recover_time', value: '720' }, // seconds: 120 tokens a day
   { name: 'territory_harvest_vip_lv', value: '0' }, // VIP level: one tap for nine buildings is comfort for everybody
   { name: 'worldBoss_cost_item', value: '42305' }, // item id: Kunlun Pass
-  { name: 'worldBoss_hp_guan', value: '100000' }, // HP a bar: bars fall every few seconds in the mini-game
+  { name: 'worldBoss_hp_guan', value: '100' }, // HP a bar: bars fall every few seconds in the mini-game
   { name: 'xinfa_obtainway', value: '203' }, // obtain way: new way: expedition shop (302), which sells Maxims
   { name: 'zhenfaMapdata_attr_increase', value: '500' }, // 1/10000: 5 per cent a step
   { name: 'zhenfaMapdata_difficulty_max', value: '90' }, // levels: ten in the table and ninety beyond: never finished

@@ -1,5 +1,6 @@
 // The monsters of the Night Run. The waves of a map name them by id.
 import { type Text, table } from '../schema';
+import { whoIs } from '../world/road';
 import { DROP } from './gatherfightitem';
 
 interface Foe {
@@ -41,23 +42,24 @@ const BOSS = [
   [shield, 100],
 ] as const;
 
-/** The hundreds of an id are the rank: minions, elites, bosses. Minions come again later, hardier and with more light in them. */
+/** The hundreds of an id are the rank: minions, elites, bosses, the world boss. Minions come again later, hardier and with more light in them. */
 // biome-ignore format: one monster, one line
 const FOES: readonly Foe[] = [
-  { id: 101, code: 'bandit', name: ['山贼', 'Bandit'], stats: [1, 1, 78], drops: minion(spark), voice: 'man' },
-  { id: 102, code: 'crab', name: ['河蟹', 'River Crab'], stats: [2, 0.8, 60], drops: minion(ember), voice: 'crab' },
-  { id: 103, code: 'spearman', name: ['枪手', 'Spearman'], stats: [2.5, 1.2, 92], drops: minion(ember), voice: 'man' },
-  { id: 104, code: 'wolf', name: ['野狼', 'Wolf'], stats: [1.5, 1, 215], drops: minion(ember), voice: 'wolf' },
-  { id: 105, code: 'lantern', name: ['灯鬼', 'Lantern Ghost'], stats: [2, 0.9, 122], drops: minion(ember), voice: 'ghost' },
-  { id: 106, code: 'brute', name: ['莽汉', 'Brute'], stats: [7, 1.6, 66], drops: minion(flame), voice: 'ape' },
-  { id: 111, code: 'bandit', name: ['老山贼', 'Old Bandit'], stats: [4, 1.1, 100], drops: minion(flame), voice: 'man' },
-  { id: 113, code: 'spearman', name: ['老枪手', 'Old Spearman'], stats: [6, 1.3, 112], drops: minion(flame), voice: 'man' },
-  { id: 201, code: 'archer', name: ['弓手', 'Archer'], stats: [16, 1, 90], drops: ELITE, voice: 'man', skills: [21001] },
-  { id: 202, code: 'shieldman', name: ['盾手', 'Shield Bearer'], stats: [26, 1.6, 96], drops: ELITE, voice: 'man', buff: 2101 },
-  { id: 203, code: 'sorcerer', name: ['术士', 'Sorceress'], stats: [20, 1, 84], drops: ELITE, voice: 'woman', skills: [21002] },
-  { id: 301, code: 'huang', name: ['黄三桨', 'Three-Oar Huang'], stats: [110, 1.6, 95], drops: BOSS, voice: 'boss', skills: [22001, 22002] },
-  { id: 302, code: 'detention', name: ['留堂先生', 'Master of Detention'], stats: [380, 1.6, 100], drops: BOSS, voice: 'boss', skills: [23001, 23002] },
-  { id: 303, code: 'snuff', name: ['灭灯员外', 'Squire Snuff'], stats: [900, 1.6, 105], drops: BOSS, voice: 'boss', skills: [24001, 24002, 24003], buff: 2401 },
+  { id: 101, code: 'bandit', name: ['山贼', 'Bandit'], stats: [1, 0.6, 104], drops: minion(spark), voice: 'man' },
+  { id: 102, code: 'crab', name: ['河蟹', 'River Crab'], stats: [3, 0.5, 80], drops: minion(ember), voice: 'crab' },
+  { id: 103, code: 'spearman', name: ['枪手', 'Spearman'], stats: [4, 0.9, 126], drops: minion(ember), voice: 'man' },
+  { id: 104, code: 'wolf', name: ['野狼', 'Wolf'], stats: [3.6, 0.8, 265], drops: minion(ember), voice: 'wolf' },
+  { id: 105, code: 'lantern', name: ['灯鬼', 'Lantern Ghost'], stats: [4.2, 1.2, 150], drops: minion(ember), voice: 'ghost' },
+  { id: 106, code: 'brute', name: ['山猿', 'Hill Ape'], stats: [12, 1.9, 104], drops: [[flame, 50], ...minion(flame)], voice: 'ape' },
+  { id: 111, code: 'bandit', name: ['老山贼', 'Old Bandit'], stats: [5, 1.7, 148], drops: minion(flame), voice: 'man' },
+  { id: 113, code: 'spearman', name: ['老枪手', 'Old Spearman'], stats: [7, 2.1, 166], drops: minion(flame), voice: 'man' },
+  { id: 201, code: 'archer', name: ['弓手', 'Archer'], stats: [16, 1.3, 120], drops: ELITE, voice: 'man', skills: [21001] },
+  { id: 202, code: 'shieldman', name: ['盾手', 'Shield Bearer'], stats: [24, 1.6, 145], drops: ELITE, voice: 'man', buff: 2101 },
+  { id: 203, code: 'sorcerer', name: ['术士', 'Sorceress'], stats: [18, 1.4, 116], drops: ELITE, voice: 'woman', skills: [21002] },
+  { id: 301, code: 'huang', name: ['黄三桨', 'Three-Oar Huang'], stats: [170, 1.2, 125], drops: BOSS, voice: 'boss', skills: [22001, 22002] },
+  { id: 302, code: 'detention', name: ['留堂先生', 'Master of Detention'], stats: [560, 1.8, 140], drops: BOSS, voice: 'boss', skills: [23001, 23002] },
+  { id: 303, code: 'snuff', name: ['灭灯员外', 'Squire Snuff'], stats: [1000, 2.4, 150], drops: BOSS, voice: 'boss', skills: [24001, 24002, 24003], buff: 2401 },
+  { id: 401, code: 'kunlun', name: whoIs(10143).name, stats: [200, 0.8, 0], drops: [], voice: 'boss', skills: [22002, 23001] },
 ];
 
 const row = ({ id, code, name, stats: [hp, attack, speed], drops, voice, skills = [], buff }: Foe) => ({

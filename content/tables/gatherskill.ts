@@ -75,6 +75,9 @@ const foes = [
   { ID: 50011, skillID: 50011, level: 1, type: SKILL_KIND.weapon, factor: 10000 },
 ];
 
+/** What a pet fights with. */
+const claw = { ID: 31001, skillID: 31001, level: 1, type: SKILL_KIND.active, fireRes: 'fire_claw', fireId: 1, factor: 10000, hurt: 'eft_night_cut' };
+
 const gatherskill = table(
   'gatherskill',
   {
@@ -103,7 +106,7 @@ const gatherskill = table(
     skillMusic3: 'string',
     skillMusic4: 'string',
   },
-  [...swords, ...actives, ...passives, ...foes],
+  [...swords, ...actives, ...passives, ...foes, claw],
 );
 export default gatherskill;
 declare module '../schema' {

@@ -12,6 +12,7 @@ import { checkRoom, give } from '../shared/holdings';
 import { privilegeOf } from '../shared/privileges';
 import { rowOf, setting } from '../shared/tables';
 import { canWin, foesIn } from '../shared/victories';
+import { revive } from './SceneGather';
 
 const CHANCE = { SHARD: 1 / 4, CHI: 1 / 25 };
 
@@ -61,6 +62,10 @@ serverModule('Cruise', {
       // the last chapter stays, without its boss
       Object.assign(patrol, rowOf(activecruise, row.Id + 1) ? { chapter: row.Id + 1, percent: 0 } : { boss: 1 });
       p.push.Cruise.onChallenge({ battleResult: 1, dropData: give(p, goodsOf(row, 'bossRewardId', 'rewardNum')) });
+    },
+    callRevive(p) {
+      needLevel(p, 'open_lv_cruise');
+      revive(p);
     },
   },
 });

@@ -19,6 +19,7 @@ import { privilegeOf } from '../shared/privileges';
 import { addScore, type Contest, noSeason, rankOf, type Season, scoreOf, standings, turnSeason } from '../shared/ranks';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { sendMail } from './AwardCenter';
+import { revive } from './SceneGather';
 
 const FREE_FIGHTS = 2;
 const SHOWN = 50;
@@ -77,6 +78,10 @@ serverModule('WorldBoss', {
       const rows = type === BOSS_RANKING.PLAYERS ? playerRows(p) : guildRows(p);
       const own = rows.findIndex(({ isOwn }) => isOwn);
       p.push.WorldBoss.onGetRank({ list: rows.slice(0, SHOWN).map(({ row }) => row()), myInfo: { ...rows[own]?.row(), rank: own + 1 } });
+    },
+    callRevive(p) {
+      needLevel(p, 'open_lv_worldboss');
+      revive(p);
     },
   },
 });

@@ -24,12 +24,13 @@ const FOES: Readonly<Record<string, readonly [foe: number, height: number, more?
   huang: [10105, 230],
   detention: [10110, 230],
   snuff: [10135, 230],
+  kunlun: [10143, 300],
 };
 /** Pixels for a design unit; and at most for a unit of the figure, or a boss's texture would be huge. */
 const SHARP = 2;
 const SHARPEST = 1.4;
 /** What the world boss's actor calls its moves. */
-const BOSS_MOVES = { enter: 'cast', atk1: 'atk', atk2: 'cast', atk3: 'atk', atk4: 'cast', atk5: 'atk' };
+const BOSS_MOVES = { enter: 'cast', move: 'cast', atk1: 'atk', atk2: 'cast', atk3: 'atk', atk4: 'cast', atk5: 'atk' };
 
 function foe(code: string): Skeleton | undefined {
   if (!(code in FOES)) return undefined;

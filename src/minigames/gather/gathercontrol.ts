@@ -1,10 +1,12 @@
 import { instantiate, type Node, screen } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import type { RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { AssetType } from '../../foundation/resmanager';
 import { G_BATTLE_RESULT_TAB } from '../../rules/battle';
 import { strike } from './damage';
+import { enemyDataOf } from './enemies/enemyfactory';
 import { normalfactory } from './enemies/normalfactory';
+import { worldboss } from './enemies/worldboss';
 import type { baseentity } from './entities/baseentity';
 import { gathercache } from './gathercache';
 import { gathercomponent } from './gathercomponent';
@@ -15,6 +17,8 @@ import { nearest, type Point } from './geometry';
 /** A slower frame slows the run down: in a longer step bullets would jump over monsters. */
 const LONGEST_STEP = 0.05;
 const SORT_EVERY = 2;
+/** His row of gathermonster. */
+const WORLD_BOSS = 401;
 
 const canBeFound = (entity: baseentity) => entity.isCanFound;
 
@@ -46,9 +50,19 @@ export class gathercontrol extends gathercomponent {
     this.loadResource(AssetType.Prefab, `prefab/minigame/gather/map/${run.getMapCfg().mapFile}`, (_error, prefab) => {
       if (!prefab) return;
       this.node_map.addChild(instantiate(prefab));
-      if (run.battleType === GATHER_BATTLE_TYPE.世界BOSS) return;
+      if (run.battleType === GATHER_BATTLE_TYPE.世界BOSS) return this.bringWorldBoss();
       this.node.add(normalfactory);
       this.isStartFight = true;
+    });
+  }
+
+  private bringWorldBoss(): void {
+    const row = clientdb.instance.getBaseVoById('gathermonster', WORLD_BOSS)!;
+    this.enemysystem.loadEnemyPrefab(row.code, (_error, prefab) => {
+      const boss = instantiate(prefab).get(worldboss)!;
+      this.addNodeToEntity(boss.node);
+      boss.setData(row, enemyDataOf(row, true));
+      boss.enter();
     });
   }
 

@@ -15,7 +15,7 @@ import { type AttrSet, attrKey, attrSet } from './entities/attributes';
 import { gathercache } from './gathercache';
 import { world } from './gathercomponent';
 import { FULL, GATHER_BATTLE_MODEL, GATHER_BATTLE_TYPE, SKILL_TYPE } from './gatherdefine';
-import { GAME_OVER, skillTip } from './openers';
+import { GAME_OVER, showLearnt, skillTip } from './openers';
 import { randomstreams } from './randomstreams';
 import { gatherskillpool } from './skills/gatherskillpool';
 import { type member, type ownedskill, type rosterargs, teammanager } from './team/teammanager';
@@ -90,7 +90,9 @@ export class gathermanager extends basemanager {
 
   // ---- the start ----
 
+  /** One run at a time: none begins while another is on the screen. */
   onGatherStart(args: startargs = {}): void {
+    if (world.gathercontrol?.isValid) return;
     this.prepare(args);
     scenemanager.instance.changeViewBySysID(S.MINIGAME_GATHER_VIEW);
   }
@@ -269,7 +271,7 @@ export class gathermanager extends basemanager {
     this._battleLevel++;
     this._isSelectSkilling = true;
     const next = () => {
-      if (this._battleLevel < this._resultLevel) this.showSkillSelectedTip();
+      if (this.isLive && this._battleLevel < this._resultLevel) this.showSkillSelectedTip();
       else this._isSelectSkilling = false;
     };
     const path = skillTip(this.isTeam ? 'skillselected_team' : 'skillselected');
@@ -290,10 +292,8 @@ export class gathermanager extends basemanager {
   showSkillWheel(): void {
     const values = this._skillPool.get16RandomValues();
     this.pause = true;
-    if (this.isTeam) {
-      const won = values[1].map(({ id, level }) => ({ id, level })).sort((a, b) => a.id - b.id || a.level - b.level);
-      tipsmanager.instance.showTip(skillTip('skillup'), won);
-    } else tipsmanager.instance.showTip(skillTip('skillwheel'), values);
+    if (this.isTeam) showLearnt(values[1]);
+    else tipsmanager.instance.showTip(skillTip('skillwheel'), values);
   }
 
   // ---- what is counted ----
@@ -358,11 +358,18 @@ export class gathermanager extends basemanager {
     return this._isGameOver;
   }
 
+  /** A run is on the screen and has not ended. */
+  get isLive(): boolean {
+    return !this._isGameOver && !!world.gathercontrol?.isValid;
+  }
+
   timeOver(): void {
     this.exitBattle(Win);
   }
 
+  /** For his team, whoever gives up has fallen: it waits for him no longer. */
   gameOver(): void {
+    if (this.isLive && !world.rolesystem?.getMyRole()?.isDead) world.teamsyncsystem?.syncRoleDead();
     this.exitBattle(Failed);
   }
 

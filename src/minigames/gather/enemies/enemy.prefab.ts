@@ -29,6 +29,11 @@ export default [
   foe('brute', [104, 140, 42]),
   ...['archer', 'shieldman', 'sorcerer'].map(code => foe(code, [100, 150, 42])),
   ...['huang', 'detention', 'snuff'].map(code => foe(code, [170, 230, 70], ENTITY_TYPE.BOSS)),
+  standing('kunlun', {
+    worldboss: { entityType: ENTITY_TYPE.BOSS, entity_size: { width: 220, height: 300 } },
+    Collider: { radius: 90, offsetY: 120, group: COLLIDER_TYPE.ENEMY_CREATE },
+    Skeleton: { path: 'spine/night_kunlun/night_kunlun' },
+  }),
   standing('hulan', {
     enemy_hulan: { entityType: ENTITY_TYPE.ENEMY, entity_size: { width: 74, height: 74 } },
     Collider: { radius: 37, offsetY: 30, group: COLLIDER_TYPE.HULAN },

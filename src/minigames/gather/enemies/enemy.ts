@@ -23,7 +23,7 @@ const { WAIT, RUN, DIE, HURT, ATK, MISS } = ENEMY_STATUS;
 const SECONDS = {
   /** It reels from a hit, and is white at first: for longer, a boss under fire would be a white shape. */
   reel: 0.2,
-  white: 0.07,
+  white: 0.05,
   betweenTouches: 0.5,
   /** Out of sight for so long, it is brought back. */
   behind: 5,
@@ -146,11 +146,15 @@ export class enemy extends baseentity {
     this.showShadow(!isWaiting);
   }
 
-  /** Ends its wait: it stands there, and touches and pushes as one of that group. */
+  /** Ends its wait: it stands there, and touches and pushes as one of that group. In sight of the player, it fades in. */
   release({ x, y }: Point, group: number): void {
     this.circleCollider.group = group;
     this.node.setPosition(x, y);
     this.isWaitCreate = false;
+    this.collidersystem.updateEnemyArea(this);
+    if (this.mapsystem.checkEntityOutViewBound(this)) return;
+    this.node.opacity = 0;
+    tween(this.node).to(SECONDS.fade, { opacity: 255 }).start();
   }
 
   protected createShadow(): Node | undefined {
@@ -300,6 +304,7 @@ export class enemy extends baseentity {
 
   /** Only a death that is found here counts as a kill and drops something. */
   checkDead(killerID = 0): boolean {
+    if (this.enemyData.isBoss) this.teamsyncsystem.syncBossHp(this);
     if (this.attrPart.curHp > 0) return false;
     gathermanager.instance.addKillCount(killerID);
     this.itemsystem.createItem(this.enemyCfg, this.node);
@@ -312,6 +317,7 @@ export class enemy extends baseentity {
   private leaveFight(): void {
     this.attrPart.curHp = 0;
     this.standStill();
+    this.node.opacity = 255;
     this.circleCollider.enabled = false;
   }
 

@@ -10,7 +10,7 @@ import type { Point } from '../geometry';
 import type { role } from '../heroes/role';
 import { battleitem } from './battleitem';
 
-const ITEM_ATLAS = 'ui/gather/item/item';
+export const ITEM_ATLAS = 'ui/gather/item/item';
 /** Where the first four lie when a monster drops several things. */
 // biome-ignore format: one line
 const SCATTER = [[-30, 0], [30, 0], [0, 30], [0, -30]];

@@ -27,6 +27,8 @@ export class role extends baseentity {
   circleCollider!: Collider;
   /** What is left of the way to where his player last was. */
   syncTargetDis = 0;
+  /** His player is being offered a revive: meanwhile his fall doesn't end the run. */
+  isDefeatHeld = false;
 
   private _roleID = 0;
   private _isMySelf = false;
@@ -91,6 +93,7 @@ export class role extends baseentity {
     this._immunityDamageTime = Math.max(0, this._immunityDamageTime - dt);
     this.node_arrow.angle = this.angle;
     this.move(dt);
+    if (!this._isMySelf && this._status === ROLE_STATUS.RUN) this.goOn();
     this.enemysystem.checkHuLanBound(this);
   }
 
@@ -165,6 +168,7 @@ export class role extends baseentity {
     }
     this.attrPart.curHp = 0;
     this.status = ROLE_STATUS.DIE;
+    if (this._isMySelf) this.teamsyncsystem.syncRoleDead();
     return true;
   }
 
@@ -175,6 +179,7 @@ export class role extends baseentity {
     this.status = ROLE_STATUS.WAIT;
     this._immunityDamageTime = SECONDS.afterRevival;
     this.rolesystem.reviveAnim(this);
+    if (this._isMySelf) this.teamsyncsystem.syncRoleRevive();
   }
 
   onAnimEvt({ type, animation }: SpineListenerData): void {
@@ -182,7 +187,7 @@ export class role extends baseentity {
   }
 
   private lose(): void {
-    gathermanager.instance.myHeroDead();
+    if (!this.isDefeatHeld) gathermanager.instance.myHeroDead();
   }
 
   // ---- what is seen of him ----

@@ -1,23 +1,18 @@
 import { instantiate, type Node, type Prefab } from '../../../engine';
 import { clientdb, type RowOf } from '../../../foundation/clientdb';
 import { UI_EVT } from '../../../foundation/eventdef';
-import type { baseentity } from '../entities/baseentity';
+import { AssetType } from '../../../foundation/resmanager';
 import { gathercomponent } from '../gathercomponent';
 import { ANIMAL_STATUS } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 import { distance, nearest, type Point } from '../geometry';
 import { type member, type ownedskill, teammanager } from '../team/teammanager';
+import { animal } from './animal';
 import { role } from './role';
 
-/** What the heroes need of a pet. */
-export interface follower extends baseentity {
-  bindEntity: role;
-  status: number;
-  resetPos(): void;
-  onRevive(): void;
-}
-
 const NEAR = 600;
+/** The row of gatherskill that a pet fights with. */
+const PET_SKILL = 31001;
 const isAlive = (hero: role) => !hero.isDead;
 
 /** Makes a hero for each player of the run, ticks them, and answers who and where they are. */
@@ -26,7 +21,7 @@ export class rolesystem extends gathercomponent {
   team_arrow!: Node;
   /** By role id, the dead among them. */
   readonly roleList: role[] = [];
-  readonly animalList: follower[] = [];
+  readonly animalList: animal[] = [];
   private mine?: role;
 
   override onLoad(): void {
@@ -43,6 +38,7 @@ export class rolesystem extends gathercomponent {
 
   override onTimer(dt: number): void {
     for (const hero of this.roleList) hero.onTimer(dt);
+    for (const pet of this.animalList) pet.onTimer(dt);
   }
 
   addRole({ roleId, baseInfo, weaponType, attr, skillList }: member): role {
@@ -132,6 +128,19 @@ export class rolesystem extends gathercomponent {
   }
 
   // ---- their pets ----
+
+  /** Gives the hero of a player a pet; side 1 is his left. No run has one by itself. */
+  createAnimal({ roleId }: Pick<member, 'roleId'>, side: number): void {
+    this.loadResource(AssetType.Prefab, 'prefab/minigame/gather/animal', (_error, layout) => {
+      const hero = this.getRoleByID(roleId);
+      if (!layout || !hero) return;
+      const pet = instantiate(layout).get(animal)!;
+      this.gathercontrol.addNodeToEntity(pet.node);
+      pet.setData(hero, side);
+      pet.skillPart.useEquipSkill(PET_SKILL);
+      this.animalList.push(pet);
+    });
+  }
 
   resetAnimalPos(): void {
     for (const pet of this.animalList) pet.resetPos();

@@ -4,7 +4,7 @@ import { UI_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { player } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { gathercomponent } from '../gathercomponent';
+import { gathercomponent, world } from '../gathercomponent';
 import { FULL, SKILL_TYPE } from '../gatherdefine';
 import { skillTip } from '../openers';
 import type { skillrow } from './skillrow';
@@ -101,6 +101,7 @@ export class gatherskillpool extends gathercomponent {
     const { id } = offer;
     const learnt = level > 0 ? level : (this.getMySkillLv(id) ?? 0) + 1;
     this.own(offer, learnt);
+    world.teamsyncsystem?.syncSkillUp(id, learnt);
     emit(UI_EVT.GATHER_UP_SKILL, { roleId: player.getRoleID(), id, level: learnt });
   }
 

@@ -1,4 +1,4 @@
-// The hero's launchers: the ten levels of his flying swords, and the three skills that he may pick.
+// The hero's launchers: the ten levels of his flying swords, the three skills that he may pick, and his pet's claw.
 import { allRound, animated, flashing, flying, followed, inPlace, launchers, orbiting, pictured, striking, together, type Volley, within } from './armoury';
 import { BULLET_PARENT_TYPE, FIND_TARGET_TYPE, FLY_CREATE_MODEL, FLY_MODEL, SECTION_FIRE_OPPO } from './fireprop';
 
@@ -10,6 +10,8 @@ const IN_SIGHT = within(600);
 const AIMED = { ...IN_SIGHT, createModel: FLY_CREATE_MODEL.朝锁定目标发射 };
 const SWORDS = { ...AIMED, triggerTime: BEAT, span: 760, lifeTime: 850, interval: 130 };
 const PIERCING = { ...SWORDS, count: 2, flyModel: FLY_MODEL.穿透, hitCount: 3 };
+/** The first swords let a foe come well into view. */
+const CLOSE = within(400);
 
 const sword = pictured('sword', 24, 24);
 const longsword = pictured('longsword', 28, 40);
@@ -45,9 +47,9 @@ const bar = (blade: typeof sword, ...others: Volley[]) =>
 
 export default [
   ...launchers('fire_yujianshu_1', {
-    1001: flying(sword, SWORDS),
-    1002: flying(sword, { ...SWORDS, count: 2 }),
-    1003: flying(longsword, PIERCING),
+    1001: flying(sword, { ...SWORDS, ...CLOSE }),
+    1002: flying(sword, { ...SWORDS, ...CLOSE, count: 2 }),
+    1003: flying(longsword, { ...PIERCING, ...CLOSE }),
     1004: bar(longsword, orbit(2)),
     1005: bar(longsword, orbit(2), returning),
     1006: bar(longsword, orbit(3), returning, ricochet),
@@ -64,6 +66,9 @@ export default [
       inPlace(flashing('burst', 120), { lifeTime: 400, isFollow: false }),
     ),
     2: flying(pictured('coin', 22), { count: 2, triggerTime: 3000, span: 560, lifeTime: 4000, flyModel: FLY_MODEL.回弹, isViewKick: true, isSyncAngle: false }),
+  }),
+  ...launchers('fire_claw', {
+    1: flying(animated('crescent', 52, { loop: true }), { ...AIMED, ...within(360), scale: 0.5, triggerTime: 1600, span: 560, lifeTime: 700 }),
   }),
   ...launchers('fire_ward', {
     1: inPlace(flashing('ward', 130, { loop: true }), { triggerTime: 6000, lifeTime: 3000, hurtDelay: 500, parentType: BULLET_PARENT_TYPE.地图底层 }),

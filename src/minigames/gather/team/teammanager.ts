@@ -1,9 +1,12 @@
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb } from '../../../foundation/clientdb';
+import { clientdb, text } from '../../../foundation/clientdb';
+import { player } from '../../../foundation/ports';
+import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { playerdata } from '../../../main/player/playerdata';
+import { Server } from '../../../net/csdefmanager';
 import type { AttrSet } from '../entities/attributes';
-import { EQUIP_WEAPON_TYPE } from '../gatherdefine';
+import { EQUIP_WEAPON_TYPE, GATHER_BATTLE_TYPE } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 
 export interface ownedskill {
@@ -34,18 +37,52 @@ export interface rosterargs {
   recruiter?: number;
 }
 
-/** The roster: who takes part in the run. */
+/** A team that is being formed. */
+export interface teamrecord {
+  /** By role id; without them there is no team. */
+  roleInfo?: Record<number, sentmember>;
+  recruiter?: number;
+  /** 1: the player had agreed to join. */
+  agree?: number;
+  mainLine?: { last?: number };
+  mapId?: number;
+}
+
+const TEXT = { NOTICE: 108008, YES: 101295, NO: 101294, NOT_JOINED: 500420, LEAVE_MAIN: 500421, LEAVE_THREE: 500422 };
+/** Maps with a higher id are those for teams of three. */
+const LAST_MAIN_MAP = 20000;
+
+/** The roster: who takes part in the run, who leads them, and what they have set out to play. */
 export class teammanager extends basemanager {
   static get instance(): teammanager {
     return single(teammanager);
   }
 
+  /** 0: nobody has been named. */
+  leaderID = 0;
+  /** The team's map, and its last one of the main stages. */
+  mapID = 0;
+  otherMapId = 0;
+  battleType?: number;
   private _roleInfoList: member[] = [];
 
   /** Never empty: without a team it is the player alone. */
   get roleInfoList(): readonly member[] {
     if (!this._roleInfoList.length) this.addRoleInfo(this.getPlayerInfo());
     return this._roleInfoList;
+  }
+
+  get isTeamLeader(): boolean {
+    return !this.leaderID || this.leaderID === player.getRoleID();
+  }
+
+  /** Has anybody joined? */
+  get isTeamFinish(): boolean {
+    return this._roleInfoList.length > 1;
+  }
+
+  getRoleInfoByRoleID(roleID: number): member | undefined {
+    return this.roleInfoList.find(one => one.baseInfo.roleID === roleID);
   }
 
   /** The player as he enters a run alone: at the first of its levels. */
@@ -77,7 +114,39 @@ export class teammanager extends basemanager {
     this._roleInfoList.sort((a, b) => Number(b.roleId === recruiter) - Number(a.roleId === recruiter) || a.roleId - b.roleId);
   }
 
+  setTeamUpData({ roleInfo, recruiter = 0, agree, mainLine, mapId = 0 }: teamrecord): void {
+    this.clear();
+    if (!roleInfo) {
+      if (agree === 1) tipsmanager.instance.flyMsg(text(TEXT.NOT_JOINED));
+      return;
+    }
+    this.setBattleTeamData({ players: roleInfo, recruiter });
+    this.leaderID = recruiter;
+    this.mapID = mapId;
+    this.otherMapId = mainLine?.last ?? 0;
+    this.battleType = mapId > LAST_MAIN_MAP ? GATHER_BATTLE_TYPE.三人组队 : GATHER_BATTLE_TYPE.主线关卡;
+  }
+
+  /** Goes on to a battle of this type. Whoever is in a team for another one is asked first whether he will leave it. */
+  checkOtherTeamBattle(battleType: number, goOn: () => void): void {
+    if (!this.isTeamFinish || this.battleType === battleType) {
+      goOn();
+      return;
+    }
+    const answered = (answer: number) => {
+      if (answer !== 1) return;
+      Server.MatchRecruit.callLeaveRecruit();
+      this.setTeamUpData({});
+      goOn();
+    };
+    const question = this.battleType === GATHER_BATTLE_TYPE.主线关卡 ? TEXT.LEAVE_MAIN : TEXT.LEAVE_THREE;
+    tipsmanager.instance.showConfirm(answered, text(TEXT.NOTICE), text(question), text(TEXT.YES), text(TEXT.NO), 1, false);
+  }
+
+  /** The player is alone again. */
   clear(): void {
     this._roleInfoList = [];
+    this.mapID = this.otherMapId = 0;
+    this.leaderID = player.getRoleID();
   }
 }

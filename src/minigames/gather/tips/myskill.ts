@@ -1,0 +1,56 @@
+import type { Button, Part } from '../../../engine';
+import { basetip } from '../../../foundation/basetip';
+import { text } from '../../../foundation/clientdb';
+import { tipsmanager } from '../../../foundation/tipsmanager';
+import { gathermanager } from '../gathermanager';
+import { SKILL_INFO, STATISTICS } from '../openers';
+import type { ownedskill } from '../skills/gatherskillpool';
+import type { gatherskillcard } from './gatherskillcard';
+import type { skillinfotip } from './skillinfotip';
+
+const TEXT = { NOTICE: 204015, QUIT: 500436, NO: 101294, YES: 101295 };
+
+/** The skills that the hero has in this run. The run rests meanwhile, and can be given up from here. */
+export class myskill extends basetip {
+  active!: Part<gatherskillcard[]>;
+  passive!: Part<gatherskillcard[]>;
+  btn_continue!: Part<Button>;
+  btn_quit!: Part<Button>;
+  btn_statistica!: Part<Button>;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.closeWith(this.btn_continue);
+    this.btn_quit.onClick(() => this.askToQuit());
+    this.btn_statistica.onClick(() => tipsmanager.instance.showTip(STATISTICS));
+  }
+
+  override start(): void {
+    const run = gathermanager.instance;
+    const [actives, passives] = run.skillPool.getMySkillList();
+    run.pause = true;
+    this.fill(this.active, actives);
+    this.fill(this.passive, passives);
+  }
+
+  private fill(cards: readonly gatherskillcard[], skills: readonly ownedskill[]): void {
+    for (const [i, card] of cards.entries()) {
+      card.show(skills[i]);
+      card.btn_card.onClick(() => tipsmanager.instance.showTip<skillinfotip>(SKILL_INFO, skills[i]));
+    }
+  }
+
+  private askToQuit(): void {
+    const answered = (answer: number) => {
+      if (answer !== 2) return;
+      this.setAnimEnabled(false);
+      this.hide();
+      gathermanager.instance.gameOver();
+    };
+    tipsmanager.instance.showConfirm(answered, text(TEXT.NOTICE), text(TEXT.QUIT), text(TEXT.NO), text(TEXT.YES));
+  }
+
+  override hideOver(): void {
+    gathermanager.instance.pause = false;
+  }
+}

@@ -1,0 +1,23 @@
+import { prefab } from '../../../engine/layout';
+import { use } from '../../../engine/specs';
+import type { c_clickcontinue } from '../../../widgets/icons/c_clickcontinue';
+import { house, mark, numbered, titlePlate } from '../../../widgets/kit';
+import { ahead } from '../geometry';
+import { slot } from './skillparts';
+import type { skillwheel } from './skillwheel';
+import { WHEEL_PLACES } from './wheelspin';
+
+/** Clockwise from the top. */
+function place(i: number) {
+  const { x, y } = ahead({ x: 0, y: 0 }, 90 - (i * 360) / WHEEL_PLACES, 276);
+  return slot('large', { at: [Math.round(x), Math.round(y)] });
+}
+
+export default prefab<skillwheel>('prefab/minigame/gather/tips/skillwheel', {
+  title: titlePlate({ box: [150, 200, 420, 72], text: 500432 }),
+  glow: mark('glow', { size: [620, 620] }),
+  ring: mark('ring', { size: [470, 470] }),
+  lamp: house('lamp', { at: [0, 20] }),
+  cell: numbered(WHEEL_PLACES, place),
+  tap: use<c_clickcontinue>('prefab/common/c_clickcontinue', { box: [60, 1030, 600, 34] }),
+});
