@@ -15,5 +15,5 @@ const card = (type: number, cost: number, gift: Gift) =>
   }));
 
 export const monthCard = card(CARD.MONTH, 30, { cards: 2, ingots: 4 });
-export const superCard = card(CARD.SUPER, 98, { coins: 2, whetstones: 2 });
+export const superCard = card(CARD.SUPER, 98, { coins: 4, whetstones: 4 });
 export type CardRows = ReturnType<typeof monthCard>;

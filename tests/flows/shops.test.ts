@@ -172,7 +172,7 @@ test('a card is reached through the Counter, started by a top-up and claimed', a
   expect(game.text('supercard/text_days')).toBe('30d left');
   game.tap('supercard/btn_claim');
   dismissReward(game);
-  expect([has(game, WHETSTONES), game.text('supercard/text_days')]).toEqual([stones + 150, '29d left']);
+  expect([has(game, WHETSTONES), game.text('supercard/text_days')]).toEqual([stones + 310, '29d left']);
 });
 
 test('the hall counts every advert, and opens a box for five', async () => {
