@@ -1,7 +1,9 @@
 import type { Button, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { countdown } from '../pieces/countdown';
 import { offerNews } from './announce';
 import { clockWords, timedGifts } from './standing';
@@ -14,16 +16,10 @@ export class limitgiftentry extends basecomponent {
   btn_limitgift!: Part<Button>;
   text_limittime!: Part<countdown>;
 
-  private isInSight = true;
-
   override onLoad(): void {
     super.onLoad();
     this.btn_limitgift.onClick(() => tipsmanager.instance.showLimitGift());
-    for (const name of [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, CITY_MSG.UPDATE_ACTIVITY_ICON]) this.addEvt(name, this.updateLimitBtn);
-    this.addEvt(UI_EVT.ACTIVE_ONHOOK_VIEW, (isActive: boolean) => {
-      this.isInSight = isActive;
-      this.updateLimitBtn();
-    });
+    for (const name of [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, CITY_MSG.UPDATE_ACTIVITY_ICON, UI_EVT.ACTIVE_ONHOOK_VIEW]) this.addEvt(name, this.updateLimitBtn);
   }
   override onEnable(): void {
     super.onEnable();
@@ -35,7 +31,12 @@ export class limitgiftentry extends basecomponent {
     this.btn_limitgift.node.active = !!oldest;
     if (!oldest) return;
     this.text_limittime.until(oldest.ends, clockWords, () => this.updateLimitBtn());
-    this.unschedule(offerNews.tellTimed);
-    if (this.isInSight) this.scheduleOnce(offerNews.tellTimed, SOON);
+    this.unschedule(this.tell);
+    this.scheduleOnce(this.tell, SOON);
   }
+
+  /** The idle screen lives on behind other screens, and offers nothing from there. */
+  private readonly tell = (): void => {
+    if (scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.ONHOOK) offerNews.tellTimed();
+  };
 }
