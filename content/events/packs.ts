@@ -1,7 +1,11 @@
 // Packs for money. One of ¥n holds n shares of Ingots and as much again in something else.
+import { visitor } from '../../src/rules/fighters';
+import { fightPoint, readAttributes } from '../../src/rules/power';
 import type { Text } from '../schema';
+import { heroAt } from '../tables/petnewid';
 import { topupOfPack } from '../tables/topup';
 import { shard } from '../world/draws';
+import { heroes } from '../world/heroes';
 import { BUNS, CHICKEN, PICKLES, TEA } from './donation';
 import type { Good } from './fair';
 import { columns, eventRows, FAIR_TICKET, FOR_ALL, numberedRows, type Pack, type Pay, type RowOf, shares } from './rows';
@@ -75,13 +79,18 @@ export const packedLunch = shelf(1027, 2, () => [
 
 // ---- A Regular ----
 
-const REGULAR = { hero: 10022, quality: 4 };
-/** Its row is that of the starting camp, which is 0 for everybody. */
-export const heroPack = eventRows(level => ({
-  cases: { 0: { giftId: 102001, buyCount: 1, showPetID: 100000 + 100 * (REGULAR.hero - 10000) + REGULAR.quality } },
-  packs: [{ id: 102001, name: ['熟客', 'A Regular'], price: 30, goods: [[REGULAR.hero, 1], ...contents(level, [30, 'cards'])] } satisfies Pack],
-}));
-export type HeroPackRow = RowOf<typeof heroPack> & { power?: number };
+const REGULAR = { kind: heroes.find(({ id }) => id === 10022)!, quality: 4 };
+/** Its row is that of the starting camp, which is 0 for everybody. power: the least that he brings by himself. */
+export const heroPack = eventRows(level => {
+  const { kind, quality } = REGULAR;
+  const hero = heroAt(kind.id, quality);
+  const power = fightPoint(readAttributes(visitor(kind, level, quality, false, () => 0).baseAttr));
+  return {
+    cases: { 0: { giftId: 102001, buyCount: 1, showPetID: hero, power } },
+    packs: [{ id: 102001, name: ['熟客', 'A Regular'], price: 30, goods: [[hero, 1], ...contents(level, [30, 'cards'])] } satisfies Pack],
+  };
+});
+export type HeroPackRow = RowOf<typeof heroPack>;
 
 // ---- offers that come with a level ----
 

@@ -117,4 +117,7 @@ export default texts({
   613230: ['{1}天各充{0}元', 'Top up ¥{0} on {1} days'],
   613231: ['累计分享{0}次', 'Share {0} times in all'],
   613232: ['累计邀请{0}位好友', 'Invite {0} friends in all'],
+  613233: ['把游戏加入收藏', 'Add the game to your favourites'],
+  613234: ['把游戏添加到桌面', 'Put the game on your home screen'],
+  613235: ['战力 {0}+', 'Power {0}+'],
 });

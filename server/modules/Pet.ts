@@ -3,6 +3,7 @@ import type { ById, Drop } from '../../content/records';
 import control from '../../content/tables/control';
 import item from '../../content/tables/item';
 import pet from '../../content/tables/pet';
+import petnewid from '../../content/tables/petnewid';
 import { fromAnyShards, fromShards } from '../../content/world/draws';
 import { heroes as kinds } from '../../content/world/heroes';
 import { constants } from '../../src/rules/constants';
@@ -67,6 +68,18 @@ serverModule('Pet', {
       checkRoom(p, count) {
         if (roomFor(p) < count) refuse('pet_number_limit');
       },
+    },
+    // A hero whose quality is promised. Once he has come, he is one of his kind like any other.
+    [constants.T_NEWPET]: {
+      count: () => 0,
+      give(p, id, count) {
+        const { petBaseId, newQuality: quality } = rowOf(petnewid, id)!;
+        const kind = kinds.find(kind => kind.id === petBaseId)!;
+        let petID = 0;
+        for (let i = 0; i < count; i++) petID = receive(p, { kind, quality });
+        return { petID };
+      },
+      take: () => refuse('common_game_praram'),
     },
     [constants.T_SPIRITE]: {
       count: (p, id) => p.my.Pet.shards[id] ?? 0,

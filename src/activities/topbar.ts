@@ -22,6 +22,7 @@ function iconOf(entry: activityiconentry): activityicon {
     tp,
     name,
     icon,
+    hasGlow: tp === ACTIVITY_TP.TP_20,
     open: () => open(entry),
     isRedPoint: () => activitymamanager.instance.isPrizeIn(dataList),
     timeLeft: activityType(tp).timeLeft,

@@ -57,6 +57,7 @@ export interface activityicon {
   name: string;
   /** Path of its picture. */
   icon: string;
+  hasGlow?: boolean;
   open(): void;
   isRedPoint(): boolean;
   /** What the clock below it says; no words: the event is over and its button goes. Asked every second. */

@@ -62,6 +62,8 @@ export class recruitbox extends basecomponent {
   private isStartRecruit = false;
   /** Somebody has moved in and is on his way to his place in the team. */
   private _isShowJoinTeam = false;
+  /** The hero of a pack stands in the gate while the player looks at what he has bought. */
+  private isPackOpen = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -99,13 +101,15 @@ export class recruitbox extends basecomponent {
     on([UI_EVT.SHOW_JOIN_TEAM], this.expectJoin);
     on([NET_EVT.PET_JOIN_FORMATION], this.onJoined);
     on([TOPUP_MSG.ACTIVITY_TOPUP], this.onPackBought);
+    on([UI_EVT.PURCHASE_SEEN], () => this.isPackOpen && this.comeBack());
   }
 
   /** The hero of a pack may be waiting in the gate. */
   private onPackBought(): void {
     if (localstoragemanager.instance.getItem('isClickBuyGift') !== '1') return;
     localstoragemanager.instance.setItem('isClickBuyGift', '0');
-    this.comeBack();
+    this.updateRecruitNode();
+    this.isPackOpen = true;
   }
 
   override onEnable(): void {
@@ -115,7 +119,7 @@ export class recruitbox extends basecomponent {
   /** The idle screen is seen again: whoever still waits is offered once more, and automatic recruiting goes on. */
   private comeBack(): void {
     this.unschedule(this.compare);
-    this.isStartRecruit = false;
+    this.isStartRecruit = this.isPackOpen = false;
     this.updateRecruitNode();
     this.updateBtnAutoRed();
     this.updateRecruitRedPoint();

@@ -15,7 +15,7 @@ export default prefab<petgiftip>(
     img_quality: picture('', { box: [560, 536, 50, 50] }),
     text_job: text('name', { box: [440, 602, 236, 44], align: 'left' }),
     text_stage: text('name', { box: [440, 648, 236, 44], align: 'left' }),
-    text_power: text('power', { box: [440, 696, 236, 44], align: 'left' }),
+    text_power: text('power', { box: [440, 696, 236, 44], align: 'left', font: 28 }),
     sheet: giftSheet(830),
   }),
 );

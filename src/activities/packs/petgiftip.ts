@@ -68,7 +68,7 @@ export class petgiftip extends bannertip<object, HeroPackRow> {
     this.text_name.color = qualityColour(newQuality);
     this.text_job.text = text(203723) + hero.petJob;
     this.text_stage.text = db.playerLvToLvStr(lv || player.getLevel());
-    this.text_power.text = power ? commontool.instance.intToString(power) : '';
+    this.text_power.text = text(613235, commontool.instance.intToString(power));
     this.img_ring.path = `ui/kit/ring_${CAMP_NAMES[hero.camp - 1]}`;
     this.img_camp.path = ui.getCampIconFgRes(hero.camp);
     this.img_deviation.path = ui.getPetDeviationRes(hero.deviation);

@@ -31,6 +31,7 @@ abstract class platformpage<P> extends eventpage<P> {
 abstract class shortcutpage extends platformpage<{ count: number; get_flag: number }> {
   /** The channel tells by this that it is made. */
   protected abstract readonly made: EventName;
+  protected abstract readonly words: number;
   protected abstract readonly wayWords: number;
   protected abstract make(): void;
 
@@ -45,8 +46,9 @@ abstract class shortcutpage extends platformpage<{ count: number; get_flag: numb
       progress: { count = 0, get_flag = 0 },
     } = this.event;
     this.sheet.show({
-      words: text(400347),
+      words: text(this.words),
       goods: this.goods,
+      note: text(400347),
       state: claimState(get_flag > 0, count > 0),
       claim: () => Server.ActivityDaily.h5CollectorReward(id),
       wayWords: text(this.wayWords),
@@ -58,6 +60,7 @@ abstract class shortcutpage extends platformpage<{ count: number; get_flag: numb
 /** Among the favourites. */
 export class activity602 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDFAVORITE_CALLBACK;
+  protected readonly words = 613233;
   protected readonly wayWords = 400350;
   protected make(): void {
     tipsmanager.instance.showShartTips();
@@ -67,6 +70,7 @@ export class activity602 extends shortcutpage {
 /** On the desktop. */
 export class activity603 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDDESK_CALLBACK;
+  protected readonly words = 613234;
   protected readonly wayWords = 400356;
   protected make(): void {
     sdkmanager.instance.collectGame(1);

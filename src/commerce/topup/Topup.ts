@@ -1,7 +1,7 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { platform } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
-import { MODIFY_MSG, NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
+import { MODIFY_MSG, NET_EVT, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -24,7 +24,7 @@ export class Topup extends handler implements Handles<'Topup'> {
 
   onQueryTopup({ data }: Reply<'Topup', 'onQueryTopup'>): void {
     audiomanager.instance.playEffect('audio/ui/topup');
-    if (data.dropData?.length) tipsmanager.instance.showGetRewardTip(data.dropData);
+    if (data.dropData?.length) tipsmanager.instance.showGetRewardTip(data.dropData, () => emit(UI_EVT.PURCHASE_SEEN));
     if (data.dropData) emit(TOPUP_MSG.ACTIVITY_TOPUP, data);
     emit(NET_EVT.TOPUP_QUERY_TOPUP, data);
     emit(MODIFY_MSG.MODIFY_MSG_);

@@ -69,6 +69,7 @@ export class activityicons extends basecomponent {
     this.node_icons.addChild(node);
     replaceSpriteFrame(node.find('icon'), entry.icon);
     node.child('Label')!.get(Label)!.text = entry.name;
+    node.child('glow')!.active = !!entry.hasGlow;
     node.on('click', () => {
       audiomanager.instance.palyButtonEffect();
       entry.open();
