@@ -76,6 +76,7 @@ function steer(): void {
 }
 
 function pull(): void {
+  if (gathermanager.instance.pause) return;
   if (!world.gatherview!.isControlOpen) finger.down(THUMB.x, THUMB.y);
   const { x, y } = ahead(THUMB, heading + wholeBetween(-SHAKE, SHAKE), 80);
   finger.move(x, y);

@@ -48,8 +48,16 @@ export class enemysystem extends gathercomponent {
     this.loadResource(AssetType.Prefab, `prefab/minigame/gather/enemy/${code}`, (_error, prefab) => {
       if (!prefab) return;
       this.enemyPrefabList[code] = prefab;
+      this.loadLook(prefab);
       done(null, prefab);
     });
+  }
+
+  /** A layout doesn't bring its figure. Loaded only with the first of its kind, that one would be unseen for a while. */
+  private loadLook({ data }: Prefab): void {
+    const { Skeleton, enemy: own } = Object.fromEntries(data.root.components ?? []);
+    if (Skeleton?.path) this.loadResource(AssetType.SkeletonData, String(Skeleton.path));
+    if (own?.animAtlas) this.loadResource(AssetType.SpriteAtlas, String(own.animAtlas));
   }
 
   addEnemy(monster: enemy): void {

@@ -10,7 +10,7 @@ export default prefab<role>(
   {
     ground: node({ scale: [1, 0.35] }),
     node_arrow: node({ in: 'ground', inner: { ring: sprite('ui/gather/ring') } }),
-    role_model: comp<rolemodel>('rolemodel', {}, node({ scale: 0.72, inner: { img_di: picture('ui/gather/shadow', { size: [120, 36] }) } })),
+    role_model: comp<rolemodel>('rolemodel', {}, node({ scale: 0.56, inner: { img_di: picture('ui/gather/shadow', { size: [120, 36] }) } })),
     bar_hp: bar('hp', { at: [12, 176], size: [96, 16], value: 1 }),
     bar_exp: bar('exp', { at: [12, 163], size: [96, 12] }),
     badge: picture('ui/kit/disc', { at: [-50, 171], size: [38, 38] }),

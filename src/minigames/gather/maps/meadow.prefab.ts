@@ -46,6 +46,13 @@ const ring = (id: number, second: number, count: number) =>
     node_pos: Array.from({ length: count }, (_, i) => outside((360 * i) / count, second)),
   });
 
+/** Ghosts light up in plain sight, all around the hero: he has to cut his way out. */
+const ambush = (second: number, count: number) => ({
+  ...ring(FOE.ghost, second, count),
+  group: 3,
+  node_pos: Array.from({ length: count }, (_, i) => ahead({ x: 0, y: 0 }, (360 * i) / count, 400)),
+});
+
 /** Packs of wolves, one after the other, that run straight through from these directions. */
 const tide = (second: number, pack: number, sides: readonly number[]) =>
   wave({
@@ -59,7 +66,7 @@ const tide = (second: number, pack: number, sides: readonly number[]) =>
     atkCount: pack,
     time_interval: 2500,
     mapScale: zoomAt(second),
-    node_pos: sides.flatMap(side => Array.from({ length: pack }, (_, i) => outside(side + (i - pack / 2) * 7, second))),
+    node_pos: sides.flatMap(side => Array.from({ length: pack }, (_, i) => outside(side + (i - pack / 2) * 11, second))),
   });
 
 const boss = (id: number, second: number) =>
@@ -70,35 +77,43 @@ const DRIFTS = { group: 3 };
 const SHOOTS = { group: 3, keepDis: 330 };
 
 const monsterArray = [
-  stream(FOE.bandit, [0, 30], 1),
-  stream(FOE.bandit, [30, 86], 1.3),
+  ring(FOE.bandit, 0, 5),
+  stream(FOE.bandit, [2, 30], 1.5),
+  stream(FOE.bandit, [30, 86], 1.7),
   stream(FOE.crab, [14, 86], 0.4),
-  ring(FOE.crab, 36, 14),
-  stream(FOE.spearman, [45, 86], 0.6),
-  tide(62, 5, [0, 180, 90]),
+  ring(FOE.crab, 46, 16),
+  stream(FOE.spearman, [56, 86], 0.7),
+  tide(70, 5, [0, 180, 90]),
   boss(FOE.huang, 90),
 
-  stream(FOE.spearman, [91, 191], 1.6),
-  stream(FOE.ghost, [91, 191], 1.2, DRIFTS),
-  stream(FOE.brute, [105, 191], 0.6),
+  stream(FOE.spearman, [91, 191], 1.3),
+  stream(FOE.ghost, [91, 191], 0.5, DRIFTS),
+  stream(FOE.brute, [105, 191], 0.5),
   stream(FOE.oldBandit, [135, 191], 1.4),
-  stream(FOE.archer, [92, 186], 1 / 11, SHOOTS),
+  stream(FOE.archer, [92, 186], 1 / 8, SHOOTS),
   stream(FOE.shieldman, [112, 186], 1 / 18),
+  ambush(106, 12),
   tide(120, 7, [180, 0, 270]),
-  ring(FOE.brute, 146, 18),
-  tide(168, 8, [90, 200, 340, 270]),
+  ring(FOE.brute, 146, 32),
+  ambush(134, 22),
+  tide(160, 8, [90, 200, 340, 270]),
+  ambush(178, 28),
   boss(FOE.detention, 195),
 
-  stream(FOE.oldBandit, [196, 280], 2.2),
+  stream(FOE.oldBandit, [196, 280], 1.7),
   stream(FOE.oldSpearman, [196, 280], 1.6),
-  stream(FOE.ghost, [196, 280], 1.4, DRIFTS),
-  stream(FOE.brute, [196, 280], 0.8),
-  stream(FOE.archer, [200, 278], 1 / 12, SHOOTS),
-  stream(FOE.sorceress, [196, 278], 1 / 10, SHOOTS),
+  stream(FOE.ghost, [196, 280], 0.6, DRIFTS),
+  stream(FOE.brute, [196, 280], 0.6),
+  stream(FOE.archer, [200, 278], 1 / 8, SHOOTS),
+  stream(FOE.sorceress, [196, 278], 1 / 7, SHOOTS),
   stream(FOE.shieldman, [204, 278], 1 / 14),
-  ring(FOE.oldSpearman, 216, 28),
+  ring(FOE.oldSpearman, 216, 38),
+  ambush(228, 30),
   tide(236, 9, [0, 180, 90, 270]),
-  ring(FOE.brute, 256, 30),
+  ambush(246, 30),
+  ring(FOE.brute, 252, 44),
+  ring(FOE.oldSpearman, 272, 36),
+  ambush(262, 30),
   tide(268, 9, [45, 225, 135, 315]),
   boss(FOE.snuff, 285),
 ];
