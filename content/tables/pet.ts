@@ -8,7 +8,7 @@ import type { Foe, Hero } from '../world/fighter';
 import { isHero } from '../world/fighter';
 import { foes } from '../world/foes';
 import { heroes } from '../world/heroes';
-import { added, skillId, tellAdded } from '../world/skillcode';
+import { skillId } from '../world/skillcode';
 import { jobText } from '../world/words';
 
 /** Straw, oak and bronze: training dummies. */
@@ -60,7 +60,10 @@ const heroRow = (who: Hero) => ({
     unlockSpecialEquipLv: KEEPSAKE_LEVEL,
     specialEquip_name: who.keepsake.name,
     specialEquip_icon: `specialequip_icon_${String(who.id).slice(1)}`,
-    specialEquip_desc: tellAdded(added(who.keepsake.does)[0]),
+    specialEquip_desc: [
+      `${who.name[0]}随身多年的旧物。养到一、三、五星，招式也跟着变。`,
+      `${who.name[1]} has carried it for years. Stars 1, 3 and 5 add to the skills.`,
+    ] as const,
   }),
 });
 const foeRow = (who: Foe) => ({ ...common(who), quality: FOE_QUALITY[who.rank], instruction: who.about });

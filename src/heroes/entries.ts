@@ -13,8 +13,8 @@ export interface entry {
   name?: number;
   /** Whether the tile is there for this hero. */
   isOpen?(hero: petdata): boolean;
-  /** Shows what he has: icon.setItem(piece); without anything, the tile stays an empty place. */
-  show(icon: c_icon, hero: petdata, place: number): void;
+  /** Shows what he has: icon.setItem(piece); without anything, the tile stays an empty place. A keepsake has a tile of its own. */
+  show?(icon: c_icon, hero: petdata, place: number): void;
   touch(hero: petdata, place: number): void;
   isRedPoint?(hero: petdata, place: number): boolean;
   /** So fine that it shines. */

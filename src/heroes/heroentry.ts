@@ -20,7 +20,7 @@ export class heroentry extends basecomponent {
     if (!own || !hero || !this.node.active) return;
     const { icon } = this;
     icon.showAdd();
-    own.show(icon, hero, place);
+    own.show?.(icon, hero, place);
     if (isPicture) {
       icon.setNoClicking();
       return;

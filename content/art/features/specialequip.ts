@@ -13,6 +13,10 @@ const SPECIAL: Readonly<Record<string, () => Picture>> = {
   '0005': () => rim(4),
   '0006': () => rim(3),
   '0007': () => rim(6),
+  '0020': () => rim(6),
+  '0021': () => rim(3),
+  '0022': () => rim(5),
+  '0023': () => rim(4),
 };
 
 export default pictures({

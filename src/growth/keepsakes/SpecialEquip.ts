@@ -1,6 +1,7 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { NET_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { handler } from '../../net/csdefmanager';
@@ -12,6 +13,7 @@ export class SpecialEquip extends handler implements Handles<'SpecialEquip'> {
   setSpecialEquipDB({ data }: Reply<'SpecialEquip', 'setSpecialEquipDB'>): void {
     specialequipmanager.instance.setSpecialEquipDB(data);
     refreshSkills(Object.keys(data));
+    emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
   }
   updateSpecialEquipDB({ data }: Reply<'SpecialEquip', 'updateSpecialEquipDB'>): void {
     specialequipmanager.instance.updateSpecialEquipDB(data);

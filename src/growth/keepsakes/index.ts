@@ -6,7 +6,6 @@ import { registerHeroEntry } from '../../heroes/entries';
 import type { petdata } from '../../heroes/petdata';
 import { keepsakes, registerHeroRedPoint, registerPower } from '../../heroes/ports';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { showOnTile } from './c_specialequipicon';
 import { specialequipmanager } from './specialequipmanager';
 
 /** The third tab of the growth screen. */
@@ -28,7 +27,6 @@ export function install(): void {
   registerHeroEntry('special', {
     name: 400300,
     isOpen: hero => specialequipmanager.instance.isOpen(hero),
-    show: showOnTile,
     touch: (_hero, place) => scenemanager.instance.changeViewBySysID(S.PET_GENIUS, { idex: place - 1, pageIdx: KEEPSAKE_TAB, params: S.TEAM }),
     isRedPoint,
     page: { tab: S.SPECIAL_EQUIP, layout: 'prefab/specialequip/specialequipview' },

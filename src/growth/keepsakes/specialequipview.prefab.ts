@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { panel, scene } from '../../widgets/kit';
+import { panel, scene, text } from '../../widgets/kit';
 import { tabs, titleBar } from '../../widgets/pieces';
 import { seam } from './parts';
 import type { specialequipview } from './specialequipview';
@@ -14,6 +14,7 @@ export default prefab<specialequipview>(
     node_top: { ...titleBar(), place: { ...titleBar().place, in: 'node_alone' } },
     tabs: tabs({ box: [110, 806, 500, 62] }),
     panel_content: node(),
+    img_specialEquipTip: text('soft', { box: [392, 1208, 264, 46], text: 400331, font: 20, lineHeight: 22, wrap: 'fit' }),
   },
   { seam },
 );

@@ -1,4 +1,4 @@
-import type { Node, Part } from '../../engine';
+import type { Label, Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
@@ -12,7 +12,8 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { celebrate } from '../../widgets/celebrate';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { pages } from '../../widgets/pages';
-import { type c_specialequipicon, colourOf } from './c_specialequipicon';
+import type { c_specialequipicon } from './c_specialequipicon';
+import { colourOf } from './pieces/c_specialequipicon2';
 import { specialequipmanager } from './specialequipmanager';
 
 interface keepsakepage extends growthpage {
@@ -34,6 +35,7 @@ export class specialequipview extends baseview implements growthpage {
   node_top!: Part<basetopview>;
   tabs!: Part<c_uitablist>;
   panel_content!: Part<Node>;
+  img_specialEquipTip!: Part<Label>;
 
   private hero?: petdata;
   private pages!: pages<keepsakepage>;
@@ -51,6 +53,8 @@ export class specialequipview extends baseview implements growthpage {
     });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => this.stepped('prefab/specialequip/specialequipsurmountsuccesstip'));
     this.addEvt(NET_EVT.SPECIAL_EQUIP_AWAKE, () => this.stepped('prefab/specialequip/specialequipstarsuccesstip'));
+    // the answer to a step may have been lost with the connection
+    this.addEvt(NET_EVT.PLAYER_GET_INIT_DATA, () => this.stepped());
   }
 
   /** Opened as a screen of its own; without a hero, for the first of the team who has a keepsake. */
@@ -64,6 +68,7 @@ export class specialequipview extends baseview implements growthpage {
   updateData(hero?: petdata): void {
     this.hero = hero && specialequipmanager.instance.isUnlocked(hero) ? hero : undefined;
     this.tabs.node.active = this.panel_content.active = !!this.hero;
+    this.img_specialEquipTip.node.active = false;
     this.tabs.gotoTab(S.SPECIAL_EQUIP_INFO, true);
   }
 
@@ -73,6 +78,7 @@ export class specialequipview extends baseview implements growthpage {
     const keepsakes = specialequipmanager.instance;
     const page = tab === S.SPECIAL_EQUIP_UPGRADE && keepsakes.isMaxLevelAndQuality(hero) ? SURMOUNT : tab - S.SPECIAL_EQUIP_INFO;
     this.pages.show(page, LAYOUTS[page]);
+    this.img_specialEquipTip.node.active = tab !== S.SPECIAL_EQUIP_INFO;
     this.tabs.showRedPoint(S.SPECIAL_EQUIP_UPGRADE, keepsakes.isCanGrade(hero) || keepsakes.isCanQuality(hero));
     this.tabs.showRedPoint(S.SPECIAL_EQUIP_STAR, keepsakes.isCanAwake(hero));
   }

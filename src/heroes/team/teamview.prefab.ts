@@ -1,5 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
+import { smallKeepsake } from '../../growth/keepsakes/pieces/parts';
 import { button, disc, inkPlate, mark, panel, paper, picture, scene, shade, text, touchArea } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import { haloStrip, heroEntry, teamSlots } from '../pieces/parts';
@@ -42,7 +43,7 @@ export default prefab<teamview>(
     btn_artifact: heroEntry('artifact', right(1)),
     node_holy: heroEntry('holy', right(2)),
     btn_heartlaw: heroEntry('heartlaw', right(3)),
-    specialequip_icon: heroEntry('special', right(4)),
+    specialequip_icon: smallKeepsake({ at: right(4).at }),
 
     ink: inkPlate({ box: [110, 706, 500, 66] }),
     img_camp: picture('', { box: [138, 714, 50, 50] }),

@@ -9,10 +9,11 @@ import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
+import type { c_specialequipicon2 } from '../../growth/keepsakes/pieces/c_specialequipicon2';
 import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import { adorn, entryEvents } from '../entries';
+import { adorn, entries, entryEvents, isEntryOpen, isEntryWaiting } from '../entries';
 import { showFigure } from '../figure';
 import type { halostrip } from '../halostrip';
 import type { heroentry } from '../heroentry';
@@ -62,7 +63,7 @@ export class teamview extends baseview {
   btn_artifact!: Part<heroentry>;
   btn_shenbing!: Part<heroentry>;
   btn_heartlaw!: Part<heroentry>;
-  specialequip_icon!: Part<heroentry>;
+  specialequip_icon!: Part<c_specialequipicon2>;
 
   btn_handbook!: Part<Button>;
   point_list!: Part<Node>;
@@ -142,8 +143,18 @@ export class teamview extends baseview {
     this.point_list.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST);
     this.halo.show(countCamps(petmanager.instance.getTeamPetList().map(one => one.getBaseID())));
     for (const entry of this.entries) entry.show(hero, this.slotIdx);
+    this.showKeepsake(hero);
     this.img_grade.active = !!hero && petmanager.instance.isRedPointByPet(hero);
     if (hero) this.showValues(hero);
+  }
+
+  private showKeepsake(hero?: petdata): void {
+    const icon = this.specialequip_icon;
+    icon.node.active = !!hero && isEntryOpen('special', hero);
+    if (!hero || !icon.node.active) return;
+    icon.setData(hero);
+    icon.enableIconClick(() => entries.get('special')?.touch(hero, this.slotIdx));
+    uihelper.instance.addRedPoint(icon.node, { x: 36, y: 36 }, 0.77, point => (point.active = isEntryWaiting('special', hero)));
   }
 
   private showValues(hero: petdata): void {
@@ -164,8 +175,8 @@ export class teamview extends baseview {
   }
 
   private get entries(): heroentry[] {
-    const { equip1, equip2, equip3, equip4, node_gangqi, node_holy, btn_artifact, btn_shenbing, btn_heartlaw, specialequip_icon } = this;
-    return [equip1, equip2, equip3, equip4, node_gangqi, node_holy, btn_artifact, btn_shenbing, btn_heartlaw, specialequip_icon];
+    const { equip1, equip2, equip3, equip4, node_gangqi, node_holy, btn_artifact, btn_shenbing, btn_heartlaw } = this;
+    return [equip1, equip2, equip3, equip4, node_gangqi, node_holy, btn_artifact, btn_shenbing, btn_heartlaw];
   }
 
   private say(): void {

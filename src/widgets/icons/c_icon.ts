@@ -293,17 +293,6 @@ export class c_icon extends basecomponent {
     this.show(cover, 'ui/common/common_102');
   }
 
-  /** A thing that is no object of the tables, such as a hero's keepsake. */
-  showPicture(path: string, quality: number, level = 0, stars = 0): void {
-    this.showAdd();
-    this.hidePiece('node_add');
-    this.img_icon.node.active = true;
-    this.show(this.img_icon.node, path);
-    this.show(this.img_bg.node, uihelper.instance.getIconBottomRes(quality));
-    if (level) labelOf(this.piece('node_shenbing'), 'label_lv').text = String(level);
-    if (stars) this.drawStars(stars, 5);
-  }
-
   showHolyBg(variant: number): void {
     if (variant === 1 || variant === 2) this.show(this.img_bg.node, `ui/common/common_101${5 + variant}`);
   }
@@ -311,6 +300,7 @@ export class c_icon extends basecomponent {
   showLock(words?: string, isLocked = true): void {
     if (isLocked) this.gray();
     else this.ungray();
+    if (isLocked) this.hidePiece('node_add');
     if (!isLocked) this.hidePiece('node_lock');
     else if (words !== undefined) labelOf(this.piece('node_lock'), 'text_lock').text = words;
     else this.piece('node_lock');

@@ -34,9 +34,9 @@ export class layer_specialequipinfo extends basecomponent {
     this.attrs_grade.show(orNone(keepsakes.getGradeEffectData(hero)));
     this.attrs_star.show(orNone(keepsakes.getStarEffectData(hero)));
     const notes = [
-      ...keepsakes.getActiveSkillCfg(hero).map(change => ({ head: change.star, words: skillText(change) })),
-      { head: text(400325), words: hero.getBase().specialEquip_desc },
+      ...keepsakes.getActiveSkillCfg(hero).map(change => ({ head: text(400324), words: skillText(change), stars: change.star })),
+      { head: text(400325), words: hero.getBase().specialEquip_desc, stars: 0 },
     ];
-    this.notes.show(notes, keepsakenote, (note, { head, words }) => note.show(head, words), true);
+    this.notes.show(notes, keepsakenote, (note, { head, words, stars }) => note.show(head, words, stars), true);
   }
 }

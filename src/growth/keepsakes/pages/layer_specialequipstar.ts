@@ -24,11 +24,12 @@ export class layer_specialequipstar extends basecomponent {
     const [price, change] = [keepsakes.getStarPrice(hero), keepsakes.getNextSkillChange(hero)];
     const attrAt = (stars: number) => byType(keepsakes.getStarEffectData(hero, stars));
     this.specialequip_icon_1.setData(hero);
-    this.specialequip_icon_2.setData(hero, { star: star + 1 });
+    this.specialequip_icon_2.setData(hero);
+    this.specialequip_icon_2.setStar(star + 1);
     this.specialequip_icon_2.node.active = !!price;
     this.changes.show(attrAt(star), price ? attrAt(star + 1) : undefined);
     this.node_skill.node.active = !!change;
-    if (change) this.node_skill.show(change.star, skillText(change));
+    if (change) this.node_skill.show(text(400324), skillText(change), change.star);
     if (price) this.price.offer(text(400303), price, () => Server.SpecialEquip.awake(hero.getID()));
     else this.price.showEnd(text(400318));
   }

@@ -18,7 +18,8 @@ export class layer_specialequipsurmount extends basecomponent {
   updateData(hero: petdata): void {
     const { quality } = hero.getSpecialEquip();
     this.specialequip_icon_1.setData(hero);
-    this.specialequip_icon_2.setData(hero, { quality: quality + 1 });
+    this.specialequip_icon_2.setData(hero);
+    this.specialequip_icon_2.setQuality(quality + 1);
     this.text_attr.text = breakthroughText(hero, quality);
     this.price.offer(text(400304), specialequipmanager.instance.getQualityPrice(hero) ?? [], () => Server.SpecialEquip.brokenMirror(hero.getID()));
   }

@@ -4,7 +4,8 @@ import type { petdata } from '../../../heroes/petdata';
 import type { Effect } from '../../../rules/effects';
 import { celebrate } from '../../../widgets/celebrate';
 import type { changerows } from '../../pieces/changerows';
-import { type c_specialequipicon, colourOf } from '../c_specialequipicon';
+import type { c_specialequipicon } from '../c_specialequipicon';
+import { colourOf } from '../pieces/c_specialequipicon2';
 import { byType } from '../showing';
 
 /** A pop-up that shows a keepsake before and after a great step. */
@@ -16,9 +17,10 @@ export abstract class keepsakeresult extends basetip {
 
   private quality = 0;
 
-  protected showStep(hero: petdata, was: { quality?: number; star?: number }, before: Effect[], after: Effect[], more: string): void {
+  /** Both icons show the keepsake as it is; the pop-up then sets the first one back. */
+  protected showStep(hero: petdata, before: Effect[], after: Effect[], more: string): void {
     this.quality = hero.getSpecialEquip().quality;
-    this.specialequip_icon_1.setData(hero, was);
+    this.specialequip_icon_1.setData(hero);
     this.specialequip_icon_2.setData(hero);
     this.changes.show(byType(before), byType(after));
     this.text_more.text = more;

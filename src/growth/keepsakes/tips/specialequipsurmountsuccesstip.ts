@@ -8,12 +8,7 @@ export class specialequipsurmountsuccesstip extends keepsakeresult {
   override receive(hero: petdata): void {
     const keepsakes = specialequipmanager.instance;
     const quality = hero.getSpecialEquip().quality - 1;
-    this.showStep(
-      hero,
-      { quality },
-      keepsakes.getGradeEffectData(hero, undefined, quality),
-      keepsakes.getGradeEffectData(hero),
-      breakthroughText(hero, quality),
-    );
+    this.showStep(hero, keepsakes.getGradeEffectData(hero, undefined, quality), keepsakes.getGradeEffectData(hero), breakthroughText(hero, quality));
+    this.specialequip_icon_1.setQuality(quality);
   }
 }

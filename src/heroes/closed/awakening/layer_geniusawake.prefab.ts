@@ -1,7 +1,8 @@
 import { prefab } from '../../../engine/layout';
 import { node } from '../../../engine/specs';
+import { smallKeepsake } from '../../../growth/keepsakes/pieces/parts';
 import { button, mark, numbered, picture, text, well } from '../../../widgets/kit';
-import { costItem, icon, skillIcon } from '../../../widgets/pieces';
+import { costItem, skillIcon } from '../../../widgets/pieces';
 import { awakeStars, comparisonRows } from '../parts';
 import type { layer_geniusawake } from './layer_geniusawake';
 
@@ -26,7 +27,7 @@ export default prefab<layer_geniusawake>(
     better: picture(ARROW, { in: 'node_skills', box: [342, 814, 36, 36], angle: 90 }),
     skill_next: skillIcon({ in: 'node_skills', box: [406, 788, 88, 88] }),
     text_skill: text('soft', { in: 'sheet', box: [80, 790, 560, 88], wrap: 'fit' }),
-    icon_keepsake: icon({ in: 'sheet', box: [316, 788, 88, 88] }),
+    icon_keepsake: smallKeepsake({ in: 'sheet', box: [315, 787, 90, 90] }),
 
     node_price: node({ box: [30, 900, 660, 350] }),
     materials: text('name', { in: 'node_price', box: [50, 906, 220, 40], align: 'left', text: 101197 }),

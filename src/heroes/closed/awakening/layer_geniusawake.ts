@@ -4,14 +4,13 @@ import { clientdb, countOf, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
+import type { c_specialequipicon2 } from '../../../growth/keepsakes/pieces/c_specialequipicon2';
 import { checkPrice } from '../../../growth/pieces/paying';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { awakeMaterials, isChosen, type Material } from '../../../rules/training';
 import type { c_costitem } from '../../../widgets/icons/c_costitem';
-import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { c_skillicon } from '../../../widgets/icons/c_skillicon';
-import { entries } from '../../entries';
 import { showFigure } from '../../figure';
 import type { growthpage } from '../../growth/funcsview';
 import type { petdata } from '../../petdata';
@@ -37,7 +36,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
   skill_now!: Part<c_skillicon>;
   skill_next!: Part<c_skillicon>;
   text_skill!: Part<Label>;
-  icon_keepsake!: Part<c_icon>;
+  icon_keepsake!: Part<c_specialequipicon2>;
   node_price!: Part<Node>;
   slot!: Part<c_costitem[]>;
   btn_awake!: Part<Button>;
@@ -49,6 +48,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
 
   override onLoad(): void {
     super.onLoad();
+    this.icon_keepsake.hideMsg();
     this.btn_awake.onClick(() => this.onAwakeClicked());
     this.addEvt(NET_EVT.PET_AWAKE, () => {
       this.updateData(this.hero);
@@ -88,7 +88,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
     this.node_skills.active = hasSkill;
     this.icon_keepsake.node.active = hasKeepsake;
     this.text_skill.text = hasSkill || hasKeepsake || isFull ? '' : desc || text(TEXT.NO_SKILL);
-    if (hasKeepsake) entries.get('special')?.show(this.icon_keepsake, hero, 0);
+    if (hasKeepsake) this.icon_keepsake.setData(hero);
     if (!hasSkill) return;
     [this.skill_now, this.skill_next].forEach((icon, i) => {
       const level = skillList[i]?.awakeData;
