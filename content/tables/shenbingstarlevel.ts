@@ -6,8 +6,18 @@ import { isAttribute, STATES } from '../world/skillcode';
 import { threeEffects, weapons } from '../world/weapons';
 import { range } from '../world/words';
 
+/** A weapon's sheet has room to say what these states do. */
+const IN_PLAIN_WORDS: Readonly<Record<string, Text>> = {
+  drain: ['造成伤害的{a}%化为气血', 'heals by {a}% of the damage dealt'],
+  pierce: ['无视{a}%的防御', 'strikes ignore {a}% of Defence'],
+  reflect: ['受到伤害的{a}%还给对手', 'returns {a}% of the damage taken'],
+  regen: ['每回合回复攻击{a}%的气血', 'heals {a}% of Attack each round'],
+  shield: ['护盾吸收攻击{a}%的伤害', 'a shield worth {a}% of Attack'],
+  tonic: ['受到的治疗+{a}%', 'receives {a}% more healing'],
+};
+
 function told(state: string, amount: number): Text {
-  const [zh, en] = STATES[state];
+  const [zh, en] = IN_PLAIN_WORDS[state] ?? STATES[state];
   const written = `${isAttribute(state) ? '+' : ''}${amount}`;
   return [`整场战斗：${zh.replace('{a}', written)}。`, `For the whole fight: ${en.replace('{a}', written)}.`];
 }

@@ -1,10 +1,13 @@
 // From the mine to the fight: digging, furnaces, weapons, stones, keepsakes and their pages at the altar.
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { ORES } from '../../content/world/mine';
+import { weapons } from '../../content/world/weapons';
 import { modules, refuse } from '../../server/frame';
 import { heroPower, teamOf } from '../../server/shared/heroes';
 import { countOf, give } from '../../server/shared/holdings';
+import { battlecore } from '../../src/battle/core/battlecore';
 import { type Player, play, server } from '../driver';
+import { readBattleTables } from '../support/battles';
 import { ordinary } from '../support/ordinary';
 
 const IRON_BARS = 40589;
@@ -78,6 +81,41 @@ test('a newcomer to the mine digs, smelts while he is away, and takes a tempered
   if (game.sees('btn_travel')) tapAll(game, 'btn_travel');
   for (let waited = 0; waited < 30 && !game.sees('node_holy/shenbing'); waited++) game.seconds(1);
   expect(game.client.hands.count('node_holy/shenbing')).toBe(1);
+});
+
+test("a weapon's skill is there when a fight begins, as strong as its stars, a rival's too", async () => {
+  const rival = await play('full');
+  const game = await play('full');
+  game.client.fights.beginFriendlyFight(rival.role.id);
+  game.see('battleview');
+  readBattleTables();
+  const battle = new battlecore(game.client.innards.battleConfig(), 1);
+  battle.step();
+  const given = battle.soldierList.map(({ buff }) => vi.spyOn(buff, 'trigBuff'));
+  battle.step();
+
+  const worn = Object.values(game.role.my.ShenBing.weapons).filter(({ owner }) => owner);
+  const wanted = worn.map(({ protoID, starLv = 0 }) => `${weapons.find(({ id }) => id === protoID)!.buff}+${starLv + 1}`);
+  for (const side of [given.slice(0, 6), given.slice(6)])
+    expect(side.flatMap(({ mock }) => mock.calls.map(([id, level]) => `${id}+${level}`))).toEqual(expect.arrayContaining(wanted));
+});
+
+test.each([
+  ['weapon', 'ShenBing', 'break', ['btn_shenbing', 'btn_train'], 'Enhance'],
+  ['keepsake', 'SpecialEquip', 'brokenMirror', ['specialequip_icon', 'tab_2702'], 'Upgrade'],
+] as const)('a %s that broke through while the connection was lost offers its next level', async (_, module, request, way, next) => {
+  const game = await play('full', 'en');
+  const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
+  const real = requests[request];
+  const asked = vi.spyOn(requests, request).mockImplementation((...values) => {
+    real(...values);
+    game.break('closed');
+  });
+  onTestFinished(() => asked.mockRestore());
+  game.open('TEAM', { slotIdx: 1 });
+  tapAll(game, ...way, 'price/btn_ok');
+  game.seconds(10);
+  expect(game.text('price/btn_ok')).toBe(next);
 });
 
 describe('digging by itself', () => {

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine/layout';
-import { button, paper, text } from '../../../widgets/kit';
+import { button, paper, stamp, text } from '../../../widgets/kit';
 import { icon } from '../../../widgets/pieces';
 import { attrLines } from '../../pieces/parts';
 import type { cell_shenbing_select } from './cell_shenbing_select';
@@ -14,6 +14,7 @@ export default prefab<cell_shenbing_select>(
     attrs: attrLines({ box: [150, 50, 270, 87], count: 3 }),
     text_skill: text('paperSoft', { box: [22, 142, 602, 34], align: 'left', font: 20 }),
     btn_wear: button('primary', { box: [474, 60, 150, 64], text: 401139 }),
+    img_worn: stamp({ box: [474, 60, 150, 64], text: 204061 }),
   },
   { size: [644, 188] },
 );

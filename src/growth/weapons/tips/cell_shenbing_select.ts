@@ -1,4 +1,4 @@
-import type { Button, Label, Part } from '../../../engine';
+import type { Button, Label, Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { qualityColour } from '../../../foundation/qualitycolour';
@@ -20,6 +20,7 @@ export class cell_shenbing_select extends basecomponent {
   attrs!: Part<attrlines>;
   text_skill!: Part<Label>;
   btn_wear!: Part<Button>;
+  img_worn!: Part<Sprite>;
 
   private wear = (): void => {};
 
@@ -38,6 +39,7 @@ export class cell_shenbing_select extends basecomponent {
     this.attrs.show(listed(weapon.getAttr()));
     this.text_skill.text = weapon.getStarRow()?.skillDesc ?? '';
     this.btn_wear.node.active = weapon.owner !== hero.getID();
+    this.img_worn.node.active = weapon.owner === hero.getID();
     this.wear = () => {
       // a visitor at the gate is shown in place of the one of his kind who lives here
       const own =

@@ -10,6 +10,9 @@ import type { shenbingdata } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
 import { typeTitles } from '../showing';
 
+/** At its usual place the word "Equipped" would hide a weapon's stars. */
+const WORN_Y = 58;
+
 /** All the player's weapons, by type. */
 export class tip_shenbing_infolist extends basetip {
   btn_close!: Part<Button>;
@@ -29,8 +32,11 @@ export class tip_shenbing_infolist extends basetip {
 
   private showType(type: number): void {
     const weapons = shenbingmanager.instance.getShenBingList(type);
-    const fill = (cell: thingcell, curShenbing: shenbingdata) =>
-      cell.show(curShenbing, { isLocked: curShenbing.isLock }, () => tipsmanager.instance.showShenBingInfoTip({ curShenbing }));
+    const fill = (cell: thingcell, curShenbing: shenbingdata) => {
+      cell.show(curShenbing, { isLocked: curShenbing.isLock, isWorn: curShenbing.owner > 0 }, () => tipsmanager.instance.showShenBingInfoTip({ curShenbing }));
+      cell.icon.hideOwnerUI();
+      cell.node_worn.y = WORN_Y;
+    };
     this.grid.show(weapons, thingcell, fill, true);
     this.node_none.active = !weapons.length;
   }

@@ -31,7 +31,7 @@ export class tip_shenbing_select extends basetip {
     this.tabs.setTabTitleList(typeTitles());
     this.tabs.setTabClickFunc(type => this.showType(type));
     this.addEvt(NET_EVT.SHENBING_MOUNT, this.hide);
-    this.addEvt(NET_EVT.SHENBING_UNMOUNT, () => this.showType(this.tabs.getCurTabIdx()));
+    for (const name of [NET_EVT.SHENBING_UNMOUNT, NET_EVT.PLAYER_GET_INIT_DATA]) this.addEvt(name, () => this.showType(this.tabs.getCurTabIdx()));
   }
 
   override receive({ petData }: { petData: petdata }): void {
@@ -48,6 +48,8 @@ export class tip_shenbing_select extends basetip {
     this.current.node.active = this.btn_takeoff.node.active = !!worn;
     this.text_none.node.active = !worn;
     if (worn) this.current.setData(worn, hero);
+    // the button to take it off stands there
+    this.current.img_worn.node.active = false;
     const weapons = shenbingmanager.instance.getShenBingList(type);
     this.rows.show(weapons, cell_shenbing_select, (cell, weapon) => cell.setData(weapon, hero), true);
     this.node_none.active = !weapons.length;
