@@ -21,7 +21,7 @@ const privilege = table(
     { id: 12, privilege: 6, param: 1, paramType: 0, desc: ['试炼场每日扫荡+{0}次', '{0} more Trials sweep a day'] },
     { id: 13, privilege: 8, param: 1, paramType: 0, desc: ['昆仑秘境每日+{0}次', '{0} more visit to the Kunlun Realm a day'] },
     { id: 14, privilege: 14, param: 1, paramType: 0, desc: ['矿洞自动挖矿', 'Auto-dig in the Mine'] },
-    { id: 15, privilege: 15, param: 2, paramType: 0, desc: ['熔炉+{0}座', '{0} more Furnaces'] },
+    { id: 15, privilege: 15, param: 4, paramType: 0, desc: ['熔炉+{0}座', '{0} more Furnaces'] },
     { id: 16, privilege: 16, param: 8, paramType: 0, desc: ['客房+{0}间', '{0} more Guest Rooms'] },
     { id: 17, privilege: 17, param: 1, paramType: 0, desc: ['离线招募每分钟多来{0}位', '{0} more visitor a minute while you are away'] },
   ],

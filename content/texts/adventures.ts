@@ -30,7 +30,7 @@ export default texts({
   401317: ['自动挖矿', 'Auto-dig'],
   401318: ['开始', 'Start'],
   401319: ['低于所选品质的矿石会自动卖出', 'Ore below this quality is sold'],
-  401320: ['最低保留品质', 'Keep at least'],
+  401320: ['最低保留品质', 'Ores to keep'],
   401321: ['可能获得', 'Possible rewards'],
   401322: ['加速', 'Speed Up'],
   401323: ['前面的矿石炼完，就轮到它', 'It starts when the ore before it is done'],

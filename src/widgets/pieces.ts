@@ -29,7 +29,8 @@ export function list(
 export const icons = (o: Place & { gap?: number; isCentred?: boolean }): Spec<hvlistview> =>
   list('prefab/common/c_icon', { gap: 8, ...o, horizontal: true, cellScale: (o.box?.[3] ?? o.size?.[1] ?? TILE) / TILE });
 /** Rewards with their names, each 128 by 140: this.gains.show(drops, rewardcell, showReward). */
-export const rewards = (o: Place & { columns?: number; isCentred?: boolean }): Spec<hvlistview> => list('prefab/common/rewardcell', { columns: 5, ...o });
+export const rewards = (o: Place & { columns?: number; gap?: number; isCentred?: boolean }): Spec<hvlistview> =>
+  list('prefab/common/rewardcell', { columns: 5, ...o });
 
 /** Any object of the game on its tile, as large as its box: icon({ box: [40, 300, 98, 98] }); this.icon.setItemId(43001). */
 export const icon = (o: Place = {}): Spec<c_icon> => use<c_icon>('prefab/common/c_icon', fitted(o));

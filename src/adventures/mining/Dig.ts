@@ -51,4 +51,10 @@ export class Dig extends handler implements Handles<'Dig'> {
   onChangePosition({ data }: Reply<'Dig', 'onChangePosition'>): void {
     emit(NET_EVT.MINING_CHANGE_POS, data);
   }
+  // the pushes before these two have told all
+  onSmelt(): void {}
+  onPurchase(): void {}
 }
+
+/** A module without messages. */
+export class Mine extends handler {}

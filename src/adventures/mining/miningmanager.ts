@@ -38,7 +38,8 @@ export class miningmanager extends basemanager {
   }
   getDigNum = (): number => this.pickaxes.digNum;
   getMaxDigNum = (): number => setting('shenbing_pickaxe_max');
-  canDig = (): boolean => this.getDigNum() >= setting('shenbing_pickaxe_use_num');
+  getOnceCostDigNum = (): number => setting('shenbing_pickaxe_use_num');
+  canDig = (): boolean => this.getDigNum() >= this.getOnceCostDigNum();
   /** Milliseconds that a dig takes. */
   getOnceDigTime = (): number => setting('shenbing_auto_mining_cd');
   /** Seconds until the next pickaxe; 0: none is coming. */
@@ -46,6 +47,19 @@ export class miningmanager extends basemanager {
     const { digNum, digTime } = this.pickaxes;
     return digTime && digNum < this.getMaxDigNum() ? Math.max(0, digTime + setting('shenbing_pickaxe_recover_cd') - server.getNowServerTime()) : 0;
   }
+  /** Seconds until he has all that come by themselves. */
+  getTimeToMaxDigTimes(): number {
+    const next = this.getTimeOnceTimes();
+    return next && next + setting('shenbing_pickaxe_recover_cd') * (this.getMaxDigNum() - this.getDigNum() - 1);
+  }
+  /** What buyCount pickaxes cost, buyTimes a day. No screen sells them. */
+  getBuyDigCost = () => ({
+    itemId: setting('shenbing_pickaxe_buy_item'),
+    itemNum: setting('shenbing_pickaxe_buy_price'),
+    buyTimes: setting('shenbing_pickaxe_buy_max'),
+    buyCount: setting('shenbing_pickaxe_buy_num'),
+  });
+  getObtainWayIdToActivityGift = (): number => setting('shenbing_shiku_shikulibao_obtainwayID');
 
   // ---- what was dug up ----
 

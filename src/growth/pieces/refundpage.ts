@@ -4,14 +4,13 @@ import { baseview } from '../../foundation/baseview';
 import { type costentry, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import type { EventName } from '../../foundation/eventmanager';
-import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { uihelper } from '../../foundation/uihelper';
 import { askServer } from '../../net/waiting';
 import { type ByType, listed } from '../../rules/effects';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { showIcon } from '../../widgets/showicon';
 import { checkPrice } from './paying';
 import { thingcell, type thingmarks } from './thingcell';
 
@@ -39,7 +38,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     super.onLoad();
     const price = this.getPrice();
     this.text_cost.text = commontool.instance.intToString(price.need);
-    replaceSpriteFrame(this.text_cost.node.parent!.child('icon'), uihelper.instance.getIconResByID(price.itemId));
+    showIcon(this.text_cost, price.itemId);
     this.btn_comp.onClick(() => {
       const { chosen } = this;
       if (!chosen) tipsmanager.instance.refuse(text(203777));

@@ -4,7 +4,7 @@ import { privilegemanager } from '../../../commerce/privileges/privilegemanager'
 import type { Button, Label, Node, Part, ProgressBar, Skeleton, Sprite } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basepagecontent } from '../../../foundation/basepagecontent';
-import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
+import { clientdb, countOf, text } from '../../../foundation/clientdb';
 import { commondefine as D } from '../../../foundation/commondefine';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
@@ -182,7 +182,7 @@ export class layer_mining_main extends basepagecontent {
 }
 
 const openPrivilege = (): void => scenemanager.instance.changeViewBySysID(S.PRIVILEGE, { index: PRIVILEGE_PACK_ID.MINING });
-const packsWay = (): number => setting('shenbing_shiku_shikulibao_obtainwayID');
+const packsWay = (): number => miningmanager.instance.getObtainWayIdToActivityGift();
 
 /** The event that the way to the packs leads to has something for free. */
 function isPackWaiting(): boolean {

@@ -3,13 +3,12 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { uihelper } from '../../../foundation/uihelper';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import type { c_icon } from '../../../widgets/icons/c_icon';
+import { showIcon } from '../../../widgets/showicon';
 import { miningmanager } from '../miningmanager';
 
 /** What a dig has brought up, and what can be done with it. */
@@ -56,7 +55,7 @@ export class tip_mining_resultinfo extends basetip {
     if (!row) return;
     this.node_sell.x = mine.isOutputOre() ? -this.btn_put.node.x : 0;
     this.text_price.text = commontool.instance.intToString(row.getItemNum1);
-    replaceSpriteFrame(this.text_price.node.parent!.child('icon'), uihelper.instance.getIconResByID(row.getItem1));
+    showIcon(this.text_price, row.getItem1);
   }
 
   /** When the answer was lost, the thing may be gone all the same. */

@@ -4,10 +4,10 @@ import { clientdb, countOf, type RowOf } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { uihelper } from '../../../foundation/uihelper';
 import { checkPrice } from '../../../growth/pieces/paying';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
+import { showIcon } from '../../../widgets/showicon';
 import { miningmanager } from '../miningmanager';
 import { showOre, showOreName } from './showore';
 
@@ -40,7 +40,7 @@ export class cell_openiron_icon extends basecomponent {
     showOre(this.node_spine, ore.costId);
     showOreName(this.text_name, ore.costId);
     replaceSpriteFrame(this.img_bg.node, `ui/shenbing/shenbing_${3000 + clientdb.instance.getBaseDataByID(ore.costId).baseData.quality}`);
-    replaceSpriteFrame(this.text_num.node.parent!.child('icon'), uihelper.instance.getIconResByID(ore.costItem));
+    showIcon(this.text_num, ore.costItem);
     this.text_num.text = commontool.instance.intToString(countOf(ore.costItem));
     this.node_special.node.active = ore.id === ANCIENT;
   }

@@ -6,9 +6,7 @@ import { clientdb, type costentry, countOf } from '../../../foundation/clientdb'
 import { commondefine as D } from '../../../foundation/commondefine';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
-import { uihelper } from '../../../foundation/uihelper';
 import { checkPrice } from '../../../growth/pieces/paying';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -16,6 +14,7 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { celebrate } from '../../../widgets/celebrate';
 import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
+import { showIcon } from '../../../widgets/showicon';
 import { miningmanager } from '../miningmanager';
 import { showOre, showOreName } from './showore';
 
@@ -113,6 +112,6 @@ export class tip_mining_smeltcomplete extends basetip {
     this.node_again.active = this.result.fromType === S.OPENIRON_MAIN_VIEW;
     this.btn_done.node.active = !this.node_again.active;
     this.text_cost.text = `${commontool.instance.intToString(countOf(itemId))}/${need}`;
-    replaceSpriteFrame(this.text_cost.node.parent!.child('icon'), uihelper.instance.getIconResByID(itemId));
+    showIcon(this.text_cost, itemId);
   }
 }

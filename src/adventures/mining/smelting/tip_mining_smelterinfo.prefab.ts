@@ -12,7 +12,7 @@ export default prefab<tip_mining_smelterinfo>('prefab/mining/tip_mining_smelteri
   text_tip: text('soft', { box: [226, 434, 420, 52], align: 'left', text: 401323 }),
   well: well({ box: [74, 496, 572, 212] }),
   text_rewardtitle: text('soft', { box: [94, 504, 532, 34], text: 401321, color: C.gold }),
-  sv_reward: rewards({ box: [94, 546, 532, 156], columns: 4, isCentred: true }),
+  sv_reward: rewards({ box: [80, 546, 560, 156], columns: 4, gap: 14, isCentred: true }),
   ts_costicon: icon({ box: [84, 730, 96, 96] }),
   btn_minus: step({ box: [206, 744, 68, 68], text: '-1' }),
   field: well({ box: [280, 750, 170, 56] }),

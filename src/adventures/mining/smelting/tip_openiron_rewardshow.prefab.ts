@@ -5,5 +5,5 @@ import type { tip_openiron_rewardshow } from './tip_openiron_rewardshow';
 
 export default prefab<tip_openiron_rewardshow>('prefab/mining/tip_openiron_rewardshow', {
   ...popup({ box: [60, 500, 600, 260], title: 401321 }),
-  sv_reward: rewards({ box: [94, 572, 532, 160], columns: 4, isCentred: true }),
+  sv_reward: rewards({ box: [80, 572, 560, 160], columns: 4, gap: 14, isCentred: true }),
 });
