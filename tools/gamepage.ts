@@ -71,12 +71,12 @@ export class GamePage {
       }
     }, count);
   }
-  /** The pilot plays the Night Run to that second of its clock, or to its end. */
+  /** The pilot plays the Night Run to that second of its clock, or until it ends or is paused. */
   async dodge(second: number) {
     await this.page.evaluate(async second => {
       const { pilot, steps } = window.play;
       pilot.takeOver();
-      while (pilot.status().time < second && !pilot.status().isOver) {
+      while (pilot.status().time < second && !pilot.status().isPaused) {
         steps.run(0.5, 1 / 30);
         await new Promise(done => setTimeout(done, 0));
       }

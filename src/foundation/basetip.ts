@@ -1,5 +1,6 @@
 // Base of all pop-ups.
-import { Button, instantiate, type Node, tween } from '../engine';
+import { Button, instantiate, type Node, screen, tween } from '../engine';
+import { DESIGN } from '../engine/design';
 import { basecomponent } from './basecomponent';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
@@ -29,7 +30,7 @@ export class basetip extends basecomponent {
   }
 
   override update(_dt: number): void {
-    this.tipmask?.setScale(1 / (this.node.scaleX || 1), 1 / (this.node.scaleY || 1));
+    this.tipmask?.setScale(screen.width / DESIGN.width / (this.node.scaleX || 1), 1 / (this.node.scaleY || 1));
   }
 
   /** Takes what the pop-up was opened with. */

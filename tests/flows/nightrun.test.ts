@@ -160,7 +160,7 @@ describe('the hero', () => {
       const { game, night, hero } = await quietRun(battleType);
       const { atk } = night.put(BANDIT, 20, 0).attrPart;
       game.seconds(1.3);
-      return (100 - hero.attrPart.curHp) / atk;
+      return (100 - hero.attrPart.curHp) / Math.floor(atk);
     };
     expect([await lostIn(GATHER_BATTLE_TYPE.主线关卡), await lostIn(GATHER_BATTLE_TYPE.吞金兽)]).toEqual([3, 0]);
   });

@@ -93,6 +93,6 @@ export const pilot = {
     const run = gathermanager.instance;
     const { curHp = 0, hp = 1 } = world.rolesystem?.getMyRole()?.attrPart ?? {};
     const { time, killCount, isWin, level } = run.getGameOverInfo();
-    return { time, killCount, isWin, level, isOver: run.isGameOver, life: curHp / hp, foes: world.enemysystem?.enemyNum ?? 0 };
+    return { time, killCount, isWin, level, isOver: run.isGameOver, isPaused: run.pause, life: curHp / hp, foes: world.enemysystem?.enemyNum ?? 0 };
   },
 };
