@@ -97,6 +97,8 @@ export default prefab<gatherview>(
       bulletsystem: {},
       teamsyncsystem: {},
       interruptions: {},
+      // makes it a view to the rest of the game
+      baseview: {},
     },
   },
 );
