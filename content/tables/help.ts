@@ -117,7 +117,7 @@ const VIEWS: readonly { view: number; name: Text; money?: readonly number[] }[] 
   { view: SHENBING_MAIN_VIEW, name: ['神兵', 'Fabled Weapons'], money: [COINS] },
   { view: MINING_MAIN_VIEW, name: ['矿洞', 'Mine'], money: [COINS, INGOTS] },
   { view: COMPOSE_MAIN_VIEW, name: ['合成', 'Merge'] },
-  { view: OPENIRON_MAIN_VIEW, name: ['开铁', 'Crack Iron'] },
+  { view: OPENIRON_MAIN_VIEW, name: ['开铁', 'Crack Ore'] },
   { view: HEARTLAW_MAIN_VIEW, name: ['心法', 'Maxims'], money: [COINS, CLEAR_TEA] },
   { view: TANBAO_MAIN_VIEW, name: ['探宝', 'Treasure Hunt'], money: [HUNT_TOKENS, INGOTS] },
   { view: TOWER_MAIN, name: ['望灯塔', 'Lamp Tower'] },
@@ -780,8 +780,8 @@ const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
     {
       title: ['建筑', 'Buildings'],
       says: [
-        '境界到了就能免费解锁。花铜钱升级，最高5级，正在产出的这一轮也跟着变多。',
-        'They unlock for free as your realm rises. Coins raise each to level 5, and the harvest under way grows with it.',
+        '境界到了就能免费解锁。花铜钱升级，产出变多，正在产出的这一轮也算。',
+        'They unlock for free as your realm rises. Coins raise their level and their yield, also of the harvest under way.',
       ],
     },
     {
