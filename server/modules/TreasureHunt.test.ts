@@ -5,7 +5,7 @@ import { TANBAO_STATUS } from '../../src/rules/constants';
 import { HUNT_END } from '../../src/rules/hunt';
 import { isNeighbour } from '../../src/rules/neighbours';
 import { freePoint, huntTeams, readyToHunt } from '../../tests/support/hunting';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { allGuilds, guildOf } from '../shared/guilds';
 import { removeHero } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
@@ -15,8 +15,6 @@ import { placeIssue } from '../shared/huntsites';
 const [MINUTE, DAY] = [60_000, 86_400_000];
 const [TOKENS, SCORE, COINS, INGOTS, RUSH_SLIPS] = [40701, 40702, 43001, 43501, 40551];
 const { WAIT, ING, COMPLETE, BREAK } = TANBAO_STATUS;
-const errorOf = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
-const reply = <T>(answers: Answer[], name: string) => answers.findLast(answer => answer[0].endsWith(`.${name}`))?.[1] as T;
 const gains = (answers: Answer[]) => Object.fromEntries((answers.at(-1)![1] as Dropped).dropData!.map(drop => [drop.objectID, drop.objectCount]));
 
 /** On a Monday at noon; each has a treasure of level 1, 30 minutes long, on his first two places. */

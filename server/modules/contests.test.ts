@@ -5,12 +5,10 @@ import { constants } from '../../src/rules/constants';
 import { BOARD, firstLineUp } from '../../src/rules/contests';
 import { blankEntry } from '../../src/rules/lineups';
 import { ordinary } from '../../tests/support/ordinary';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { give } from '../shared/holdings';
 
 const [HOUR, DAY] = [3600_000, 86_400_000];
-const errorOf = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
-const reply = <T>(answers: Answer[], name: string) => answers.findLast(answer => answer[0].endsWith(`.${name}`))?.[1] as T;
 
 /** Ann and Bob are online, on a Monday at noon. */
 async function meet(level: number, power?: number) {

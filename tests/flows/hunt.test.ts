@@ -8,6 +8,7 @@ import { usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
 import { freePoint, readyToHunt } from '../support/hunting';
 import { ordinary } from '../support/ordinary';
+import { fight } from '../support/results';
 import { visit } from '../support/testclient';
 
 const [TOKENS, SCORE] = [40701, 40702];
@@ -31,8 +32,7 @@ function fightFor(game: Player, slot: number) {
   tapAll(game, 'node_inlet_1', 'node_tab/tab_0', `point_${slot}`);
   expect(game.text('tip_tanbao_info/btn_ok')).toBe('挑战');
   tapAll(game, 'team_2', 'tip_tanbao_info/btn_ok');
-  game.see('battleview');
-  for (let i = 0; i < 400 && !game.sees('norcopywintip') && !game.sees('failtip'); i++) game.seconds(1);
+  fight(game);
 }
 
 test('a newcomer finds the hunt, follows a clue, refreshes, buys tokens and makes a team', async () => {

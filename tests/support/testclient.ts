@@ -8,6 +8,11 @@ import type { Role } from '../../server/core/player';
 /** What came back, in order: ['Guide.onSave', { id: 3 }]. An empty frame is ['']. */
 export type Answer = [reply: string, ...values: unknown[]];
 
+/** The name of the refusal among these answers, if there is one. */
+export const errorOf = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
+/** The value of the last reply of this name, whichever module sent it. */
+export const reply = <T>(answers: Answer[], name: string) => answers.findLast(([said]) => said.endsWith(`.${name}`))?.[1] as T;
+
 export interface Visitor {
   p: Role;
   ask<M extends keyof Protocol, R extends keyof Requests<M> & string>(module: M, request: R, ...values: Partial<Parameters<Requests<M>[R]>>): Answer[];
