@@ -6,28 +6,27 @@ import { HOMESTEAD } from '../world/homestead';
 import { minutes } from '../world/teams';
 import { range } from '../world/words';
 
-const LEVELS = 5;
+const MOST_LEVELS = 5;
 const PLAYER_LEVELS_APART = 20;
 const UPGRADE_MINUTES = 120;
 const CYCLE = 8 * 3600;
 
-// Each level adds a tenth, rounded up, so that none adds nothing. Unlocking is free.
-const rows = HOMESTEAD.flatMap(({ name, opens, item, amount }, i) =>
-  range(LEVELS, 0).map(steps => {
-    const lockLv = Math.min(TOP_LEVEL, opens + PLAYER_LEVELS_APART * steps);
+/** Each step adds a tenth of the first yield. Where rounding up leaves a small yield as it was, that step is no level: nobody pays for nothing. */
+function levelsOf({ opens, amount }: (typeof HOMESTEAD)[number]) {
+  const steps = range(MOST_LEVELS, 0).map(step => {
+    const lockLv = Math.min(TOP_LEVEL, opens + PLAYER_LEVELS_APART * step);
     const first = typeof amount === 'number' ? amount : amount(lockLv);
-    const [costItem, costNum] = minutes(steps && UPGRADE_MINUTES, lockLv);
-    return {
-      id: buildingRowId(i + 1, steps + 1),
-      territoryNum: i + 1,
-      name,
-      lockLv,
-      rewardItem: item,
-      rewardNum: first + steps * Math.ceil(first / 10),
-      costItem,
-      costNum,
-      costTime: CYCLE,
-    };
+    return { lockLv, rewardNum: Math.ceil((first * (10 + step)) / 10) };
+  });
+  return steps.filter(({ rewardNum }, step) => rewardNum !== steps[step - 1]?.rewardNum);
+}
+
+const rows = HOMESTEAD.flatMap((building, i) =>
+  levelsOf(building).map((level, upgrades) => {
+    // unlocking is free
+    const [costItem, costNum] = minutes(upgrades && UPGRADE_MINUTES, level.lockLv);
+    const { name, item } = building;
+    return { id: buildingRowId(i + 1, upgrades + 1), territoryNum: i + 1, name, ...level, rewardItem: item, costItem, costNum, costTime: CYCLE };
   }),
 );
 

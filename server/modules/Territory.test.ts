@@ -2,14 +2,13 @@ import { expect, test } from 'vitest';
 import territory from '../../content/tables/territory';
 import { MONEY } from '../../content/world/money';
 import { COST_COUNT_TYPE } from '../../src/rules/constants';
-import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 import { gather } from '../frame';
 import { priceOf } from '../shared/allowances';
 import { countOf } from '../shared/holdings';
-import { rowOf } from '../shared/tables';
+import { rowOf, rowsOf } from '../shared/tables';
 
 const { COINS, INGOTS, WHETSTONES, RUSH_SLIPS } = MONEY;
-const errorOf = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
 
 /** mid, level 69: buildings 1 and 4 are ripe, 2, 3, 5 and 6 at work, 7 can be unlocked. */
 async function farmer(account = 'mid') {
@@ -59,6 +58,16 @@ test('an upgrade costs what its new level says, and the cycle goes on', async ()
   ask('Territory', 'upgrade', 3);
   expect(countOf(p, COINS)).toBe(0);
   expect(p.my.Territory.territory[3]).toEqual({ buildID: 3, level: 2, state: 0, buildTime });
+});
+
+test('every level of a building yields more than the one before, and the last one two fifths more than the first, rounded up', () => {
+  const yields = (building: number) => rowsOf(territory).flatMap(row => (row.territoryNum === building ? row.rewardNum : []));
+  expect([2, 4, 6, 8].map(yields)).toEqual([
+    [100, 110, 120, 130, 140],
+    [2, 3],
+    [5, 6, 7],
+    [3, 4, 5],
+  ]);
 });
 
 test('the first speed-up of a day is free, the others get dearer until midnight', async () => {

@@ -14,6 +14,10 @@ const HOUR = 3600;
 /** The Homestead: each building yields one harvest a cycle, and begins the next when that is collected. */
 serverModule('Territory', {
   fresh: () => ({ territory: {}, speedNum: FREE_SPEED_UPS, buySpeed: 0 }),
+  /** A building may have had more levels. */
+  renew(p) {
+    for (const building of buildingsOf(p)) building.level = Math.min(building.level, topLevelOf(building.buildID));
+  },
   login: send,
   changed: (p, fields) => p.push.Territory.onUpdateTerritoryDB(fields),
   midnight(p) {
@@ -31,7 +35,7 @@ serverModule('Territory', {
   adverts: { [ADVERT.HOMESTEAD_RUSH]: (p, { target }) => void finishCycle(p, target) },
   ready: {
     mid: p => settle(p, [2, 2, 1, 2, 1, 1]),
-    full: p => settle(p, [5, 5, 5, 5, 5, 5, 4, 4, 3]),
+    full: p => settle(p, [5, 5, 5, 2, 2, 3, 4, 2, 3]),
   },
   requests: {
     query(p) {
@@ -74,6 +78,7 @@ serverModule('Territory', {
 
 const NUMBERS = [...new Set(rowsOf(territory).map(row => row.territoryNum))];
 
+export const topLevelOf = (id: number): number => rowsOf(territory).filter(row => row.territoryNum === id).length;
 const buildingsOf = (p: Player): Building[] => Object.values(p.my.Territory.territory);
 const ownBuilding = (p: Player, id: number): Building => p.my.Territory.territory[id] ?? refuse('building_locked');
 const presentRow = ({ buildID, level }: Building) => rowOf(territory, buildingRowId(buildID, level))!;

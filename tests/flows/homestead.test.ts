@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { MONEY } from '../../content/world/money';
 import { modules } from '../../server/frame';
+import { topLevelOf } from '../../server/modules/Territory';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
 import { ordinary } from '../support/ordinary';
@@ -129,7 +130,7 @@ test('a harvest that is lost with the connection can be collected after the retu
 test('the red point goes as soon as nothing waits', async () => {
   const game = await onHomestead('full');
   const { territory } = game.role.my.Territory;
-  for (const building of Object.values(territory)) building.level = 5;
+  for (const building of Object.values(territory)) building.level = topLevelOf(building.buildID);
   game.days(0);
   game.seconds(21);
   game.open('TERRITORY');

@@ -1,14 +1,14 @@
-import { type Button, type Label, type Node, type Part, Sprite, setGray } from '../../engine';
+import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, countOf, type RowOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { uihelper } from '../../foundation/uihelper';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { celebrate } from '../../widgets/celebrate';
+import { showIcon } from '../../widgets/showicon';
 import { buildingPicture } from './territoryitem';
 import { territorymanager } from './territorymanager';
 
@@ -93,5 +93,5 @@ export class territorybuildcell extends basecomponent {
 
 function showAmount(label: Label, item: number, count: number): void {
   label.text = commontool.instance.intToString(count);
-  label.node.parent!.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(item);
+  showIcon(label, item);
 }
