@@ -6,7 +6,7 @@ import { constants } from '../../src/rules/constants';
 import { AGENCY, JOB, LOG, SINCE } from '../../src/rules/escorts';
 import { usualPower } from '../../src/rules/neighbours';
 import { introduce, ordinary } from '../../tests/support/ordinary';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, reply, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { gather } from '../frame';
 import { cartsOf, termsFor } from '../shared/escorts';
 import { addHero, handOver, newHero, removeHero } from '../shared/heroes';
@@ -17,8 +17,6 @@ const [MINUTE, HOUR, DAY] = [60_000, 3600_000, 86_400_000];
 const SLOT = 5;
 const { RUSH_SLIPS } = MONEY;
 
-const errorOf = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
-const reply = <T>(answers: Answer[], name: string) => answers.findLast(([said]) => said === `Bounty.${name}`)?.[1] as T;
 const look = (who: Visitor) => reply<{ bounty: BountyBase; taskList: BountyTask[] }>(who.ask('Bounty', 'query', who.p.id), 'onQuery');
 const lookInto = (who: Visitor, id: number) =>
   reply<{ otherTaskList: BountyTask[] }>(who.ask('Bounty', 'queryOtherBounty', id), 'onQueryOtherBounty').otherTaskList;
@@ -128,6 +126,32 @@ describe('an escort', () => {
       for (const id of [better, ...others]) removeHero(bob.p, id);
     });
     expect(look(bob)).toMatchObject({ bounty: { horseNum: 3, usePetIds: [] }, taskList: { [SLOT - 1]: { status: JOB.FREE } } });
+  });
+
+  test('is not broken off by the rebirth of a guard: that has to wait until he is back', async () => {
+    const { game, bob, pass } = await meet();
+    const [id, hero] = Object.entries(bob.p.my.Pet.heroes).findLast(([, { formation }]) => !formation)!;
+    const others = freeHeroes(bob, look(bob).taskList[SLOT - 1]).slice(1);
+    game.step(() => {
+      hero.trained = { grade: 0, awake: hero.awake, baseAttr: { ...hero.baseAttr }, spent: {} };
+      give(bob.p, { [MONEY.INGOTS]: 1000 });
+    });
+    bob.ask('Bounty', 'startTask', bob.p.id, SLOT, 1, [hero.id, ...others]);
+    expect(errorOf(bob.ask('Pet', 'reborn', 1, Number(id)))).toBe('pet_decompose_formation');
+    pass(3 * HOUR);
+    expect(errorOf(bob.ask('Pet', 'reborn', 1, Number(id)))).toBeUndefined();
+  });
+
+  test('is never begun with a job that was replaced while its pop-up stood open', async () => {
+    const { game, bob } = await meet();
+    game.step(() => give(bob.p, { [MONEY.INGOTS]: 1000 }));
+    for (let refreshes = 0; refreshes < 4; refreshes++) {
+      const shown = look(bob).taskList;
+      bob.ask('Bounty', 'refresh');
+      for (const { slot, status, taskId } of shown) {
+        expect(reply(bob.ask('Bounty', 'getTaskStatus', bob.p.id, slot, status, taskId), 'onGetTaskStatus')).toEqual({ taskStatus: SINCE.REPLACED });
+      }
+    }
   });
 
   test('a refresh is free once and leaves what is under way; horses cost more each, until none is left', async () => {

@@ -76,6 +76,7 @@ serverModule('Bounty', {
     for (const job of Object.values(p.my.Bounty.jobs)) job.isOld = true;
     tell(p);
   },
+  lineUps: p => cartsOf(p).map(({ heroes }) => Object.fromEntries(heroes.map((petID, i) => [i + 1, { petID }]))),
   handOver(p, from, to) {
     // he may have been back for hours
     catchUp(p);

@@ -50,6 +50,7 @@ serverModule('TreasureHunt', {
   pulse: tend,
   worldMidnight: realm => turnSeason(realm, realm.world.TreasureHunt.season, weekAt(realm.now), payRanks),
   midnight: beginDay,
+  lineUps: p => sitesOf(p).flatMap(({ stay }) => (stay ? [stay.team] : [])),
   handOver(p, from, to) {
     catchUp(p);
     for (const site of sitesOf(p)) {

@@ -5,6 +5,7 @@ import biaojuactivetask from '../../content/tables/biaojuactivetask';
 import biaojuactivetasklevel from '../../content/tables/biaojuactivetasklevel';
 import biaojutiredtimescale from '../../content/tables/biaojutiredtimescale';
 import { JOB_SLOTS, jobId } from '../../content/world/escorts';
+import { weighted } from '../../content/world/guests';
 import { range } from '../../content/world/words';
 import { LOG, minutesOnRoad, robbersShare, SLOTS, termsOf } from '../../src/rules/escorts';
 import { diceOf, isNeighbour } from '../../src/rules/neighbours';
@@ -61,11 +62,12 @@ export function agencyOf({ player, level }: Pick<Person, 'player' | 'level'>) {
   return rows.findLast(({ id, exp }) => (player ? exp <= player.my.Bounty.exp : id <= level / LEVELS_AN_AGENCY)) ?? rows[0];
 }
 
-function newJob(who: Person, slot: number, random: () => number): Job {
+/** Never the same cargo twice running: only by its taskId does a client learn that a job was replaced. */
+function newJob(who: Person, slot: number, random: () => number, before?: Job): Job {
   const { taskQuality, taskProb } = agencyOf(who);
-  let left = random() * taskProb.reduce((all, weight) => all + weight);
-  const star = taskQuality[taskProb.findIndex(weight => (left -= weight) < 0)];
-  return { slot, taskId: jobId(slot, Math.floor(random() * JOB_SLOTS[slot - 1].cargoes.length), who.level), star };
+  const star = weighted(taskQuality, (_, i) => taskProb[i], random);
+  const others = JOB_SLOTS[slot - 1].cargoes.map((_, cargo) => jobId(slot, cargo, who.level)).filter(id => id !== before?.taskId);
+  return { slot, taskId: others[Math.floor(random() * others.length)], star };
 }
 
 /** Anybody's five jobs. A player's are rolled when they are first looked at, so that they fit his level of that moment. */
@@ -75,7 +77,7 @@ export function postingsOf(realm: Realm, who: Person): Posting[] {
     if (cart) return { owner: who.id, slot, taskId: cart.taskId, star: cart.star, cart };
     if (!who.player) return neighboursPosting(realm, who, slot);
     const { jobs } = who.player.my.Bounty;
-    if (!jobs[slot] || jobs[slot].isOld) jobs[slot] = newJob(who, slot, realm.random);
+    if (!jobs[slot] || jobs[slot].isOld) jobs[slot] = newJob(who, slot, realm.random, jobs[slot]);
     return { ...jobs[slot], owner: who.id };
   });
 }

@@ -3,6 +3,7 @@ import type { HuntMap } from '../../content/protocol/TreasureHunt';
 import type { Drop, LineUp } from '../../content/records';
 import tanbaoissue from '../../content/tables/tanbaoissue';
 import tanbaowei from '../../content/tables/tanbaowei';
+import { weighted } from '../../content/world/guests';
 import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../src/rules/constants';
 import { HUNT_END, yieldOf } from '../../src/rules/hunt';
 import type { Player } from '../frame';
@@ -41,11 +42,7 @@ export const issueOf = ({ issueId }: Site) => rowOf(tanbaoissue, issueId);
 export const isDigging = ({ status }: Site): boolean => status === TANBAO_STATUS.ING;
 export const period = (): number => setting('tanbao_tanbaowei_reward_time');
 
-function anyIssue(p: Player): number {
-  const issues = rowsOf(tanbaoissue);
-  let roll = p.random() * issues.reduce((all, { weight }) => all + weight, 0);
-  return (issues.find(({ weight }) => (roll -= weight) < 0) ?? issues[0]).ID;
-}
+const anyIssue = (p: Player): number => weighted(rowsOf(tanbaoissue), ({ weight }) => weight, p.random).ID;
 
 /** Without an id, a clue by chance; 0: none. */
 export function placeIssue(p: Player, site: Site, issueId = anyIssue(p)): void {
