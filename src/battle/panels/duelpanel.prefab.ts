@@ -11,7 +11,10 @@ const side = (s: number): AnySpec =>
     inner: Object.fromEntries([
       ...[1, 2, 3].map(i => [
         `pet_${i}`,
-        node({ at: [s * (62 + i * 84), 574], inner: { icon: icon({ size: [78, 78] }), text_petName: text('tiny', { at: [0, -54], size: [84, 26] }) } }),
+        node({
+          at: [s * (62 + i * 84), 574],
+          inner: { icon: icon({ size: [78, 78] }), text_petName: text('tiny', { at: [0, -66], size: [84, 48], wrap: 'fit', lineHeight: 22 }) },
+        }),
       ]),
       ['ui_select_2', mark('chosen', { at: [s * 146, 574], size: [90, 90] })],
     ]),
@@ -22,8 +25,8 @@ export default prefab<duelpanel>(
   {
     node_mine: side(-1),
     node_enemy: side(1),
-    text_mine_name: text('name', { at: [-230, 488], size: [240, 32] }),
-    text_enemy_name: text('name', { at: [230, 488], size: [240, 32] }),
+    text_mine_name: text('name', { at: [-230, 464], size: [240, 32] }),
+    text_enemy_name: text('name', { at: [230, 464], size: [240, 32] }),
   },
   { hold: 'top' },
 );

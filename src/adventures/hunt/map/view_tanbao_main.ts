@@ -3,12 +3,12 @@ import { showGoods } from '../../../activities/pieces/rows';
 import { type Button, type Label, type Node, type Part, type ProgressBar, type Sprite, stopTweens, tween } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { clientdb, countOf, text } from '../../../foundation/clientdb';
+import { clientdb, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { obtain } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { checkPrice } from '../../../growth/pieces/paying';
 import { Server } from '../../../net/csdefmanager';
 import { askServer, waitsForServer } from '../../../net/waiting';
 import { constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
@@ -206,7 +206,7 @@ export class view_tanbao_main extends baseview {
 
   private offerTokens(): void {
     const { itemId, itemNum, buyCount, buyTimes } = tanbaomanager.instance.getBuyTimesCost();
-    const buy = () => (countOf(itemId) < itemNum ? obtain.showObtainTip(itemId, true) : askServer(this, () => Server.TreasureHunt.buyItem()));
+    const buy = () => checkPrice([{ itemId, need: itemNum }]) && askServer(this, () => Server.TreasureHunt.buyItem());
     const offer = text(TEXT.BUY, itemNum, nameOf(itemId), buyCount, nameOf(TOKENS), buyTimes);
     tipsmanager.instance.showConfirm(answer => answer === 2 && buy(), text(TEXT.REMINDER), offer, text(TEXT.CANCEL), text(TEXT.OK));
   }

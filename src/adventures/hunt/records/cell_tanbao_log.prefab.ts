@@ -7,8 +7,8 @@ export default prefab<cell_tanbao_log>(
   'prefab/tanbao/cell_tanbao_log',
   {
     ground: paper({ box: [0, 0, 628, 160] }),
-    img_state: picture('', { box: [18, 10, 38, 38] }),
-    text_state: text('paper', { box: [62, 12, 188, 34], align: 'left' }),
+    img_state: picture('', { box: [18, 10, 150, 38] }),
+    text_state: text('tiny', { in: 'img_state', box: [22, 14, 132, 30] }),
     text_time: text('paperSoft', { box: [250, 14, 358, 30], align: 'right', font: 21 }),
     head: face({ box: [20, 58, 84, 84] }),
     text_name: text('paper', { box: [116, 66, 340, 32], align: 'left', font: 23 }),

@@ -5,16 +5,15 @@ import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { twoDigits } from '../../../foundation/formats';
 import { player } from '../../../foundation/ports';
-import { C } from '../../../rules/colours';
 import { constants } from '../../../rules/constants';
 import { HUNT_END } from '../../../rules/hunt';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import { showIcon } from '../../../widgets/showicon';
 
-const ENDS: Readonly<Record<number, { words: number; colour: string; flag: string }>> = {
-  [HUNT_END.COMPLETE]: { words: 401515, colour: C.gainInk, flag: 'ui/escortagency/escortagency_005' },
-  [HUNT_END.WITHDREW]: { words: 401516, colour: C.textSoft, flag: 'ui/escortagency/escortagency_006' },
-  [HUNT_END.DRIVEN_OFF]: { words: 401510, colour: C.shortInk, flag: 'ui/escortagency/escortagency_004' },
+const ENDS: Readonly<Record<number, { words: number; flag: string }>> = {
+  [HUNT_END.COMPLETE]: { words: 401515, flag: 'ui/escortagency/escortagency_005' },
+  [HUNT_END.WITHDREW]: { words: 401516, flag: 'ui/escortagency/escortagency_006' },
+  [HUNT_END.DRIVEN_OFF]: { words: 401510, flag: 'ui/escortagency/escortagency_004' },
 };
 const NAME_ON_SERVER = 401517;
 
@@ -38,7 +37,6 @@ export class cell_tanbao_log extends basecomponent {
     const { objectID = constants.ITEM_CRUISESCORE, objectCount = 0 } = dropData.at(-1) ?? {};
     this.img_state.path = ENDS[type].flag;
     this.text_state.text = text(ENDS[type].words);
-    this.text_state.color = ENDS[type].colour;
     this.text_time.text = `${dateOf(startTime)} - ${dateOf(endTime)}`;
     this.head.setData(who.face, who.roleID === player.getRoleID(), who.roleID, undefined, who.frame);
     this.text_name.text = text(NAME_ON_SERVER, who.serverId, who.name);
