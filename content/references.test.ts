@@ -1,7 +1,6 @@
 // What a table names must exist: a missing item, skill or text would show only when a player meets it.
 import { describe, expect, test } from 'vitest';
 import type { Table, Text } from './schema';
-import { isWay } from './tables/obtainway';
 
 const load = <T>(files: Record<string, T>) => Object.fromEntries(Object.entries(files).map(([path, file]) => [path.replace(/^.*\/|\.ts$/g, ''), file]));
 const tables = load(import.meta.glob<Table>('./tables/*.ts', { eager: true, import: 'default' }));
@@ -39,9 +38,12 @@ const NAMED: [what: string, columns: RegExp, known: (cell: never) => boolean, on
     /^(item(ID)?\d|costItem_?\d|needItem|useItem|(first|circle|box)RewardShowIcon|awardObjID\d?|reward\d|packReward\d|taskReward\d|previewShowIcon|showItemID\d|starCostType\d|qualityCostType\d)$/,
     isThing,
   ],
-  ['way to obtain', /^(wayNum|obtainWay\d?|obtainWayID|jump|fragmentWayNum)$/, isWay, ['item', 'pet', 'petpack', 'adentrance']],
-  // whoever has a task can go and do it: none leads to a screen that is still to be built
-  ['way to a task', /^(obtainWay\d|jump)$/, (id: number) => ids('obtainway').has(id), ['godtask', 'activitymission', 'activityachieve']],
+  [
+    'way',
+    /^(wayNum|obtainWay\d?|obtainWayID|jump|fragmentWayNum)$/,
+    (id: number) => ids('obtainway').has(id),
+    ['item', 'pet', 'petpack', 'adentrance', 'godtask', 'activitymission', 'activityachieve'],
+  ],
   ['skill', /^skill\d?$/, (id: number) => ids('activeskill').has(id), ['pet', 'petstarlv', 'specialequipstar']],
   ['buff', /^(enemy|ally)\dBuff$|^endBuff$|^equipBuff$/, (ref: string) => buffs.has(ref), ofDay],
   ['buff of the Night Run', /^(buff|buffId|(end|[seha])Buff)$/, (ref: string) => nightBuffs.has(ref), ofNight],

@@ -3,8 +3,7 @@
 import { buildAll } from './build/all';
 
 const begin = performance.now();
-const { problems, missing } = await buildAll({ isDraft: process.argv.includes('--draft') });
-if (missing.length) console.log(`Screens still to be built need ${missing.join(', ')}`);
+const { problems } = await buildAll({ isDraft: process.argv.includes('--draft') });
 for (const problem of problems) console.error(problem);
 console.log(`Built in ${((performance.now() - begin) / 1000).toFixed(1)} s${problems.length ? `, ${problems.length} things missing or wrong` : ''}`);
 if (problems.length) process.exitCode = 1;

@@ -15,8 +15,8 @@ const MAY_IMPORT: Record<string, string[]> = {
   'src/foundation': LOWER.slice(0, 2),
   'src/net': LOWER.slice(0, 3),
   'src/widgets': LOWER.slice(0, 4),
-  // the art poses figures with the same arithmetic that moves them in the game, and no task leads to a screen that isn't there
-  content: ['src/rules', 'src/engine/rig', 'src/engine/design', 'src/main/system/systemtable'],
+  // the art poses figures with the same arithmetic that moves them in the game
+  content: ['src/rules', 'src/engine/rig', 'src/engine/design'],
   server: ['src/rules', 'content'],
 };
 /** Layouts of all layers take the game's look from here. */

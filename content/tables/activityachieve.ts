@@ -4,7 +4,6 @@ import { constants } from '../../src/rules/constants';
 import { stageId } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
-import { isThere } from './obtainway';
 
 const { T_OWER_LEVEL, T_BATTLE_LEVEL, T_TOWER_LEVEL, T_PET_ALL_CALL_CNT, T_EQUIP_STRONG_CNT } = constants;
 /** One task after the other: kind, way, targets, and the Ingots of the first; each further one pays ten more. */
@@ -20,7 +19,7 @@ const VOUCHERS = { from: 20, to: 70, count: 15 };
 const FIRST = 1;
 const LAST = 3;
 const rows = SERIES.flatMap(({ kind, way, needLevel, targets }, series) =>
-  (isThere(way) ? targets : []).map((target, i) => {
+  targets.map((target, i) => {
     const ID = 100 * (series + 1) + i + 1;
     const seriesPos = i === 0 ? FIRST : i === targets.length - 1 ? LAST : 2;
     const hasVouchers = kind === T_OWER_LEVEL && target >= VOUCHERS.from && target <= VOUCHERS.to;

@@ -2,20 +2,13 @@
 
 import { constants } from '../../src/rules/constants';
 import { fighter, powerOf } from '../../src/rules/fighters';
-import { stageAt, stageId } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
-import { isThere } from './obtainway';
 
-const { T_OWER_LEVEL, T_OWER_FIGHT, T_TOWER_LEVEL, T_BATTLE_LEVEL } = constants;
-const TOWER = 7;
-/** Player levels that a rank of fame wants; power and tower follow, or the road while there is no tower. The last rank wants nothing. */
+const { T_OWER_LEVEL, T_OWER_FIGHT, T_TOWER_LEVEL } = constants;
+/** Player levels that a rank of fame wants; power and tower follow. The last rank wants nothing. */
 const LEVELS = [12, 20, 30, 40, 50, 65, 80, 95, 110, 125, 140, 155];
 const power = (level: number) => Number((6 * powerOf(fighter(level))).toPrecision(2));
-const climb = (level: number) =>
-  isThere(TOWER)
-    ? { condType3: T_TOWER_LEVEL, condParam3: Math.max(1, Math.round(1.6 * (level - 12))) }
-    : { condType3: T_BATTLE_LEVEL, condParam3: stageId(stageAt(level)) };
 const pay = (rank: number) => ({
   awardObjID1: MONEY.INGOTS,
   awardObjNum1: 10 + 5 * rank,
@@ -31,7 +24,8 @@ const rows = [
     condType2: T_OWER_FIGHT,
     condParam2: power(level),
     desc2: ['战力达到{0}', 'Reach {0} Power'] as const,
-    ...climb(level),
+    condType3: T_TOWER_LEVEL,
+    condParam3: Math.max(1, Math.round(1.6 * (level - 12))),
     ...pay(rank),
   })),
   { id: LEVELS.length + 1, ...pay(LEVELS.length) },

@@ -4,7 +4,6 @@ import { constants } from '../../src/rules/constants';
 import { TOP_LEVEL } from '../../src/rules/pacing';
 import { table } from '../schema';
 import { MONEY } from '../world/money';
-import { isThere } from './obtainway';
 
 const {
   T_ARENA_CHALLENGE,
@@ -31,14 +30,6 @@ const TASKS: readonly Task[] = [
   [T_TOWER_SWEEP_CNT, 1, TOWER],
   [T_ARENA_CHALLENGE, 3, ARENA],
   [T_BOUNTY_CNT, 2, ESCORT],
-];
-/** In place of tasks whose screens are still to be built, so that the day always brings enough points for all chests. */
-const MORE: readonly Task[] = [
-  [T_QUICKBATTLE_CNT, 1, IDLING],
-  [T_EQUIP_STRONG_CNT, 15, GEAR],
-  [T_PET_ALL_CALL_CNT, 60, IDLING],
-  [T_BATTLE_CNT, 10, TRAVEL],
-  [T_PET_ALL_CALL_CNT, 100, IDLING],
 ];
 /** A newcomer has neither friends nor an arena yet: his first day leads him through what is open to him. */
 const FIRST_DAY: readonly Task[] = [
@@ -68,8 +59,7 @@ const list = (tasks: readonly Task[], firstID: number, levelMin: number, levelMa
     jump,
     order: i + 1,
   }));
-const usual = [...list(TASKS, 1, SECOND_DAY, TOP_LEVEL), ...list(MORE, 21, SECOND_DAY, TOP_LEVEL)].filter(({ jump }) => isThere(jump)).slice(0, TASKS.length);
-const rows = [...usual, ...list(FIRST_DAY, 11, 1, SECOND_DAY - 1)];
+const rows = [...list(TASKS, 1, SECOND_DAY, TOP_LEVEL), ...list(FIRST_DAY, 11, 1, SECOND_DAY - 1)];
 
 const activitymission = table(
   'activitymission',

@@ -5,7 +5,6 @@ import { idle, stageAt, stageId, TOP_LEVEL } from '../../src/rules/pacing';
 import type { Text } from '../schema';
 import { table } from '../schema';
 import { range } from '../world/words';
-import { isThere } from './obtainway';
 
 const LAMPS: readonly Text[] = [
   ['门灯', 'Gate Lamp'],
@@ -26,17 +25,55 @@ const EFFECTS = [1, 2, 3, 4, 105, 106];
 const STEPS = EFFECTS.length;
 const RATE = 25;
 
-const [CARDS, INGOTS, WHETSTONES, COINS] = [45002, 43501, 40571, 43001];
+const [CARDS, INGOTS, WHETSTONES, COINS, FAVOURS] = [45002, 43501, 40571, 43001, 47501];
 const [IDLING, TOWER, GEAR, TRAVEL] = [3, 7, 201, 204];
 const [STAGE, FLOOR, RECRUITS, ENHANCED, LEVEL] = [101, 301, 804, 901, 1302];
 
-/** The tasks of row r fit the level at which it falls due: a stage, a level, recruits, and by turns gear or the tower, if there is one. */
+type Task = readonly [kind: number, target: number, way: number];
+type PaidTask = readonly [task: Task, reward: number, count: number];
+const clear = (stage: number): Task => [STAGE, stageId(stage), TRAVEL];
+const reach = (level: number): Task => [LEVEL, level, IDLING];
+const recruit = (visitors: number): Task => [RECRUITS, visitors, IDLING];
+const enhance = (times: number): Task => [ENHANCED, times, GEAR];
+const climb = (floor: number): Task => [FLOOR, floor, TOWER];
+
+/**
+ * The first lamp leads through the first hour, in steps of a minute or two at first; the idle screen shows them in this order.
+ * The Favours for the first sixteen visitors fill the Card Box, which then recruits by itself.
+ */
+// biome-ignore format: a level of the lamp on each line
+const FIRST_LAMP: readonly (readonly PaidTask[])[] = [
+  [[clear(2), CARDS, 10], [recruit(6), FAVOURS, 5], [clear(5), COINS, 1500], [enhance(1), WHETSTONES, 50]],
+  [[recruit(10), FAVOURS, 10], [clear(10), CARDS, 10], [reach(5), INGOTS, 10], [clear(15), COINS, 2000]],
+  [[recruit(15), FAVOURS, 10], [clear(20), CARDS, 10], [reach(7), INGOTS, 10], [clear(25), WHETSTONES, 50]],
+  [[recruit(25), WHETSTONES, 50], [enhance(4), COINS, 3000], [clear(35), CARDS, 10], [reach(10), INGOTS, 10]],
+  [[recruit(40), WHETSTONES, 50], [clear(45), CARDS, 10], [reach(13), INGOTS, 10], [climb(2), COINS, 5000]],
+  [[recruit(60), WHETSTONES, 50], [clear(60), CARDS, 10], [reach(17), INGOTS, 10], [climb(8), COINS, 8000]],
+];
+
+/** The tasks of row r fit the level at which it falls due: a stage, a level, recruits, and by turns gear or the tower. */
+function tasksOf(r: number): readonly PaidTask[] {
+  const level = Math.round(GROWTH.lamps.opens + ((TOP_LEVEL - GROWTH.lamps.opens) * r) / GROWTH.lamps.rows);
+  return [
+    [clear(5 * Math.floor(stageAt(level) / 5)), CARDS, 10],
+    [reach(level), INGOTS, 10],
+    [recruit(20 + 10 * r), WHETSTONES, 50],
+    [r % 2 ? enhance(10 + 5 * r) : climb(2 * (level - 12)), COINS, Math.round(30 * idle(level).coins)],
+  ];
+}
+
+const columnsOf = ([[kind, target, way], reward, count]: PaidTask, n: number) => ({
+  [`taskType${n}`]: kind,
+  [`taskValue${n}`]: [target],
+  [`obtainWay${n}`]: way,
+  [`taskReward${n}`]: reward,
+  [`rewardNum${n}`]: count,
+});
+
 function row(r: number) {
   const lamp = Math.ceil(r / STEPS);
   const step = (r - 1) % STEPS;
-  const level = Math.round(GROWTH.lamps.opens + ((TOP_LEVEL - GROWTH.lamps.opens) * r) / GROWTH.lamps.rows);
   const gain = GROWTH.lamps.gives(STEPS * lamp)[Math.min(2, step)]! - GROWTH.lamps.gives(STEPS * (lamp - 1))[Math.min(2, step)]!;
-  const last = r % 2 || !isThere(TOWER) ? [ENHANCED, 10 + 5 * r, GEAR] : [FLOOR, Math.max(1, 2 * (level - 12)), TOWER];
   return {
     ID: 1000 * lamp + step + 1,
     name: LAMPS[lamp - 1],
@@ -44,26 +81,7 @@ function row(r: number) {
     godLv: step + 1,
     effectType: EFFECTS[step],
     effectValue: EFFECTS[step] > 100 ? RATE : Math.round(gain),
-    taskType1: STAGE,
-    taskValue1: [stageId(5 * Math.floor(stageAt(level) / 5))],
-    obtainWay1: TRAVEL,
-    taskReward1: CARDS,
-    rewardNum1: 10,
-    taskType2: LEVEL,
-    taskValue2: [level],
-    obtainWay2: IDLING,
-    taskReward2: INGOTS,
-    rewardNum2: 10,
-    taskType3: RECRUITS,
-    taskValue3: [20 + 10 * r],
-    obtainWay3: IDLING,
-    taskReward3: WHETSTONES,
-    rewardNum3: 50,
-    taskType4: last[0],
-    taskValue4: [last[1]],
-    obtainWay4: last[2],
-    taskReward4: COINS,
-    rewardNum4: Math.round(30 * idle(level).coins),
+    ...Object.fromEntries((FIRST_LAMP[r - 1] ?? tasksOf(r)).flatMap((task, i) => Object.entries(columnsOf(task, i + 1)))),
   };
 }
 const rows = range(GROWTH.lamps.rows).map(row);

@@ -3,7 +3,6 @@
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 import type { Text } from '../schema';
 import { table } from '../schema';
-import { isBuilt } from '../world/screens';
 
 /** A way into one of the shops, and one into an event. */
 const shop = (shopType: number) => ({ jump: shopType < 200 ? S.SHOP : S.SHOP2, params: { shopType } });
@@ -59,11 +58,8 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 235, opens: 40, ...event(1041), name: ['帮厨', 'Kitchen Duty'], says: ['每天三件活，换竹筹', 'Three tasks a day pay Tallies'] },
   { id: 236, opens: 40, ...event(1043), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
 ];
-/** Things and heroes may name ways that are still to be built: the game knows nothing of these. */
-export const isWay = (id: number): boolean => WAYS.some(way => way.id === id);
-export const isThere = (id: number): boolean => WAYS.some(way => way.id === id && isBuilt(way.jump));
 
-const rows = WAYS.filter(way => isBuilt(way.jump)).map(({ id, opens, jump, name, says, params }) => ({
+const rows = WAYS.map(({ id, opens, jump, name, says, params }) => ({
   id,
   jump,
   jumpParam: params ? JSON.stringify(params) : '',

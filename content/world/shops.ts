@@ -1,7 +1,6 @@
 // What the shops sell. The id of a line is its shop's number and its place, so add new lines at the end: saves count purchases by it.
 import { dayCoins } from '../../src/rules/pacing';
 import { CONDITION, type Price, SHOP } from '../../src/rules/shops';
-import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 import { MONEY } from './money';
 import { range } from './words';
 
@@ -19,8 +18,6 @@ export interface Line {
   count?: number;
   /** The player's level from which it is sold. */
   from?: number;
-  /** The screen on which it is used. It isn't sold before the game has that one. */
-  usedOn?: number;
 }
 
 /** For Ingots; each further purchase of a day costs `more`. discount: the price in percent of the usual one. */
@@ -28,9 +25,9 @@ export const TIERED: readonly (Line & { price: number; more?: number; daily: num
   { item: CARDS, count: 50, price: 60, more: 30, daily: 10 },
   { item: WHETSTONES, count: 500, price: 50, more: 25, daily: 5 },
   { item: RUSH_SLIPS, count: 5, price: 40, daily: 5, discount: 80 },
-  { item: ARENA_PASS, price: 30, daily: 5, from: 22, usedOn: S.ARENA },
-  { item: HORSESHOE, price: 40, daily: 2, from: 28, usedOn: S.CRUIS },
-  { item: TRIAL_PASS, price: 60, daily: 3, from: 48, usedOn: S.TRIAL_ROAD },
+  { item: ARENA_PASS, price: 30, daily: 5, from: 22 },
+  { item: HORSESHOE, price: 40, daily: 2, from: 28 },
+  { item: TRIAL_PASS, price: 60, daily: 3, from: 48 },
 ];
 
 /** For Ingots, once each. */
@@ -64,28 +61,28 @@ export const EXCHANGES: Readonly<Record<number, (level: number) => readonly Exch
   [SHOP.ARENA]: () => [
     { item: CARDS, count: 25, price: [[HONOUR, 500]], daily: 2 },
     { item: WHETSTONES, count: 500, price: [[HONOUR, 700]], daily: 3 },
-    { item: ARENA_PASS, price: [[HONOUR, 300]], daily: 1, usedOn: S.ARENA },
+    { item: ARENA_PASS, price: [[HONOUR, 300]], daily: 1 },
     { item: GOLD_CARDS, price: [[HONOUR, 5000]], weekly: 1, needs: [CONDITION.ARENA_RANK, 100] },
   ],
   [SHOP.KUNLUN]: () => [
-    { item: KUNLUN_PASS, price: [[INGOTS, 80]], daily: 2, usedOn: S.WORLDBOSS },
+    { item: KUNLUN_PASS, price: [[INGOTS, 80]], daily: 2 },
     { item: STAR_SAND, price: [[INGOTS, 20]], daily: 5, from: 45 },
-    ...ESSENCES.map((item): Exchange => ({ item, count: 50, price: [[INGOTS, 30]], daily: 2, from: 54, usedOn: S.ZHENFA })),
-    { item: FORMATION_FLAG, price: [[INGOTS, 10]], daily: 5, from: 54, usedOn: S.ZHENFA },
+    ...ESSENCES.map((item): Exchange => ({ item, count: 50, price: [[INGOTS, 30]], daily: 2, from: 54 })),
+    { item: FORMATION_FLAG, price: [[INGOTS, 10]], daily: 5, from: 54 },
     { item: FINE_PATCH, price: [[INGOTS, 20]], daily: 5, from: 60 },
     { item: TRUE_CLASP, price: [[INGOTS, 600]], weekly: 1, from: 60 },
-    { item: CURRENT_FLASK, price: [[INGOTS, 10]], daily: 10, from: 75, usedOn: S.DANTIAN_GENIUS },
+    { item: CURRENT_FLASK, price: [[INGOTS, 10]], daily: 10, from: 75 },
   ],
   [SHOP.GUILD]: () => [
     { item: CARDS, count: 25, price: [[CONTRIBUTION, 350]], daily: 1 },
-    { item: TREASURE_TICKET, price: [[CONTRIBUTION, 350]], daily: 1, from: 33, usedOn: S.TREASURE_LIST },
+    { item: TREASURE_TICKET, price: [[CONTRIBUTION, 350]], daily: 1, from: 33 },
     { item: SOUL_SPLINTER, count: 20, price: [[CONTRIBUTION, 300]], daily: 1, from: 80, needs: [CONDITION.GUILD_LEVEL, 3] },
   ],
   [SHOP.TOWER]: () => [hone(ROUGH_HONE, 0, 10_000), hone(FINE_HONE, 1, 10_000), hone(WATER_HONE, 2, 30_000), hone(MOON_HONE, 3, 50_000)],
   [SHOP.MEET]: () => [
     { item: TRUE_CLASP, price: [[RIBBONS, 2200]], weekly: 4 },
-    ...TEMPERSTONES.map((item): Exchange => ({ item, price: [[RIBBONS, 3000]], weekly: 1, usedOn: S.SHENBING_MAIN_VIEW })),
-    { item: MEET_PASS, price: [[RIBBONS, 200]], daily: 2, usedOn: S.ARENA_ONLINE },
+    ...TEMPERSTONES.map((item): Exchange => ({ item, price: [[RIBBONS, 3000]], weekly: 1 })),
+    { item: MEET_PASS, price: [[RIBBONS, 200]], daily: 2 },
   ],
 };
 
@@ -98,16 +95,16 @@ export const SOME_MAXIM = 190000;
 /** Of 100 Maxims, by quality. */
 export const MAXIM_CHANCES: Readonly<Record<number, number>> = { 3: 50, 4: 30, 5: 14, 6: 5, 7: 1 };
 
-const TICKET: Lot = { item: TREASURE_TICKET, price: 150, usedOn: S.TREASURE_LIST };
-const MAXIM: Lot = { item: SOME_MAXIM, price: 100, from: 70, usedOn: S.HEARTLAW_MAIN_VIEW };
+const TICKET: Lot = { item: TREASURE_TICKET, price: 150 };
+const MAXIM: Lot = { item: SOME_MAXIM, price: 100, from: 70 };
 /** Its places. The last one, and any whose lot isn't sold yet, gets one of the fillers. */
 export const PLACES: readonly (Lot | null)[] = [
   TICKET,
   TICKET,
-  { item: CHI_TICKET, price: 150, from: 42, usedOn: S.HOLY_GENIUS },
+  { item: CHI_TICKET, price: 150, from: 42 },
   MAXIM,
   MAXIM,
-  { item: CLEAR_TEA, count: 50, price: 200, from: 70, usedOn: S.HEARTLAW_MAIN_VIEW },
+  { item: CLEAR_TEA, count: 50, price: 200, from: 70 },
   null,
 ];
 export const FILLERS: readonly Lot[] = [

@@ -6,7 +6,6 @@ import item from '../../content/tables/item';
 import type shopmain from '../../content/tables/shopmain';
 import xinfaconfig from '../../content/tables/xinfaconfig';
 import { MONEY } from '../../content/world/money';
-import { built } from '../../content/world/screens';
 import { EXCHANGES, FILLERS, FOR_PRESTIGE, type Line, type Lot, MAXIM_CHANCES, PLACES, SOME_MAXIM, TIERED } from '../../content/world/shops';
 import { range } from '../../content/world/words';
 import { RESET, SHOP_KIND } from '../../src/rules/shops';
@@ -15,16 +14,15 @@ import { type FullRow, rowOf, rowsOf } from './tables';
 
 export type Shop = FullRow<typeof shopmain.columns>;
 
-const isInGame = ({ usedOn }: Line): boolean => !usedOn || built.includes(usedOn);
 const idOf = (shop: number, place: number): number => 100 * shop + place + 1;
 
 /** The goods that stay. Those of a later level are among them: the client lists them when he gets there. */
 export function shelvesOf(p: Player, { shopType, shopCfgType, openLv }: Shop): Pick<ShopRecord, 'goods' | 'prices'> {
   const shelve = <L extends Line>(lines: readonly L[], fields: (line: L, id: number) => ShopGoods): ById<ShopGoods> =>
     Object.fromEntries(
-      lines.flatMap((line, place) => {
+      lines.map((line, place) => {
         const id = idOf(shopType, place);
-        return isInGame(line) ? [[id, { sort: place + 1, needLevel: line.from ?? 0, ...fields(line, id) }]] : [];
+        return [id, { sort: place + 1, needLevel: line.from ?? 0, ...fields(line, id) }];
       }),
     );
 
@@ -65,7 +63,7 @@ const tiersOf = ({ price, more, daily }: (typeof TIERED)[number], jdIndex: numbe
 
 /** New goods for every place. Each roll has ids of its own, so that a request that was meant for the last one buys nothing. */
 export function rollGoods(p: Player, roll: number): ById<ShopGoods> {
-  const isSold = (lot: Lot | null): lot is Lot => !!lot && isInGame(lot) && p.my.Player.level >= (lot.from ?? 0);
+  const isSold = (lot: Lot | null): lot is Lot => !!lot && p.my.Player.level >= (lot.from ?? 0);
   const lots = PLACES.map(lot => (isSold(lot) && (lot.item === SOME_MAXIM ? someMaxim(p, lot) : lot)) || oneOf(p, FILLERS));
   return Object.fromEntries(
     lots.map(({ item, count = 1, price }, place) => [

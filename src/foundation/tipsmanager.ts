@@ -37,9 +37,6 @@ export interface attrchange {
   changeAttr: { title: string; value: number }[];
 }
 
-const FLY = 'prefab/common/flytip';
-const NOT_YET = 200044;
-
 export class tipsmanager {
   static readonly instance = new tipsmanager();
 
@@ -49,12 +46,8 @@ export class tipsmanager {
   private _loadingTips: basetip | null = null;
   private wantsLoading = false;
 
-  /** Opens a pop-up. params go to its receive() and are checked when its class T is given, then ready gets its node. One that isn't part of this build is announced. */
+  /** Opens a pop-up. params go to its receive() and are checked when its class T is given, then ready gets its node. */
   showTip<T extends basetip = basetip>(path: string, params?: Parameters<T['receive']>[0], ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
-    if (path !== FLY && !resmanager.instance.getBundle(AssetType.Prefab, path)) {
-      this.flyMsg(text(NOT_YET));
-      return;
-    }
     console.log(`打开新的界面 ： ${path}`);
     emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
@@ -83,7 +76,7 @@ export class tipsmanager {
 
   /** A short line that passes at the top edge. */
   flyMsg(text: string): void {
-    this.showTip(FLY, text);
+    this.showTip('prefab/common/flytip', text);
   }
 
   /** Says why something can't be done, and sounds like it. */

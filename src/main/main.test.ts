@@ -44,7 +44,6 @@ beforeEach(() => {
       'ID',
     ),
   });
-  vi.spyOn(systemmanager.instance, 'isBuilt').mockReturnValue(true);
   vi.spyOn(sdkmanager.instance, 'sdkUprole').mockImplementation(() => {});
   guide.fill({ isFinished: () => true, checkSystemGuide: () => false });
   bus.clearAll();
@@ -115,9 +114,6 @@ describe('the table of screens', () => {
     expect([S.RISK, S.CAMP_SUMMON, S.GUILD, S.WORLDBOSS, S.LIMIT_TIME_SHOP].map(id => systems.isOpenSys(id))).toEqual([false, true, true, false, false]);
     risen(systems.getRiskViewsOpenLevel());
     expect(systems.isOpenSys(S.RISK)).toBe(true);
-    // a map on which nobody lives yet
-    vi.mocked(systems.isBuilt).mockImplementation(id => id === S.RISK);
-    expect(systems.isOpenSys(S.RISK)).toBe(false);
   });
 
   test('a hub lights up for what is open behind it', () => {

@@ -1,6 +1,6 @@
 import { instantiate, type Node } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
-import { AssetType, resmanager } from '../foundation/resmanager';
+import { AssetType } from '../foundation/resmanager';
 
 interface page {
   node: Node;
@@ -18,11 +18,11 @@ export class pages<P extends page> {
     private readonly draw: (page: P, key: number) => void,
   ) {}
 
-  /** A layout that the game doesn't have, or that doesn't arrive, leaves the place empty. */
+  /** A layout that doesn't arrive leaves the place empty. */
   show(key: number, layout: string): void {
     this.chosen = key;
     this.showChosen();
-    if (this.built.has(key) || !resmanager.instance.getBundle(AssetType.Prefab, layout)) return;
+    if (this.built.has(key)) return;
     this.owner.loadResource(AssetType.Prefab, layout, (_error, prefab) => {
       if (!prefab || this.built.has(key)) return;
       const node = this.holder.addChild(instantiate(prefab));

@@ -2,7 +2,6 @@
 import { describe, expect, test } from 'vitest';
 import { systemtable } from '../../src/main/system/systemtable';
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
-import { builtLayouts } from '../../tools/screens';
 import { type Player, play } from '../driver';
 import { BROKEN_TEXT } from '../monkey/reader';
 
@@ -10,11 +9,10 @@ import { BROKEN_TEXT } from '../monkey/reader';
 const APART: readonly number[] = [S.LOAD, S.LOGIN, S.BATTLE];
 const VISITS = 5;
 
-const built = builtLayouts();
 const screens = Object.entries(S).flatMap(([name, id]) => {
-  const { rootPrefab = '', tab = [] } = systemtable[id] ?? {};
+  const { rootPrefab, tab = [] } = systemtable[id] ?? {};
   // a number with a units digit is a page of the screen of its tens
-  if (id % 10 || APART.includes(id) || !built.includes(rootPrefab)) return [];
+  if (id % 10 || APART.includes(id) || !rootPrefab) return [];
   const tabs = Array.isArray(tab) ? tab.map((_, at) => id + at + 1) : Object.keys(tab).map(Number);
   return [{ name, id, tabs }];
 });

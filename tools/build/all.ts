@@ -32,9 +32,9 @@ function buildClient(isDraft: boolean) {
   });
 }
 
-function sum({ faults, problems, missing }: Findings, ...others: { faults: string[] }[]): Findings {
+function sum({ faults, problems }: Findings, ...others: { faults: string[] }[]): Findings {
   const all = [...new Set([...faults, ...others.flatMap(other => other.faults)])];
-  return { faults: all, problems: [...new Set([...all, ...problems])], missing };
+  return { faults: all, problems: [...new Set([...all, ...problems])] };
 }
 
 /** All that the game needs in a browser. A draft plays and looks the same; only its files are larger. */

@@ -12,8 +12,6 @@ export interface Findings {
   faults: string[];
   /** The faults, names that nothing stands behind, and whatever else is wrong. */
   problems: string[];
-  /** Layouts and pictures of screens that are still to be built. */
-  missing: string[];
 }
 
 export type Sources = Record<'data' | 'art' | 'audio' | 'worker', Bundled>;

@@ -31,6 +31,8 @@ export function namesInCode(): Names {
     }
     // effects go by their codes
     for (const [, effect] of code.matchAll(/'((?:ui|eft)_\w+)'/g)) note(names.skeletons, `spine/${effect}/${effect}`, file);
+    // pages and pop-ups of events go by their names
+    for (const [, name] of code.matchAll(/\b(?:activityLayout\(|page: )'(\w+)'/g)) note(names.layouts, `prefab/activity/${name}`, file);
     for (const [, ids] of code.matchAll(/\b(?:text|getTextByID)\(([^()]*)/g))
       for (const [id] of ids.matchAll(/\b\d{6}\b(?!\s*[+-])/g)) note(names.texts, Number(id), file);
   }

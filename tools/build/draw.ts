@@ -10,7 +10,7 @@ export const SCALE = 1.6;
 const LARGEST = 2048;
 const GAP = 2;
 
-/** Stands in for a picture that nobody has drawn yet. */
+/** Stands in for a picture that nobody draws. */
 export const placeholder: Picture = {
   svg: '<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64" viewBox="0 0 64 64"><path d="M2 2h60v60h-60zl60 60M62 2l-60 60" fill="#6e9c98" fill-opacity=".35" stroke="#d8402f" stroke-width="2"/></svg>',
   size: [64, 64],

@@ -11,4 +11,3 @@ export const layouts: Record<string, Prefab> = Object.fromEntries(
     Array.isArray(made) ? made.map(layout => [`${file} (${layout.path})`, layout]) : [[file, made]],
   ),
 );
-export { built as screens } from '../../content/world/screens';

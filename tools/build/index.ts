@@ -26,14 +26,10 @@ interface Data {
   texts: Record<string, Record<number, Text>>;
   protocol: Record<string, Module>;
   layouts: Record<string, Prefab>;
-  screens: number[];
 }
 
 /** The scene that is on the screen while the other bundles are fetched: bundle script holds it and nothing else. */
 const FIRST = 'scene/logoscene';
-
-/** It names every screen of the game, those that nobody has built yet as well. */
-const SCREENS = 'src/main/system/systemtable.ts';
 
 /** Builds all bundles. Placeholders are drawn for missing pictures. */
 export async function writeBundles(sources: Sources, names: Names, isDraft: boolean): Promise<Findings> {
@@ -48,16 +44,14 @@ export async function writeBundles(sources: Sources, names: Names, isDraft: bool
     faults: Object.values(sources).flatMap(({ faults }) => faults),
     problems: [],
   };
-  const missing = await fillBundles(names, bench).finally(() => bench.pool.close());
+  await fillBundles(names, bench).finally(() => bench.pool.close());
   bench.cache.clean();
-  return { faults: bench.faults, problems: bench.problems, missing };
+  return { faults: bench.faults, problems: bench.problems };
 }
 
-/** Returns the layouts that are still to be built. */
-async function fillBundles(names: Names, bench: Workbench): Promise<string[]> {
+async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const { problems } = bench;
-  const missing: string[] = [];
-  const { screens, ...data } = await importModule<Data>(bench.sources.data);
+  const data = await importModule<Data>(bench.sources.data);
   // a file that can't be built is none, see standins.ts
   for (const files of Object.values(data)) for (const [file, content] of Object.entries(files)) if (!content) delete files[file];
   const bundles = {
@@ -106,19 +100,13 @@ async function fillBundles(names: Names, bench: Workbench): Promise<string[]> {
     else bundles.res.addJson('Prefab', path, layout, `layouts_${folder}`);
   }
   const isFolder = (path: string) => [...layouts.keys()].some(other => other.startsWith(`${path}/`));
-  for (const [path, file] of names.layouts) {
-    if (layouts.has(path) || isFolder(path)) continue;
-    // a folder without any layout belongs to a feature that nobody has begun
-    const isToCome = file === SCREENS || !isFolder(path.slice(0, path.lastIndexOf('/')));
-    if (isToCome) missing.push(path);
-    else problems.push(`${file}: there is no layout ${path}`);
-  }
+  for (const [path, file] of names.layouts) if (!layouts.has(path) && !isFolder(path)) problems.push(`${file}: there is no layout ${path}`);
 
   // what the threads make
   const earlyPictures = new Set([...early].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
   const written = (language: Language) => [...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language))].join('');
   const [pictures] = await Promise.all([
-    drawPictures({ names, layouts, tables, screens, early: earlyPictures, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
+    drawPictures({ names, layouts, tables, early: earlyPictures, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
     // each is fetched when it is first played, so the login road may have them all
     addSounds(bundles.login, names, bench),
     addFonts(bundles, written, bench),
@@ -132,7 +120,6 @@ async function fillBundles(names: Names, bench: Workbench): Promise<string[]> {
   for (const [path, layout] of layouts) checkLayout(path, layout, known, problems);
 
   for (const bundle of Object.values(bundles)) bundle.write(BUNDLES);
-  return missing;
 }
 
 /** A sound is made again only when code that its file can reach has changed. */

@@ -12,8 +12,6 @@ interface Order {
   names: Names;
   layouts: ReadonlyMap<string, PrefabData>;
   tables: readonly Table[];
-  /** The screens that have a layout: tables that the art reads have more rows with each. */
-  screens: readonly number[];
   /** Pictures and figures of the login road. */
   early: ReadonlySet<string>;
   /** Pictures of the very first scene. They lie in its bundle too, so that it shows them before all others come. */
@@ -78,8 +76,8 @@ export async function drawPictures(order: Order, bench: Workbench): Promise<Read
 }
 
 /** All that is shown. A file of the art is asked again only when code that it can reach has changed. */
-async function describe({ names, layouts, tables, screens }: Order, { sources: { art, worker }, cache, pool, faults, packages }: Workbench) {
-  const offers = await cache.of('offers', [art.file, worker.file, screens], () => pool.run('offers'));
+async function describe({ names, layouts, tables }: Order, { sources: { art, worker }, cache, pool, faults, packages }: Workbench) {
+  const offers = await cache.of('offers', [art.file, worker.file], () => pool.run('offers'));
   const inLayouts = [...layouts.values()].flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]);
   const computed = offers.flatMap(({ paths }) => paths);
   const wanted = [...new Set([...inLayouts, ...names.pictures.keys(), ...names.skeletons.keys(), ...pathsInTables(tables), ...computed])].sort();
@@ -88,7 +86,7 @@ async function describe({ names, layouts, tables, screens }: Order, { sources: {
     offers.map(({ source, patterns }) =>
       cache.each(
         'looks',
-        [printOf(art, fileOf(source), { 'content/world/screens.ts': screens }), asking],
+        [printOf(art, fileOf(source)), asking],
         wanted.filter(path => patterns.some(pattern => pattern.test(path))),
         paths => inParts(paths, 40, part => pool.run('describe', source, part)),
       ),

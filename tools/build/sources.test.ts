@@ -4,14 +4,13 @@ import type { Graph } from './vite';
 
 const ART: Graph = {
   tower: { code: 'a', imports: ['ways'] },
-  ways: { code: 'b', imports: ['screens', 'tower'] },
-  screens: { code: 'c', imports: [] },
-  mine: { code: 'd', imports: ['screens'] },
+  ways: { code: 'b', imports: ['systems', 'tower'] },
+  systems: { code: 'c', imports: [] },
+  mine: { code: 'd', imports: ['systems'] },
 };
-const print = (changes: Graph = {}, screens = [1]) => printOf({ graph: { ...ART, ...changes } } as Bundled, 'tower', { screens });
+const print = (changes: Graph = {}) => printOf({ graph: { ...ART, ...changes } } as Bundled, 'tower');
 
 test("a file's print changes with all that it can reach, and with nothing else", () => {
   expect(print({ mine: { code: 'other', imports: [] } })).toBe(print());
-  expect(print({ screens: { code: 'other', imports: [] } })).not.toBe(print());
-  expect(print({}, [1, 2])).not.toBe(print());
+  expect(print({ systems: { code: 'other', imports: [] } })).not.toBe(print());
 });

@@ -88,15 +88,12 @@ async function writeBundle(entry: string, { isScript, isMapped, isTraced }: Form
 export const inputsOf = ({ graph, faults }: Pick<Bundled, 'graph' | 'faults'>): Inputs =>
   together(sourcesAndGlobs(Object.keys(graph)), ...(faults.length ? [allBelow('src', 'content', 'server')] : []));
 
-/**
- * A hash of all code that a file of a traced bundle can reach: what it makes stays the same as long as this does.
- * outside: for files that look at more than their imports, what they see.
- */
-export function printOf({ graph }: Bundled, file: string, outside: Readonly<Record<string, unknown>> = {}): string {
+/** A hash of all code that a file of a traced bundle can reach: what it makes stays the same as long as this does. */
+export function printOf({ graph }: Bundled, file: string): string {
   if (!graph[file]?.code) throw new Error(`${file} is not in the bundle`);
   const reached = new Set([file]);
   for (const next of reached) for (const other of graph[next].imports) reached.add(other);
-  return hash(JSON.stringify([...reached].sort().map(one => [one, graph[one].code, outside[one]])));
+  return hash(JSON.stringify([...reached].sort().map(one => [one, graph[one].code])));
 }
 
 export const importModule = async <T>({ file }: Bundled): Promise<T> => (await import(pathToFileURL(file).href)) as T;

@@ -1,7 +1,7 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import { instantiate, type Node } from '../../engine';
 import type { basecomponent } from '../../foundation/basecomponent';
-import { AssetType, resmanager } from '../../foundation/resmanager';
+import { AssetType } from '../../foundation/resmanager';
 import { eventpage } from '../pieces/eventpage';
 import { activityLayout, activityType } from '../types';
 
@@ -40,7 +40,6 @@ export class grouppages {
   }
 
   private load(record: ActivityControl, path: string): void {
-    if (!resmanager.instance.getBundle(AssetType.Prefab, path)) return;
     this.owner.loadResource(AssetType.Prefab, path, (_error, prefab) => {
       if (!prefab || this.pages.has(record)) return;
       const node = instantiate(prefab);

@@ -9,5 +9,4 @@ export const registerAltarPage = (tab: number, layout: string): void => void lay
 export const altarLayout = (tab: number): string | undefined => layouts.get(tab);
 
 /** Titles of the tabs that the player has reached, by tab. */
-export const altarTabs = (): Record<number, string> =>
-  Object.fromEntries(Object.entries(systemmanager.instance.getSystemFuncsNames(S.ALTAR) ?? {}).filter(([tab]) => layouts.has(Number(tab))));
+export const altarTabs = (): Record<number, string> => systemmanager.instance.getSystemFuncsNames(S.ALTAR)!;

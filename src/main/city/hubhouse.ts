@@ -8,7 +8,6 @@ import { systemmanager } from '../system/systemmanager';
 
 const OPENS = 110107;
 const GROWN = 1.05;
-const DUSK = '#7fa39d';
 
 export class hubhouse extends basecomponent {
   /** Set by the layout: the screen behind it, and whether the house is there at all while that is closed. */
@@ -23,13 +22,8 @@ export class hubhouse extends basecomponent {
   setData(enter: () => void, waits = this.waits): void {
     this.waits = waits;
     const { node } = this;
-    const systems = systemmanager.instance;
-    this.isOpen = systems.isOpenSys(this.system);
+    this.isOpen = systemmanager.instance.isOpenSys(this.system);
     node.active = this.isOpen || !this.isHidden;
-    if (!systems.isBuilt(this.system)) {
-      this.fade();
-      return;
-    }
     this.part('img_title', 'img_lock').active = !this.isOpen;
     if (!this.isOpen) this.shut();
     for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
@@ -45,12 +39,6 @@ export class hubhouse extends basecomponent {
 
   private part(...names: string[]): Node {
     return names.reduce((node, name) => node.child(name)!, this.node);
-  }
-  /** Nobody lives there yet: a house among the trees, without a name. */
-  private fade(): void {
-    for (const name of ['img_title', 'text_note']) this.part(name).active = false;
-    this.part('img_build').get(Sprite)!.color = DUSK;
-    this.part('img_build').opacity = 120;
   }
   /** Grey, with a padlock; below it the realm in which it opens. */
   private shut(): void {

@@ -5,7 +5,6 @@ import { setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { CITY_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
-import { AssetType, resmanager } from '../../foundation/resmanager';
 import type { sysdata as basesysdata } from '../../foundation/sysdata';
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
 import { playerdata } from '../player/playerdata';
@@ -133,7 +132,7 @@ export class systemmanager extends basemanager {
 
   isOpenSys(id: number): boolean {
     const record = this.getSysByID(id);
-    if (!record || id === S.LIMIT_TIME_SHOP || !this.isBuilt(id)) return false;
+    if (!record || id === S.LIMIT_TIME_SHOP) return false;
     const isOpen = openings.get(id);
     if (isOpen) return isOpen();
     const player = playerdata.instance;
@@ -141,15 +140,9 @@ export class systemmanager extends basemanager {
     return record.level <= player.getLevel() || record.vipLevel <= player.getMyVipLevel();
   }
 
-  /** A screen whose layout isn't in this build stays closed: no red point, no tutorial and no announcement leads to it. */
-  isBuilt(id: number): boolean {
-    const rootPrefab = this.getSysByID(id)?.rootPrefab;
-    return !rootPrefab || !!resmanager.instance.getBundle(AssetType.Prefab, rootPrefab);
-  }
-
   /** Screens and tabs that open at exactly this level. */
   getOpenSysIDByLevel(level: number): number[] {
-    const opens = (id: number) => this.getSysByID(id)?.level === level && this.isBuilt(id);
+    const opens = (id: number) => this.getSysByID(id)?.level === level;
     return level
       ? Object.values(S)
           .sort((a, b) => a - b)
@@ -166,7 +159,7 @@ export class systemmanager extends basemanager {
   getTaskViewOpenLevel = (): number => this.levelOf(S.TASK);
   getEveryDayViewsOpenLevel = (): number => Math.min(...systemmanager.EveryDayViews.map(this.levelOf));
   getRiskViewsOpenLevel = (): number => Math.min(...systemmanager.RiskViews.map(this.levelOf));
-  private levelOf = (id: number): number => (this.isBuilt(id) && this.getSysByID(id)?.level) || Number.POSITIVE_INFINITY;
+  private levelOf = (id: number): number => this.getSysByID(id)!.level;
 
   getSystemState(_name: string, _owner: unknown): boolean {
     return true;

@@ -108,7 +108,7 @@ export class recruitupgradetip extends basetip {
     this.node_bar.active = state === BOX_STATE.UPGRADE || state === BOX_STATE.ADVANCE;
     this.node_advancing.active = state === BOX_STATE.ADVANCING;
     this.lv_pet.node.active = !!next;
-    this.btn_shop.node.active = !!next && systemmanager.instance.isBuilt(SYS_VIEW_ENUM.SHOP);
+    this.btn_shop.node.active = !!next;
     this.text_empty.text = next ? '' : text(402051);
     if (!next) return;
     const newcomers = next.newPetShow.filter(Boolean).slice(0, MOST_SHOWN);

@@ -57,7 +57,7 @@ export class cruiseview extends baseview {
     this.btn_before.onClick(() => tipsmanager.instance.flyMsg(text(TEXT.CLEARED)));
     this.btn_next.onClick(() => tipsmanager.instance.flyMsg(text(TEXT.LOCKED)));
     setGray(this.btn_next.node, true);
-    this.btn_draw.node.active = systems.isOpenSys(SYS_VIEW_ENUM.ITEM_SUMMON) && systems.isBuilt(SYS_VIEW_ENUM.ITEM_SUMMON);
+    this.btn_draw.node.active = systems.isOpenSys(SYS_VIEW_ENUM.ITEM_SUMMON);
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ITEM_SUMMON));
     this.btn_ten.onClick(() => this.onBtnTenClick());
     this.btn_go.onClick(() => this.startCruise());
