@@ -1,6 +1,7 @@
 // The game server on a network: the built client, the login road, the game and the chat, all on one port.
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { WebSocketServer } from 'ws';
+import { Publisher } from './channels/publisher';
 import { hashAside } from './core/doorman';
 import type { Game } from './core/game';
 import { type Opener, prepareGame } from './core/open';
@@ -21,6 +22,8 @@ export interface ServerOptions {
   folder?: string;
   /** The built client. */
   files?: string;
+  /** The stand-in for the publishers' servers runs, too. */
+  hasPublisher?: boolean;
 }
 
 export interface RunningServer {
@@ -32,7 +35,8 @@ export interface RunningServer {
 const LONGEST_MESSAGE = 1 << 20;
 
 /** prepared: for a server in one bundle, which has no folders to find its modules in. */
-export async function startServer({ port, host = '127.0.0.1', names = [], folder, files }: ServerOptions, prepared?: Opener): Promise<RunningServer> {
+export async function startServer(options: ServerOptions, prepared?: Opener): Promise<RunningServer> {
+  const { port, host = '127.0.0.1', names = [], folder, files, hasPublisher } = options;
   const open = prepared ?? (await prepareGame());
   const server = createServer();
   await new Promise<void>((resolve, reject) => {
@@ -48,7 +52,7 @@ export async function startServer({ port, host = '127.0.0.1', names = [], folder
     throw error;
   }
   const origins = new Origins(names);
-  const roads = new Roads(game);
+  const roads = new Roads(game, hasPublisher ? new Publisher(game) : undefined);
   server.on('request', (request, response) => void serve(roads, origins, files, request, response));
   const sockets = new WebSocketServer({
     server,

@@ -73,6 +73,7 @@ test.each([
   ['/%2e%2e/%2e%2e/secret.txt', 404, ''],
   ['/%', 400, ''],
   ['/%00', 404, ''],
+  ['/publisher/ticket?channel=2000006&phrase=ann', 404, ''],
   ['/Account/Login?params=%7B', 200, '{"code":"common_game_praram"}'],
   ['/Account/Login?params=%7B%22act%22:%22register%22,%22aname%22:%22%25%22%7D', 200, '{"code":"common_game_praram"}'],
 ])('GET %s', async (path, status, text) => {

@@ -1,5 +1,6 @@
 // A server, the players on it and the network between them, in one process and on one clock that only steps move.
 
+import { Publisher } from '../server/channels/publisher';
 import type { Game, Line } from '../server/core/game';
 import { openGame } from '../server/core/open';
 import { modules } from '../server/frame';
@@ -21,7 +22,7 @@ export class World {
   private constructor(
     readonly game: Game,
     private readonly clock: { time: number },
-    readonly roads = new Roads(game),
+    readonly roads = new Roads(game, new Publisher(game)),
   ) {}
   static async open(): Promise<World> {
     const clock = { time: MORNING, now: () => clock.time, random: seeded(1) };

@@ -16,7 +16,8 @@ if (problems.length) console.warn(`${problems.length} pictures or names are miss
 const { startServer } = await import('../server');
 const port = Number(process.env.PORT ?? 8080);
 const names = process.env.NAMES?.split(/[\s,]+/);
-const server = await startServer({ port, host: process.env.HOST, names, folder: `${ROOT}/save`, files: DIST }).catch((error: NodeJS.ErrnoException) => {
+const options = { port, host: process.env.HOST, names, folder: `${ROOT}/save`, files: DIST, hasPublisher: isDev };
+const server = await startServer(options).catch((error: NodeJS.ErrnoException) => {
   if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken, perhaps by this game in another window. PORT=9000 takes another one.`);
   else if (error instanceof SaveError) console.error(error.message);
   else throw error;

@@ -45,6 +45,14 @@ test('no ticket but a fresh one of this publisher for this channel opens anythin
   expect([...game.store.keys()].filter(key => key.startsWith('channel/'))).toEqual([]);
 });
 
+test('a ticket lets in once, whatever others come after it', async () => {
+  const game = await testGame();
+  const [first, second] = [issueTicket(game, HERE, 'ann'), issueTicket(game, HERE, 'ann')];
+  const renumbered = first.split('.').with(2, 'other').join('.');
+  const isLetIn = (session: string) => logIn(game, { channel: HERE, session }).code === 'success';
+  expect([first, first, second, first, `${first}.`, renumbered].map(isLetIn)).toEqual([true, false, true, false, false, false]);
+});
+
 /** Ann, who orders without a connection. */
 async function customer() {
   const game = await testGame();

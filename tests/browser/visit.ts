@@ -6,7 +6,7 @@ import { DIST } from '../../tools/build/places';
 import { GamePage, type Visit } from '../../tools/gamepage';
 
 export async function visit(who: Visit = {}, files = DIST): Promise<GamePage> {
-  const [server, browser] = await Promise.all([startServer({ port: 0, files }), openBrowser()]);
+  const [server, browser] = await Promise.all([startServer({ port: 0, files, hasPublisher: true }), openBrowser()]);
   onTestFinished(async () => {
     await browser.close();
     await server.close();

@@ -64,6 +64,7 @@ export function openDesk(wishes: URLSearchParams): Desk {
   const later = (run: () => void, ms = 0) => void setTimeout(run, ms);
   const globals = globalThis as Globals;
   const host = HOSTS[channel]?.({ channel, phrase, launch: wishes.get('launch') ?? '', globals, storage, get, phone, later, ask, note });
+  if (host) get('/publisher/reported', status => status === 200 || note('This server has no local publisher: start it with npm run dev.'));
   const app = globals.nativeApp as NativeApp | undefined;
   const reinstall = () => {
     storage.remove(SEARCH_PATHS);

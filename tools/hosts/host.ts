@@ -56,9 +56,9 @@ export abstract class Host {
     this.askPublisher('report', { record: JSON.stringify(record) }, () => {});
   }
 
-  /** Calls a method of the adapter that has this global name: never inside the game's own call. */
+  /** Calls a method of the adapter that has this global name: never inside the game's own call. A game that is still loading hears nothing. */
   protected callGame(global: string, method: string, ...values: unknown[]): void {
-    this.ground.later(() => (this.ground.globals[global] as Record<string, (...values: unknown[]) => void>)[method](...values));
+    this.ground.later(() => (this.ground.globals[global] as Record<string, (...values: unknown[]) => void> | undefined)?.[method](...values));
   }
 
   /** The same functions, each noted when it is called. */
