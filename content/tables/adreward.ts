@@ -1,6 +1,9 @@
 // Gifts for Patrons: how often a day, seconds between two, and what (items and counts, or seconds saved).
 import { table } from '../schema';
 
+/** A platform names each video by 32 hexadecimal digits. Until a release has its own, they follow from the id. */
+const withVideos = <const Row extends { ID: number }>(rows: Row[]) => rows.map(row => ({ ...row, ostreladid: row.ID.toString(16).padStart(32, '0') }));
+
 const adreward = table(
   'adreward',
   {
@@ -17,7 +20,7 @@ const adreward = table(
     judge: 'int',
     gifticon: 'string',
   },
-  [
+  withVideos([
     { ID: 1, rewardNum: 3, rewardInterval: 300, parm1: [7200], desc: ['贵客加急', 'Patron Rush'] },
     { ID: 2, rewardNum: 3, rewardInterval: 600, parm1: [43501], parm2: [100], parm3: [15], desc: ['留给贵客的谢礼', 'A thank-you for our Patron'] },
     { ID: 3, rewardNum: 2, rewardInterval: 300, parm1: [15010121], parm2: [1], desc: ['贵客领礼', 'Patron Gift'] },
@@ -45,7 +48,7 @@ const adreward = table(
     { ID: 25, rewardNum: 5, rewardInterval: 60, parm1: [2000001], parm2: [1], desc: ['贵客领楔', 'Patron Wedge'] },
     { ID: 26, rewardNum: 5, rewardInterval: 60, parm1: [1], desc: ['贵客刷新', 'Patron Refresh'] },
     { ID: 27, rewardNum: 3, rewardInterval: 300, parm1: [7200], desc: ['贵客加急', 'Patron Rush'] },
-  ],
+  ]),
 );
 export default adreward;
 declare module '../schema' {

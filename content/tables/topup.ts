@@ -109,7 +109,7 @@ const topup = table(
     tcgoodid: 'string',
     mtgoodid: 'string',
   },
-  rows,
+  rows.map(row => ({ ...row, ostrelqqgoodid: row.productCode })),
 );
 export default topup;
 declare module '../schema' {

@@ -135,6 +135,9 @@ export class httpproxy {
       this.showError(null, () => this.loginLoginServer());
     } else if (reply.code === 'platform_auth_invalid_code') {
       this.ticketRefused();
+    } else if (reply.code !== 'success' && sdkmanager.instance.getLoginType() === 1) {
+      // this channel has no login button to try again with
+      this.showError({ ...reply, code: '', message: wordsOf(reply) }, () => sdkmanager.instance.sdkClassLogin());
     } else {
       if (reply.code === 'success') {
         sdkmanager.instance.loggedIn(reply.data);
@@ -167,8 +170,8 @@ export class httpproxy {
   // ---- telling the player ----
 
   private say(reply: Reply): void {
-    const text = reply.message || errorcodedef.instance.getTextByErrorCode(reply.code);
-    if (text) tipsmanager.instance.flyMsg(text);
+    const words = wordsOf(reply);
+    if (words) tipsmanager.instance.flyMsg(words);
   }
 
   /** Says in this text what went wrong, and offers another try. */
@@ -189,6 +192,8 @@ export class httpproxy {
 
 /** A password may be sent there: nobody on the way can read it. */
 const isPrivate = (url: string) => /^https:|^http:\/\/(localhost|127\.0\.0\.1|\[::1\])[:/]/.test(url);
+
+const wordsOf = ({ message, code }: Reply) => message || errorcodedef.instance.getTextByErrorCode(code);
 
 const platformName = () => (platform.isNative ? 'native' : 'web');
 

@@ -23,6 +23,8 @@ export class sdkmanager {
   private skdclass?: basesdk;
   /** A connection question has sent the player back: from now on nobody is taken into a server unasked. */
   private againLogin = false;
+  /** The login scene has opened its next view by itself. A late or repeated answer must not open it again, over the running game. */
+  private hasMovedOn = false;
 
   private get sdk(): basesdk {
     if (!this.skdclass) {
@@ -36,6 +38,7 @@ export class sdkmanager {
 
   /** At every start of the login scene: the same adapter, its configuration read again. */
   init(): void {
+    this.hasMovedOn = false;
     if (!this.sdk.hasHost()) {
       httpproxy.instance.showFailure(NO_HOST, () => this.init());
       return;
@@ -61,16 +64,19 @@ export class sdkmanager {
 
   /** The account is known and so are the servers. */
   loginsuccess(): void {
+    if (this.hasMovedOn) return;
     if (this.getIsNewAutoLogin()) {
       if (!logindata.instance.isOpenRegister) {
         tipsmanager.instance.flyMsg(text(203011));
         return;
       }
+      this.hasMovedOn = true;
       logindata.instance.setGameServerID(logindata.instance.getUpToDateGameSvrID());
       socketmanager.instance.setClientID(0);
       socketmanager.instance.connect();
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD);
     } else if (this.getLoginType() === 1) {
+      this.hasMovedOn = true;
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
     } else {
       emit(LOGIN_MSG.SHOW_START);
@@ -149,7 +155,7 @@ export class sdkmanager {
   requestPermissions = () => this.sdk.requestPermissions();
   collectGame = (kind?: unknown) => this.sdk.collectGame(kind);
   joinGroup = (group: string) => this.sdk.joinGroup(group);
-  setClipboardData = (text: string, done?: () => void) => this.sdk.setClipboardData(text, done);
+  setClipboardData = (text: string, done?: (isCopied: boolean) => void) => this.sdk.setClipboardData(text, done);
   getLauncherData = () => this.sdk.getLauncherData();
   watchAD = (id: number, params?: unknown) => this.sdk.watchAD(id, params);
   KeFu = () => this.sdk.KeFu();

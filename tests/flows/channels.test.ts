@@ -9,6 +9,7 @@ import { arriveOn, type Build, type Player, server } from '../driver';
 
 const AGREED = { xyIsGou: 'true' };
 const TAUGHT = -1;
+const LOGIN_FAILED = '登录没有成功，请再试一次';
 
 const reads = (game: Player, words: string) => game.client.hands.read().some(line => line.includes(words));
 const logins = (game: Player) => game.asked.filter(url => url.includes('/Account/Login'));
@@ -219,17 +220,38 @@ test('the server that was chosen is the one reported, and the list shows the pow
 });
 
 test.each([
-  [ON.Vantor_H5, 2],
-  [ON.Vantor_IOS, 1],
-])('channel %i says that its ticket was refused, and tries again when the player does', async (channel, tries) => {
+  [ON.Vantor_H5, 'platform_auth_invalid_code', 2, LOGIN_FAILED],
+  [ON.Vantor_IOS, 'platform_auth_invalid_code', 1, LOGIN_FAILED],
+  [ON.Vantor_H5, 'common_game_interval', 1, '程序内部错误'],
+])('channel %i tells of the refusal %s, and tries again when the player does', async (channel, code, tries, words) => {
   const game = await arriveOn(channel, { stored: AGREED });
   let isRefused = true;
-  game.answer('/Account/Login', reply => (isRefused ? { code: 'platform_auth_invalid_code' } : reply));
+  game.answer('/Account/Login', reply => (isRefused ? { code } : reply));
   game.seconds(10);
-  expect([logins(game).length, game.text('loginerrortip/text_msg')]).toEqual([tries, '登录没有成功，请再试一次']);
+  expect([logins(game).length, game.text('loginerrortip/text_msg')]).toEqual([tries, words]);
   isRefused = false;
   game.tap('loginerrortip/btn_ok');
   game.see('startbtn');
+});
+
+test("after a page's failed login a touch anywhere tries it again", async () => {
+  const game = await arriveOn(ON.Sylvek_H5, { stored: AGREED });
+  game.unanswered = /ticket/;
+  game.seconds(2);
+  game.client.innards.adapterNamed('sylvekPagesdk').loginCallback({ errorcode: 1 });
+  expect(game.client.said).toEqual([LOGIN_FAILED]);
+  game.unanswered = undefined;
+  game.touch(0, 0);
+  game.see('startbtn');
+  game.touch(0, 200);
+  expect(calls(game, 'sylvekPage_Login')).toBe(2);
+});
+
+test('a login that the page answers once more leaves the running game alone', async () => {
+  const game = await regular(ON.Vantor_H5);
+  game.client.innards.sdk().sdkClassLogin();
+  game.seconds(2);
+  expect([game.sees('loginview'), game.sees('onhookview')]).toEqual([false, true]);
 });
 
 test('a ticket goes to no login server that a stranger names', async () => {
@@ -326,7 +348,7 @@ test('the business channel registers with a password, which the next tap logs in
   expect(reads(other, '密码错误')).toBe(true);
 });
 
-test.each([ON.Vantor_new, ON.Sylvek_tap_android])('on channel %i a video is rewarded once it has been watched', async channel => {
+test.each([ON.Vantor_new, ON.Ostrel_SQ, ON.Sylvek_tap_android])('on channel %i a video is rewarded once it has been watched', async channel => {
   const game = await regular(channel, {}, 25);
   (await server()).step(() => modules.get('Privilege')!.ready!.full!(game.role));
   let watch = () => {};
@@ -341,6 +363,38 @@ test.each([ON.Vantor_new, ON.Sylvek_tap_android])('on channel %i a video is rewa
   expect(claims()).toBe(0);
   watch();
   expect(claims()).toBe(1);
+});
+
+test('a mini game takes a new version once the player has confirmed it', async () => {
+  const game = await arriveOn(ON.Vantor_MT_Game, { stored: AGREED });
+  let confirm = () => {};
+  game.whenAsked = yes => {
+    confirm = yes;
+  };
+  reachStart(game);
+  // a second start of the login scene must not bring a second dialog
+  game.client.innards.sdk().resetLogin();
+  game.seconds(2);
+  game.host.actions['bring a new version']();
+  game.seconds(1);
+  expect([calls(game, 'showModal'), calls(game, 'applyUpdate')]).toEqual([1, 0]);
+  confirm();
+  expect(calls(game, 'applyUpdate')).toBe(1);
+});
+
+test.each([
+  [{ dravinIsShowShare: 1, dravinIsShowSubscribe: 1 }, ['WEB_SDK_Share', 'WEB_SDK_SubCode'], []],
+  [{ dravinIsShowSubscribe: 1, dravinIsSubscribe: 2 }, [], ['暂不支持分享', '已关注']],
+  [{ dravinIsShowShare: 1 }, ['WEB_SDK_Share'], ['暂不支持关注']],
+])("sharing and following are what Dravin's login offers: %o", async (offers, pageCalls, said) => {
+  const game = await arriveOn(ON.Ostrel_QZ_WEB);
+  game.see('xyconfirmtip');
+  game.unanswered = /Account/;
+  game.client.innards.adapterNamed('sdk_ts').loginCallback(offers);
+  game.hostCalls.length = 0;
+  game.client.innards.sdk().sdkShare();
+  game.client.innards.sdk().sdkSubscribeWechat();
+  expect([game.hostCalls, game.client.said]).toEqual([pageCalls, said]);
 });
 
 // ---- the share pages ----

@@ -3,7 +3,7 @@
 import { activitymamanager } from '../../src/activities/activitymamanager';
 import { battlemanager } from '../../src/battle/battlemanager';
 import { battlesoldier } from '../../src/battle/battlesoldier';
-import { Button, clock, EditBox, instantiate, ScrollView, scene } from '../../src/engine';
+import { Button, clock, EditBox, instantiate, platform, ScrollView, scene } from '../../src/engine';
 import { clientdb } from '../../src/foundation/clientdb';
 import { AssetType, resmanager } from '../../src/foundation/resmanager';
 import { scenemanager } from '../../src/foundation/scenemanager';
@@ -24,6 +24,8 @@ export { prices } from '../../src/items/equipment/costs';
 
 export const roleID = () => Number(logindata.instance.aUUID);
 export const sdk = () => sdkmanager.instance;
+/** An adapter as its host page finds it. */
+export const adapterNamed = (name: string) => platform.globals[name] as { loginCallback(answer: object): void };
 const SPARE_ADAPTERS = { jianrongtestsdk, urltest, vantorAndroid };
 /** Gives a channel one of the adapters that none has; before the login scene starts. */
 export const serveWith = (adapter: keyof typeof SPARE_ADAPTERS, channel: number) => serveChannels(SPARE_ADAPTERS[adapter], channel);

@@ -4,7 +4,7 @@ import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 
-const TEXT = { CONTACT: 400534, NUMBER: 400535, COPIED: 400537 };
+const TEXT = { CONTACT: 400534, NUMBER: 400535, COPIED: 400537, NOT_COPIED: 500228 };
 const MASK_OPACITY = 100;
 
 /** Whom to call when a payment has gone wrong. */
@@ -20,6 +20,7 @@ export class rechargeguidetip extends basetip {
     this.closeWith(this.btn_close);
     const number = text(TEXT.NUMBER);
     this.text_contact.text = text(TEXT.CONTACT, number);
-    this.btn_copy.onClick(() => sdkmanager.instance.setClipboardData(number, () => tipsmanager.instance.flyMsg(text(TEXT.COPIED))));
+    const tell = (isCopied: boolean) => tipsmanager.instance.flyMsg(text(isCopied ? TEXT.COPIED : TEXT.NOT_COPIED));
+    this.btn_copy.onClick(() => sdkmanager.instance.setClipboardData(number, tell));
   }
 }

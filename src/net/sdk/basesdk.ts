@@ -307,7 +307,7 @@ export class basesdk {
   getLauncherData(): { query?: Readonly<Record<string, string>> } | undefined {
     return undefined;
   }
-  setClipboardData(text: string, done?: () => void): void {
+  setClipboardData(text: string, done?: (isCopied: boolean) => void): void {
     commontool.instance.webCopyString(text, done);
   }
 
