@@ -74,7 +74,7 @@ const rows = [
   { name: 'newbie_pet_id', value: '10001;10002;10003' }, // hero ids: the three who greet every player
   { name: 'nickname_modify_expend', value: '100' }, // Ingots: the first change is free
   { name: 'open_lv_arena', value: '22' }, // player level: first evening: six heroes and some gear to compare
-  { name: 'open_lv_auto_draw', value: '3' }, // Card Box level: half an hour in: the player knows every step by then
+  { name: 'open_lv_auto_draw', value: '2' }, // Card Box level: after some twenty visitors: the player knows every step by then
   { name: 'open_lv_auto_pata', value: '20' }, // player level: next floor, next stage without a tap: for everybody, from the first evening
   { name: 'open_lv_conditionmap', value: '48' }, // player level: fourth day; the second chapter wants stage 190, which is reached then
   { name: 'open_lv_cruise', value: '28' }, // player level: its house stands at the foot of the town
@@ -90,8 +90,8 @@ const rows = [
   { name: 'open_lv_fabao', value: '33' }, // player level: second day
   { name: 'open_lv_fabao_draw', value: '33' }, // player level: the same level as the treasures themselves, so that the view is never empty
   { name: 'open_lv_friend', value: '7' }, // player level: Friend Cards from the first day on
-  { name: 'open_lv_fudi', value: '9' }, // player level: opens with its first entry, the Twelve Lamps
-  { name: 'open_lv_godtask', value: '9' }, // player level: the lamp tasks lead through everything that opens later
+  { name: 'open_lv_fudi', value: '9' }, // player level: until then the idle screen leads to the Twelve Lamps, its only entry
+  { name: 'open_lv_godtask', value: '2' }, // player level: with the road: from the first victory on the idle screen shows a goal
   { name: 'open_lv_godwill', value: '37' }, // player level: shards of chosen heroes, after the first look at the handbook
   { name: 'open_lv_guild', value: '18' }, // player level: the lowest joining rule that guilds can set is level 20; the guide comes a little earlier
   { name: 'open_lv_holy', value: '42' }, // player level: third day

@@ -4,6 +4,7 @@ import { GROWTH } from '../../src/rules/growth';
 import { idle, stageAt, stageId, TOP_LEVEL } from '../../src/rules/pacing';
 import type { Text } from '../schema';
 import { table } from '../schema';
+import { MONEY } from '../world/money';
 import { range } from '../world/words';
 
 const LAMPS: readonly Text[] = [
@@ -25,7 +26,7 @@ const EFFECTS = [1, 2, 3, 4, 105, 106];
 const STEPS = EFFECTS.length;
 const RATE = 25;
 
-const [CARDS, INGOTS, WHETSTONES, COINS, FAVOURS] = [45002, 43501, 40571, 43001, 47501];
+const { CARDS, INGOTS, WHETSTONES, COINS, FAVOURS } = MONEY;
 const [IDLING, TOWER, GEAR, TRAVEL] = [3, 7, 201, 204];
 const [STAGE, FLOOR, RECRUITS, ENHANCED, LEVEL] = [101, 301, 804, 901, 1302];
 

@@ -135,6 +135,16 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
       points('awardcentertip/btn_takeall', 1),
     ],
   ],
+  [
+    S.TASK,
+    [
+      says(
+        '侠客不用练，只等更好的上门：同一个人再来，留下强的那个。;走的那位会留下人情。拿人情升帖匣，来客更强；到了2级，它还会自己招人。',
+        'Heroes never train: better ones come. When a face knocks again, keep the stronger.;Whoever leaves owes you Favours. They raise the Card Box: finer guests, and from level 2 it recruits by itself.',
+      ),
+      points('recruitbox/btn_level'),
+    ],
+  ],
 ];
 const SYSTEMS = GROUPS.flatMap(([condParam, steps, isForced = false, scroll_y = 0], group) =>
   steps.map((step, i) => ({

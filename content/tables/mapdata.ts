@@ -18,6 +18,7 @@ function row(stage: number) {
   const first = firstPay(stage);
   const pay = [
     [CARDS, first.cards],
+    [COINS, first.coins],
     [EXP, first.exp],
     [WHETSTONES, first.whetstones],
     [INGOTS, first.ingots],

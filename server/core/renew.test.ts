@@ -22,7 +22,7 @@ const JOURNAL = {
   // task 99 has left the table
   'player/100001/ActivityMission': { level: 100, score: 20, box: [], data: { 1: { v: 30, s: TAKEN }, 99: { v: 1, s: OPEN } } },
   // the fourth task counted enhancements, and asks for a floor of the tower now
-  'player/100001/GodTask': { godID: 1, godLv: 2, task: { 1: { v: 0, s: OPEN }, 2: { v: 0, s: OPEN }, 3: { v: 40, s: READY }, 4: { v: 19, s: OPEN } } },
+  'player/100001/GodTask': { godID: 2, godLv: 2, task: { 1: { v: 0, s: OPEN }, 2: { v: 0, s: OPEN }, 3: { v: 40, s: READY }, 4: { v: 19, s: OPEN } } },
 };
 
 test('nothing is lost, and what came later can be played', async () => {

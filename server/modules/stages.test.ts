@@ -16,10 +16,10 @@ describe('the road', () => {
     p.my.Player.level = 9;
     expect(errors(ask('NorCopy', 'takeTreasueBox', 1, 3))).toBe(1);
     expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 0), 'NorCopy.onChallenge')).toEqual({});
-    expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 1), 'NorCopy.onChallenge')).toEqual({ 45002: 15, 43552: 20, 40571: 120 });
+    expect(goods(ask('NorCopy', 'challenge', 1, 2, ...fight, 1), 'NorCopy.onChallenge')).toEqual({ 45002: 15, 43001: 503, 43552: 20, 40571: 122 });
     expect(errors(ask('NorCopy', 'challenge', 1, 2, ...fight, 1))).toBe(1);
     expect(errors(ask('NorCopy', 'challenge', 1, 3, ...fight, 1))).toBe(1);
-    expect(goods(ask('NorCopy', 'takeTreasueBox', 1, 3), 'NorCopy.onTakeTreasueBox')).toEqual({ 45002: 5, 43552: 5 });
+    expect(goods(ask('NorCopy', 'takeTreasueBox', 1, 3), 'NorCopy.onTakeTreasueBox')).toEqual({ 45002: 5, 43001: 106, 43552: 5 });
   });
 
   test.each([
@@ -102,17 +102,20 @@ describe('idling', () => {
 describe('tasks', () => {
   test('of a lamp count what he does, know what he has reached, and light the next level when all are taken', async () => {
     const { ask, p } = await visit('lamplighter');
-    p.my.Player.level = 9;
+    p.my.Player.level = 3;
     p.did(804, 30);
-    p.did(1302, 1, 12);
-    p.did(101, 1, 130);
-    p.did(901, 15);
+    p.did(101, 1, 110);
+    p.did(901, 1);
     expect(Object.values(p.my.GodTask.task).map(({ s }) => s)).toEqual([1, 1, 1, 1]);
     for (const task of [1, 2, 3]) ask('GodTask', 'reward', 1, 1, task);
     expect(errors(ask('GodTask', 'reward', 1, 1, 3))).toBe(1);
     ask('GodTask', 'reward', 1, 1, 4);
     expect(p.my.GodTask).toMatchObject({ godID: 1, godLv: 2 });
-    expect(p.my.GodTask.task[3]).toEqual({ v: 0, s: 0 });
+    // visitors are counted anew, the stage he has reached already
+    expect([p.my.GodTask.task[1], p.my.GodTask.task[2]]).toEqual([
+      { v: 0, s: 0 },
+      { v: 110, s: 1 },
+    ]);
   });
 
   test('of the day pay once and bring points that open boxes', async () => {

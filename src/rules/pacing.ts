@@ -33,10 +33,22 @@ export const hasBox = (n: number) => n === 1 || n % 10 === 0;
 /** Ingots in the box of a stage. */
 export const BOX_INGOTS = 20;
 
-/** What a stage pays once. Whetstones follow each victory, so that the way on is to strengthen. The last one of a map shows its pay in the travel pop-up all along. */
-export function firstPay(n: number): { cards: number; exp: number; whetstones: number; ingots: number } {
-  if (isLastOfMap(n)) return { cards: 60, exp: 50, whetstones: 300, ingots: 100 };
-  return isFight(n) ? { cards: 15, exp: 20, whetstones: 120, ingots: 0 } : { cards: 5, exp: 5, whetstones: 0, ingots: 0 };
+/** What the first stages of each kind pay; minutes: Coins, as so many minutes of idling. */
+const STAGE_PAY = {
+  find: { minutes: 3, cards: 5, exp: 5, whetstones: 0, ingots: 0 },
+  fight: { minutes: 15, cards: 15, exp: 20, whetstones: 120, ingots: 0 },
+  last: { minutes: 60, cards: 60, exp: 50, whetstones: 300, ingots: 100 },
+};
+/**
+ * What a stage pays once; all but the Ingots grows with the road. Whetstones follow each victory, so that the way on is to strengthen.
+ * The last one of a map shows its pay in the travel pop-up all along.
+ */
+export function firstPay(n: number): { coins: number; cards: number; exp: number; whetstones: number; ingots: number } {
+  const { minutes, cards, exp, whetstones, ingots } = STAGE_PAY[isLastOfMap(n) ? 'last' : isFight(n) ? 'fight' : 'find'];
+  const L = stageLevel(n);
+  /** Doubled after so many levels. */
+  const grown = (count: number, levels: number) => Math.floor(count * (1 + (L - 1) / levels));
+  return { coins: Math.round(minutes * idle(L).coins), cards: grown(cards, 200), exp: grown(exp, 50), whetstones: grown(whetstones, 40), ingots };
 }
 
 /** The first levels are short and each has its lesson: there idling teaches so little that a quick battle can't leap over one. */

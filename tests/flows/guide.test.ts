@@ -100,15 +100,14 @@ test('whatever happens meanwhile, the tutorial finds its way or leaves the playe
 });
 
 /** All screens that open with a finger, by the level at which they do; a house may hide another door. */
-const layouts = Object.keys(import.meta.glob('../../src/**/*.prefab.ts')).map(file => file.replace(/^.*\/|\.prefab\.ts$/g, ''));
 const levelOf = (key = '') => Number(control.rows.find(({ name }) => name === key)?.value);
 const opening = guide.rows
   .flatMap(({ condParam = 0 }) => (systemtable[condParam]?.rootPrefab ? [systemtable[condParam]] : []))
   .map(({ level, rootPrefab = '' }) => ({ level: levelOf(level), screen: rootPrefab.split('/').pop()! }))
-  .filter(({ level }) => level > 5)
+  .filter(({ level }) => level > 6)
   .sort((a, b) => a.level - b.level);
 
-test('each great screen that opens is shown to the player, and none that is not there', async () => {
+test('each great screen that opens is shown to the player', async () => {
   const me = await play('mid');
   me.role.my.Player.level = 6;
   me.restart();
@@ -117,14 +116,14 @@ test('each great screen that opens is shown to the player, and none that is not 
   for (const { level, screen } of opening) {
     me.role.my.Player.level = level;
     for (let seconds = 0; seconds < 22 && !me.sees('guideEntity'); seconds++) me.seconds(1);
-    expect([screen, me.sees('guideEntity')]).toEqual([screen, layouts.includes(screen)]);
+    expect([screen, me.sees('guideEntity')]).toEqual([screen, true]);
     follow(me);
     // the mine's lesson waits behind the pop-up of its sale
     if (me.sees('getrewardtip')) {
       me.touch(0, -600);
       follow(me);
     }
-    if (layouts.includes(screen)) expect([screen, me.client.hands.screens().includes('onhookview')]).toEqual([screen, false]);
+    expect([screen, me.client.hands.screens().includes('onhookview')]).toEqual([screen, false]);
     me.open('ONHOOK', { isClearTips: true });
   }
 });
