@@ -11,7 +11,7 @@ import { tipsmanager } from '../src/foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../src/rules/systems';
 import { c_redpoint } from '../src/widgets/icons/c_redpoint';
 
-function* visible(node: Node): Generator<Node> {
+export function* visible(node: Node): Generator<Node> {
   if (!node.active || !node.opacity) return;
   yield node;
   for (const child of node.children) yield* visible(child);
@@ -23,14 +23,20 @@ function screenOf(node: Node | null): Node | null {
 /** From a red point into the thing that it marks. */
 const CORNER = 18;
 const BARS = ['top', 'btm'];
-const middleOf = (node: Node) => {
+export const middleOf = (node: Node) => {
   const { x, y, w, h } = node.worldBox();
   return { x: x + w / 2, y: y + h / 2 };
 };
 /** Views that wait beside the screen can't be seen. */
-function isNear(node: Node): boolean {
+export function isNear(node: Node): boolean {
   const { x, y } = middleOf(node);
   return Math.abs(x) <= screen.width / 2 && Math.abs(y) <= screen.height / 2;
+}
+/** The view, its bars and the pop-ups that can be seen, the topmost last. */
+export function openScreens(node: Node = scene.current): Node[] {
+  if (!node.active || !node.opacity) return [];
+  if (!node.get(basetip) && !node.get(baseview)) return node.children.flatMap(child => openScreens(child));
+  return isNear(node) ? [node] : [];
 }
 const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
 
@@ -60,7 +66,7 @@ function need(name: string): Node {
     `${name} is not on the screen, which shows ${names(screens) || scene.current.name}. What can be touched there: ${names(touchable) || 'nothing'}`,
   );
 }
-const wordsOf = (node: Node): string | undefined =>
+export const wordsOf = (node: Node): string | undefined =>
   (node.get(EditBox) ?? node.getInChildren(Label) ?? node.getInChildren(RichText) ?? node.getInChildren(EditBox))?.text;
 
 export const hands = {
@@ -84,8 +90,7 @@ export const hands = {
       return size ? [`${screenOf(node)?.name} ${node.parent?.name}/${node.name}: "${(label ?? rich)!.text}" is set at ${size}`] : [];
     }),
 
-  /** The view and the pop-ups that can be seen, the topmost last. */
-  screens: (): string[] => [...visible(scene.current)].filter(node => screenOf(node) === node && !screenOf(node.parent) && isNear(node)).map(node => node.name),
+  screens: (): string[] => openScreens().map(node => node.name),
 
   /** All that a finger reaches on the view that is open, without its bars. */
   buttons(): { name: string; x: number; y: number }[] {

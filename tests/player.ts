@@ -235,9 +235,12 @@ export class Player {
   }
   /** The game is closed, days go by, and the player comes back. */
   days(count: number) {
+    this.stayAway(count * DAY);
+  }
+  stayAway(seconds: number) {
     this.quit();
     this.world.players.delete(this);
-    for (let day = 0; day < count; day++) this.world.sleep(DAY);
+    for (let left = seconds; left > 0; left -= DAY) this.world.sleep(Math.min(left, DAY));
     this.restart();
     this.enter();
   }

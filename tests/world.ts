@@ -12,7 +12,15 @@ import type { Player } from './player';
 const FRAME = 1 / 30;
 const MORNING = new Date(2026, 0, 5, 10).getTime();
 
+/** All that the server knows at one time; a world can go on from there. */
+export interface Moment {
+  time: number;
+  documents: [key: string, document: object][];
+}
+
 export class World {
+  /** Seconds. Long frames make a long game cheap. */
+  frame = FRAME;
   readonly players = new Set<Player>();
   /** What went wrong since somebody last asked, in the clients and on the server. */
   readonly faults: unknown[] = [];
@@ -24,9 +32,14 @@ export class World {
     private readonly clock: { time: number },
     readonly roads = new Roads(game, new Publisher(game)),
   ) {}
-  static async open(): Promise<World> {
-    const clock = { time: MORNING, now: () => clock.time, random: seeded(1) };
-    return new World(await openGame({ clock }), clock);
+  static async open({ seed = 1, time = MORNING, documents }: Partial<Moment> & { seed?: number } = {}): Promise<World> {
+    const clock = { time, now: () => clock.time, random: seeded(seed) };
+    const disk = documents && { read: () => documents, write() {}, close() {} };
+    return new World(await openGame({ clock, disk }), clock);
+  }
+  get moment(): Moment {
+    const { store } = this.game;
+    return { time: this.now, documents: [...store.keys()].filter(key => store.has(key)).map(key => [key, store.get(key, Object)]) };
   }
   get now() {
     return this.clock.time;
@@ -45,7 +58,7 @@ export class World {
   /** Runs this once so much time has passed, at the next frame at the earliest. */
   later = (run: () => void, ms = 0, due = this.now + ms): void => this.deliver(() => (this.now >= due ? run() : this.later(run, 0, due)));
 
-  step(seconds = FRAME) {
+  step(seconds = this.frame) {
     const second = Math.floor(this.now / 1000);
     this.clock.time += seconds * 1000;
     for (const letter of this.mail.splice(0)) letter();
@@ -53,7 +66,7 @@ export class World {
     for (const player of this.players) player.client.engine.step(seconds);
   }
   run(seconds: number) {
-    for (let frames = Math.round(seconds / FRAME); frames > 0; frames--) this.step();
+    for (let frames = Math.round(seconds / this.frame) || Math.sign(seconds); frames > 0; frames--) this.step();
   }
 }
 

@@ -7,12 +7,14 @@ import { type Hasher, hashAtOnce } from './doorman';
 import { type Clock, Game } from './game';
 import { ProtocolBook } from './protocol';
 import { SaveFile } from './savefile';
-import { Store } from './store';
+import { type Disk, Store } from './store';
 
 export interface GameOptions {
   clock: Clock;
   /** Where the game is kept; without one, it is forgotten when the process ends. */
   folder?: string;
+  /** In place of a folder. */
+  disk?: Disk;
   hasher?: Hasher;
 }
 
@@ -29,8 +31,8 @@ export async function prepareGame(): Promise<Opener> {
 
 /** Games of this protocol and of the modules that are loaded. */
 export function gamesOf(protocol: Record<string, Module>): Opener {
-  return ({ clock, folder, hasher = hashAtOnce }) =>
-    new Game(new Store(folder ? new SaveFile(folder, console.warn) : undefined), new ProtocolBook(protocol), clock, hasher);
+  return ({ clock, folder, disk, hasher = hashAtOnce }) =>
+    new Game(new Store(folder ? new SaveFile(folder, console.warn) : disk), new ProtocolBook(protocol), clock, hasher);
 }
 
 export const openGame = async (options: GameOptions): Promise<Game> => (await prepareGame())(options);

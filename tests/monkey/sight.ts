@@ -1,5 +1,5 @@
 // What the monkey sees at one glance. Runs inside the client, like the hands.
-import { EditBox, finger, Label, type Node, RichText, scene } from '../../src/engine';
+import { EditBox, finger, Label, type Node, RichText, scene, screen } from '../../src/engine';
 import { basecomponent } from '../../src/foundation/basecomponent';
 import { hands } from '../hands';
 
@@ -17,7 +17,6 @@ export interface Sight {
   words: [place: string, text: string][];
 }
 
-const [HALF_WIDTH, HALF_HEIGHT] = [359, 639];
 /** The idle screen waits farther beside the others than this. */
 const PARKED = -50_000;
 /** So many rows of a list count as things of their own. */
@@ -35,28 +34,29 @@ export function sight(): Sight {
   function visit(node: Node, outerScreen: string, outerOwner: string, isOuterShown: boolean) {
     if (!node.active || node.x < PARKED) return;
     const isShown = isOuterShown && node.opacity > 0;
-    const screen = screens.has(node.name) ? node.name : outerScreen;
+    const shownOn = screens.has(node.name) ? node.name : outerScreen;
     const owner = node.get(basecomponent)?.constructor.name ?? outerOwner;
     const label = node.get(Label) ?? node.get(RichText);
-    if (label && isShown) seen.words.push([`${screen}/${node.parent?.name}/${node.name}`, String(label.text)]);
+    if (label && isShown) seen.words.push([`${shownOn}/${node.parent?.name}/${node.name}`, String(label.text)]);
     const spot = node.catchesTouches && spotOn(node);
     if (spot) {
-      const name = `${screen}/${owner}/${node.name.replace(/\d{3,}/, '#')}`;
+      const name = `${shownOn}/${owner}/${node.name.replace(/\d{3,}/, '#')}`;
       const nth = twins.get(name) ?? 0;
       twins.set(name, nth + 1);
       seen.touchables.push({ key: nth % ROWS ? `${name}[${nth % ROWS}]` : name, node, field: node.get(EditBox), ...spot });
     }
-    for (const child of node.children) visit(child, screen, owner, isShown);
+    for (const child of node.children) visit(child, shownOn, owner, isShown);
   }
   visit(scene.current, scene.current.name, '', true);
   return seen;
 }
 
 /** A place where a finger reaches the node. */
-function spotOn(node: Node): { x: number; y: number } | undefined {
+export function spotOn(node: Node): { x: number; y: number } | undefined {
   const box = node.worldBox();
-  const [left, low] = [Math.max(box.x, -HALF_WIDTH), Math.max(box.y, -HALF_HEIGHT)];
-  const [width, height] = [Math.min(box.x + box.w, HALF_WIDTH) - left, Math.min(box.y + box.h, HALF_HEIGHT) - low];
+  const [halfWidth, halfHeight] = [screen.width / 2 - 1, screen.height / 2 - 1];
+  const [left, low] = [Math.max(box.x, -halfWidth), Math.max(box.y, -halfHeight)];
+  const [width, height] = [Math.min(box.x + box.w, halfWidth) - left, Math.min(box.y + box.h, halfHeight) - low];
   if (width < 0 || height < 0) return undefined;
   for (const [across, up] of width * height > LARGE ? SPOTS : SPOTS.slice(0, 1)) {
     const [x, y] = [left + width * across, low + height * up];

@@ -1,0 +1,39 @@
+// All that the player of the month has met so far. It is saved with each evening.
+import { Findings } from '../support/findings';
+
+export class Diary {
+  day = 0;
+  /** His level when he stopped being a newcomer. */
+  firstLevel = 0;
+  readonly findings = new Findings();
+  readonly screens = new Set<string>();
+  /** How often each request has changed the game. */
+  readonly requests = new Map<string, number>();
+  /** Groups of the table guide. */
+  readonly lessons = new Set<number>();
+  readonly goodsHad = new Set<number>();
+  /** Those of which the game has told him that he lacks them. */
+  readonly goodsLacked = new Set<number>();
+  /** What has been so on the last evenings, and on how many in a row. */
+  private streaks = new Map<string, number>();
+
+  did(request: string): void {
+    this.requests.set(request, (this.requests.get(request) ?? 0) + 1);
+  }
+  fault(kind: string, what: string, example = ''): void {
+    this.findings.add(kind, what, `day ${this.day} ${example}`);
+  }
+
+  /** Told once an evening what is so now; answers what has been so for so many evenings. */
+  lasting(subject: string, present: Iterable<string>, evenings: number): string[] {
+    const keys = [...present].map(what => `${subject} ${what}`);
+    for (const key of this.streaks.keys()) if (key.startsWith(subject) && !keys.includes(key)) this.streaks.delete(key);
+    for (const key of keys) this.streaks.set(key, (this.streaks.get(key) ?? 0) + 1);
+    return [...present].filter((_, i) => this.streaks.get(keys[i])! >= evenings);
+  }
+
+  /** From a copy that has lost its classes. */
+  static from(saved: Diary): Diary {
+    return Object.assign(new Diary(), saved, { findings: Object.assign(new Findings(), saved.findings) });
+  }
+}

@@ -1,0 +1,177 @@
+// What a regular does on each screen, by the names of its buttons. Then he follows its red points and leaves.
+import {
+  again,
+  each,
+  eachLit,
+  eachWith,
+  type Habit,
+  isEvening,
+  lacks,
+  last,
+  reads,
+  redPoints,
+  sees,
+  slowly,
+  through,
+  times,
+  tries,
+  upTo,
+  watch,
+  when,
+  yes,
+} from './moves';
+
+const [TOWN, TRAINING, TEAM, WILDS] = [1, 2, 4, 5].map(n => `btm/btn_${n}`);
+const GROW = again('btn_ok');
+const DRAW = again(slowly('btn_one/btn_draw'));
+/** Cards and Whetstones for Honour, and all that Waymarks, Contribution and Ribbons buy. */
+const WARES = '3010[12]|\\d{3}|304*|5010[1-5]';
+const JOIN_BY_HIMSELF = when(lacks('btn_autojoin/mark'), 'btn_autojoin');
+
+/** One visit, from the idle screen: what has come meanwhile, the day's fights, growth, the tower and the road. */
+export const ROUND: Habit = [
+  'btn_idle',
+  'btn_auto',
+  'btn_level',
+  through(TOWN, 'btn_awardcenter', 'btn_friend', 'btn_rank', 'btn_dailycopy', 'btn_arena', 'btn_guild', 'btn_bounty', 'btn_cruise', 'btn_limitbattle'),
+  through(WILDS, 'btn_expedition', 'btn_worldboss', 'btn_artifact', 'btn_zhenfa', 'btn_trialroad', 'btn_tanbao'),
+  'btn_mining',
+  through(TRAINING, 'btn_territory', redPoints()),
+  through(TOWN, when(isEvening, 'btn_bag', 'btn_godwill', 'btn_altar')),
+  TEAM,
+  through(TOWN, 'btn_tower', when(isEvening, 'btn_shop')),
+  tries(3, 'btn_battle'),
+];
+/** On his first day nobody is asked in while he is away, so he stays until the cards are gone. */
+export const RECRUITING: Habit = ['btn_auto', watch(1200, reads('label_itemCount', /^0$/))];
+/** Before he goes: all that is left to claim. */
+export const LAST_LOOK: Habit = [again('panel_godtask'), redPoints(true)];
+
+/** Whatever comes by itself: he answers it and goes on with what he was doing. */
+export const ANSWERS: Readonly<Record<string, Habit>> = {
+  battleview: [when(reads('btn_speed', /x1/), 'btn_speed'), watch(1000, () => false, 'btn_skip')],
+  norcopywintip: ['btn_back'],
+  failtip: ['btn_back'],
+  getrewardtip: ['btn_cancel'],
+  onhookrewardtip: [],
+  s_petshow: [],
+  obtainwaytip: [],
+  limitgift: [],
+  activitytip34: [],
+  petpacktip: [when(lacks('btn_offline/mark'), 'btn_offline'), again('petpackcell'), 'btn_get'],
+  petnewcontrasttip: [JOIN_BY_HIMSELF, 'btn_save'],
+  petcontrasttip: [JOIN_BY_HIMSELF, when(reads('label_gain', /^\+/), 'btn_save'), 'btn_sell'],
+  recruitsellconfirmtip: ['btn_ok'],
+  expeditionchoosebufftip: ['btn_select_1'],
+  tip_mining_resultinfo: ['btn_collect', 'btn_reward', 'btn_put', yes('btn_sell')],
+};
+
+const HOME: Record<string, Habit> = {
+  speedrewardtip: [when(lacks('node_cost'), 'btn_ok'), when(isEvening, 'btn_ok')],
+  traveltip: [again('btn_mystery'), again(slowly('btn_travel'))],
+  mysterytip: [when(sees('btn_buy'), 'btn_skip'), 'btn_get'],
+  levelrewardtip: [again('btn_get')],
+  godtaskview: [again('btn_get')],
+  autorecruittip: ['btn_petpack', when(lacks('btn_atk/mark'), 'btn_atk', 'btn_hp'), 'btn_save'],
+  recruitupgradetip: [again('btn_upgrade'), 'btn_advance', 'btn_speed', 'btn_draw', when(isEvening, 'btn_shop')],
+  recruitupgradespeedtip: ['btn_ok'],
+  summonview: [each('Btn_[13]', DRAW), eachLit('Btn_2', slowly('btn_one/btn_draw')), 'btn_camp'],
+  campsummonview: [DRAW],
+  callrewardtips: ['btn_get'],
+  bagview: [each('item_(4600*|4060[67]|40703|4860*|46104)')],
+  iconinfotip: ['btn_onekey', 'btn_use'],
+  onekeytip: ['btn_max', 'btn_ok'],
+  onekeychoosetip: ['text_name', 'btn_ok'],
+  choosetip: ['text_name', 'btn_ok'],
+};
+
+const GROWTH: Record<string, Habit> = {
+  petlist: ['node_tab/tab_1', 'btn_all'],
+  // evenly through the team, as long as there is something
+  equipview: [
+    again(times(6, eachLit('tab_312', 'btn_grow'), eachLit('tab_31[3-5]', eachLit('icon[1-4]', 'btn_grow')), 'btn_right')),
+    each('tab_31[2-5]', 'btn_grow'),
+  ],
+  shenbingview: [eachLit('tab_[1-3]', 'btn_onesel', GROW)],
+  tip_shenbing_info: ['btn_train'],
+  tip_shenbing_select: ['btn_wear'],
+  tip_stone_select: ['btn_use'],
+  specialequipview: [eachLit('tab_\\d+', GROW)],
+  funcsview: [when(sees('layer_artifact'), eachLit('slot_[12]', 'lv_suits/text_name', 'lv_arts/icon', 'card_chosen/btn_wear')), eachLit('tab_270[23]', GROW)],
+  view_heartlaw_main: [last('tab_\\d+'), again('btn_insight')],
+  tip_heartlaw_select: ['btn_wear'],
+  holyinfotip: ['btn_replace'],
+  selectholyview: ['btn_wear'],
+  holyview: [DRAW, 'tab_0', 'btn_onekey'],
+  treasureview: [DRAW, 'tab_0'],
+  treasuretip: ['btn_active', again('btn_upgrade')],
+  zhenfaview: [times(8, eachLit('tab_\\d', 'btn_active', 'btn_onekey', 'btn_star'), 'btn_right')],
+  zhenfaselecttip: ['btn_select'],
+  selectgangqitip: ['btn_use'],
+  godwillview: [eachWith('node_team', 'godwillcell')],
+  godwilltips: [again('btn_exchange')],
+};
+
+const FIGHTS: Record<string, Habit> = {
+  setformationtip: [each('btn_info'), 'btn_save'],
+  setteaminfotip: [eachWith('node_add', 'hero[1-6]'), 'btn_save'],
+  selectpettip: ['btn_right'],
+  towermainview: [each('btn_click_*')],
+  towerview: [when(sees('node_add'), 'btn_info'), tries(2, 'btn_challenge'), again('btn_sweep')],
+  dailycopyview: [each('btn_fight'), each('btn_sweep')],
+  cruiseview: ['btn_battle', again(slowly('btn_ten')), again(slowly('btn_go'))],
+  limitbattleview: [again('btn_battle')],
+  expeditionview: [yes(eachLit('btn_reset')), again(slowly('btn_foe'))],
+  expeditioninfotip: ['btn_battle'],
+  worldbossview: [upTo(2, 'btn_battle')],
+  artifactcopyview: [each('wing_*')],
+  artifactbattletip: ['btn_claim', 'btn_fight', 'btn_explore'],
+  artifactexploretip: ['btn_onekey', 'btn_explore'],
+  zhenfacopyview: [each('peak_*')],
+  zhenfacopystageview: [again(last('btn_fight')), again(last('btn_sweep'))],
+  trialroadview: [eachWith('node_new', 'trialroadcell'), again(last('btn_sweep'))],
+  trialroadtip: [again('btn_fight')],
+  arenamainview: [each('btn_enter')],
+  arenabaseview: [tries(5, 'btn_challenge')],
+  arenachallengetip: [last('btn_challenge')],
+  breakbattleview: [tries(5, 'btn_challenge')],
+  onlinebattleview: ['btn_collect', tries(5, 'btn_challenge')],
+  onlinebattlechallengetip: [last('btn_challenge')],
+};
+
+const EVENTS: Record<string, Habit> = {
+  activitytip121: [DRAW],
+  tokenlotterytip: [DRAW],
+  guoqingtips: [DRAW],
+  turnrewardtip: [again(slowly('btn_turn'))],
+};
+
+const ERRANDS: Record<string, Habit> = {
+  friendview: [when(isEvening, 'btn_recommend'), 'btn_all', eachLit('tab_1', again('btn_agree'))],
+  friendrecommend: [each('btn_add')],
+  poprankview: [upTo(3, 'btn_praise')],
+  guildapplyview: ['btn_apply'],
+  guildmainview: [eachLit('check_in'), eachLit('raid')],
+  guilddonatetip: ['nodeList_1', 'btn_sign'],
+  guildcopyview: [upTo(3, 'btn_challenge')],
+  bountyview: [each('btn_dispatch')],
+  bountydispatchtip: ['btn_onekey', eachWith('node_add', 'slot_*'), 'btn_dispatch'],
+  bountyselectpettip: ['btn_choose'],
+  view_mining_main: [eachLit('smelter_*'), upTo(200, slowly('btn_dig')), when(sees('img_red'), 'btn_openiron')],
+  view_openiron_main: [each('btn_ok')],
+  tip_mining_smeltcomplete: ['btn_done', 'btn_close'],
+  territoryview: ['btn_all', 'btn_list'],
+  territoryproducetip: [again('btn_unlock'), again('btn_upgrade')],
+  view_tanbao_main: [each('node_inlet_*')],
+  tip_tanbao_infolist: [last('point_*')],
+  tip_tanbao_info: [when(sees('lv_team'), eachWith('node_add', 'team_1'), 'btn_ok')],
+  shopview: [
+    upTo(2, 'goods_10101/btn_buy'),
+    each('tab_(30[124]|501)', each(`goods_(${WARES})/btn_buy`)),
+    each('tab_201', 'tab_1', each('goods_2010[4-7]/btn_buy')),
+  ],
+  buyshoptip: ['btn_buy'],
+  buyshoptip3: ['btn_more10', 'btn_buy'],
+};
+
+export const HABITS: Readonly<Record<string, Habit>> = { ...HOME, ...GROWTH, ...FIGHTS, ...ERRANDS, ...EVENTS };

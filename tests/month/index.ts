@@ -1,0 +1,112 @@
+// One player's month: a first hour as a newcomer, then a visit every morning and evening. npm run month is its command.
+import { teamPower } from '../../server/shared/heroes';
+import { Newcomer } from '../newcomer';
+import { Player } from '../player';
+import { hearingErrors } from '../support/faults';
+import { type Moment, World } from '../world';
+import { AIMS, judgeEnd, judgeEvening, openLampTasks, openTasks, standingOf } from './demands';
+import { Diary } from './diary';
+import { LAST_LOOK, RECRUITING, ROUND } from './habits';
+import { Regular } from './regular';
+import { Witness } from './witness';
+
+/** Seconds. Nobody looks, so frames can be long. */
+const FRAME = 0.25;
+const [MORNING, EVENING] = [8, 20];
+/** Of his first hour, the minutes in which he knows nothing yet. */
+const NEW_FOR = 45;
+
+/** From here a month can go on. */
+export interface Evening {
+  moment: Moment;
+  diary: Diary;
+}
+export interface Wishes {
+  seed?: number;
+  from?: Evening;
+  /** Hears of every touch. */
+  trace?: (action: string) => void;
+}
+
+export class Month {
+  private readonly regular: Regular;
+  private minutes = 0;
+
+  private constructor(
+    private readonly world: World,
+    private readonly me: Player,
+    readonly diary: Diary,
+    trace: Wishes['trace'],
+  ) {
+    this.regular = new Regular(me, world, new Witness(world.game, diary), diary, trace);
+  }
+  static async open({ seed, from, trace }: Wishes = {}): Promise<Month> {
+    const world = await World.open({ seed, ...from?.moment });
+    world.frame = FRAME;
+    return new Month(world, await Player.arrive(world, 'en-US', 'regular'), from ? Diary.from(from.diary) : new Diary(), trace);
+  }
+
+  get evening(): Evening {
+    return { moment: this.world.moment, diary: this.diary };
+  }
+
+  /** Answers a line on how it ended. */
+  async playDay(): Promise<string> {
+    const { diary, me, regular } = this;
+    diary.day++;
+    this.minutes = 0;
+    await hearingErrors(
+      error => this.world.faults.push(error),
+      async () => {
+        if (diary.day === 1) this.firstHour();
+        else this.visit(MORNING);
+        this.visit(EVENING);
+        regular.stillLit.clear();
+        regular.play(LAST_LOOK);
+      },
+    );
+    judgeEvening(diary, me.role, { power: me.client.innards.heldPower(), points: regular.stillLit });
+    return this.summary();
+  }
+  finish(): void {
+    judgeEnd(this.diary, this.me.role);
+  }
+
+  private firstHour(): void {
+    this.me.enter();
+    const newcomer = new Newcomer(this.me);
+    newcomer.playFor(NEW_FOR);
+    newcomer.goHome();
+    this.diary.firstLevel = newcomer.level;
+    this.play();
+  }
+  private visit(hour: number): void {
+    const { now } = this.world;
+    const day = new Date(now).getDate() + (hour === MORNING ? 1 : 0);
+    this.regular.comeBack((new Date(new Date(now).setDate(day)).setHours(hour, 0, 0, 0) - now) / 1000);
+    this.regular.isEvening = hour === EVENING;
+    this.play();
+    this.regular.isEvening = false;
+  }
+  private play(): void {
+    const begun = this.world.now;
+    this.regular.play([...(this.diary.day === 1 ? [...ROUND, ...RECRUITING] : []), ...ROUND, ...LAST_LOOK]);
+    this.minutes += (this.world.now - begun) / 60_000;
+  }
+
+  private summary(): string {
+    const { role, client } = this.me;
+    const { level, stage } = standingOf(role);
+    const aim = AIMS[this.diary.day];
+    return [
+      `day ${this.diary.day}`,
+      `level ${level}${aim ? ` (aim ${aim.level})` : ''}`,
+      `stage ${stage}${aim ? ` (aim ${aim.stage})` : ''}`,
+      `box ${role.my.PetBox.boxLevel}`,
+      `power ${client.innards.heldPower()} / ${teamPower(role)}`,
+      `${Math.round(this.minutes)} minutes`,
+      `undone: ${openTasks(role).join(', ') || 'nothing'}`,
+      `lamp ${role.my.GodTask.godID}.${role.my.GodTask.godLv}: ${openLampTasks(role).join(', ')}`,
+    ].join('  ');
+  }
+}

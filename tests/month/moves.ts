@@ -1,0 +1,158 @@
+// What habits are made of. A move names one thing to touch after the other, and goes on when its screen is on top again.
+import type { Node } from '../../src/engine';
+import type { Client } from '../client';
+
+export interface Touch {
+  /** Without one he only looks for a moment. */
+  thing?: Node;
+  /** He says yes to the question that follows. */
+  agrees?: boolean;
+  /** Something moves first, so he waits for what comes of it. */
+  isSlow?: boolean;
+  /** What he does on the screen that opens, in place of his habit there. */
+  there?: Habit;
+}
+/** What a move may know. */
+export interface Mind {
+  readonly eyes: Client['eyes'];
+  /** How often the game has changed by his doing, and how often he has lost a fight. */
+  readonly deeds: number;
+  readonly defeats: number;
+  /** Without those that come by themselves. */
+  readonly screensOpened: number;
+  readonly isEvening: boolean;
+  /** Red points that were still there after he had followed them. */
+  readonly stillLit: Set<string>;
+}
+type Moves = Generator<Touch, void>;
+/** A name: he touches that once, if it is there. */
+export type Move = string | ((he: Mind) => Moves);
+export type Habit = readonly Move[];
+
+/** Nothing is repeated more often. */
+const MOST = 60;
+/** What shows another page or hero: first he deals with the one before him. */
+const LEADS_AWAY = /\/(tab|slot|btn_day|btn_group)[^/]*$/;
+const CLAIMS = ['btnDraw', 'btn_take', 'btn_takeall', 'sheet/btn_get'];
+
+export function* perform(he: Mind, habit: Habit): Moves {
+  for (const move of habit) {
+    if (typeof move !== 'string') yield* move(he);
+    else for (const thing of he.eyes.things(move).slice(0, 1)) yield { thing };
+  }
+}
+
+/** As long as it brings something and he loses no fight, so often at most. */
+export const upTo = (most: number, ...habit: Habit): Move =>
+  function* (he) {
+    for (let round = 0; round < most; round++) {
+      const { deeds, defeats } = he;
+      yield* perform(he, habit);
+      if (he.deeds === deeds || he.defeats > defeats) return;
+    }
+  };
+export const again = (...habit: Habit): Move => upTo(MOST, ...habit);
+
+/** Until he has lost so many fights. */
+export const tries = (defeats: number, move: Move): Move =>
+  function* (he) {
+    for (let left = defeats; left > 0; left--) {
+      const before = he.defeats;
+      yield* perform(he, [again(move)]);
+      if (he.defeats === before) return;
+    }
+  };
+
+export const times = (count: number, ...habit: Habit): Move =>
+  function* (he) {
+    for (let round = 0; round < count; round++) yield* perform(he, habit);
+  };
+
+/** Looks on for so many moments at most, and does this after each. */
+export const watch = (moments: number, isOver: (he: Mind) => boolean, ...habit: Habit): Move =>
+  function* (he) {
+    for (let left = moments; left > 0 && !isOver(he); left--) {
+      yield {};
+      yield* perform(he, habit);
+    }
+  };
+
+/** Touches in turn all of that name that show this part, and after each does the rest. */
+export const eachWith = (part: string | undefined, name: string, ...habit: Habit): Move =>
+  function* (he) {
+    for (let nth = 0; nth < MOST; nth++) {
+      const things = he.eyes.things(name);
+      const thing = things[nth];
+      if (!thing) return;
+      if (part && !he.eyes.shows(thing, part)) continue;
+      yield { thing };
+      // one that has gone makes room for the next
+      if (!habit.length && he.eyes.things(name).length === things.length - 1) nth--;
+      yield* perform(he, habit);
+    }
+  };
+export const each = (name: string, ...habit: Habit): Move => eachWith(undefined, name, ...habit);
+export const eachLit = (name: string, ...habit: Habit): Move => eachWith('redPoint', name, ...habit);
+
+export const last = (name: string): Move =>
+  function* (he) {
+    for (const thing of he.eyes.things(name).slice(-1)) yield { thing };
+  };
+
+const changed = (move: Move, change: Partial<Touch>): Move =>
+  function* (he) {
+    for (const touch of perform(he, [move])) yield { ...touch, ...change };
+  };
+export const yes = (move: Move): Move => changed(move, { agrees: true });
+export const slowly = (move: Move): Move => changed(move, { isSlow: true });
+
+/** Opens a hub and does this there. When a way back leads past the hub, he opens it again and goes on. */
+export const through = (hub: string, ...habit: Habit): Move =>
+  function* (he) {
+    const touches = perform(he, habit);
+    let isUnderWay = true;
+    function* goOn(): Moves {
+      for (let next = touches.next(); !next.done; next = touches.next()) {
+        isUnderWay = true;
+        yield next.value;
+      }
+      isUnderWay = false;
+    }
+    while (isUnderWay) {
+      isUnderWay = false;
+      yield* perform(he, [changed(hub, { there: [goOn] })]);
+    }
+  };
+
+export const when = (isSo: (he: Mind) => boolean, ...habit: Habit): Move =>
+  function* (he) {
+    if (isSo(he)) yield* perform(he, habit);
+  };
+export const sees = (name: string) => (he: Mind) => he.eyes.things(name).length > 0;
+export const lacks = (name: string) => (he: Mind) => !sees(name)(he);
+export const reads = (name: string, words: RegExp) => (he: Mind) => he.eyes.things(name).some(thing => words.test(he.eyes.words(thing)));
+export const isEvening = (he: Mind) => he.isEvening;
+
+/** Follows every red point, and takes what waits on each page. */
+export const redPoints = (withBars = false): Move =>
+  function* (he) {
+    const [pages, followed] = [new Set<string>(), new Set<string>()];
+    for (let round = 0; round < MOST; round++) {
+      yield* perform(
+        he,
+        CLAIMS.map(name => again(name)),
+      );
+      const points = he.eyes.points(withBars).filter(({ id }) => !followed.has(id) && !pages.has(id));
+      const point = points.find(({ name }) => !LEADS_AWAY.test(name)) ?? points[0];
+      if (!point) break;
+      const { deeds, screensOpened } = he;
+      yield { thing: point.thing };
+      if (LEADS_AWAY.test(point.name)) {
+        pages.add(point.id);
+        followed.clear();
+      } else followed.add(point.id);
+      // a chest may hold more than one thing
+      if (he.deeds > deeds && he.screensOpened === screensOpened) followed.delete(point.id);
+    }
+    for (const { name } of he.eyes.points(withBars)) he.stillLit.add(name);
+  };

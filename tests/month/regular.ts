@@ -1,0 +1,169 @@
+// Somebody who comes back every morning and evening. He follows the tutorial's finger, answers what comes by itself, and else keeps to his habits.
+import type { Node } from '../../src/engine';
+import type { Player } from '../player';
+import { describe } from '../support/faults';
+import type { World } from '../world';
+import type { Diary } from './diary';
+import type { Spot } from './eyes';
+import { ANSWERS, HABITS } from './habits';
+import { type Habit, type Mind, perform, redPoints, type Touch } from './moves';
+import type { Witness } from './witness';
+
+const HOME = 'onhookview';
+const WAYS_OUT = ['btn_close', 'btn_return', 'returnBtn', 'btn_leave'];
+const BESIDE = { x: 0, y: 625 };
+/** The seconds that a touch takes, and how many times as long he waits for what is slow. */
+const GLANCE = 0.75;
+const SLOWEST = 10;
+/** Turns without a step forward after which he is stuck. */
+const PATIENCE = 40;
+
+/** A screen that he has opened and not yet left, and what he still means to do there. */
+interface Stay {
+  screen: string;
+  node?: Node;
+  touches: Iterator<Touch, void>;
+  last?: Touch;
+  isLeaving?: boolean;
+}
+
+export class Regular implements Mind {
+  isEvening = false;
+  defeats = 0;
+  screensOpened = 0;
+  readonly stillLit = new Set<string>();
+  private stays: Stay[] = [];
+  private vainTurns = 0;
+  private trail: string[] = [];
+
+  constructor(
+    private readonly me: Player,
+    private readonly world: World,
+    private readonly witness: Witness,
+    private readonly diary: Diary,
+    private readonly trace?: (action: string) => void,
+  ) {}
+
+  get eyes() {
+    return this.me.client.eyes;
+  }
+  get deeds() {
+    return this.witness.deeds;
+  }
+
+  /** Closes the game, and opens it so many seconds later. */
+  comeBack(seconds: number): void {
+    this.me.stayAway(seconds);
+    this.me.client.hands.allowOffers();
+    this.eyes.onLack(id => this.diary.goodsLacked.add(id));
+    this.wait(3);
+  }
+
+  /** Does this on the idle screen, and all that it leads to. */
+  play(habit: Habit): void {
+    const home: Stay = { screen: HOME, touches: perform(this, habit) };
+    this.stays = [home];
+    this.vainTurns = 0;
+    while (!home.isLeaving) {
+      this.turn();
+      if (this.vainTurns > PATIENCE) this.startAnew();
+    }
+  }
+
+  private turn(): void {
+    const lesson = this.eyes.lesson();
+    if (lesson) this.learn(lesson);
+    else this.goOn(this.stayOn(this.eyes.topScreen()));
+  }
+
+  private goOn(stay: Stay): void {
+    const next = stay.touches.next().value;
+    stay.last = next ?? undefined;
+    if (next) {
+      this.vainTurns = 0;
+      if (next.thing) this.touch(next.thing, next.isSlow);
+      else this.wait(GLANCE);
+    } else if (stay.screen === HOME) stay.isLeaving = true;
+    else this.leave(stay);
+  }
+
+  private learn(lesson: Node): void {
+    this.diary.lessons.add(this.eyes.lessonID());
+    this.vainTurns++;
+    this.touch(lesson);
+    // the next finger takes its time
+    this.wait(3 * GLANCE);
+  }
+
+  /** Back on a screen, he goes on where he was; on a new one he begins. */
+  private stayOn(node?: Node): Stay {
+    const screen = node?.name ?? '';
+    // what comes by itself may come twice in a row
+    const known = this.stays.findIndex(stay => stay.screen === screen && (!ANSWERS[screen] || stay.node === node));
+    if (known >= 0) this.stays.length = known + 1;
+    else {
+      if (!ANSWERS[screen]) this.screensOpened++;
+      if (screen === 'failtip') this.defeats++;
+      this.diary.screens.add(screen);
+      if (process.env.SEES)
+        this.trace?.(`sees ${screen}: ${[...new Set(this.me.client.sight().touchables.map(({ node }) => `${node.parent?.name}/${node.name}`))].join(' ')}`);
+      this.stays.push({ screen, node, touches: perform(this, this.habitOn(screen)) });
+    }
+    return this.stays.at(-1)!;
+  }
+  private habitOn(screen: string): Habit {
+    if (ANSWERS[screen]) return ANSWERS[screen];
+    const { last, isLeaving } = this.stays.findLast(stay => !ANSWERS[stay.screen])!;
+    if (screen === 'confirmtip') return [last?.agrees ? 'btn_2' : 'btn_1'];
+    // the way back may lead through a screen that he never asked for
+    if (isLeaving) return [];
+    return last?.there ?? [...(HABITS[screen] ?? []), redPoints()];
+  }
+
+  private leave(stay: Stay): void {
+    stay.isLeaving = true;
+    this.vainTurns++;
+    const way = [...WAYS_OUT, 'btm/btn_3'].flatMap(name => this.eyes.things(name).slice(0, 1)).find(thing => this.eyes.reach(thing));
+    if (way) this.touch(way);
+    else this.press(BESIDE, 'beside');
+  }
+
+  private startAnew(): void {
+    const what = this.eyes.lesson() ? 'a lesson strands him' : 'he finds no way out';
+    this.diary.fault('stuck', `${what} on ${this.eyes.top()}`, this.trail.join(' → '));
+    if (this.vainTurns > 2 * PATIENCE) throw new Error(`${what}, even after a new start`);
+    this.comeBack(0);
+    this.vainTurns = 0;
+  }
+
+  // ---- his hands ----
+
+  private touch(thing: Node, isSlow = false): void {
+    let spot = this.eyes.reach(thing);
+    // it may be sliding in
+    for (let glances = 0; !spot && glances < 3; glances++) {
+      this.wait(GLANCE);
+      spot = thing.isValid ? this.eyes.reach(thing) : undefined;
+    }
+    if (spot) this.press(spot, thing.name, isSlow);
+    else this.trace?.(`${this.eyes.top()}: can't reach ${thing.name}`);
+  }
+  private press({ x, y }: Spot, name: string, isSlow = false): void {
+    const { engine, said } = this.me.client;
+    const state = () => [this.eyes.top(), this.deeds, said.length].join();
+    const before = state();
+    const action = `${this.eyes.top()}/${name}`;
+    this.trail = [...this.trail.slice(-5), action];
+    this.witness.after = action;
+    engine.finger.down(x, y);
+    engine.finger.up(x, y);
+    this.wait(GLANCE);
+    for (let glances = 0; isSlow && glances < SLOWEST && state() === before; glances++) this.wait(GLANCE);
+    for (let waits = 0; waits < 20 && this.eyes.isChanging(); waits++) this.wait(this.world.frame);
+    this.trace?.(`${action} ${this.witness.news.splice(0).join(' ')} ${said.splice(0).join(' | ')}`);
+  }
+  wait(seconds: number): void {
+    this.world.run(seconds);
+    for (const error of this.world.faults.splice(0)) this.diary.fault('error', describe(error), this.trail.join(' → '));
+  }
+}

@@ -1,0 +1,49 @@
+// npm run month: somebody plays thirty days through the interface alone, pays nothing, and tells what he met.
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { deserialize, serialize } from 'node:v8';
+import { buildForFlows } from './build/all';
+import { useStandIns } from './build/loadstandins';
+import { count, orUsage } from './wishes';
+
+const USAGE = `npm run month -- [--days 30]
+
+--days 7      stops after this day
+--from 12     goes on from that evening of an earlier run with the same seed
+--seed 2      other luck
+--trace       prints every touch, and what came of it`;
+const EVENINGS = 'node_modules/.cache/month';
+
+const wishes = orUsage(USAGE, () => {
+  const { values } = parseArgs({ options: { days: { type: 'string' }, from: { type: 'string' }, seed: { type: 'string' }, trace: { type: 'boolean' } } });
+  return {
+    days: count(values.days ?? '30', '--days'),
+    from: values.from && count(values.from, '--from'),
+    seed: count(values.seed ?? '1', '--seed'),
+    trace: values.trace ? console.log : undefined,
+  };
+});
+const fileOf = (day: number) => `${EVENINGS}/${wishes.seed}-${day}`;
+
+const { faults, client, server } = await buildForFlows();
+await useStandIns(faults, { ...client.standIns, ...server.standIns });
+const { Month } = await import('../tests/month');
+
+const begun = Date.now();
+const month = await Month.open({ ...wishes, from: wishes.from ? deserialize(readFileSync(fileOf(wishes.from))) : undefined });
+const { diary } = month;
+mkdirSync(EVENINGS, { recursive: true });
+while (diary.day < wishes.days) {
+  console.log(await month.playDay());
+  writeFileSync(fileOf(diary.day), serialize(month.evening));
+}
+month.finish();
+console.log(
+  `used: ${[...diary.requests]
+    .map(([request, times]) => `${request} ×${times}`)
+    .sort()
+    .join(', ')}`,
+);
+diary.findings.tell(
+  `${diary.day} days, ${diary.screens.size} screens and ${diary.requests.size} kinds of requests in ${Math.round((Date.now() - begun) / 1000)} s`,
+);
