@@ -5,6 +5,7 @@ import { C } from '../rules/colours';
 import { disc, picture, text, touchArea } from '../widgets/kit';
 import type { loginandregister } from './account/loginandregister';
 import type { loginwithpassword } from './account/loginwithpassword';
+import type { registergameid } from './account/registergameid';
 import type { loginview } from './loginview';
 import type { startentergame } from './servers/startentergame';
 
@@ -19,6 +20,7 @@ export default prefab<loginview>(
     startentergame: use<startentergame>('prefab/login/startentergame', { active: false }),
     loginandregister: use<loginandregister>('prefab/login/loginandregister', { active: false }),
     loginwithpassword: use<loginwithpassword>('prefab/login/loginwithpassword', { active: false }),
+    registergameid: use<registergameid>('prefab/login/registergameid', { active: false }),
 
     // above: what the law and the publisher want to be seen
     text_version: text('fine', { box: [100, 14, 200, 24], align: 'left', ...small }),

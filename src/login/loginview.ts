@@ -1,4 +1,4 @@
-// The login screen: one of its three panels, and around it the agreement, advice and notices.
+// The login screen: one of its panels, and around it the agreement, advice and notices.
 import type { Button, Label, Layout, Node, Part, Sprite } from '../engine';
 import { baseview } from '../foundation/baseview';
 import { text } from '../foundation/clientdb';
@@ -11,11 +11,13 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { agreement } from './account/agreement';
 import type { loginandregister } from './account/loginandregister';
 import type { loginwithpassword } from './account/loginwithpassword';
+import type { registergameid } from './account/registergameid';
 import type { startentergame } from './servers/startentergame';
 
 export class loginview extends baseview {
   loginandregister!: Part<loginandregister>;
   loginwithpassword!: Part<loginwithpassword>;
+  registergameid!: Part<registergameid>;
   startentergame!: Part<startentergame>;
 
   node_xy!: Part<Layout>;
@@ -51,8 +53,8 @@ export class loginview extends baseview {
   }
 
   /** The panels call it, too: each is a step of the same screen. */
-  showPanel(shown: loginandregister | loginwithpassword | startentergame): void {
-    for (const panel of [this.loginandregister, this.loginwithpassword, this.startentergame]) panel.node.active = panel === shown;
+  showPanel(shown: loginandregister | loginwithpassword | registergameid | startentergame): void {
+    for (const panel of [this.loginandregister, this.loginwithpassword, this.registergameid, this.startentergame]) panel.node.active = panel === shown;
     if (shown === this.startentergame) this.btn_notice.node.active = true;
   }
 

@@ -34,6 +34,20 @@ test('a newcomer names the role and is back with one tap', async () => {
   expect(game.sees('rolecreatetip')).toBe(false);
 });
 
+test('an account is registered only with the same password twice', async () => {
+  const game = await arrive('en');
+  game.see('startbtn');
+  game.client.innards.showRegistration();
+  for (const [name, words] of Object.entries({ edit_name: 'ann', edit_password: 'lantern', edit_repeat: 'lantren' })) game.type(name, words);
+  game.tap('btn_login');
+  expect([game.sees('edit_repeat'), game.client.said.length]).toEqual([true, 1]);
+  game.type('edit_repeat', 'lantern');
+  game.tap('btn_login');
+  game.see('startbtn');
+  game.tap('returnbtn');
+  expect(game.text('text_account')).toBe('ann');
+});
+
 test('a server is chosen from its tab', async () => {
   const game = await arrive();
   game.see('startbtn');

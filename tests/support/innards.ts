@@ -10,6 +10,7 @@ import { scenemanager } from '../../src/foundation/scenemanager';
 import { tipsmanager } from '../../src/foundation/tipsmanager';
 import { cell_juexing } from '../../src/heroes/closed/awakening/cell_juexing';
 import { petmanager } from '../../src/heroes/petmanager';
+import { loginview } from '../../src/login/loginview';
 import { logindata } from '../../src/net/logindata';
 import { serveChannels } from '../../src/net/sdk/adapters';
 import { jianrongtestsdk } from '../../src/net/sdk/apps/jianrongtestsdk';
@@ -37,12 +38,18 @@ export function fillForm(first: string[], rest: string): void {
     cell.find('option0')!.get(Button)!.click();
   });
 }
+/** Shows the panel of the login screen that no button leads to. */
+export function showRegistration(): void {
+  const view = scene.current.getInChildren(loginview)!;
+  view.showPanel(view.registergameid);
+}
 /** The name of the top bar's button that leads to this event. */
 export function iconOf(event: number): string | undefined {
   const icon = activitymamanager.instance.getActivityIconList().find(({ dataList }) => dataList.some(({ activity }) => activity === event));
   return icon && `node_icons/btn_${icon.tp}`;
 }
 export const nodeNamed = (name: string) => scene.current.find(name)!;
+export const roster = () => petmanager.instance;
 export const tips = () => tipsmanager.instance;
 /** Where the passing messages stand, the oldest first. */
 export const heightsInLane = () => scene.current.find('node_flytip')!.children.map(({ y }) => y);
