@@ -6,7 +6,9 @@ import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { AttrIDEnum, addAttr, attrdata, attrField, setTypeAttr } from '../rules/attributes';
+import { attrOf } from '../rules/effects';
 import { fightPoint, type Lent, readAttributes, type ServerAttributes, settle, sum } from '../rules/power';
+import { awakeGains, gradeGains } from '../rules/training';
 import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
 import { powersOf } from './ports';
@@ -92,6 +94,23 @@ export class petcalculatemanager extends basemanager {
       setTypeAttr(attr, row.effectNum2, row.effectType2);
     }
     return attr;
+  }
+
+  // ---- what growing by hand is worth; no sum asks, for grades and awakening are in his base already and bonds add no power ----
+
+  getGradeAttr(hero: petdata): attrdata {
+    const steps = Object.values(clientdb.instance.getData('petgrade')).filter(
+      step => step.gradeType === hero.getBigGrade() && step.gradeTime <= hero.getGrade(),
+    );
+    return attrOf(steps.flatMap(step => gradeGains(step, hero.getQuality())));
+  }
+  getAwakeAttr(hero: petdata): attrdata {
+    const levels = Object.values(clientdb.instance.getData('petstarlv')).filter(level => level.petId === hero.getBaseID() && level.awake <= hero.getAwake());
+    return attrOf(levels.flatMap(awakeGains));
+  }
+  getDestinyAttr(hero: petdata): attrdata {
+    const bonds = hero.getAllGroup().filter(({ isActive }) => isActive);
+    return attrOf(bonds.flatMap(({ eftType, eftValue }) => eftType.map((type, i) => ({ type, value: eftValue[i] }))));
   }
 
   // ---- power ----

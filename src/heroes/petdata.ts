@@ -165,6 +165,8 @@ export class petdata implements iconrecord {
   }
   getSource = (): number => this._data.source;
   getState = (): number => this._data.state;
+  /** Nothing has gone into him, and the team can do without him. */
+  isCanAutoRecycle = (): boolean => !this._data.teamPos && !this._base.expItem && !this._data.exp && !this._data.grade;
 
   // ---- where he stands ----
 

@@ -1,9 +1,10 @@
 // The part of the roster that knows how far a hero may grow by hand: his level cap, his grade cap, his next bond.
-import { clientdb, setting } from '../foundation/clientdb';
+import { clientdb, countOf, setting } from '../foundation/clientdb';
 import { systems } from '../foundation/ports';
+import { constants } from '../rules/constants';
 import { cell } from '../rules/effects';
 import { SYS_VIEW_ENUM } from '../rules/systems';
-import { awakeNeeded, BONDS } from '../rules/training';
+import { awakeNeeded, BONDS, gradePrice } from '../rules/training';
 import { petcollection } from './petcollection';
 import type { petdata } from './petdata';
 
@@ -16,6 +17,8 @@ function levelCap(quality: number, bigGrade: number): number | undefined {
 }
 
 export class petlimits extends petcollection {
+  /** The largest value in a column of a table. */
+  getMaxLevel = (table: object, column: string): number => Math.max(0, ...Object.values(table).map(row => cell(row, column)));
   getMaxLv = (hero: petdata): number => this.getMaxLvByGradeLv(hero.getQuality(), hero.getBigGrade());
   getMaxLvByGradeLv = (quality: number, gradeLv: number): number => levelCap(quality, gradeLv) ?? 1;
 
@@ -34,4 +37,28 @@ export class petlimits extends petcollection {
     if (!systems.isOpenSys(SYS_VIEW_ENUM.PET_DESTINY) || hero.getAwake() < setting('lock_pet_destiny_lv')) return false;
     return BONDS.slice(hero.getAllGroup().length).some(number => hero.getAwake() >= this.getDestinyOpenLv(number));
   }
+
+  /** He may take the next step of his grade, and the player can pay it. */
+  isPetCanAdvancedByPetData(hero: petdata): boolean {
+    const db = clientdb.instance;
+    const step = db.getGradeNeed(hero.getBigGrade(), hero.getGrade() + 1);
+    if (!step || !systems.isOpenSys(SYS_VIEW_ENUM.PET_ADVANCE) || hero.getBigGrade() >= (db.getPetMaxStarlv(hero.getBaseID()) ?? 0)) return false;
+    const isPaid = gradePrice(step, hero.getQuality()).every(({ itemId, need }) => countOf(itemId) >= need);
+    return isPaid && hero.getLevel() >= this.getGradeNeedLv(hero) && hero.getAwake() >= this.getGradeNeedAwake(hero);
+  }
+  /** He may rise by a level, and the player can pay it. */
+  isPetCanGradeByPetData(hero: petdata): boolean {
+    const db = clientdb.instance;
+    const [level, quality] = [hero.getLevel(), hero.getQuality()];
+    const cap = Math.min(this.getMaxLv(hero) + this.getPetPanoramaAddLevel(), this.getMaxLevel(db.getData('petlevel'), 'level'));
+    if (!systems.isOpenSys(SYS_VIEW_ENUM.PET_UPGRADE) || level >= cap) return false;
+    return countOf(constants.ITEM_GOLD) >= db.getNeedGold(level, quality) && countOf(constants.ITEM_PETEXP) >= db.getNeedExp(level, quality);
+  }
+  isPetCanAwakeByPetData = (hero: petdata): boolean => hero.isAwakeNeedOK();
+
+  // The same questions, of anybody in the team.
+  isPetCanDestiny = (): boolean => this.getTeamPetList().some(hero => this.isPetCanUnLockDestinyByPetData(hero));
+  isPetCanAdvanced = (): boolean => this.getTeamPetList().some(hero => this.isPetCanAdvancedByPetData(hero));
+  isPetCanUpgrade = (): boolean => this.getTeamPetList().some(hero => this.isPetCanGradeByPetData(hero));
+  isPetCanAwake = (): boolean => this.getTeamPetList().some(this.isPetCanAwakeByPetData);
 }

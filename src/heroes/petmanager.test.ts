@@ -91,12 +91,25 @@ test('nobody whom some battle counts on may be sent away', () => {
   expect(ids(heroes.getRebornAvaliablePetList())).toEqual([7]);
 });
 
+test('who can be spared is counted outside the team and the line-ups', () => {
+  const heroes = petmanager.instance;
+  const bench = { 2: row(10001), 3: row(10001, { quality: 2 }), 4: row(10002, { quality: 4, grade: 1 }), 5: row(10003, { quality: 5 }), 6: row(10004) };
+  heroes.setPetDB({ 1: row(10001, { formation: 1 }), ...bench });
+  busy = [6];
+  const [untouched, lesser] = heroes.getAutoDecomposeAvaliablePetList();
+  expect([ids(untouched), lesser]).toEqual([[2, 5], 1]);
+  expect([heroes.getNumOfID(1), heroes.getNumOfID(2), heroes.isEnoughRecycle()]).toEqual([2, 1, false]);
+  expect(ids(heroes.getTowerUnFormationPetList([1], { 1: { petID: 2 } }))).toEqual([5]);
+});
+
 test('shards that are enough for a hero stand first', () => {
   const heroes = petmanager.instance;
   heroes.setFragmentDB({ 20001: 30, 20002: 31, 20003: 2, 20004: 40 });
   expect(ids(heroes.getSpiriteList())).toEqual([20002, 20004, 20001, 20003]);
   heroes.updateFragment(20003, 99);
   expect(heroes.getPetSpirite(10003).getCount()).toBe(99);
+  heroes.updateSpirite(20003, -99);
+  expect(ids(heroes.getSpiriteList())).not.toContain(20003);
 });
 
 test('a line-up takes one of a kind, and is complete when every team has somebody', () => {

@@ -33,7 +33,10 @@ const grade: Key = hero => hero.getGrade();
 const level: Key = hero => hero.getLevel();
 const quality: Key = hero => hero.getBase().quality;
 const camp: Key = hero => hero.getBase().camp;
+const dummy: Key = hero => hero.getBase().expItem;
 const kind: Key = hero => hero.getBaseID();
+
+const isCommon = (hero: petdata): boolean => quality(hero) >= 3 && quality(hero) < LEAVES_BELOW;
 
 const BAG_FULL = { body: 101059, cancel: 112020, ok: 101060 };
 
@@ -65,10 +68,21 @@ export class petmanager extends petlimits {
       .sort(by(less(one => one.getSvrPower())));
   }
   getUnFormationPetList(camps?: readonly number[]): petdata[] {
-    return this.getPetList()
-      .filter(hero => hero.getTeamPos() === 0 && (!camps || camps.includes(hero.getBase().camp)))
+    return this.getSellHeroList()
+      .filter(hero => !camps || camps.includes(camp(hero)))
       .sort(this.comp);
   }
+  /** Everybody outside the team. */
+  getSellHeroList = (): petdata[] => this.getPetList().filter(hero => hero.getTeamPos() === 0);
+  /** Those of these camps whose kind isn't in the line-up. */
+  getTowerUnFormationPetList(camps: readonly number[], lineUp: Readonly<Record<number, { petID: number }>>): petdata[] {
+    const placed = Object.values(lineUp).map(({ petID }) => this.getPetBySvrID(petID)?.getBaseID());
+    return this.getPetList()
+      .filter(hero => camps.includes(camp(hero)) && !placed.includes(kind(hero)))
+      .sort(this.comp);
+  }
+  /** Training dummies first, then who has most to gain from them. */
+  getUpGradeList = (): petdata[] => [...this.getPetList()].sort(by(less(dummy), less(quality), level, less(kind)));
   /** Everybody but training dummies, the team first. */
   getNotExpItem = (): petdata[] => [...this.getTeamPetList(), ...this.getUnFormationPetList()].filter(hero => hero.getBase().expItem !== 1);
   sortArtifactExplorePetList = (list: petdata[]): petdata[] => list.sort(by(less(quality), less(awake), grade, level, kind));
@@ -76,7 +90,7 @@ export class petmanager extends petlimits {
   /** Who stands neither in the team nor in any line-up. sort 1: the least grown first; all 1: those of line-ups, too. */
   getUnFormationAndUnAllyPetList(sort = 0, all = 0): petdata[] {
     const busy = all === 1 ? new Set<number>() : inLineups();
-    const free = this.getPetList().filter(hero => hero.getTeamPos() === 0 && !busy.has(hero.getID()));
+    const free = this.getSellHeroList().filter(hero => !busy.has(hero.getID()));
     return sort === 1 ? free.sort(by(awake, grade, level, kind)) : free;
   }
   getQualityForPet = (qualities: readonly number[]): petdata[] => this.getUnFormationAndUnAllyPetList().filter(hero => qualities.includes(quality(hero)));
@@ -89,6 +103,11 @@ export class petmanager extends petlimits {
     return this.sortDecomposePetList(this.getUnFormationAndUnAllyPetList().filter(mayLeave));
   }
   sortDecomposePetList = (list: petdata[]): petdata[] => list.sort(by(quality, grade, level, kind));
+  /** The untouched ones who could be sent away unasked, and how many there are of qualities below those. */
+  getAutoDecomposeAvaliablePetList(): [heroes: petdata[], lesser: number] {
+    const untouched = this.getUnFormationAndUnAllyPetList().filter(hero => hero.isCanAutoRecycle());
+    return [this.sortDecomposePetList(untouched.filter(isCommon)), untouched.filter(hero => quality(hero) < 3).length];
+  }
   /** Who has something to give back when he starts again. */
   getRebornAvaliablePetList(): petdata[] {
     const hasGrown = (hero: petdata) => hero.getLevel() > 1 || hero.getGrade() > 0 || (hero.getAwake() > 0 && !hasKeepsake(hero));
@@ -100,6 +119,18 @@ export class petmanager extends petlimits {
     this.getPetList()
       .filter(hasKeepsake)
       .sort(by(less(quality), less(kind), grade, level));
+
+  // ---- who can be spared ----
+
+  /** How many others of his kind are outside the team. */
+  getNumOfID(id: number): number {
+    const his = this.getPetBySvrID(id)?.getBaseID();
+    return this.getSellHeroList().filter(hero => kind(hero) === his && hero.getID() !== id).length;
+  }
+  isEnoughRecycle = (): boolean => this.getSellHeroList().filter(hero => quality(hero) > 3).length >= 3;
+  isDecomposeRedPointAvaliable = (): boolean => this.getUnFormationAndUnAllyPetList().filter(isCommon).length >= 5;
+  /** Somebody outside the team is below this quality. */
+  isUnposPetHighQuality = (wanted: number): boolean => this.getSellHeroList().some(hero => !dummy(hero) && quality(hero) < wanted);
 
   // ---- the team ----
 

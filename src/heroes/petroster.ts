@@ -2,6 +2,7 @@
 import type { Hero } from '../../content/protocol/Pet';
 import type { ById } from '../../content/records';
 import { basemanager } from '../foundation/basemanager';
+import { clientdb } from '../foundation/clientdb';
 import { MODIFY_MSG } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
@@ -10,8 +11,8 @@ import { petsprite } from '../foundation/petsprite';
 import { systemmanager } from '../main/system/systemmanager';
 import { constants } from '../rules/constants';
 import { SYS_VIEW_ENUM } from '../rules/systems';
-import { getDestinyQuality, isDestinyActive } from './bonds';
-import { petdata } from './petdata';
+import { getDestinyQuality, isDestinyActive, memberOf } from './bonds';
+import { awakenedSkills, petdata } from './petdata';
 
 /** Whose visit the player has not answered yet: the recruit box reads and clears it. */
 export const NEW_PET = 'newpetID';
@@ -30,16 +31,25 @@ export class petroster extends basemanager {
   getPetPackList = (): petdata[] => this._petPackList;
   /** By their places. */
   getTeamPetList = (): petdata[] => this._teamPetList;
+  setTeamPetList(list: petdata[]): void {
+    this._teamPetList = list;
+  }
   getPetsNum = (): number => this._petList.length;
 
   // ---- what the server tells ----
 
+  /** All heroes come again after a lost connection. Screens may be holding their records then, so these go on. */
   setPetDB(map?: ById<Hero> | null): void {
     if (!map) return;
+    const known = new Map([...this._petList, ...this._unPetList, ...this._petPackList].map(hero => [hero.getID(), hero]));
     this._petList = [];
     this._unPetList = [];
     this._petPackList = [];
-    for (const [id, row] of Object.entries(map)) this.addPet(Number(id), row);
+    for (const [id, row] of Object.entries(map)) {
+      const hero = known.get(Number(id));
+      if (hero?.getBaseID() === Number(row.id)) this.file(this.load(hero, row));
+      else this.addPet(Number(id), row);
+    }
     this.updateInfo();
   }
 
@@ -47,9 +57,7 @@ export class petroster extends basemanager {
     if (!(row.id > 0)) return undefined;
     const hero = this.createPetByTypeID(Number(row.id));
     hero.setID(id);
-    hero.setData(row);
-    hero.setDestiny(row.destiny);
-    this.file(hero);
+    this.file(this.load(hero, row));
     if (isNew && this._unPetList.includes(hero)) localstoragemanager.instance.setItem(NEW_PET, String(id));
     return hero;
   }
@@ -62,8 +70,7 @@ export class petroster extends basemanager {
       return;
     }
     const before = hero.getState();
-    hero.setData(row);
-    hero.setDestiny(row.destiny);
+    this.load(hero, row);
     if (hero.getState() === before) return;
     this.unfile(hero);
     this.file(hero);
@@ -74,6 +81,11 @@ export class petroster extends basemanager {
     if (hero) this.unfile(hero);
   }
 
+  private load(hero: petdata, row: Hero): petdata {
+    hero.setData(row);
+    for (const index of hero.setDestiny(row.destiny).keys()) this.updateOnePetOneFriend(hero, index);
+    return hero;
+  }
   private file(hero: petdata): void {
     if (hero.getState() === 1) this._petList.push(hero);
     else if (hero.getState() === 2) this._petPackList.push(hero);
@@ -128,7 +140,11 @@ export class petroster extends basemanager {
   getPetByTypeID = (kind: number): petdata | undefined => this._petList.findLast(hero => hero.getBaseID() === kind) ?? this.getPetByID(kind);
   getPetBySlotID = (place: number): petdata | undefined => this._teamPetList.find(hero => hero.getTeamPos() === place);
   getTeamPetByPos = (place: number): petdata | undefined => this._teamPetList.findLast(hero => hero.getTeamPos() === place);
-  isHaveTypeIDPetInTeam = (kind: number): boolean => this._teamPetList.some(hero => hero.getBaseID() === kind);
+  getTeamPetByConfigPetID = (kind: number): petdata | undefined => memberOf(this._teamPetList, kind);
+  isHaveTypeIDPetInTeam = (kind: number): boolean => !!this.getTeamPetByConfigPetID(kind);
+  isHaveTypeIDPet = (kind: number): boolean => !!memberOf(this._petList, kind);
+  getPetItem = (kind: number) => clientdb.instance.getBaseVoById('pet', kind);
+  getPetCurSkillID = (hero: petdata) => awakenedSkills(hero.getBase(), hero.getAwake());
   createPetByTypeID = (kind: number): petdata => new petdata(kind);
   refreshPetSkill(id: number): void {
     this.getPetBySvrID(id)?.refreshSkill();
@@ -152,6 +168,12 @@ export class petroster extends basemanager {
     } else if (count) this.addFragment(Number(id), count);
     this.tellFragments();
   }
+  /** delta: how many more there are. */
+  updateSpirite(id: number, delta: number): void {
+    const count = this.getPetSpirite(id).getCount() + delta;
+    this.updateFragment(id, Math.max(0, count));
+    if (count <= 0) this.delFragment(id);
+  }
   delFragment(id: number): void {
     const held = this.findFragment(id);
     this._petSpiritList = this._petSpiritList.filter(fragment => fragment !== held);
@@ -170,6 +192,7 @@ export class petroster extends basemanager {
   createPetSpiritByTypeID = (id: number): petsprite => new petsprite(id);
   /** Those that the player has; else an empty record. */
   getPetSpirite = (id: number): petsprite => this.findFragment(id) ?? this.createPetSpiritByTypeID(id);
+  isEnoughSpirite = (): boolean => this._petSpiritList.some(one => one.getCount() >= one.getBase().soulNum);
   /** Those that are enough for a hero first; then the commoner, then the fewer. */
   getSpiriteList(): petsprite[] {
     const isEnough = (one: petsprite) => Number(one.getCount() > one.getBase().soulNum);

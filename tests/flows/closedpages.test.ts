@@ -152,13 +152,34 @@ test('a hero who is in one slot is not offered for the next, and a refusal leave
   expect([game.role.my.Pet.heroes[id].awake, game.client.said.at(-1)]).toEqual([3, 'Not enough materials to awaken']);
 });
 
+test('the roster says that a hero can advance exactly when the page lets him', async () => {
+  const game = await play('mid', 'en');
+  const canAdvance = (hero: Partial<Hero>) => {
+    const id = openPage(game, 'grade', [hero]);
+    const roster = game.client.innards.roster();
+    return roster.isPetCanAdvancedByPetData(roster.getPetByID(id)!);
+  };
+  expect([{ grade: 6 }, { grade: 6, level: 5 }, { grade: 12 }].map(canAdvance)).toEqual([true, false, false]);
+  delete game.role.my.Item[40521];
+  expect(canAdvance({ grade: 6 })).toBe(false);
+});
+
+test('a page goes on showing its hero after the connection was lost', async () => {
+  const game = await play('mid', 'en');
+  openPage(game, 'grade', [{ grade: 7 }]);
+  game.break('closed');
+  game.seconds(5);
+  game.tap('btn_light');
+  expect(game.sees('btn_break')).toBe(true);
+});
+
 test('the cell of an awakening level tells whether it is reached', async () => {
   const game = await play('mid', 'en');
   game.role.my.Pet.heroes[2].awake = 9;
   game.days(0);
   for (const awake of [9, 10]) game.client.innards.showAwakeCell(awake);
   game.seconds(1);
-  expect(game.texts('cell_juexing/text_desc')).toEqual([' (done)', expect.stringMatching(/ \(not yet\)$/)]);
+  expect(game.texts('cell_juexing/text_desc')).toEqual(['Attack +90  HP +450 (done)', expect.stringMatching(/\w.* \(not yet\)$/)]);
 });
 
 test('the yard shows the realm that a hero of the team has now', async () => {

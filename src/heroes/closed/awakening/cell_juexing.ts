@@ -1,6 +1,8 @@
 import { type Label, type Part, type Sprite, setGray } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { type RowOf, text } from '../../../foundation/clientdb';
+import { attrText } from '../../../growth/pieces/attrlines';
+import { awakeGains } from '../../../rules/training';
 import type { petdata } from '../../petdata';
 import type { awakestars } from '../awakestars';
 
@@ -17,7 +19,8 @@ export class cell_juexing extends basecomponent {
 
   setData(hero: petdata, level: RowOf<'petstarlv'>): void {
     const isAhead = level.awake > hero.getAwake();
-    this.text_desc.text = level.desc + text(isAhead ? TEXT.AHEAD : TEXT.REACHED);
+    const brings = level.desc || awakeGains(level).map(attrText).join('  ');
+    this.text_desc.text = brings + text(isAhead ? TEXT.AHEAD : TEXT.REACHED);
     this.cellHeight = Math.ceil(this.text_desc.node.height + MARGINS);
     this.node.height = this.img_bg.node.height = this.cellHeight;
     this.stars.show(hero.getQuality(), level.awake);
