@@ -54,7 +54,7 @@ export class battleview extends baseview {
     emit(UI_EVT.ACTIVE_ONHOOK_NODE, false);
     this.btn_speed.onClick(this.onClickSpeed, this);
     this.btn_skip.onClick(this.onClickSkip, this);
-    this.btn_halo.onClick(() => tipsmanager.instance.showTip('prefab/tips/halotip', this.campData));
+    this.btn_halo.onClick(() => tipsmanager.instance.showHaloTip(this.campData));
     this.addEvt(BATTLE_MSG.SHAKESCENE, ({ count = 2 }: { count?: number }) => this.onShakeEvt(count));
     this.fight = this.node.add(battlecontrol);
     Object.assign(this.fight, { view: this, node_solider: this.node_soldier, node_eft: this.node_eft, node_words: this.node_words });

@@ -94,10 +94,10 @@ export class scenemanager {
     this.loadView(opened, sysID, params);
   }
 
-  /** Names the realm in which a screen opens. Whoever has reached that has to wait for something else, as everybody for what opens at no level. */
+  /** Names the realm in which a screen opens. Whoever has reached that has to wait for something else. */
   tellOpening(level: number): void {
     const db = clientdb.instance;
-    if (player.getLevel() >= level || level === Number.POSITIVE_INFINITY) {
+    if (player.getLevel() >= level) {
       tipsmanager.instance.flyMsg(text(NOT_YET));
       return;
     }
@@ -252,10 +252,14 @@ export class scenemanager {
   /** Puts another scene in place of the current one: mainscene, loginscene. */
   replaceScene(name: string): void {
     this.clear();
+    this.loadScene(name);
+  }
+  /** Runs a scene as soon as it has arrived, however many tries that takes. */
+  loadScene(name: string): void {
     const path = name.includes('/') ? name : `scene/${name}`;
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
       if (!prefab) {
-        clock.scheduleOnce(() => this.replaceScene(name), RETRY_SECONDS);
+        clock.scheduleOnce(() => this.loadScene(name), RETRY_SECONDS);
         return;
       }
       const root = instantiate(prefab);

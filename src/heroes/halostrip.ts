@@ -21,7 +21,7 @@ export class halostrip extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_halo.onClick(() => tipsmanager.instance.showTip('prefab/tips/halotip', this.counts));
+    this.btn_halo.onClick(() => tipsmanager.instance.showHaloTip(this.counts));
   }
 
   /** counts: heroes by camp. */

@@ -1,6 +1,7 @@
-// Named opener of what a draw has given: tipsmanager.instance.showDrawResults(this, data.dropData, kind). Every screen that draws does it so.
+// Named openers of the draws. Every screen that draws shows what it has given by tipsmanager.instance.showDrawResults(this, data.dropData, kind).
 import type { Node } from '../../engine';
-import { type Openers, openers } from '../../foundation/tipsmanager';
+import { type Openers, openers, opens } from '../../foundation/tipsmanager';
+import type { callrewardtips } from './callrewardtips';
 import type { drawentry } from './drawresult';
 import { s_drawten } from './s_drawten';
 import { s_petshow } from './s_petshow';
@@ -9,6 +10,8 @@ import { s_petshow } from './s_petshow';
 let shown: Node | undefined;
 
 const tips = openers({
+  /** Exchanges the score that draws have brought. */
+  showCallRewardTips: opens<callrewardtips>('prefab/tips/callrewardtips'),
   /** opener: the screen that can draw again, see registerDraw. */
   showDrawResults(opener: object, results: readonly drawentry[] = [], kind?: number, camp?: number, activity?: unknown): void {
     const [first] = results;

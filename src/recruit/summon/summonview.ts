@@ -59,7 +59,7 @@ export class summonview extends baseview {
     });
     this.btn_one.setDraw(text(112043), () => this.draw(false));
     this.btn_ten.setDraw(text(112044), () => this.draw(true));
-    this.btn_box.onClick(() => tipsmanager.instance.showTip('prefab/tips/callrewardtips'));
+    this.btn_box.onClick(() => tipsmanager.instance.showCallRewardTips());
     this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.btn_camp.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON));
     for (const name of [NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND]) this.addEvt(name, this.showResults);

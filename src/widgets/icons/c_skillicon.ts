@@ -55,9 +55,6 @@ export class c_skillicon extends basecomponent {
 
   private onClick(): void {
     if (this.callback) this.callback(this.hero);
-    else if (this.skill) {
-      const { node, hero: petData, skill: skillData, needAwakeLv, frameType } = this;
-      tipsmanager.instance.showTip('prefab/tips/skillmsg', { node, petData, skillData, needAwakeLv, frameType });
-    }
+    else if (this.skill) tipsmanager.instance.showSkillMsg(this.node, this.hero!, this.skill, this.needAwakeLv, this.frameType);
   }
 }

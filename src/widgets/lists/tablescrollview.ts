@@ -1,19 +1,13 @@
 // A column of tabs and, beside it, the entries of the chosen one. An event fills it:
 //   emit(WIDGET_EVT.TABLE_VIEW, [tabcell, entrycell, [{ name: 'Swords', arr: [sword, sabre] }, …]]);
-import { type Class, type Component, instantiate, type Node, type Prefab } from '../../engine';
+import { type Class, instantiate, type Node, type Prefab } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { WIDGET_EVT } from '../../foundation/eventdef';
+import type { renderbase } from '../../foundation/renderbase';
 
 /** A tab's record goes to its cell whole. */
 export interface tabrecord {
   arr?: readonly unknown[];
-}
-export interface entrycell extends Component {
-  updateData(record: unknown): void;
-}
-export interface tabcell extends entrycell {
-  /** True for every tab but the chosen one. */
-  setselect(canBeChosen: boolean): void;
 }
 
 const DOWNWARDS = 1;
@@ -33,9 +27,9 @@ export class tablescrollview extends basecomponent {
 
   private selectNum = 0;
   private table1Data: readonly tabrecord[] = [];
-  private type2!: Class<entrycell>;
-  private tabs: tabcell[] = [];
-  private readonly entries: entrycell[] = [];
+  private type2!: Class<renderbase>;
+  private tabs: renderbase[] = [];
+  private readonly entries: renderbase[] = [];
 
   override onEnable(): void {
     super.onEnable();
@@ -48,7 +42,7 @@ export class tablescrollview extends basecomponent {
     this.clear();
   }
 
-  initData(type1: Class<tabcell>, type2: Class<entrycell>, records?: readonly tabrecord[]): void {
+  initData(type1: Class<renderbase>, type2: Class<renderbase>, records?: readonly tabrecord[]): void {
     if (!records?.[0]) return;
     this.clear();
     this.table1Data = records;
@@ -62,7 +56,7 @@ export class tablescrollview extends basecomponent {
     this.checkTable(this.selectNum < records.length ? this.selectNum : 0);
   }
 
-  /** A tab without entries of its own leaves those of the last one. */
+  /** setselect says true to every tab but the chosen one. A tab without entries of its own leaves those of the last one. */
   checkTable(index: number): void {
     this.selectNum = index;
     for (const [i, tab] of this.tabs.entries()) tab.setselect(i !== index);
