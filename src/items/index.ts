@@ -2,10 +2,12 @@
 
 import { buffRefs } from '../battle/core/tables';
 import { registerGear, registerRivalGear } from '../battle/ports';
-import { registerRecord } from '../foundation/clientdb';
+import { registerRecord, setting, text } from '../foundation/clientdb';
 import { commondefine as D } from '../foundation/commondefine';
 import { NET_EVT } from '../foundation/eventdef';
+import { player } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
+import { tipsmanager } from '../foundation/tipsmanager';
 import { type entryname, registerHeroEntry } from '../heroes/entries';
 import { registerHeroRedPoint, registerPower, summons } from '../heroes/ports';
 import { registerSystem, systemmanager } from '../main/system/systemmanager';
@@ -18,6 +20,7 @@ import { itemmanager } from './itemmanager';
 const SOULS = 30;
 /** The second tab: where gear is enhanced. */
 const ENHANCE_TAB = 2;
+const OPENS_AT = 400451;
 
 export function install(): void {
   registerRecord(D.T_ITEM, id => itemmanager.instance.getItem(id));
@@ -42,7 +45,11 @@ export function install(): void {
         const piece = pieceAt(place);
         if (piece) icon.setItem(piece);
       },
-      touch: (_hero, place) => scenemanager.instance.changeViewBySysID(S.EQUIP_GENIUS, { pos: place, index: type, pageIdx: ENHANCE_TAB }),
+      touch(_hero, place) {
+        const opensAt = setting('open_lv_equip_upgrade');
+        if (player.getLevel() < opensAt) tipsmanager.instance.flyMsg(text(OPENS_AT, opensAt));
+        else if (pieceAt(place)) scenemanager.instance.changeViewBySysID(S.EQUIP_GENIUS, { pos: place, index: type, pageIdx: ENHANCE_TAB });
+      },
       isRedPoint(_hero, place) {
         const piece = pieceAt(place);
         return !!piece && equipmanager.instance.isRedPointByEquip(piece);

@@ -5,7 +5,7 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 
 export interface thingmarks {
   count?: number;
-  /** In place of a count. */
+  /** In place of a count; the tick of a chosen one takes that corner. */
   hasLevel?: boolean;
   isChosen?: boolean;
   isLocked?: boolean;
@@ -24,7 +24,7 @@ export class thingcell extends basecomponent {
   show(record: iconrecord, { count, hasLevel, isChosen = false, isLocked = false, isWorn = false, isWaiting = false }: thingmarks, touch: () => void): void {
     this.icon.setItem(record);
     this.icon.setCount(count);
-    if (hasLevel) this.icon.showLevel();
+    if (hasLevel && !isChosen) this.icon.showLevel();
     this.icon.setChecked(isChosen);
     this.icon.enableIconClick(touch);
     this.text_name.text = record.getBase().name;

@@ -11,9 +11,11 @@ export default prefab<layer_purify>(
   {
     ...nowAndNext(812, 144),
     icon_now: icon({ box: [58, 820, 92, 92] }),
-    text_now: text('paper', { box: [166, 824, 172, 120], align: 'left', wrap: 'fit', font: 22 }),
+    caption_now: text('paperSoft', { box: [166, 818, 172, 30], align: 'left', text: 204000 }),
+    text_now: text('paper', { box: [166, 848, 172, 102], align: 'left', wrap: 'fit', font: 22 }),
     icon_next: icon({ box: [394, 820, 92, 92] }),
-    text_next: text('paper', { box: [502, 824, 176, 120], align: 'left', wrap: 'fit', font: 22, color: C.gainInk }),
+    caption_next: text('paperSoft', { box: [502, 818, 176, 30], align: 'left', text: 204001 }),
+    text_next: text('paper', { box: [502, 848, 176, 102], align: 'left', wrap: 'fit', font: 22, color: C.gainInk }),
     eft_refined: spine('spine/ui_soul/ui_soul', { box: [58, 820, 92, 92] }),
     mastery: masteryStrip(962),
     ...growthFoot({ caption: 203948, button: 203644, max: 204354 }),

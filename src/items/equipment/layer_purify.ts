@@ -27,6 +27,7 @@ export class layer_purify extends growthpage {
   icon_now!: Part<c_icon>;
   icon_next!: Part<c_icon>;
   text_now!: Part<Label>;
+  caption_next!: Part<Label>;
   text_next!: Part<Label>;
   mastery!: Part<masterystrip>;
   eft_refined!: Part<Skeleton>;
@@ -67,7 +68,7 @@ export class layer_purify extends growthpage {
     const isLast = steps >= piece.getMaxAdvanceLevel();
     show(this.icon_now, piece);
     this.text_now.text = effectLines(piece.getAdvanceValue()).join('\n');
-    for (const part of [this.icon_next, this.text_next]) part.node.active = piece.getMaxAdvanceLevel() > 0;
+    for (const part of [this.icon_next, this.caption_next, this.text_next]) part.node.active = piece.getMaxAdvanceLevel() > 0;
     if (!piece.getMaxAdvanceLevel()) return;
     const { ID } = piece.getBase();
     const next = equipmanager.instance.createEquipByID(isLast ? ID + NEXT_QUALITY : ID);

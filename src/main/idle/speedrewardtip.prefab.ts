@@ -22,7 +22,8 @@ export default prefab<speedrewardtip>('prefab/onhook/speedrewardtip', {
   text_3: rich('paper', { box: [LEFT, 690, 528, 40], text: 203676 }),
   text_count: text('body', { box: [110, 758, 500, 34] }),
   btn_ok: button('primary', { box: [210, 806, 300, 92], text: 101192 }),
-  node_cost: node({ box: [280, 904, 160, 34] }),
+  node_cost: node({ box: [304, 904, 160, 34] }),
+  cost_caption: text('soft', { in: 'node_cost', at: [-104, 0], size: [84, 32], align: 'right', text: 127059 }),
   img_cost: picture(INGOT, { in: 'node_cost', at: [-36, 0], size: [40, 40] }),
   text_cost: text('num', { in: 'node_cost', at: [24, 0], size: [76, 32], align: 'left' }),
 });

@@ -36,8 +36,8 @@ const words = (place: Place) => {
       label_name: text('name', { at: [0, -18], font: 20 }),
       label_stage: text('fine', { at: [0, -43] }),
       img_3: {
-        ...bubble({ at: [isRight ? -48 : 48, 150], size: [92, 44], tail: isRight ? 'right' : 'left' }),
-        inner: { text_change: text('paper', { at: [isRight ? -5 : 5, 0], size: [74, 28], text: 500177, font: 20, color: '#8a2f28' }) },
+        ...bubble({ at: [isRight ? -54 : 54, 150], size: [112, 44], tail: isRight ? 'right' : 'left' }),
+        inner: { text_change: text('paper', { at: [isRight ? -13 : 13, 0], size: [68, 28], text: 500177, font: 20, color: '#8a2f28' }) },
       },
     },
   });
