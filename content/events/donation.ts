@@ -1,5 +1,6 @@
 // Roadwork: food persuades a beast to leave the road, and feeds the crew that mends it.
 import { REWARD_ROW } from '../../src/rules/fair';
+import { HOUR } from '../../src/rules/time';
 import { brackets, GOODS, prize } from './fair';
 import { columns, eventRows, FAIR_TICKET, numberedRows, settings } from './rows';
 
@@ -19,7 +20,7 @@ export const FOODS: readonly Food[] = [...FOR_THE_BEAST, TEA];
 
 /** A round ends at so many points: one player can do it alone. */
 export const ROUND = 150;
-export const REST_SECONDS = 3600;
+export const REST_SECONDS = HOUR;
 /** Points, and shares of each good; half as many of Ingots. */
 const BOXES = [
   [30, 3],

@@ -1,6 +1,7 @@
 // Packs for money. One of ¥n holds n shares of Ingots and as much again in something else.
 import { visitor } from '../../src/rules/fighters';
 import { fightPoint, readAttributes } from '../../src/rules/power';
+import { DAY } from '../../src/rules/time';
 import type { Text } from '../schema';
 import { heroAt } from '../tables/petnewid';
 import { topupOfPack } from '../tables/topup';
@@ -94,7 +95,6 @@ export type HeroPackRow = RowOf<typeof heroPack>;
 
 // ---- offers that come with a level ----
 
-const A_DAY = 86_400;
 const IN_TURN: readonly Good[] = ['cards', 'whetstones', 'coins'];
 
 /** One pack for each of these levels. worth: the price whose contents it has. */
@@ -106,7 +106,7 @@ const offers = (event: number, levels: readonly number[], times: number, price: 
         name: [`${level}级礼包`, `Level ${level} Pack`],
         price,
         goods: contents(level, [worth, IN_TURN[i % IN_TURN.length]]),
-        stayTimes: A_DAY,
+        stayTimes: DAY,
       }),
     );
     return { cases: numberedRows(packs.map(({ id }, i) => ({ giftId: id, level: levels[i], buyCount: times }))), packs };

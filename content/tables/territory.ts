@@ -1,6 +1,7 @@
 // The Homestead: a row for each level of each building.
 import { buildingRowId } from '../../src/rules/homestead';
 import { TOP_LEVEL } from '../../src/rules/pacing';
+import { HOUR } from '../../src/rules/time';
 import { table } from '../schema';
 import { HOMESTEAD } from '../world/homestead';
 import { minutes } from '../world/teams';
@@ -9,7 +10,7 @@ import { range } from '../world/words';
 const MOST_LEVELS = 5;
 const PLAYER_LEVELS_APART = 20;
 const UPGRADE_MINUTES = 120;
-const CYCLE = 8 * 3600;
+const CYCLE = 8 * HOUR;
 
 /** Each step adds a tenth of the first yield. Where rounding up leaves a small yield as it was, that step is no level: nobody pays for nothing. */
 function levelsOf({ opens, amount }: (typeof HOMESTEAD)[number]) {

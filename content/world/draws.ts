@@ -1,7 +1,8 @@
 // What the draws give: things, shards of heroes, sometimes a hero.
 import { chances } from '../../src/rules/cardbox';
+import { pick } from '../../src/rules/chance';
 import { idle } from '../../src/rules/pacing';
-import { type Guest, guestsAt, pick } from './guests';
+import { type Guest, guestsAt } from './guests';
 import { heroes } from './heroes';
 import { MONEY } from './money';
 

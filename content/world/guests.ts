@@ -1,5 +1,6 @@
 // Who finds his way to the Card Box, when, and in what form.
 import { chances, INVITED_WEIGHT } from '../../src/rules/cardbox';
+import { weighted } from '../../src/rules/chance';
 import type { Kind } from '../../src/rules/fighters';
 import { heroes } from './heroes';
 
@@ -21,14 +22,6 @@ const newAt = (boxLevel: number) => (boxLevel === 1 ? plain : inTurn.slice(KINDS
 export const newcomers = (boxLevel: number) => newAt(boxLevel).map(({ id }) => id);
 /** All who know the address by then. */
 export const guestsAt = (boxLevel: number) => [...plain, ...inTurn.slice(0, KINDS_A_LEVEL * (boxLevel - 1))];
-
-export const pick = <T>(list: readonly T[], random: () => number) => list[Math.floor(random() * list.length)];
-/** One of the list, as often as its weight says. */
-export function weighted<T>(list: readonly T[], weight: (item: T, i: number) => number, random: () => number): T {
-  const weights = list.map(weight);
-  let rest = random() * weights.reduce((sum, x) => sum + x, 0);
-  return list.find((_, i) => (rest -= weights[i]) < 0) ?? list[list.length - 1];
-}
 
 export interface Guest {
   kind: Kind;

@@ -1,5 +1,6 @@
 // Accounts, and the token that proves a login to the game server. Who may have one is for doorman.ts to say.
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { DAY } from '../../src/rules/time';
 import { refuse } from '../frame';
 import type { Game } from './game';
 
@@ -28,7 +29,7 @@ const READY_MADE = { new: undefined, mid: 'mid', full: 'full' } as const;
 const NAME = /^[!-~]{1,32}$/;
 
 /** Seconds for which a token is good. Each start of the client gets a new one. */
-const TOKEN_LIFE = 30 * 86_400;
+const TOKEN_LIFE = 30 * DAY;
 
 export const findAccount = (game: Game, name: string): Account | undefined =>
   game.store.has(`account/${name}`) ? game.store.get<Account>(`account/${name}`, () => refuse('common_account_not_found')) : undefined;

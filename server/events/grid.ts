@@ -1,10 +1,11 @@
 // The grid draw: tiles are drawn one by one, full lines pay, and so do numbers of lines.
 import { GRID_SIDE, type GridRow, pane, TILES_AT_ONCE } from '../../content/events/grid';
 import { range } from '../../content/world/words';
+import { shuffled } from '../../src/rules/chance';
 import { coveredTiles, fullLines, GRID_ROW, type GridRecord, gridLines } from '../../src/rules/fair';
 import { refuse } from '../frame';
 import { eventType } from '../shared/events';
-import { drawLots, mustBeDue, shuffled, takeTickets, timesOf } from '../shared/fair';
+import { drawLots, mustBeDue, takeTickets, timesOf } from '../shared/fair';
 import { give } from '../shared/holdings';
 
 const isLine = (row: GridRow) => row.rewardType === GRID_ROW.LINE;
@@ -17,7 +18,7 @@ function uncover(state: GridRecord, numbers: readonly number[]): void {
 eventType(121, {
   rows: pane,
   fresh(p): GridRecord {
-    const mapList = shuffled(p, range(GRID_SIDE ** 2));
+    const mapList = shuffled(range(GRID_SIDE ** 2), p.random);
     const lines = gridLines(GRID_SIDE, GRID_SIDE).map((cells, i) => [i + 1, cells.map(cell => mapList[cell])]);
     return { mapList, mapTimes: {}, lineList: Object.fromEntries(lines), lineRewardId: [], rewardIdList: [] };
   },
@@ -32,7 +33,7 @@ eventType(121, {
   requests: {
     draw_Tp121(p, { state, rows }, several) {
       // fewer may be left than were asked for: only those are paid
-      const numbers = shuffled(p, coveredTiles(state)).slice(0, timesOf(several, TILES_AT_ONCE));
+      const numbers = shuffled(coveredTiles(state), p.random).slice(0, timesOf(several, TILES_AT_ONCE));
       if (!numbers.length) refuse('activity_nothing_left');
       takeTickets(p, numbers.length);
       uncover(state, numbers);

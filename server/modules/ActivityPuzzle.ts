@@ -1,12 +1,11 @@
 import { PUZZLE_HEROES, whoIsIt } from '../../content/events/puzzle';
 import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
 import type { ById } from '../../content/records';
-import { pick } from '../../content/world/guests';
 import { range } from '../../content/world/words';
+import { pick, shuffled } from '../../src/rules/chance';
 import { isSolved, lockCount, PUZZLE_STRIPS, spinCost } from '../../src/rules/fair';
 import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
-import { shuffled } from '../shared/fair';
 import { give, take } from '../shared/holdings';
 import { setting } from '../shared/tables';
 import { roomFor } from '../shared/visitors';
@@ -14,7 +13,7 @@ import { roomFor } from '../shared/visitors';
 type Strips = ById<PuzzleSlot>;
 const laidOut = (ids: readonly number[]): Strips => Object.fromEntries(ids.map((id, i) => [i + 1, { id, lock: 0 }]));
 /** Each hero equally often, so that no picture begins half done. */
-const mixed = (p: Player): Strips => laidOut(shuffled(p, range(PUZZLE_STRIPS)).map(n => 1 + (n % PUZZLE_HEROES.length)));
+const mixed = (p: Player): Strips => laidOut(shuffled(range(PUZZLE_STRIPS), p.random).map(n => 1 + (n % PUZZLE_HEROES.length)));
 const prizeOf = (strips: Strips, rows: ReturnType<typeof whoIsIt>) => [[rows.cases[strips[1].id].petId, 1] as const, ...rows.pay];
 function halfDone(strips: Strips): void {
   Object.assign(strips, laidOut([1, 2, 2, 3, 2, 1]));

@@ -1,5 +1,5 @@
 import { SPINS_A_DAY, turningLamp, YUAN_A_SPIN } from '../../content/events/turntable';
-import { pick } from '../../content/world/guests';
+import { pick } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { TURN_SLOTS } from '../../src/rules/fair';

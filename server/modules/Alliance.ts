@@ -3,6 +3,7 @@ import { NEIGHBOUR_GUILDS } from '../../content/world/neighbours';
 import { constants } from '../../src/rules/constants';
 import { absenceToImpeach, ENTRY, GUILD_NAME, GUILD_SYMBOLS, IMPEACHMENT_PRICE, MOST_TO_DISBAND, mayKick, OFFICE } from '../../src/rules/guilds';
 import { isNeighbour } from '../../src/rules/neighbours';
+import { DAY } from '../../src/rules/time';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
 import { checkIn, checkInRecord, endCheckIn, openBox } from '../shared/guildcheckin';
 import * as life from '../shared/guildlife';
@@ -31,7 +32,7 @@ import { sendMail } from './AwardCenter';
 const { MEMBER, DEPUTY, LEADER } = OFFICE;
 const MAIL = { ADMITTED: 33, CLOSED: 34, NEW_LEADER: 35 };
 const MOST_APPLICATIONS = 3;
-const WAIT_AFTER_LEAVING = 86_400;
+const WAIT_AFTER_LEAVING = DAY;
 /** A guild with fewer members is closed at the third midnight in a row. */
 const LONELY = { members: 3, nights: 3 };
 /** What `tips` of the list of guilds says then. */

@@ -9,6 +9,7 @@ import item from '../../content/tables/item';
 import { artId } from '../../content/world/arts';
 import { range } from '../../content/world/words';
 import { ART_TYPES, ATTR_SLOTS, artEffect, BOOKS, enhanceCost, LOCKED, MINOR_SLOTS, minorLevels, salvagePages } from '../../src/rules/arts';
+import { weighted } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { attrOf, cell, type Effect } from '../../src/rules/effects';
 import { type Player, refuse, serverModule, touched } from '../frame';
@@ -115,8 +116,7 @@ function rollAttribute(p: Player, among: number, taken: readonly number[] = []):
   const choices = range(19)
     .map(n => ({ id: cell(row, `type${n}`), weight: cell(row, `prob${n}`) }))
     .filter(({ id }) => id && !taken.includes(id));
-  let left = p.random() * choices.reduce((all, { weight }) => all + weight, 0);
-  return choices.find(({ weight }) => (left -= weight) < 0)!.id;
+  return weighted(choices, ({ weight }) => weight, p.random).id;
 }
 
 function add(p: Player, id: number): Art {

@@ -6,7 +6,9 @@ import artifactmapdata from '../../content/tables/artifactmapdata';
 import pet from '../../content/tables/pet';
 import { EXPLORATION, FLOORS } from '../../content/world/library';
 import { ADVERT } from '../../src/rules/adverts';
-import { campsAsked, checkParty, closesIn, exploreLeft } from '../../src/rules/library';
+import { pick } from '../../src/rules/chance';
+import { campsAsked, checkParty, exploreLeft } from '../../src/rules/library';
+import { closesIn, HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
@@ -60,7 +62,7 @@ serverModule('ArtifactCopy', {
       if (timeLeft(p, wing)) refuse('artifactCopy_time_not');
       const arts = p.random() < EXPLORATION.rare ? finds.rare : finds.usual;
       Object.assign(wing, AT_REST, { guardData: [] });
-      p.push.ArtifactCopy.onReward({ dropData: give(p, [[arts[Math.floor(p.random() * arts.length)], 1], EXPLORATION.pages]) });
+      p.push.ArtifactCopy.onReward({ dropData: give(p, [[pick(arts, p.random), 1], EXPLORATION.pages]) });
     },
     speedUp(p, groupID, count) {
       if (!count) refuse('common_game_praram');
@@ -110,7 +112,7 @@ function partyFor(p: Player, mapID: number, ids: number[]): number[] {
 /** So many floors of each wing are cleared. The first wing's exploration is back, the second's on its way. */
 function furnish(p: Player, floors: readonly number[]): void {
   const team = teamOf(p).map(([id]) => id);
-  const begun = [p.now - setting('artifactMap_time'), p.now - 3600];
+  const begun = [p.now - setting('artifactMap_time'), p.now - HOUR];
   floors.forEach((floor, i) => {
     if (!floor) return;
     const mapID = 100 * (i + 1) + floor;

@@ -5,6 +5,7 @@ import shenbingtupu from '../../content/tables/shenbingtupu';
 import { FINDS, ORES, RUBBISH } from '../../content/world/mine';
 import { IRON_BAR, STONE_TYPES, TEMPERSTONES, weapons } from '../../content/world/weapons';
 import { ADVERT } from '../../src/rules/adverts';
+import { pick, weighted } from '../../src/rules/chance';
 import { constants, MINING_ITEM_TYPE } from '../../src/rules/constants';
 import { attrOf, listed } from '../../src/rules/effects';
 import { findsAttr, fireNeeded, pickaxesAt, queueOf } from '../../src/rules/mine';
@@ -134,11 +135,7 @@ function addPickaxes(p: Player, count: number): void {
   Object.assign(p.my.Dig.dig, { digNum, digTime: digNum >= setting('shenbing_pickaxe_max') ? 0 : Math.min(before.digTime || p.now, p.now) });
 }
 
-const anyOf = <T>(p: Player, things: readonly T[]): T => things[Math.floor(p.random() * things.length)];
-function anyOre(p: Player): Ore {
-  let roll = 100 * p.random();
-  return ORES.find(({ share }) => (roll -= share) < 0) ?? ORES[0];
-}
+const anyOre = (p: Player): Ore => weighted(ORES, ({ share }) => share, p.random);
 
 /** What one dig brings up. New finds come in their order, each rarer than the last. */
 function unearth(p: Player): number {
@@ -147,9 +144,9 @@ function unearth(p: Player): number {
   const onceIn = (digs: number) => (roll -= 1 / digs) < 0;
   if (onceIn(15)) return anyOre(p).id;
   if (onceIn(120)) return anyOre(p).wedge;
-  if (onceIn(480)) return anyOf(p, Object.values(TEMPERSTONES));
+  if (onceIn(480)) return pick(Object.values(TEMPERSTONES), p.random);
   if (known.length < FINDS.length && onceIn(120 + 30 * (known.length + 1))) return FINDS[known.length].id;
-  return known.length && onceIn(40) ? anyOf(p, known) : anyOf(p, RUBBISH).id;
+  return known.length && onceIn(40) ? pick(known, p.random) : pick(RUBBISH, p.random).id;
 }
 
 /** Clears the place of what was dug up, and answers its row; plain items have none. */
@@ -204,7 +201,7 @@ function crack(p: Player, ore: Ore): Drop[] {
     [constants.ITEM_GOLD, ore.pays],
     [IRON_BAR, ore.bars],
     [stoneId(1 + Math.floor(p.random() * STONE_TYPES.length), 1), ore.bars ? 1 : 0],
-    [anyOf(p, weapons).id, Number(hasWeapon)],
+    [pick(weapons, p.random).id, Number(hasWeapon)],
   ]);
 }
 

@@ -8,6 +8,7 @@ import { range } from '../../content/world/words';
 import { ADVERT } from '../../src/rules/adverts';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { BARRIERS, ROWS_A_LEVEL } from '../../src/rules/challenges';
+import { pick, wholeBetween } from '../../src/rules/chance';
 import { COST_COUNT_TYPE, constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { addBoons, EVERY_CAMP, ON_TEAM } from '../../src/rules/scaledfoes';
@@ -90,16 +91,14 @@ function catchUp(p: Player): void {
   if (p.now - run.resetTime >= setting('expedition_reset_times')) run.resetNum = 1;
 }
 
-const between = (p: Player, least: number, most: number) => least + Math.floor((most - least + 1) * p.random());
-
 function setOut(p: Player): void {
   const armies = rowsOf(expeditiondata).map(({ ID }) => ID);
   const meet = (barrier: number) => ({
-    army: armies.splice(between(p, 0, armies.length - 1), 1)[0],
-    level: ROWS_A_LEVEL * p.my.Player.level + between(p, ...barrierRows(barrier)),
+    army: armies.splice(wholeBetween(0, armies.length - 1, p.random), 1)[0],
+    level: ROWS_A_LEVEL * p.my.Player.level + wholeBetween(...barrierRows(barrier), p.random),
   });
   // every fifth is held by one army alone
-  const waiting = (barrier: number) => range(barrier % 5 ? between(p, 2, MOST_ARMIES) : 1).map(sort => [sort, meet(barrier)]);
+  const waiting = (barrier: number) => range(barrier % 5 ? wholeBetween(2, MOST_ARMIES, p.random) : 1).map(sort => [sort, meet(barrier)]);
   const barrier = Object.fromEntries(range(BARRIERS).map(n => [n, Object.fromEntries(waiting(n))]));
   Object.assign(p.my.Expedition, { barrierID: 0, barrier, buff: [], choose: [], refreshNum: 0, resetNum: 0, resetTime: p.now });
 }
@@ -108,7 +107,7 @@ function setOut(p: Player): void {
 function offer(p: Player): number[] {
   let lots = rowsOf(expeditionbuff).flatMap(boon => Array<typeof boon>(WEIGHTS[boon.effectQuality] * (boon.campNum === EVERY_CAMP ? 4 : 1)).fill(boon));
   return range(OFFERED).map(() => {
-    const { id, effectType } = lots[between(p, 0, lots.length - 1)];
+    const { id, effectType } = pick(lots, p.random);
     lots = lots.filter(boon => boon.effectType !== effectType);
     return id;
   });

@@ -1,7 +1,7 @@
 import { cardsUpstairs } from '../../content/events/blessing';
 import type { FlopRecord } from '../../content/protocol/Flop';
-import { pick } from '../../content/world/guests';
 import { range } from '../../content/world/words';
+import { pick } from '../../src/rules/chance';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { JACKPOT } from '../../src/rules/fair';
 import { refuse, serverModule } from '../frame';

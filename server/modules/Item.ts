@@ -1,5 +1,6 @@
 import item from '../../content/tables/item';
 import { CARD_OFFER } from '../../src/rules/cardbox';
+import { pick } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { modules, type Player, refuse, serverModule } from '../frame';
 import { checkRoom, give, goods, take } from '../shared/holdings';
@@ -89,7 +90,7 @@ function unpack(p: Player, id: number, kind: number, count: number, choice: numb
   take(p, { [id]: count });
   if (row.rewardByChance) {
     const things = goods(row.previewShowIcon, row.previewShowCount);
-    return Array.from({ length: count }, () => things[Math.floor(p.random() * things.length)]);
+    return Array.from({ length: count }, () => pick(things, p.random));
   }
   const all = goods(row.previewShowIcon, row.previewShowCount, count);
   return row.rewardChoosable ? [all[chosen]] : all;

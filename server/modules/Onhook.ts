@@ -1,6 +1,7 @@
 import type { IdleRecord } from '../../content/protocol/Onhook';
 import { constants } from '../../src/rules/constants';
 import { PRIVILEGE } from '../../src/rules/privileges';
+import { HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { priceOf, vipOf } from '../shared/allowances';
 import { give, take } from '../shared/holdings';
@@ -8,7 +9,6 @@ import { idleIncome } from '../shared/income';
 import { privilegeOf } from '../shared/privileges';
 import { setting } from '../shared/tables';
 
-const HOUR = 3600;
 /** Less than a minute is not worth a message. */
 const LEAST = 60;
 const QUICK_BATTLE = 901;

@@ -4,6 +4,7 @@ import dingxiangunlock from '../../content/tables/dingxiangunlock';
 import petbox from '../../content/tables/petbox';
 import { ADVERT } from '../../src/rules/adverts';
 import { boxMinutes } from '../../src/rules/cardbox';
+import { MINUTE } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { freeRooms, receiveWhileAway } from '../shared/guestrooms';
 import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero, remember, removeHero } from '../shared/heroes';
@@ -13,7 +14,6 @@ import { rowOf, rowsOf, setting } from '../shared/tables';
 import { cardsEach, giftsOf, hostOf, MEETING, nextVisitor } from '../shared/visitors';
 
 const CARDS = setting('petbox_cost_item');
-const MINUTE = 60;
 /** A longer silence means that the player was away. */
 const AWAY = 2 * MINUTE;
 

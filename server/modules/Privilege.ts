@@ -1,13 +1,14 @@
 import type { PrivilegeState } from '../../content/protocol/Privilege';
 import privilegepack from '../../content/tables/privilegepack';
 import { PACK_STATUS } from '../../src/rules/privileges';
+import { DAY } from '../../src/rules/time';
 import { modules, type Player, refuse, serverModule } from '../frame';
 import { give, goods } from '../shared/holdings';
 import { holdsPack } from '../shared/privileges';
 import { rowOf, rowsOf } from '../shared/tables';
 import { sendMail } from './AwardCenter';
 
-const MONTH = 30 * 24 * 3600;
+const MONTH = 30 * DAY;
 const LETTER_OF_FORGOTTEN_GIFT = 67;
 const NOT_BOUGHT = { status: PACK_STATUS.NOT_BOUGHT, expireTime: 0, dailyReward: 0 };
 const FOR_GOOD = { status: PACK_STATUS.FOR_GOOD, expireTime: 0 };

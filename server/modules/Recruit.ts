@@ -3,6 +3,7 @@ import type { Drop } from '../../content/records';
 import type { Tunable } from '../../content/tables/control';
 import { campDraw, cardDraw, friendDraw, type Prize, plainDraw, TEN_CARDS_GIVE } from '../../content/world/draws';
 import { constants } from '../../src/rules/constants';
+import { HOUR } from '../../src/rules/time';
 import { chiDrawEvent } from '../events/chidraw';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
 import { give, has, take } from '../shared/holdings';
@@ -12,7 +13,6 @@ import { setting } from '../shared/tables';
 import { receive, roomFor } from '../shared/visitors';
 import { vipLevel } from './Topup';
 
-const HOUR = 3600;
 /** Between two free Plain Cards. */
 const PLAIN_PAUSE = 4 * HOUR;
 const CAMPS = 3;

@@ -7,6 +7,7 @@ import shenbingrefinelevel from '../../content/tables/shenbingrefinelevel';
 import shenbingstarlevel from '../../content/tables/shenbingstarlevel';
 import shenbingzhushi from '../../content/tables/shenbingzhushi';
 import shenbingzhushiunlock from '../../content/tables/shenbingzhushiunlock';
+import { pick } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { attrOf, type ByType, listed } from '../../src/rules/effects';
 import {
@@ -171,7 +172,7 @@ serverModule('ShenBing', {
       if (stones.length !== STONES_A_MERGE || stones.some(({ level }) => level !== stones[0].level)) refuse('stones_short');
       if (stones[0].level >= setting('shenbing_zhushi_max_level')) refuse('highest_level');
       take(p, chosen, 'stones_short');
-      const { type, level } = stones[Math.floor(p.random() * stones.length)];
+      const { type, level } = pick(stones, p.random);
       p.push.ShenBing.onCompose({ dropData: give(p, { [stoneId(type, level + 1)]: 1 }) });
     },
     oneKeyCompose(p) {

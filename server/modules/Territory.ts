@@ -3,13 +3,13 @@ import territory from '../../content/tables/territory';
 import { ADVERT } from '../../src/rules/adverts';
 import { COST_COUNT_TYPE } from '../../src/rules/constants';
 import { BUILDING_STATE, buildingRowId, canBuild, EVERY_BUILDING, FREE_SPEED_UPS, secondsToHarvest } from '../../src/rules/homestead';
+import { HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, priceOf } from '../shared/allowances';
 import { countOf, give, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 
 const { PRODUCING, READY } = BUILDING_STATE;
-const HOUR = 3600;
 
 /** The Homestead: each building yields one harvest a cycle, and begins the next when that is collected. */
 serverModule('Territory', {

@@ -8,6 +8,7 @@ import { COST_COUNT_TYPE, constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '..
 import { HUNT_END, HUNT_RANKING, HUNT_TASK, isRefreshable, rewardsOf, slotsOfLevel, tokensAt } from '../../src/rules/hunt';
 import { blankEntry, cutTeam } from '../../src/rules/lineups';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
+import { DAY } from '../../src/rules/time';
 import { type Goods, type Player, refuse, serverModule, touched } from '../frame';
 import { hasLevel, needLevel, payIngots, priceOf } from '../shared/allowances';
 import { IN_THE_HOUSE } from '../shared/heroes';
@@ -23,7 +24,6 @@ import { rowOf, rowsOf, setting } from '../shared/tables';
 import { standsAChance } from '../shared/victories';
 
 const { ITEM_CRUISETIMES: TOKENS, ITEM_CRUISESCORE: SCORE } = constants;
-const DAY = 86_400;
 
 /** The Treasure Hunt: clues on the player's own map, and for the treasures among them points that all share and fight over. */
 serverModule('TreasureHunt', {

@@ -4,7 +4,8 @@ import zhenfamap from '../../content/tables/zhenfamap';
 import zhenfamapdata from '../../content/tables/zhenfamapdata';
 import { DIFFICULTIES } from '../../content/world/peaks';
 import { ADVERT } from '../../src/rules/adverts';
-import { peakRewards, raised, secondsOpen } from '../../src/rules/peaks';
+import { peakRewards, raised } from '../../src/rules/peaks';
+import { closesIn } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, vipOf } from '../shared/allowances';
 import { give } from '../shared/holdings';
@@ -62,7 +63,7 @@ function reach(p: Player, copyID: number, stageID: number): void {
 function openPeak(p: Player, mapID: number): PeakState {
   needLevel(p, 'open_lv_zhenfa_mapdata');
   const { weekday } = rowOf(zhenfamap, mapID) ?? refuse('common_game_praram');
-  return secondsOpen(weekday, p.now) ? p.my.ZhenFaCopy[mapID] : refuse('daily_copy_open_time');
+  return closesIn(weekday, p.now) ? p.my.ZhenFaCopy[mapID] : refuse('daily_copy_open_time');
 }
 
 function attemptAt(p: Player, mapID: number): PeakState {

@@ -1,7 +1,8 @@
 // Chi, treasures, Secret Arts and the Lost Library on the server.
 import { expect, test } from 'vitest';
 import { chiId, drawChi } from '../../src/rules/chi';
-import { checkParty, closesIn, pickParty } from '../../src/rules/library';
+import { checkParty, pickParty } from '../../src/rules/library';
+import { closesIn } from '../../src/rules/time';
 import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
 import { handOver, heroPower, teamOf } from '../shared/heroes';
 import { countOf, give, pairs, take } from '../shared/holdings';

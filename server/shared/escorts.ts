@@ -5,8 +5,8 @@ import biaojuactivetask from '../../content/tables/biaojuactivetask';
 import biaojuactivetasklevel from '../../content/tables/biaojuactivetasklevel';
 import biaojutiredtimescale from '../../content/tables/biaojutiredtimescale';
 import { JOB_SLOTS, jobId } from '../../content/world/escorts';
-import { weighted } from '../../content/world/guests';
 import { range } from '../../content/world/words';
+import { pick, weighted } from '../../src/rules/chance';
 import { LOG, minutesOnRoad, robbersShare, SLOTS, termsOf } from '../../src/rules/escorts';
 import { diceOf, isNeighbour } from '../../src/rules/neighbours';
 import { fightPoint, readAttributes } from '../../src/rules/power';
@@ -67,7 +67,7 @@ function newJob(who: Person, slot: number, random: () => number, before?: Job): 
   const { taskQuality, taskProb } = agencyOf(who);
   const star = weighted(taskQuality, (_, i) => taskProb[i], random);
   const others = JOB_SLOTS[slot - 1].cargoes.map((_, cargo) => jobId(slot, cargo, who.level)).filter(id => id !== before?.taskId);
-  return { slot, taskId: others[Math.floor(random() * others.length)], star };
+  return { slot, taskId: pick(others, random), star };
 }
 
 /** Anybody's five jobs. A player's are rolled when they are first looked at, so that they fit his level of that moment. */

@@ -2,7 +2,7 @@
 import { type Brackets, LEAST_RANKED, type Lot, POINTS_A_DRAW } from '../../content/events/fair';
 import { FAIR_TICKET } from '../../content/events/rows';
 import type { Drop } from '../../content/records';
-import { weighted } from '../../content/world/guests';
+import { weighted } from '../../src/rules/chance';
 import { type Goods, type Player, refuse } from '../frame';
 import type { Run } from './events';
 import { give, take } from './holdings';
@@ -23,12 +23,6 @@ export const timesOf = (flag: number, several = 10): number => [1, several][flag
 /** Draws so often and hands everything out; each result stands for itself. */
 export const drawLots = (p: Player, lots: readonly Lot[], times: number): Drop[] =>
   Array.from({ length: times }, () => give(p, [weighted(lots, lot => lot.weight, p.random).prize])[0]);
-
-export const shuffled = <T>(p: Player, list: readonly T[]): T[] =>
-  list
-    .map(item => ({ item, place: p.random() }))
-    .sort((a, b) => a.place - b.place)
-    .map(({ item }) => item);
 
 /** A box or a row is paid once, and only when it has been reached. */
 export function mustBeDue(isReached: boolean, isTaken: boolean): void {

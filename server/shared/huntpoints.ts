@@ -4,6 +4,7 @@ import type { LineUp } from '../../content/records';
 import tanbaowei from '../../content/tables/tanbaowei';
 import { HUNT_END, levelOfSlot, slotsOfLevel } from '../../src/rules/hunt';
 import { diceOf } from '../../src/rules/neighbours';
+import { HOUR } from '../../src/rules/time';
 import type { Player } from '../frame';
 import { guildName, guildOf } from './guilds';
 import { endStay, isDigging, period, type Site, type Stay, sitesOf } from './huntsites';
@@ -12,7 +13,6 @@ import { neighbourHousehold } from './neighbours';
 import { near, type Person, people, person, prevails } from './people';
 import { rowOf, setting } from './tables';
 
-const HOUR = 3600;
 const HELD_BY_NEIGHBOURS = 1 / 2;
 const RAIDED = 1 / 3;
 

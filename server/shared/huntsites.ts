@@ -3,7 +3,7 @@ import type { HuntMap } from '../../content/protocol/TreasureHunt';
 import type { Drop, LineUp } from '../../content/records';
 import tanbaoissue from '../../content/tables/tanbaoissue';
 import tanbaowei from '../../content/tables/tanbaowei';
-import { weighted } from '../../content/world/guests';
+import { weighted } from '../../src/rules/chance';
 import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../src/rules/constants';
 import { HUNT_END, yieldOf } from '../../src/rules/hunt';
 import type { Player } from '../frame';

@@ -3,6 +3,7 @@ import { CHI_DRAW } from '../../content/events/chidraw';
 import type { Drop } from '../../content/records';
 import type { Tunable } from '../../content/tables/control';
 import treasure from '../../content/tables/treasure';
+import { pick } from '../../src/rules/chance';
 import { bestStep, chiId, drawChi } from '../../src/rules/chi';
 import { TOP_STAR } from '../../src/rules/treasures';
 import { type Goods, type Player, refuse } from '../frame';
@@ -34,7 +35,6 @@ export const chiDraw: ItemDraw = {
 /** So many of the treasures that come next share the draws. */
 const NEXT_TREASURES = 6;
 const SHARDS = { draw: [5, 6], box: 25 };
-const pick = <T>(p: Player, all: readonly T[]): T => all[Math.floor(p.random() * all.length)];
 
 export const treasureDraw: ItemDraw = {
   opens: 'open_lv_fabao_draw',
@@ -44,7 +44,7 @@ export const treasureDraw: ItemDraw = {
   counter: 'treasureCount',
   roll(p) {
     const next = rowsOf(treasure).filter(({ ID }) => !p.my.Treasure.treasures[ID]);
-    return { [pick(p, next.length ? next.slice(0, NEXT_TREASURES) : rowsOf(treasure)).chipId]: pick(p, SHARDS.draw) };
+    return { [pick(next.length ? next.slice(0, NEXT_TREASURES) : rowsOf(treasure), p.random).chipId]: pick(SHARDS.draw, p.random) };
   },
   /** For the active one with the fewest stars; while none can take another, for the one that comes next. */
   box(p) {

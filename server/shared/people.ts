@@ -7,6 +7,7 @@ import { NEIGHBOUR_NAMES } from '../../content/world/neighbours';
 import { chanceToWin, diceOf, FIRST_HEAD, FIRST_NEIGHBOUR, headOf, isNeighbour, isRobot, levelOf, NEIGHBOURS, powerAt } from '../../src/rules/neighbours';
 import { realmOf } from '../../src/rules/pacing';
 import { writeWithSums } from '../../src/rules/power';
+import { HOUR } from '../../src/rules/time';
 import { gather, modules, type Player, type Realm, refuse } from '../frame';
 import { vipLevel } from '../modules/Topup';
 import { teamPower } from './heroes';
@@ -25,7 +26,6 @@ export interface Person {
   readonly power: number;
 }
 
-const HOUR = 3600;
 /** Neighbours take part from this share of a feature's level on, so that the first player to reach it isn't alone there. */
 const EARLY = 0.8;
 /** The power of those who are near, in shares of one's own. */

@@ -1,11 +1,11 @@
 // Rankings, and contests whose seasons end with pay. Players and neighbours stand in the same lists.
 import type { ById, Ranked } from '../../content/records';
 import { diceOf } from '../../src/rules/neighbours';
+import { DAY } from '../../src/rules/time';
 import type { Player, Realm } from '../frame';
 import { cardOf, type Person, people } from './people';
 import type { Span } from './spans';
 
-const DAY = 86_400;
 /** Rows of a list. */
 export const TOP_ROWS = 50;
 

@@ -8,6 +8,7 @@ import xinfaconfig from '../../content/tables/xinfaconfig';
 import { MONEY } from '../../content/world/money';
 import { EXCHANGES, FILLERS, FOR_PRESTIGE, type Line, type Lot, MAXIM_CHANCES, PLACES, SOME_MAXIM, TIERED } from '../../content/world/shops';
 import { range } from '../../content/world/words';
+import { pick } from '../../src/rules/chance';
 import { RESET, SHOP_KIND } from '../../src/rules/shops';
 import type { Player } from '../frame';
 import { type FullRow, rowOf, rowsOf } from './tables';
@@ -64,7 +65,7 @@ const tiersOf = ({ price, more, daily }: (typeof TIERED)[number], jdIndex: numbe
 /** New goods for every place. Each roll has ids of its own, so that a request that was meant for the last one buys nothing. */
 export function rollGoods(p: Player, roll: number): ById<ShopGoods> {
   const isSold = (lot: Lot | null): lot is Lot => !!lot && p.my.Player.level >= (lot.from ?? 0);
-  const lots = PLACES.map(lot => (isSold(lot) && (lot.item === SOME_MAXIM ? someMaxim(p, lot) : lot)) || oneOf(p, FILLERS));
+  const lots = PLACES.map(lot => (isSold(lot) && (lot.item === SOME_MAXIM ? someMaxim(p, lot) : lot)) || pick(FILLERS, p.random));
   return Object.fromEntries(
     lots.map(({ item, count = 1, price }, place) => [
       idOf(roll, place),
@@ -77,7 +78,5 @@ function someMaxim(p: Player, { price }: Lot): Lot | undefined {
   let left = 100 * p.random();
   const quality = Number(Object.entries(MAXIM_CHANCES).find(([, chance]) => (left -= chance) < 0)![0]);
   const maxims = rowsOf(xinfaconfig).filter(row => row.quality === quality);
-  return maxims.length ? { item: oneOf(p, maxims).id, price: price * (quality - 2) } : undefined;
+  return maxims.length ? { item: pick(maxims, p.random).id, price: price * (quality - 2) } : undefined;
 }
-
-const oneOf = <T>(p: Player, list: readonly T[]): T => list[Math.floor(p.random() * list.length)];

@@ -7,13 +7,13 @@ import { player, sdk, server } from '../foundation/ports';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../foundation/urlconfig';
 import { Server } from '../net/csdefmanager';
+import { HOUR } from '../rules/time';
 import { activitymamanager } from './activitymamanager';
 
 const families = import.meta.glob<{ install?(): void }>(['./openers.ts', './*/index.ts', './*/openers.ts'], { eager: true });
 for (const family of Object.values(families)) family.install?.();
 
 const NOW = new Date(2026, 0, 7, 0, 30).getTime() / 1000;
-const HOUR = 3600;
 const [ID, TICKET] = [7, 45007];
 const store = () => activitymamanager.instance;
 let logins = 0;

@@ -1,6 +1,7 @@
 // Formats, times and checks of texts: they fix what the player reads.
 import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } from '../engine';
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
+import { DAY, HOUR, secondsSinceMidnight } from '../rules/time';
 import { clientdb } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format, twoDigits } from './formats';
@@ -12,7 +13,6 @@ import { tipsmanager } from './tipsmanager';
 import { uihelper } from './uihelper';
 
 const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
-const DAY = 86400;
 
 /** A function bound to its receiver. */
 export const handler =
@@ -112,7 +112,7 @@ export class commontool {
   formatclock(seconds: number, mode?: 1 | 2 | 3 | 4 | 5, style?: 0 | 1): string;
   formatclock(seconds: number, mode: number, style?: number): string | undefined;
   formatclock(seconds: number, mode = 3, style = 0): string | undefined {
-    const total = { hours: Math.floor(seconds / 3600), minutes: Math.floor(seconds / 60) };
+    const total = { hours: Math.floor(seconds / HOUR), minutes: Math.floor(seconds / 60) };
     const days = Math.floor(seconds / DAY);
     const [d, h, m, s] = [days, total.hours % 24, total.minutes % 60, seconds % 60].map(twoDigits);
     const inWords = style === 1;
@@ -132,7 +132,7 @@ export class commontool {
     if (seconds >= 30 * DAY) return getTextByID(200190, Math.floor(seconds / (30 * DAY)));
     if (seconds >= 7 * DAY) return getTextByID(200191, Math.floor(seconds / (7 * DAY)));
     if (seconds >= DAY) return getTextByID(200192, Math.floor(seconds / DAY));
-    if (seconds >= 3600) return getTextByID(200193, Math.floor(seconds / 3600));
+    if (seconds >= HOUR) return getTextByID(200193, Math.floor(seconds / HOUR));
     return seconds >= 60 ? getTextByID(200194, Math.floor(seconds / 60)) : undefined;
   }
 
@@ -150,16 +150,15 @@ export class commontool {
   }
 
   getActivityOverTimeStr(seconds: number): string {
-    return getTextByID(203628, Math.floor(seconds / DAY), Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60);
+    return getTextByID(203628, Math.floor(seconds / DAY), Math.floor(seconds / HOUR) % 24, Math.floor(seconds / 60) % 60, seconds % 60);
   }
 
   /** What is left until midnight, as hh:mm:ss or one part of it. */
   getTimeTo24(): string;
   getTimeTo24(part: 'hour' | 'min' | 'sec'): number;
   getTimeTo24(part?: 'hour' | 'min' | 'sec'): string | number {
-    const now = new Date(server.getNowServerTime() * 1000);
-    const left = DAY - (now.getHours() * 3600 + now.getMinutes() * 60 + now.getSeconds());
-    const parts = { hour: Math.floor(left / 3600), min: Math.floor(left / 60) % 60, sec: left % 60 };
+    const left = DAY - secondsSinceMidnight(server.getNowServerTime());
+    const parts = { hour: Math.floor(left / HOUR), min: Math.floor(left / 60) % 60, sec: left % 60 };
     return part ? parts[part] : `${twoDigits(parts.hour)}:${twoDigits(parts.min)}:${twoDigits(parts.sec)}`;
   }
 

@@ -1,5 +1,6 @@
 // What client and server agree on in the challenge modes: days, tries, windows and milestones.
 import { FORMATION_TYP } from './battle';
+import { HOUR } from './time';
 
 /** Monday 1 to Sunday 7, by the local calendar. */
 export const weekdayOf = (now: number): number => new Date(now * 1000).getDay() || 7;
@@ -36,7 +37,7 @@ export const RAID_EVENT = 6000;
 export const ROWS_A_LEVEL = 10;
 /** The progress of a chapter of the Patrol at which its boss comes out. */
 export const PATROL_FULL = 10_000;
-export const PATROL_POINT_SECONDS = 3600;
+export const PATROL_POINT_SECONDS = HOUR;
 export const PATROLS_AT_ONCE = 10;
 /** Where the hero stops on the map of the Patrol, from its middle, upwards. The painting has a clearing at each. */
 export const PATROL_SPOTS = [

@@ -1,4 +1,6 @@
 // How strong heroes and foes are. A stage made for level L wants six fighters of fighter(L); its foes follow from them.
+
+import { pick } from './chance';
 import { realmOf } from './pacing';
 
 /** Jobs in the order of their numbers (petJobType): arts 1 and 3 outer, 2 and 4 inner damage; factors of Attack, HP, Outer and Inner Defence; Speed. */
@@ -80,7 +82,7 @@ export function visitor(kind: Kind, L: number, quality: number, known: boolean, 
   const { realm, floor } = realmOf(L);
   const base = plain(L) * qualityFactor(quality);
   const roll = (share: number) => Math.round(base * share * (0.9 + 0.2 * random()));
-  const extra = () => ({ [EXTRAS[Math.floor(EXTRAS.length * random())]]: 100 * quality }) as { [K in (typeof EXTRAS)[number]]?: number };
+  const extra = () => ({ [pick(EXTRAS, random)]: 100 * quality }) as { [K in (typeof EXTRAS)[number]]?: number };
   return {
     id: kind.id,
     level: L,

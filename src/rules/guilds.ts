@@ -1,4 +1,5 @@
 // Guilds: offices and their rights, and the chests of the raid. The screens offer what the server allows.
+import { DAY } from './time';
 
 export const OFFICE = { MEMBER: 0, DEPUTY: 1, LEADER: 2 } as const;
 /** Types of the table guildjoinset: anybody walks in, anybody of a level does, or an officer lets him in. */
@@ -13,7 +14,7 @@ export type CheckInBox = (typeof CHECK_IN_BOXES)[number];
 export const MOST_TO_DISBAND = 10;
 export const IMPEACHMENT_PRICE = 2000;
 /** Seconds for which the leader must have been away before somebody of this office may impeach him. */
-export const absenceToImpeach = (office: number): number => (office === OFFICE.DEPUTY ? 5 : 7) * 86_400;
+export const absenceToImpeach = (office: number): number => (office === OFFICE.DEPUTY ? 5 : 7) * DAY;
 export const mayKick = (office: number, other: number): boolean => office > other;
 
 /** The levels that the raid's bosses are made for; their numbers count from 1. */

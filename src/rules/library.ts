@@ -1,17 +1,5 @@
-// The Lost Library: when its wings are open, how long an exploration lasts, and who may go on one.
+// The Lost Library: how long an exploration lasts, and who may go on one.
 import { cell } from './effects';
-
-const DAY = 86_400;
-const WEEK = 7;
-
-/** Seconds until a wing that is open on these days (1 Monday to 7 Sunday) closes, by the local calendar; 0: it is closed. */
-export function closesIn(weekdays: readonly number[], now: number): number {
-  const date = new Date(now * 1000);
-  const today = (date.getDay() + 6) % WEEK;
-  let days = 0;
-  while (days < WEEK && weekdays.includes(((today + days) % WEEK) + 1)) days++;
-  return days && days * DAY - (3600 * date.getHours() + 60 * date.getMinutes() + date.getSeconds());
-}
 
 /** Seconds until an exploration of this length is over. */
 export const exploreLeft = ({ guardTime }: { guardTime?: number }, length: number, now: number): number =>

@@ -1,14 +1,4 @@
-// The Five Peaks: when one is open, and what lies beyond its last difficulty.
-
-const DAY = 24 * 3600;
-
-/** Seconds until a peak closes, by the local calendar; 0 while it is closed. days: 1 Monday to 7 Sunday. */
-export function secondsOpen(days: readonly number[], now: number): number {
-  const date = new Date(now * 1000);
-  let open = 0;
-  while (open < 7 && days.includes(((date.getDay() + 6 + open) % 7) + 1)) open++;
-  return open && open * DAY - (date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds());
-}
+// The Five Peaks: what lies beyond a peak's last difficulty.
 
 /** A strength or a reward so many levels beyond the table; rise is that of one level, in 1/10000. */
 export const raised = (value: number, beyond: number, rise: number): number => Math.ceil((value * (10000 + Math.max(0, beyond) * rise)) / 10000);

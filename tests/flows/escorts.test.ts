@@ -4,12 +4,12 @@ import { modules, refuse } from '../../server/frame';
 import { callOff, cartsOf, termsFor } from '../../server/shared/escorts';
 import { countOf } from '../../server/shared/holdings';
 import { usualPower } from '../../src/rules/neighbours';
+import { HOUR } from '../../src/rules/time';
 import { type Player, play, server } from '../driver';
 import { introduce, ordinary } from '../support/ordinary';
 import { dismiss, fight } from '../support/results';
 import { visit } from '../support/testclient';
 
-const HOUR = 3600;
 /** The place of the job that pays Rush Slips. */
 const SLIPS = 'cellItem_5';
 

@@ -1,4 +1,6 @@
 // Plays one account by touches alone, curious and careless: double taps, lost connections, days that pass.
+
+import { DAY } from '../../src/rules/time';
 import { Player } from '../player';
 import { Dice } from '../support/dice';
 import { describe, endsInTime } from '../support/faults';
@@ -24,7 +26,6 @@ export interface Outing {
 }
 
 const WORDS = ['Ape', '灯笼', '7', '0', '99999999999', '-1', '', ' ', '<b>x</color>', '%', '😀', 'w'.repeat(300)];
-const DAY = 86_400;
 /** Turns after which the monkey proves that there is a way back to the idle screen: in the game, on the login road, and out of sight of its aim. */
 const PATIENCE = { game: 60, login: 25, astray: 12 };
 /** Touches on the way home after which it is stuck: without seeing anything new, and in all. */

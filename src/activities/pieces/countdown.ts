@@ -4,9 +4,10 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
+import { DAY } from '../../rules/time';
 
 /** What lasts longer shows no clock. */
-const YEAR = 365 * 86_400;
+const YEAR = 365 * DAY;
 
 /** Counts down in the label beside it, by the server's clock. */
 export class countdown extends basecomponent {

@@ -3,6 +3,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
+import { pick } from '../../rules/chance';
 import { PUZZLE_STRIPS } from '../../rules/fair';
 import { reel, STRIP } from './reel';
 
@@ -53,7 +54,7 @@ export class rotatingcardcell extends basecomponent {
   }
 
   startTurn(heroes: readonly number[]): void {
-    this.reel = new reel(this.hero, APART * this.index, () => heroes[Math.floor(platform.random() * heroes.length)]);
+    this.reel = new reel(this.hero, APART * this.index, () => pick(heroes, platform.random));
     this.fadeName(0);
   }
 

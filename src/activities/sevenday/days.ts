@@ -1,8 +1,7 @@
 import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
-
-const DAY = 86_400;
+import { DAY } from '../../rules/time';
 
 /** Days open one by one, counted back from the end of the event. */
 export const openDays = ({ to_end_time = '' }: ActivityControl): number =>

@@ -10,12 +10,12 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { askServer } from '../../net/waiting';
 import { grantedBy, PACK_STATUS } from '../../rules/privileges';
+import { DAY } from '../../rules/time';
 import { privilegemanager } from './privilegemanager';
 
 export type packrow = RowOf<'privilegepack'>;
 
 const HELD_ALREADY = 912026;
-const DAY = 24 * 3600;
 /** From the middle, when both are offered. */
 const BUTTONS_APART = 170;
 

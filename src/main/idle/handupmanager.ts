@@ -5,10 +5,10 @@ import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { server } from '../../foundation/ports';
+import { HOUR } from '../../rules/time';
 import { playerdata } from '../player/playerdata';
 
 const READY = 137033;
-const HOUR = 3600;
 
 export interface boxtime {
   /** Time left, or that the box is ready. */

@@ -6,6 +6,7 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { HvSprite } from '../../foundation/hvuitool';
 import { type spinebase, spinemanager } from '../../foundation/spinemanager';
 import { uihelper } from '../../foundation/uihelper';
+import { pick } from '../../rules/chance';
 import { levelmanager } from '../stages/levelmanager';
 import type { teamyard } from './teamyard';
 
@@ -49,7 +50,7 @@ export class yardfight extends basecomponent {
   private readonly invite = (): void => {
     const side = platform.random() < 0.5 ? 'left' : 'right';
     const place = HOSTS[side].find(place => this.team.figureOf(place));
-    const code = this.foes[Math.floor(platform.random() * this.foes.length)];
+    const code = pick(this.foes, platform.random);
     if (!place || !code) return;
     spinemanager.instance.createSpine(code, foe => {
       if (!foe) return;

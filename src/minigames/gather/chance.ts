@@ -1,7 +1,6 @@
 // Chance that is only for the eye. What decides a fight is rolled on the run's own dice, by its manager.
 import { platform } from '../../engine';
+import * as chance from '../../rules/chance';
 
-/** Each of them equally likely, both ends too. */
-export const wholeBetween = (low: number, high: number): number => low + Math.floor(platform.random() * (high - low + 1));
-
-export const anyOf = <T>(all: readonly T[]): T => all[wholeBetween(0, all.length - 1)];
+export const wholeBetween = (low: number, high: number): number => chance.wholeBetween(low, high, platform.random);
+export const anyOf = <T>(all: readonly T[]): T => chance.pick(all, platform.random);

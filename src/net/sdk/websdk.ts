@@ -1,6 +1,7 @@
 // The game in a browser, against the server that its page came from. Whoever opens it for the first time gets an account of his own and can play at once.
 import { platform } from '../../engine';
 import { SDK_ENUM } from '../../foundation/urlconfig';
+import { pick } from '../../rules/chance';
 import { GUEST, logindata } from '../logindata';
 import { serveChannels } from './adapters';
 import { basesdk } from './basesdk';
@@ -34,4 +35,4 @@ serveChannels(websdk, SDK_ENUM.NONE);
 
 const LETTERS = 'abcdefghjkmnpqrstuvwxyz23456789';
 /** Long enough that nobody comes upon another's by chance. */
-const guestName = () => `${GUEST}${Array.from({ length: 10 }, () => LETTERS[Math.floor(platform.random() * LETTERS.length)]).join('')}`;
+const guestName = () => `${GUEST}${Array.from({ length: 10 }, () => pick([...LETTERS], platform.random)).join('')}`;

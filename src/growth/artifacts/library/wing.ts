@@ -3,7 +3,8 @@ import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
 import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
 import { player, server } from '../../../foundation/ports';
 import { cell } from '../../../rules/effects';
-import { closesIn, exploreLeft } from '../../../rules/library';
+import { exploreLeft } from '../../../rules/library';
+import { closesIn } from '../../../rules/time';
 
 export type floorrow = RowOf<'artifactmapdata'>;
 

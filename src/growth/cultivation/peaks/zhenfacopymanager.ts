@@ -7,7 +7,8 @@ import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
 import { server } from '../../../foundation/ports';
 import type { dropentry } from '../../../foundation/tipsmanager';
 import { cell } from '../../../rules/effects';
-import { peakRewards, secondsOpen } from '../../../rules/peaks';
+import { peakRewards } from '../../../rules/peaks';
+import { closesIn } from '../../../rules/time';
 
 export type stagerow = RowOf<'zhenfamapdata'>;
 /** Pairs of a count and a skill in a row. */
@@ -45,7 +46,7 @@ export class zhenfacopymanager extends basemanager {
   getZhenFaCopyMaxLevel = (mapID: number): stagerow | undefined => this.getMapDataListByID(mapID).at(-1);
 
   /** 0 while it is closed. */
-  getSecondsOpen = (mapID: number): number => secondsOpen(this.getMapCfgByID(mapID)?.weekday ?? [], server.getNowServerTime());
+  getSecondsOpen = (mapID: number): number => closesIn(this.getMapCfgByID(mapID)?.weekday ?? [], server.getNowServerTime());
   isWaiting = (mapID: number): boolean => this.getSecondsOpen(mapID) > 0 && (this.getSvrDataByID(mapID)?.challenges ?? 0) > 0;
   isRedPoint = (): boolean => this.getMapList().some(({ id }) => this.isWaiting(id));
 

@@ -1,0 +1,22 @@
+// Ways of drawing lots. Each takes the caller's dice: p.random on the server, platform.random on the client.
+
+/** Answers a number from 0 up to, not including, 1. */
+type Random = () => number;
+
+/** Each whole number equally likely, both ends too. */
+export const wholeBetween = (low: number, high: number, random: Random): number => low + Math.floor(random() * (high - low + 1));
+
+export const pick = <T>(list: readonly T[], random: Random): T => list[Math.floor(random() * list.length)];
+
+/** One of the list, as often as its weight says. */
+export function weighted<T>(list: readonly T[], weight: (item: T, i: number) => number, random: Random): T {
+  const weights = list.map(weight);
+  let rest = random() * weights.reduce((sum, x) => sum + x, 0);
+  return list.find((_, i) => (rest -= weights[i]) < 0) ?? list[list.length - 1];
+}
+
+export const shuffled = <T>(list: readonly T[], random: Random): T[] =>
+  list
+    .map(item => ({ item, place: random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ item }) => item);
