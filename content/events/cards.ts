@@ -1,4 +1,6 @@
 // The two cards: so much in top-ups starts thirty days of the same gift.
+
+import { sumBy } from '../../src/rules/maths';
 import { CARD, CARD_DAYS } from '../../src/rules/monthcards';
 import { range } from '../world/words';
 import { columns, eventRows, shares } from './rows';
@@ -6,7 +8,7 @@ import { columns, eventRows, shares } from './rows';
 type Gift = Parameters<typeof shares>[1];
 /** What a share of each costs in the shops, in Ingots. */
 const WORTH = { cards: 13, ingots: 3.5, coins: 10, whetstones: 8 };
-const worthOf = (gift: Gift) => Math.round(Object.entries(gift).reduce((sum, [good, count]) => sum + WORTH[good as keyof Gift] * count, 0));
+const worthOf = (gift: Gift) => Math.round(sumBy(Object.entries(gift), ([good, count]) => WORTH[good as keyof Gift] * count));
 
 const card = (type: number, cost: number, gift: Gift) =>
   eventRows(level => ({

@@ -1,5 +1,6 @@
 // The floors of the Lost Library.
 import { powerOf } from '../../src/rules/fighters';
+import { sumBy } from '../../src/rules/maths';
 import { table } from '../schema';
 import { EXPLORATION, FLOORS } from '../world/library';
 import { goodsCells, placeCells } from '../world/teams';
@@ -58,7 +59,7 @@ const artifactmapdata = table(
     desc: boss.about,
     difficulty: floor,
     needLevel: level,
-    power: Math.round(teams.flat().reduce((power, { attr1, attr2, attr3 }) => power + powerOf({ atk: attr1, hp: attr2, def: attr3 }), 0)),
+    power: Math.round(sumBy(teams.flat(), ({ attr1, attr2, attr3 }) => powerOf({ atk: attr1, hp: attr2, def: attr3 }))),
     ...goodsCells(pay, 'rewardId', 'rewardCount'),
     conditionId: condition,
     rewardShow1: finds.rare[0],

@@ -3,6 +3,7 @@ import adprogress from '../../content/tables/adprogress';
 import adreward from '../../content/tables/adreward';
 import { ADVERT, advertState } from '../../src/rules/adverts';
 import { PRIVILEGE_PACK_ID } from '../../src/rules/constants';
+import { sumBy } from '../../src/rules/maths';
 import { type Advert, modules, type Player, refuse, serverModule } from '../frame';
 import { give, goods } from '../shared/holdings';
 import { holdsPack } from '../shared/privileges';
@@ -54,7 +55,7 @@ serverModule('AdReward', {
 const useOf = (p: Player, id: number) => p.my.AdReward.uses[id] ?? { times: 0, cd: 0 };
 /** Every advert each time: the client replaces its list. */
 const uses = (p: Player): AdUse[] => rowsOf(adreward).map(({ ID }) => ({ id: ID, ...useOf(p, ID) }));
-const progress = (p: Player): AdProgress => ({ list: p.my.AdReward.boxes, adTimes: uses(p).reduce((sum, { times }) => sum + times, 0) });
+const progress = (p: Player): AdProgress => ({ list: p.my.AdReward.boxes, adTimes: sumBy(uses(p), ({ times }) => times) });
 
 /** The claim comes as JSON text; its param1 names what the advert is used on. */
 function targetOf(param: string): number {

@@ -5,6 +5,7 @@ import { absenceToImpeach, ENTRY, GUILD_NAME, GUILD_SYMBOLS, IMPEACHMENT_PRICE, 
 import { isNeighbour } from '../../src/rules/neighbours';
 import { DAY } from '../../src/rules/time';
 import { type Player, type Realm, refuse, serverModule } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { checkIn, checkInRecord, endCheckIn, openBox } from '../shared/guildcheckin';
 import * as life from '../shared/guildlife';
 import { note, readLog } from '../shared/guildlog';
@@ -287,7 +288,7 @@ const memberOf = (guild: Guild, id: number) => guild.members[id] ?? refuse('alli
 
 /** Refuses who can't found or join a guild now. */
 function checkFree(p: Player): void {
-  if (p.my.Player.level < setting('open_lv_guild')) refuse('alliacne_level_not_enough');
+  needLevel(p, 'open_lv_guild', 'alliacne_level_not_enough');
   if (guildOf(p, p.id)) refuse('alliance_joined_alliance');
   // a clock that was set back doesn't make the wait longer
   if (Math.abs(p.now - p.my.Alliance.leftAt) < WAIT_AFTER_LEAVING) refuse('alliance_self_leave_apply_time_not_enough');

@@ -12,10 +12,12 @@ import { ART_TYPES, ATTR_SLOTS, artEffect, BOOKS, enhanceCost, LOCKED, MINOR_SLO
 import { weighted } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { attrOf, cell, type Effect } from '../../src/rules/effects';
+import { sumBy } from '../../src/rules/maths';
 import { type Player, refuse, serverModule, touched } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { ownHero, teamOf } from '../shared/heroes';
 import { countOf, give, take } from '../shared/holdings';
-import { rowOf, rowsOf, setting } from '../shared/tables';
+import { rowOf, rowsOf } from '../shared/tables';
 import { asIds } from '../shared/values';
 
 /** Above the ids of the books, which stand in one list with them when they are salvaged. */
@@ -72,7 +74,7 @@ serverModule('Artifact', {
       open(p);
       const ids = asIds(materials);
       if (!ids.length) refuse('common_game_praram');
-      const pages = ids.reduce((all, id) => all + (BOOKS.includes(id) ? salvageBooks(p, id) : salvageArt(p, id)), 0);
+      const pages = sumBy(ids, id => (BOOKS.includes(id) ? salvageBooks(p, id) : salvageArt(p, id)));
       p.push.Artifact.onDecompose({ dropData: give(p, { [constants.ITEM_ARTIFACT]: pages }) });
     },
     lock(p, ids) {
@@ -83,7 +85,7 @@ serverModule('Artifact', {
 });
 
 function open(p: Player): void {
-  if (p.my.Player.level < setting('artifact_open_lv')) refuse('insufficient_conditions');
+  needLevel(p, 'artifact_open_lv', 'insufficient_conditions');
 }
 function ownArt(p: Player, id: number): Art {
   open(p);

@@ -10,6 +10,7 @@ import { pick } from '../../src/rules/chance';
 import { campsAsked, checkParty, exploreLeft } from '../../src/rules/library';
 import { closesIn, HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
@@ -78,7 +79,7 @@ serverModule('ArtifactCopy', {
 });
 
 function wingOf(p: Player, groupID: number): Wing {
-  if (p.my.Player.level < setting('artifact_map_open_lv')) refuse('artifactCopy_open_not');
+  needLevel(p, 'artifact_map_open_lv', 'artifactCopy_open_not');
   return p.my.ArtifactCopy[groupID] ?? refuse('artifactCopy_found_not');
 }
 /** One that is open today. */

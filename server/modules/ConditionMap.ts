@@ -7,6 +7,7 @@ import pet from '../../content/tables/pet';
 import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { total } from '../../src/rules/maths';
 import { stageNumber } from '../../src/rules/pacing';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { boxesOf, canMeet, conditionsOf, isChapterOpen, STARS, trialId } from '../../src/rules/trials';
@@ -85,9 +86,8 @@ serverModule('ConditionMap', {
 const chapterOf = (id: number) => rowOf(conditionmapdata, id)!.mapNum;
 const starsOfStages = (p: Player, chapter: number) =>
   rowsOf(conditionmapdata).flatMap(({ ID, mapNum }) => (mapNum === chapter ? (p.my.ConditionMap.stars[ID] ?? 0) : []));
-const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
-const starsIn = (p: Player, chapter: number) => sum(starsOfStages(p, chapter));
-const allStars = (p: Player) => sum(Object.values(p.my.ConditionMap.stars));
+const starsIn = (p: Player, chapter: number) => total(starsOfStages(p, chapter));
+const allStars = (p: Player) => total(Object.values(p.my.ConditionMap.stars));
 const isPassed = (p: Player, chapter: number) => starsOfStages(p, chapter).every(Boolean);
 
 function isOpen(p: Player, chapter: number): boolean {

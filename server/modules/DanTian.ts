@@ -8,6 +8,7 @@ import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
 import { ALL_POINTS, CELLS, CORE_TYPES, type CoreTables, cellsOf, coreAttributes, currentID, MERGED, TOP_CURRENT } from '../../src/rules/core';
 import { slotsOf } from '../../src/rules/lineups';
+import { sumBy } from '../../src/rules/maths';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { countOf, give, take } from '../shared/holdings';
@@ -167,8 +168,8 @@ function merge(p: Player, id: number): [id: number, count: number] {
 function recordOf({ my }: Player): CoreRecord {
   const { backpack, cores, currents } = my.DanTian;
   const slots = Object.entries(cores).map(([place, list]) => {
-    const total = list.reduce((points, { num }) => points + num, 0);
-    const filled = list.reduce((cells, { gangqiIds }) => cells + cellsOf(TABLES, gangqiIds), 0);
+    const total = sumBy(list, ({ num }) => num);
+    const filled = sumBy(list, ({ gangqiIds }) => cellsOf(TABLES, gangqiIds));
     return { slotId: Number(place), status: { total, filled }, list };
   });
   return { backpack, slots, gangqis: Object.entries(currents).map(([id, num]) => ({ gangqiId: Number(id), num })) };

@@ -8,9 +8,10 @@ import equipstarlv from '../../content/tables/equipstarlv';
 import { constants } from '../../src/rules/constants';
 import { enhanceCap, GEAR_KINDS, gearAttributes, masteryLevel, type Worn } from '../../src/rules/gear';
 import { type Player, refuse, serverModule, touched } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { GEAR_TABLES, gearID } from '../shared/gear';
 import { has, take } from '../shared/holdings';
-import { rowOf, rowsOf, setting } from '../shared/tables';
+import { rowOf, rowsOf } from '../shared/tables';
 import { asIds } from '../shared/values';
 
 /** The next quality of a piece stands so many ids further. */
@@ -41,7 +42,7 @@ serverModule('Equip', {
   requests: {
     /** All four pieces of a place rise together, on to their next mastery, as far as level and bag allow. */
     oneKeyEnhance(p, ids) {
-      isOpen(p, 'open_lv_equip_upgrade');
+      mustBeOpen(p, 'open_lv_equip_upgrade');
       const owner = placeOf(p, asIds(ids));
       const set = Object.values(p.my.Equip).filter(piece => piece.owner === owner);
       const mastery = () => masteryLevel(GEAR_TABLES, wornAt(p, owner), 1);
@@ -64,7 +65,7 @@ serverModule('Equip', {
     },
     /** The last step of a quality makes it a piece of the next one. */
     advance(p, id) {
-      isOpen(p, 'open_lv_equip_advance');
+      mustBeOpen(p, 'open_lv_equip_advance');
       const piece = pieceOf(p, id);
       const row = rowOf(equip, piece.id)!;
       if (!row.qualityNum) refuse('equip_refine_top');
@@ -76,7 +77,7 @@ serverModule('Equip', {
       p.push.Equip.onAdvance({});
     },
     star(p, id) {
-      isOpen(p, 'equip_star_level');
+      mustBeOpen(p, 'equip_star_level');
       const piece = pieceOf(p, id);
       if (piece.star >= constants.EQUIP_STAR_MAX) refuse('equip_refine_top');
       take(p, prices(rowOf(equipstarlv, piece.star + 1), 'starCostType', 'starCostNum'));
@@ -85,7 +86,7 @@ serverModule('Equip', {
       p.push.Equip.onStar({});
     },
     soulLevelUp(p, id) {
-      isOpen(p, 'open_lv_equip_forgesoul');
+      mustBeOpen(p, 'open_lv_equip_forgesoul');
       const piece = pieceOf(p, id);
       const { type } = rowOf(equip, piece.id)!;
       const next = rowsOf(equipforgesoul).find(row => row.equipType === type && row.lv === piece.soulLevel + 1);
@@ -127,8 +128,8 @@ function placeOf(p: Player, ids: readonly number[]): number {
   return place && places.size === 1 ? place : refuse('equip_not_found');
 }
 
-function isOpen(p: Player, level: Tunable): void {
-  if (p.my.Player.level < setting(level)) refuse('insufficient_conditions');
+function mustBeOpen(p: Player, level: Tunable): void {
+  needLevel(p, level, 'insufficient_conditions');
 }
 
 /** What stands in the pairs of columns 1 to 4. */

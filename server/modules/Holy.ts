@@ -7,10 +7,11 @@ import { CERTAIN, CHI_STATE, CHI_STEPS, chiEffects, chiId, mergeChance, PATRONS_
 import { constants } from '../../src/rules/constants';
 import { attrOf } from '../../src/rules/effects';
 import { type Player, refuse, serverModule, touched } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { chiDraw, drawOnce } from '../shared/itemdraws';
-import { rowOf, rowsOf, setting } from '../shared/tables';
+import { rowOf, rowsOf } from '../shared/tables';
 import { asIds } from '../shared/values';
 
 /** Above the ids of the table, under which the luck for each step stands in the same list. */
@@ -106,7 +107,7 @@ serverModule('Holy', {
 });
 
 function open(p: Player): void {
-  if (p.my.Player.level < setting('open_lv_holy')) refuse('insufficient_conditions');
+  needLevel(p, 'open_lv_holy', 'insufficient_conditions');
 }
 
 // ---- the bag ----

@@ -1,5 +1,6 @@
 import type { IdleRecord } from '../../content/protocol/Onhook';
 import { constants } from '../../src/rules/constants';
+import { total } from '../../src/rules/maths';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { HOUR } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
@@ -69,7 +70,7 @@ function payIdleTime(p: Player): void {
 function openBox(p: Player): void {
   const me = p.my.Onhook;
   const wait = BOXES[me.boxStatus];
-  const due = BOXES.slice(0, me.boxStatus + 1).reduce((sum, seconds) => sum + seconds, 0);
+  const due = total(BOXES.slice(0, me.boxStatus + 1));
   if (!wait || p.now - me.boxStart < due) return;
   me.boxStatus++;
   p.push.Onhook.onBoxAward({ boxTime: p.now - me.boxStart, boxStatus: me.boxStatus, dropData: give(p, idleIncome(p, wait / 60)) });

@@ -6,6 +6,7 @@ import { ADVERT } from '../../src/rules/adverts';
 import { boxMinutes } from '../../src/rules/cardbox';
 import { MINUTE } from '../../src/rules/time';
 import { type Player, refuse, serverModule } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { freeRooms, receiveWhileAway } from '../shared/guestrooms';
 import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero, remember, removeHero } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
@@ -149,7 +150,7 @@ serverModule('PetBox', {
       p.push.PetBox.onChangeUpPets({});
     },
     changeOfflineOpenStatus(p) {
-      if (p.my.Player.level < setting('lixian_Unlock_level')) refuse('insufficient_conditions');
+      needLevel(p, 'lixian_Unlock_level', 'insufficient_conditions');
       p.my.PetBox.openState = 1 - p.my.PetBox.openState;
       p.push.PetBox.onChangeOfflineOpenStatus({});
     },

@@ -6,6 +6,7 @@ import { constants } from '../../src/rules/constants';
 import { HOUR } from '../../src/rules/time';
 import { chiDrawEvent } from '../events/chidraw';
 import { type Goods, type Player, refuse, serverModule } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { give, has, take } from '../shared/holdings';
 import { chiDraw, drawForTickets, openBox, treasureDraw } from '../shared/itemdraws';
 import { dayAt } from '../shared/spans';
@@ -93,7 +94,7 @@ function record(p: Player): DrawRecord {
 }
 
 function open(p: Player): void {
-  if (p.my.Player.level < setting('open_lv_recruit')) refuse('insufficient_conditions');
+  needLevel(p, 'open_lv_recruit', 'insufficient_conditions');
 }
 /** Either level is enough. */
 const isReached = (p: Player, level: Tunable, vip: Tunable): boolean => p.my.Player.level >= setting(level) || vipLevel(p) >= setting(vip);

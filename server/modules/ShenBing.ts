@@ -10,6 +10,7 @@ import shenbingzhushiunlock from '../../content/tables/shenbingzhushiunlock';
 import { pick } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { attrOf, type ByType, listed } from '../../src/rules/effects';
+import { sumBy } from '../../src/rules/maths';
 import {
   costsIn,
   hasGrown,
@@ -94,7 +95,7 @@ serverModule('ShenBing', {
       shenbingDB: Object.fromEntries(all(p).flatMap(({ owner, protoID, starLv = 0 }) => (owner ? [[owner, { baseID: protoID, starLevel: starLv }]] : []))),
     }),
   },
-  ready: { mid: p => furnish(p, { level: 18, quenchLv: 0, starLv: 0 }, 2), full: p => furnish(p, { level: 180, quenchLv: 4, starLv: 3 }, 6) },
+  ready: { mid: p => furnish(p, { level: 18, quenchLv: 1, starLv: 0 }, 2), full: p => furnish(p, { level: 180, quenchLv: 4, starLv: 3 }, 6) },
   requests: {
     mount(p, id, hero) {
       ownHero(p, hero);
@@ -228,7 +229,7 @@ function rise(weapon: Weapon, track: Track): ByType {
 
 function asMaterials(value: unknown, need: number): [id: number, count: number][] {
   const materials = asCounts(value);
-  return materials.reduce((sum, [, count]) => sum + count, 0) === need ? materials : refuse('weapon_materials');
+  return sumBy(materials, ([, count]) => count) === need ? materials : refuse('weapon_materials');
 }
 
 function useUp(p: Player, id: number, count: number, fits: (weapon: Weapon) => boolean): void {

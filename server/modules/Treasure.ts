@@ -5,11 +5,13 @@ import treasuresuit from '../../content/tables/treasuresuit';
 import { ADVERT } from '../../src/rules/adverts';
 import { constants } from '../../src/rules/constants';
 import { attrOf } from '../../src/rules/effects';
-import { effectsFor, INACTIVE, starCost, suitEffects, suitStar, TOP_STAR } from '../../src/rules/treasures';
+import { sum } from '../../src/rules/power';
+import { commonEffects, INACTIVE, ownEffects, starCost, suitEffects, suitStar, TOP_STAR } from '../../src/rules/treasures';
 import { type Player, refuse, serverModule, touched } from '../frame';
+import { needLevel } from '../shared/allowances';
 import { give, take } from '../shared/holdings';
 import { drawOnce, treasureDraw } from '../shared/itemdraws';
-import { rowOf, rowsOf, setting } from '../shared/tables';
+import { rowOf, rowsOf } from '../shared/tables';
 
 /** Household treasures and their shards. There is one of each, so its id is its server id, too. */
 serverModule('Treasure', {
@@ -23,14 +25,9 @@ serverModule('Treasure', {
     if (treasures) p.push.Treasure.onUpdateTreasureDB(touched(p.my.Treasure.treasures, treasures).changed);
   },
   power(p, heroID) {
-    const stars = new Map(Object.values(p.my.Treasure.treasures).map(({ id, star }) => [id, star]));
-    if (!stars.size) return undefined;
+    const { common, held } = p.remembered('treasures', () => effectsOfAll(p));
     const kind = p.my.Pet.heroes[heroID].id;
-    const starOf = (id: number) => stars.get(id) ?? INACTIVE;
-    return attrOf([
-      ...[...stars].flatMap(([id, star]) => effectsFor(kind, rowOf(treasure, id)!, star)),
-      ...rowsOf(treasuresuit).flatMap(suit => suitEffects(suit, suitStar(suit, starOf))),
-    ]);
+    return sum(common, attrOf(held.filter(({ row }) => row.petOnly === kind).flatMap(({ row, star }) => ownEffects(row, star))));
   },
   keeps: {
     [constants.T_TREASURE_FRAGMENT]: {
@@ -70,8 +67,16 @@ serverModule('Treasure', {
   },
 });
 
+/** His treasures, and what every hero has from them and their sets. */
+function effectsOfAll(p: Player) {
+  const held = Object.values(p.my.Treasure.treasures).map(({ id, star }) => ({ id, star, row: rowOf(treasure, id)! }));
+  const starOf = (id: number) => held.find(one => one.id === id)?.star ?? INACTIVE;
+  const ofSets = rowsOf(treasuresuit).flatMap(suit => suitEffects(suit, suitStar(suit, starOf)));
+  return { held, common: attrOf([...held.flatMap(({ row, star }) => commonEffects(row, star)), ...ofSets]) };
+}
+
 function treasureRow(p: Player, id: number) {
-  if (p.my.Player.level < setting('open_lv_fabao')) refuse('insufficient_conditions');
+  needLevel(p, 'open_lv_fabao', 'insufficient_conditions');
   return rowOf(treasure, id) ?? refuse('common_game_praram');
 }
 

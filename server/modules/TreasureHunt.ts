@@ -7,6 +7,7 @@ import { FORMATION_TYP } from '../../src/rules/battle';
 import { COST_COUNT_TYPE, constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../src/rules/constants';
 import { HUNT_END, HUNT_RANKING, HUNT_TASK, isRefreshable, rewardsOf, slotsOfLevel, tokensAt } from '../../src/rules/hunt';
 import { blankEntry, cutTeam } from '../../src/rules/lineups';
+import { clamp } from '../../src/rules/maths';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { DAY } from '../../src/rules/time';
 import { type Goods, type Player, refuse, serverModule, touched } from '../frame';
@@ -188,7 +189,7 @@ function beginDay(p: Player): void {
   if (!me.openedAt) return;
   const days = Math.round((today - me.openedAt) / DAY);
   for (const site of sitesOf(p).filter(({ lockDay }) => lockDay)) {
-    site.lockDay = Math.max(0, Math.min(site.lockDay, rowOf(tanbaomapentry, site.mapId)!.openDay - days));
+    site.lockDay = clamp(site.lockDay, 0, rowOf(tanbaomapentry, site.mapId)!.openDay - days);
     if (!site.lockDay) placeIssue(p, site);
   }
 }

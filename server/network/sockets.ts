@@ -1,5 +1,6 @@
 // Connects a socket to the game, within a budget: however much a client sends, the others get their turn.
 import type { WebSocket } from 'ws';
+import { clamp } from '../../src/rules/maths';
 import { Budget } from '../core/budget';
 import type { Game } from '../core/game';
 import { later, stopwatch } from '../core/platform';
@@ -32,7 +33,7 @@ export function plugIn(game: Game, socket: WebSocket, url: string): void {
         return;
       }
       line.receive(waiting.shift()!);
-      budget.spend(Math.min(DEAREST, Math.max(CHEAPEST, stopwatch() - begin)));
+      budget.spend(clamp(stopwatch() - begin, CHEAPEST, DEAREST));
     }
     waiting.length = 0;
     socket.resume();

@@ -10,8 +10,8 @@ import { rowsOf, setting } from './tables';
 
 export const hasLevel = (p: Player, opens: Tunable): boolean => p.my.Player.level >= setting(opens);
 
-export function needLevel(p: Player, opens: Tunable): void {
-  if (!hasLevel(p, opens)) refuse('role_common_level');
+export function needLevel(p: Player, opens: Tunable, refusal = 'role_common_level'): void {
+  if (!hasLevel(p, opens)) refuse(refusal);
 }
 
 /** His row of table vip. */

@@ -8,6 +8,7 @@ import { JOB_SLOTS, jobId } from '../../content/world/escorts';
 import { range } from '../../content/world/words';
 import { pick, weighted } from '../../src/rules/chance';
 import { LOG, minutesOnRoad, robbersShare, SLOTS, termsOf } from '../../src/rules/escorts';
+import { sumBy } from '../../src/rules/maths';
 import { diceOf, isNeighbour } from '../../src/rules/neighbours';
 import { fightPoint, readAttributes } from '../../src/rules/power';
 import type { Player, Realm } from '../frame';
@@ -108,7 +109,7 @@ export function heroesOf(p: Player, { holder, heroes }: Guard): Hero[] {
 }
 
 /** On the road only what heroes are born with counts. */
-export const strengthOf = (p: Player, guard: Guard): number => heroesOf(p, guard).reduce((all, hero) => all + fightPoint(readAttributes(hero.baseAttr)), 0);
+export const strengthOf = (p: Player, guard: Guard): number => sumBy(heroesOf(p, guard), hero => fightPoint(readAttributes(hero.baseAttr)));
 
 // ---- carts ----
 

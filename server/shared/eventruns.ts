@@ -1,6 +1,7 @@
 // The life of a run: it begins with a day or a level, has its midnights, and ends with letters.
 import { calendar } from '../../content/events/calendar';
 import { constants } from '../../src/rules/constants';
+import { sumBy } from '../../src/rules/maths';
 import type { Goods, Player } from '../frame';
 import { sendMail } from '../modules/AwardCenter';
 import { dayOf, hasAll, timesOf } from './calendar';
@@ -72,7 +73,7 @@ function payRest(p: Player, over: readonly Running[]): void {
   const owed = over.flatMap(({ type, run }) => pairs(type.owed?.(run) ?? {}));
   const held = [...tokens].map((id): [number, number] => [id, countOf(p, id)]);
   take(p, held);
-  const left = [...held, ...owed.filter(([id]) => tokens.has(id))].reduce((sum, [, count]) => sum + count, 0);
+  const left = sumBy([...held, ...owed.filter(([id]) => tokens.has(id))], ([, count]) => count);
   send(
     p,
     LETTER.OWED,

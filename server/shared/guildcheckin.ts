@@ -3,6 +3,7 @@ import type { GuildCharge } from '../../content/protocol/Alliance';
 import guildcharge from '../../content/tables/guildcharge';
 import { constants } from '../../src/rules/constants';
 import { CHECK_IN_BOXES } from '../../src/rules/guilds';
+import { sumBy } from '../../src/rules/maths';
 import { isNeighbour } from '../../src/rules/neighbours';
 import { type Player, type Realm, refuse } from '../frame';
 import { gainExp } from './guildlife';
@@ -19,7 +20,7 @@ const CHEAPEST = 1;
 export function checkInRecord(p: Player, guild: Guild): GuildCharge {
   const neighbours = memberIDs(guild).filter(id => isNeighbour(id) && effort(id, 'signin', dayAt(p.now), p.now) > 0);
   const levels = [...Object.values(guild.checkedIn), ...neighbours.map(() => CHEAPEST)];
-  const point = levels.reduce((sum, level) => sum + rowOf(guildcharge, level)!.progress, 0);
+  const point = sumBy(levels, level => rowOf(guildcharge, level)!.progress);
   return { point, chargeLvl: p.my.Alliance.checkedIn, chargeAward: p.my.Alliance.boxes, chargeList: levels };
 }
 

@@ -7,6 +7,7 @@ import { pick } from '../../src/rules/chance';
 import { bestStep, chiId, drawChi } from '../../src/rules/chi';
 import { TOP_STAR } from '../../src/rules/treasures';
 import { type Goods, type Player, refuse } from '../frame';
+import { needLevel } from './allowances';
 import { checkRoom, give, take } from './holdings';
 import { rowsOf, setting } from './tables';
 
@@ -54,7 +55,7 @@ export const treasureDraw: ItemDraw = {
 };
 
 function open(p: Player, draw: ItemDraw): void {
-  if (p.my.Player.level < setting(draw.opens)) refuse('drawItems_not_opened');
+  needLevel(p, draw.opens, 'drawItems_not_opened');
 }
 
 /** Rolls and counts one draw, whoever pays for it, and answers what is to be given. */

@@ -4,6 +4,7 @@ import type { FormationEntry, LineUp } from '../../content/records';
 import type { attrdata } from '../../src/rules/attributes';
 import { constants } from '../../src/rules/constants';
 import { blankEntry, placeOf, teamOf } from '../../src/rules/lineups';
+import { sumBy } from '../../src/rules/maths';
 import { fightPoint, settle, sum } from '../../src/rules/power';
 import { type Player, refuse } from '../frame';
 import { attributesOf, haloOf, ownHero, teamOf as teamOfSix } from './heroes';
@@ -84,5 +85,4 @@ export function fielded(household: Household, lineUp: LineUp): Fielded[] {
 }
 
 /** The power of all its teams as they go into battle; the client reports the same. */
-export const lineUpPower = (p: Player, lineUp: LineUp): number =>
-  fielded(householdOf(p), lineUp).reduce((power, { attr }) => power + fightPoint(settle(attr)), 0);
+export const lineUpPower = (p: Player, lineUp: LineUp): number => sumBy(fielded(householdOf(p), lineUp), ({ attr }) => fightPoint(settle(attr)));

@@ -1,5 +1,6 @@
 // Rankings, and contests whose seasons end with pay. Players and neighbours stand in the same lists.
 import type { ById, Ranked } from '../../content/records';
+import { clamp } from '../../src/rules/maths';
 import { diceOf } from '../../src/rules/neighbours';
 import { DAY } from '../../src/rules/time';
 import type { Player, Realm } from '../frame';
@@ -61,7 +62,7 @@ export function effort(id: number, name: string, { start, end }: Span, now: numb
   const zeal = 0.1 + 0.85 * (diceOf(id, 'zeal')() * dice()) ** 0.7;
   const visits = Math.max(1, Math.round((end - start) / DAY));
   const made = Math.floor((visits * (now - start)) / (end - start) + 1 - 0.75 * dice());
-  return (zeal * Math.max(0, Math.min(visits, made))) / visits;
+  return (zeal * clamp(made, 0, visits)) / visits;
 }
 
 export function scoreOf(contest: Contest, season: Season, who: Person, now: number): number {

@@ -4,6 +4,7 @@ import type { Columns, Table } from '../../content/schema';
 import expeditionpettype from '../../content/tables/expeditionpettype';
 import pet from '../../content/tables/pet';
 import { attrdata } from '../../src/rules/attributes';
+import { sumBy } from '../../src/rules/maths';
 import { fightPoint } from '../../src/rules/power';
 import { type Boon, placesOf, scaledFoe } from '../../src/rules/scaledfoes';
 import type { Player } from '../frame';
@@ -35,7 +36,7 @@ export const standsAChance = (p: Player, power: number, lineUp?: LineUp): boolea
 
 /** Whether it can have beaten these foes. */
 export function canWin(p: Player, foes: readonly Foe[], lineUp?: LineUp): boolean {
-  const power = foes.reduce((all, foe) => all + powerOf(foe), 0);
+  const power = sumBy(foes, foe => powerOf(foe));
   return standsAChance(p, power, lineUp);
 }
 
@@ -45,6 +46,6 @@ export const foesIn = <C extends Columns>(table: Table<C>, row: object, column: 
 /** Whether the team of six can have beaten an army of kinds who share one row of strength. */
 export function canBeatArmy(p: Player, army: object, column: string, strength: Readonly<Record<string, unknown>>, boons?: readonly Boon[]): boolean {
   const kinds = foesIn(pet, army, column);
-  const power = kinds.reduce((all, { petJobType, camp }) => all + fightPoint(scaledFoe(strength, rowOf(expeditionpettype, petJobType), camp, boons)), 0);
+  const power = sumBy(kinds, ({ petJobType, camp }) => fightPoint(scaledFoe(strength, rowOf(expeditionpettype, petJobType), camp, boons)));
   return standsAChance(p, power);
 }

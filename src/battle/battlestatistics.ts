@@ -1,5 +1,6 @@
 // What is counted while battles run, kept by type of battle: who hit how hard, who fell, which big rounds were won.
 import { basemanager } from '../foundation/basemanager';
+import { sumBy } from '../rules/maths';
 
 /** Sums of one fighter in one big round. */
 export interface petresult {
@@ -79,6 +80,6 @@ export class battlestatistics extends basemanager {
   }
   /** One sum over all fighters of both sides. */
   getPetResultTotalValue(type: number, bigRound: number, key: keyof petresult): number {
-    return Object.values(this.getPetResult(type, bigRound) ?? {}).reduce((sum, values) => sum + values[key], 0);
+    return sumBy(Object.values(this.getPetResult(type, bigRound) ?? {}), values => values[key]);
   }
 }

@@ -2,12 +2,13 @@
 import { Label, Node, type Part, type ProgressBar, type Skeleton, Sprite, stopTweens, stopTweensByTag, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { basecomponent } from '../foundation/basecomponent';
-import { clientdb, type RowOf, text } from '../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, text } from '../foundation/clientdb';
 import { withCommas } from '../foundation/numbers';
 import { createDrawShenbing } from '../foundation/spinemanager';
 import { uihelper } from '../foundation/uihelper';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
 import { constants } from '../rules/constants';
+import { clamp } from '../rules/maths';
 import { animationOf, playEffect } from '../widgets/effects';
 import { BRUSH } from '../widgets/kit';
 import { bufficons } from './bufficons';
@@ -143,7 +144,7 @@ export class displaypart extends basecomponent {
   }
 
   setHpBar(cur: number, max: number, shields: number) {
-    const life = Math.min(max, Math.max(0, cur));
+    const life = clamp(cur, 0, max);
     const total = max + shields || 1;
     this.bar_hp.progress = life / total;
     this.bar_shield.progress = shields ? (life + shields) / total : 0;
@@ -211,7 +212,7 @@ export class displaypart extends basecomponent {
 
   /** The icon of an artifact suit that has just worked; one at a time. */
   showSuit(suit: number) {
-    const rows = Object.values(clientdb.instance.getData('artifactsuit') ?? {});
+    const rows = rowsOf('artifactsuit');
     const code = rows.find(row => row.suitId === suit)?.suitIcon;
     const path = code && uihelper.instance.getIconResByCode(String(code));
     if (!path || this.node.child(SUIT_ICON)) return;

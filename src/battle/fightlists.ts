@@ -1,5 +1,5 @@
 // Fighter records for both sides: from the player's heroes, from the tables of foes, from the rows of stages.
-import { clientdb, type RowOf } from '../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf } from '../foundation/clientdb';
 import { attrdata } from '../rules/attributes';
 import { SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rules/battle';
 import type { Team } from './core/battleconfig';
@@ -59,7 +59,7 @@ const buffsOf = (list: unknown): BuffRef[] => ((list as string[] | undefined) ??
 
 /** What an artifact suit gives its wearer; its icon shows when it works. */
 export function suitBuffs(suitId: number): BuffRef[] {
-  const rows = Object.values(clientdb.instance.getData('artifactsuit') ?? {}).filter(row => suitId && row.suitId === suitId);
+  const rows = rowsOf('artifactsuit').filter(row => suitId && row.suitId === suitId);
   return rows.flatMap(row => buffsOf([row.buffId]).map(([id, level]): BuffRef => [id, level, suitId]));
 }
 

@@ -1,5 +1,5 @@
 // Which halo the camps of a team earn.
-import { clientdb } from '../foundation/clientdb';
+import { clientdb, rowsOf } from '../foundation/clientdb';
 import { getHalo, type Halo } from '../rules/halo';
 
 /** Heroes by camp, 1 to 4. */
@@ -13,7 +13,7 @@ export function countCamps(petIDs: readonly number[]): Record<number, number> {
 }
 
 export const haloRows = () =>
-  Object.values(clientdb.instance.getData('battlegroup') ?? {})
+  rowsOf('battlegroup')
     .filter(row => row.type === 1)
     .sort((a, b) => a.ID - b.ID);
 export const haloOf = (counts: Readonly<Record<number, number>>): Halo => getHalo(haloRows(), counts);

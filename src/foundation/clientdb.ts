@@ -1,5 +1,7 @@
-// The game's tables and texts. What it answers stands in its bases: configdb (rows, texts, prices), configlookups (particular tables), objectrecords (objects by id).
+// Access to the game's tables and texts. Most methods are in its bases: configdb (rows, texts, prices), configlookups (particular tables), objectrecords
+// (objects by id).
 import type { Tunable } from '../../content/tables/control';
+import type { RowOf, TableName } from './configdb';
 import { UI_EVT } from './eventdef';
 import { eventmanager } from './eventmanager';
 import { objectrecords } from './objectrecords';
@@ -11,13 +13,13 @@ export { type costentry, type extrareward, registerCurrency, registerRecord, typ
 export class clientdb extends objectrecords {
   static readonly instance = new clientdb();
 
-  /** The app's page reports that it went to the background (the server's clock runs on by itself) … */
+  /** Called when the app goes to the background; the server's clock runs on by itself. */
   onEnterBackground(): void {
     chat.setForeground(false);
     eventmanager.getInstance().emit(UI_EVT.ON_ENTER_BACKGROUND);
   }
 
-  /** … and that it came back. */
+  /** Called when the app comes back to the foreground. */
   onEnterForeground(): void {
     chat.setForeground(true);
     eventmanager.getInstance().emit(UI_EVT.ON_ENTER_FOREGROUND);
@@ -28,5 +30,7 @@ export class clientdb extends objectrecords {
 export const text = (id: number | string, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 /** A tunable of the table control, as a number: setting('player_rename_cost'). */
 export const setting = (name: Tunable, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
+/** All rows of a table, by rising id. */
+export const rowsOf = <N extends TableName>(name: N): RowOf<N>[] => Object.values(clientdb.instance.getData(name) ?? {}) as RowOf<N>[];
 /** How many of a thing the player has. */
 export const countOf = (id: number): number => clientdb.instance.getDataByID(id)?.getCount?.() ?? 0;

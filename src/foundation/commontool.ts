@@ -1,8 +1,8 @@
-// Formats, times and checks of texts: they fix what the player reads.
+// Helpers for what the player reads and writes: number and time formats, text checks, and a few for screens.
 import { Button, clock, type Node, platform, scene, screen, stopTweens, tween } from '../engine';
 import { TANBAO_ISSUE_TYPE } from '../rules/constants';
 import { DAY, HOUR, secondsSinceMidnight } from '../rules/time';
-import { clientdb } from './clientdb';
+import { clientdb, rowsOf } from './clientdb';
 import { commondefine as D } from './commondefine';
 import { activitySeconds, activityTime, changeFormatType, clone, format, twoDigits } from './formats';
 import { copyInApp } from './nativeapp';
@@ -39,12 +39,12 @@ export class commontool {
     return value.trim();
   }
 
-  /** Turns comments into line breaks; the two slashes of an address are none. */
+  /** Replaces the comments in a source text with line breaks; the // of a URL is not a comment. */
   clearNote(source: string): string {
     return source.replace(/\/\*[\s\S]*?\*\//g, '\n').replace(/(^|[^:])\/\/.*/gm, '\n');
   }
 
-  /** The number of characters, and the width of each from the second on until one that is none of a single byte's range. */
+  /** A text's length, and its characters from the second on with their widthOf(); the list stops at the first of width 0. */
   stringToChar(value: string): { list: { char: string; len: number }[]; len: number } {
     const list = [];
     for (let i = 1; i < value.length; i++) {
@@ -65,12 +65,12 @@ export class commontool {
     return isEnglish() ? inEnglishUnits(n) : getTextByID(200088, Math.floor(n / 10000));
   }
 
-  /** Every digit, however many: attributes, experience. */
+  /** A number with all its digits, never shortened: for attributes and experience. */
   intInFull(value: number | string): string {
     return this.intToString(value, Number.POSITIVE_INFINITY);
   }
 
-  /** For the corner of a tile, which has no room for six digits and a comma. */
+  /** A count for the corner of a tile, which has no room for six digits and a comma. */
   intOnTile(value: number | string): string {
     return this.intToString(value, isEnglish() ? 10000 : undefined);
   }
@@ -79,7 +79,7 @@ export class commontool {
     return String(value).padStart(width, '0');
   }
 
-  /** How many stages lie up to this one: ids are 100 × map + stage, a map has 40. */
+  /** The running number of a stage. Stage ids are 100 × map + stage, and a map has 40 stages. */
   getBattleLevelByID(id: number): number {
     return id ? 40 * Math.floor((id - 100) / 100) + (id % 100) : 0;
   }
@@ -88,7 +88,7 @@ export class commontool {
     return low + Math.round(platform.random() * (high - low));
   }
 
-  /** Takes a whole percentage. */
+  /** Rolls a chance, given as a whole percentage. */
   isChanceHitRand(percent: number): boolean {
     return this.getRandomNum(1, 10000) <= 100 * Math.min(100, Math.abs(Math.floor(percent)));
   }
@@ -108,7 +108,7 @@ export class commontool {
 
   // ---- times; all in seconds, calendars in the device's time zone ----
 
-  /** Modes: 1 seconds with decimals, 2 mm:ss, 3 hh:mm:ss, 4 dd:hh:mm:ss, 5 hh:mm:ss of the day. Style 1 writes it in words. */
+  /** Formats a duration. Modes: 1 seconds with decimals, 2 mm:ss, 3 hh:mm:ss, 4 dd:hh:mm:ss, 5 hh:mm:ss of the day. Style 1 writes it in words. */
   formatclock(seconds: number, mode?: 1 | 2 | 3 | 4 | 5, style?: 0 | 1): string;
   formatclock(seconds: number, mode: number, style?: number): string | undefined;
   formatclock(seconds: number, mode = 3, style = 0): string | undefined {
@@ -126,7 +126,7 @@ export class commontool {
     return mode === 5 ? `${h}:${m}:${s}` : undefined;
   }
 
-  /** How long somebody has been away; nothing under a minute. */
+  /** How long a player has been offline, in words; undefined under a minute. */
   getOfflineFormatString(seconds: number): string | undefined {
     if (seconds >= 365 * DAY) return getTextByID(200189, 1);
     if (seconds >= 30 * DAY) return getTextByID(200190, Math.floor(seconds / (30 * DAY)));
@@ -153,7 +153,7 @@ export class commontool {
     return getTextByID(203628, Math.floor(seconds / DAY), Math.floor(seconds / HOUR) % 24, Math.floor(seconds / 60) % 60, seconds % 60);
   }
 
-  /** What is left until midnight, as hh:mm:ss or one part of it. */
+  /** The time left until midnight, as hh:mm:ss or one part of it. */
   getTimeTo24(): string;
   getTimeTo24(part: 'hour' | 'min' | 'sec'): number;
   getTimeTo24(part?: 'hour' | 'min' | 'sec'): string | number {
@@ -176,7 +176,7 @@ export class commontool {
     return hour >= fromHour && hour <= toHour;
   }
 
-  /** Times written as yyyyMMddHHmmss: in milliseconds, in parts, in seconds. */
+  /** These three read a time written as yyyyMMddHHmmss: as milliseconds, as its parts, as seconds. */
   getStampTime = (value: number | string): number => activitySeconds(value) * 1000;
   getActivityTurnTime = activityTime;
   getActivityTime = activitySeconds;
@@ -186,7 +186,7 @@ export class commontool {
     return `${t.getFullYear()}/${twoDigits(t.getMonth() + 1)}/${twoDigits(t.getDate())}/${[t.getHours(), t.getMinutes(), t.getSeconds()].map(twoDigits).join(':')}`;
   }
 
-  /** The timer ends with the scene. */
+  /** Calls back after a delay, unless the scene has changed meanwhile. */
   delayTime(seconds: number, callback: () => void, receiver?: object): void {
     const { current } = scene;
     clock.scheduleOnce(() => current.isValid && callback.call(receiver), seconds);
@@ -194,19 +194,19 @@ export class commontool {
 
   // ---- what players write ----
 
-  /** Are these only Chinese characters, and with the flag 1 letters and digits? */
+  /** Does the text hold only Chinese characters, or with flag 1 also letters and digits? */
   checkWords(value: string, flag: number): boolean {
     return [...words(value)].every(code => isAllowed(code, flag));
   }
 
-  /** What is left of it; nothing when it holds a foreign character. */
+  /** The text without the characters that checkWords refuses; '' when one of those has a code of 192 or more. */
   filterWords(value: string, flag: number): string {
     const codes = [...words(value)];
     if (codes.some(code => code >= 192 && !isAllowed(code, flag))) return '';
     return String.fromCharCode(...codes.filter(code => isAllowed(code, flag)));
   }
 
-  /** Filters a text and looks for words of the list. Use checkString, not what was written. */
+  /** Filters a text and checks it for forbidden words. Callers go on with checkString, not with the original text. */
   checkSensitiveWords(value: string, callback: (answer: { isOk: boolean; checkString: string }) => void): void {
     const filtered = this.filterWords(value.replace(/[& ]/g, ''), 1);
     if (!filtered) {
@@ -224,7 +224,7 @@ export class commontool {
 
   readonly clone = clone;
 
-  /** Turns everything of object type into plain records. */
+  /** A deep copy in which every object, arrays too, becomes a plain record. */
   copyValue(value: unknown): unknown {
     if (typeof value !== 'object') return value;
     return Object.fromEntries(Object.entries(value ?? {}).map(([name, field]) => [name, this.copyValue(field)]));
@@ -248,7 +248,7 @@ export class commontool {
     button.scheduleOnce(() => (button.interactable = true), seconds || 0.2);
   }
 
-  /** Shakes from side to side and ends where it rested. */
+  /** Shakes a node from side to side and returns it to its place. */
   shakeMoveNode(node: Node): void {
     const rest: number = (node.data.restX ??= node.x);
     stopTweens(node);
@@ -261,7 +261,7 @@ export class commontool {
       .start();
   }
 
-  /** Puts a text on the clipboard. An app tells the player so itself. */
+  /** Copies a text to the clipboard. A native app shows its own confirmation. */
   webCopyString(value: string, callback?: (ok: boolean) => void): void {
     const tell = (ok: boolean) => console.log(getTextByID(ok ? 500014 : 500228));
     if (platform.isNative) {
@@ -288,7 +288,7 @@ export class commontool {
   // ---- missions ----
 
   transitionStrByID(kind: number): string | undefined {
-    return Object.values(clientdb.instance.getData('missiondesc') ?? {}).find(row => row.missionID === kind)?.missionDesc;
+    return rowsOf('missiondesc').find(row => row.missionID === kind)?.missionDesc;
   }
 
   /** The words of a mission, and how far it is: prgNum of totalNum. */
@@ -330,7 +330,7 @@ export class commontool {
   }
 }
 
-/** Bytes of a character whose code is taken for its first byte. */
+/** The length of a UTF-8 sequence that begins with this byte; 0 when none can. */
 function widthOf(code: number): number {
   if (code >= 1 && code <= 127) return 1;
   if (code >= 192 && code <= 223) return 2;

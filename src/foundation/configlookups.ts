@@ -1,6 +1,7 @@
-// What the game asks of particular tables. Rows are shared unless it says copy.
+// Lookups in particular tables. The rows returned are not copies unless a method says so.
 
 import type { Tunable } from '../../content/tables/control';
+import { sumBy } from '../rules/maths';
 import { configdb, type RowOf } from './configdb';
 import { inFull } from './numbers';
 
@@ -51,7 +52,7 @@ export class configlookups extends configdb {
     const rows = Object.values(this.getData('petlevel') ?? {});
     const from = Math.min(level, highest(rows.map(row => row.level)) - 1);
     const name = `${column}${quality}` as keyof RowOf<'petlevel'>;
-    return rows.slice(from, from + (count === 1 ? 1 : 5)).reduce((sum, row) => sum + Number(row[name] ?? 0), 0);
+    return sumBy(rows.slice(from, from + (count === 1 ? 1 : 5)), row => Number(row[name] ?? 0));
   }
 
   getTrainCoefficient(level: number): number | undefined {
@@ -82,7 +83,7 @@ export class configlookups extends configdb {
     return first(this.getData('petgrade'), row => row.gradeType === gradeType && row.gradeTime === gradeTime);
   }
 
-  /** Heroes that are there to be fed to others, and what they are worth, the least first. */
+  /** The heroes that serve as experience material, with the experience each gives, the least first. */
   getExpPets(): { ID: number; expSupport: number }[] {
     const list = (key: Tunable) => (this.getCtrlCfgBtName(key)?.value ?? '').split(';').filter(Boolean).map(Number);
     const values = list('pet_exp_pet_value');
@@ -95,7 +96,7 @@ export class configlookups extends configdb {
     return this.getExpPets().some(pet => pet.ID === id);
   }
 
-  /** undefined: no such tunable. */
+  /** The tunable pet_grow_base of this number; undefined when there is none. */
   getGrowBase(n: number): number | undefined {
     const row = this.getCtrlCfgBtName(`pet_grow_base${n}`);
     return row && Number(row.value);
@@ -107,7 +108,7 @@ export class configlookups extends configdb {
     return this.getBaseVoById_not_Clone('equiplevel', level + 1) ?? 0;
   }
 
-  /** Tracks of a whole set: 1 strengthening, 2 purifying, 3 stars. */
+  /** The table of bonuses for a whole set of gear. Kinds: 1 Enhance, 2 Refine, 3 Star Up. */
   getEquipMasterConfig(kind: 1): Record<number, RowOf<'equiplvmaster'>>;
   getEquipMasterConfig(kind: 2): Record<number, RowOf<'equipqualitymaster'>>;
   getEquipMasterConfig(kind: 3): Record<number, RowOf<'equipstarmaster'>>;
@@ -134,7 +135,7 @@ export class configlookups extends configdb {
 
   // ---- rewards ----
 
-  /** Stages with a box. */
+  /** The stages that have a reward box. */
   getMapRewardTab(): Record<number, RowOf<'mapdata'>> {
     return this.getData('maprewarddata') ?? {};
   }
@@ -144,7 +145,7 @@ export class configlookups extends configdb {
     return first(this.getData('giftPack'), row => Number(row.id) === id);
   }
 
-  /** What an item holds. */
+  /** The contents of a gift item, as its preview shows them. */
   getGiftRewardByTypeId(itemId: number): { id: number; count: number }[] {
     const row = this.getBaseVoById_not_Clone('item', itemId);
     return (row?.previewShowIcon ?? []).map((id, i) => ({ id, count: row?.previewShowCount?.[i] ?? 0 }));
@@ -164,7 +165,7 @@ export class configlookups extends configdb {
     return first(this.getData('patamonster'), row => row.id === id);
   }
 
-  /** A copy. */
+  /** A copy of the row of a Night Run skill at a level. */
   getSkillCfg(skillID: number, level: number): RowOf<'gatherskill'> | undefined {
     const row = this.getData('gatherskillList')?.[skillID]?.[level];
     return row && { ...row };
@@ -182,7 +183,7 @@ export class configlookups extends configdb {
     return this.buff[buffID]?.[level];
   }
 
-  // ---- divine weapons ----
+  // ---- Fabled Weapons ----
 
   getSmelterTimeSpeedItemAndValue(): { itemId: number; value: number }[] {
     const number = (key: Tunable) => Number(this.getCtrlCfgBtName(key)?.value ?? 0);

@@ -3,7 +3,7 @@ import { clock, instantiate, type Node, type Prefab, platform, scene } from '../
 import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../rules/systems';
 import { audiomanager } from './audiomanager';
 import { basecomponent } from './basecomponent';
-import { clientdb, text } from './clientdb';
+import { clientdb, rowsOf, text } from './clientdb';
 import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
 import { activities, guild, player, shops, systems } from './ports';
@@ -11,7 +11,7 @@ import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
 import { tipsmanager } from './tipsmanager';
 
-/** What a view is opened with. The switcher itself reads and writes these. */
+/** What a view is opened with. scenemanager itself reads and writes the fields named here. */
 export interface viewparams {
   /** Tab to show, from 0. */
   selViewIndex?: number;
@@ -37,7 +37,7 @@ export interface viewchange extends viewdata {
   isOnlyShow: boolean;
 }
 
-/** A scene that didn't arrive is asked for again: without it there is no way on. */
+/** Seconds before a scene that failed to load is asked for again: the game can't go on without it. */
 const RETRY_SECONDS = 3;
 const NOT_YET = 200044;
 const PACK_NOT_YET = 912002;
@@ -94,7 +94,7 @@ export class scenemanager {
     this.loadView(opened, sysID, params);
   }
 
-  /** Names the realm in which a screen opens. Whoever has reached that has to wait for something else. */
+  /** Tells the player in which realm a locked screen opens; if he has reached it already, only that the screen isn't open yet. */
   tellOpening(level: number): void {
     const db = clientdb.instance;
     if (player.getLevel() >= level) {
@@ -105,7 +105,7 @@ export class scenemanager {
   }
 
   private isPackLocked(pack: unknown): boolean {
-    const packs = Object.values(clientdb.instance.getData('privilegepack') ?? {});
+    const packs = rowsOf('privilegepack');
     return packs.some(row => row.id === pack && row.unlockLevel > player.getLevel());
   }
 
@@ -149,7 +149,7 @@ export class scenemanager {
     if (sysID === S.MAIN) emit(UI_EVT.MAINVIEW_SCROLL_ING, scroll);
   }
 
-  /** The current view makes room. The idle view waits beside the screen, every other one goes. Answers where the city view scrolls to after it. */
+  /** Removes the current view: the idle view is parked beside the screen, any other is destroyed. Returns where the town is to scroll to afterwards. */
   private retire(next: viewparams): number {
     const left = this._curViewData?.sysData;
     const node = left && this._viewMap.get(left.sysID);
@@ -185,7 +185,7 @@ export class scenemanager {
     }
   }
 
-  /** A loaded asset is given back together with this node. */
+  /** Ties a loaded asset to a node: it is released when the node is destroyed. */
   addResCacheToBaseComponent(node: Node | null, assetType: AssetType, assetPath: string): void {
     const entry = { assetPath, assetType, time: G_CACHE_LIFE_TIME };
     const holder = node?.isValid ? node.get(basecomponent) : null;
@@ -207,7 +207,7 @@ export class scenemanager {
     else this.changeViewBySysID(S.ONHOOK);
   }
 
-  /** The current screen notes how it wants to be found again. */
+  /** Stores the parameters with which the current screen reopens when the player comes back to it. */
   setLeaveParam(extra: viewparams): void {
     const top = this._recordPreviewData.at(-1);
     if (top) top.params = Object.assign(top.params ?? {}, extra);

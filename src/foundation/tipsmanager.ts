@@ -13,6 +13,9 @@ import { AssetType, resmanager } from './resmanager';
 import { scenemanager } from './scenemanager';
 import type { sysdata } from './sysdata';
 
+/** The answer of showConfirm's second button. */
+export const YES = 2;
+
 /** What ADD_TIP hands to the scene that hosts pop-ups. */
 export interface tipdata {
   params: unknown;
@@ -26,7 +29,7 @@ export interface dropentry {
   objectID: number;
   objectCount: number;
 }
-/** The pop-up whose data comes through setData once it is open. */
+/** A pop-up that gets its data through setData once it is open. */
 interface Filled extends basetip {
   setData(...values: unknown[]): void;
   setShowMode?(mode: number): void;
@@ -42,7 +45,7 @@ export class tipsmanager {
 
   /** The pop-up of changed attributes, as long as one is open. */
   private _curAttrchangetip: basetip | null = null;
-  /** The mask shown while the server is waited for; wanted from the moment it is asked for. */
+  /** The wait mask, shown while the server's answer is due; wantsLoading is true even while its layout still loads. */
   private _loadingTips: basetip | null = null;
   private wantsLoading = false;
 
@@ -74,18 +77,18 @@ export class tipsmanager {
 
   // ---- what the game says to the player ----
 
-  /** A short line that passes at the top edge. */
+  /** A short line that passes below the title bar. */
   flyMsg(text: string): void {
     this.showTip('prefab/common/flytip', text);
   }
 
-  /** Says why something can't be done, and sounds like it. */
+  /** Tells the player why something can't be done, with the warning sound. */
   refuse(why: string): void {
     audiomanager.instance.playUIWarningEffect();
     this.flyMsg(why);
   }
 
-  /** Asks. The answer is 1 for the first button (no) and 2 for the second (yes); with mode 2 there is only the second. */
+  /** Asks the player a question. The answer is 1 for the first button (no) and 2 for the second (yes); mode 2 shows only the second. */
   showConfirm(
     callback: ((answer: number) => void) | null,
     title?: string,
@@ -114,7 +117,7 @@ export class tipsmanager {
     this.showConfirm(answer, text(112018), text(112019), text(112020), text(112021));
   }
 
-  /** Rewards received. */
+  /** Shows the rewards that the player has received. */
   showGetRewardTip(
     drops: readonly dropentry[] | null | undefined,
     closed?: () => void,
@@ -128,9 +131,9 @@ export class tipsmanager {
     this.showFilled('prefab/common/getrewardtip', [drops, closed, taskName, merged, isDailySign]);
   }
 
-  /** The mask while the server is waited for. */
+  /** Shows the wait mask while the server's answer is due. */
   showLoadingTip(): void {
-    // one that a change of view has taken away comes back
+    // a wait mask that a change of view has destroyed is shown again
     if (this.wantsLoading && this._loadingTips?.isValid !== false) return;
     this.wantsLoading = true;
     this.showTip('prefab/tips/loadingtip', undefined, node => {
@@ -139,7 +142,7 @@ export class tipsmanager {
     });
   }
 
-  /** Closes it; one that is still on its way closes when it arrives. */
+  /** Hides the wait mask; one that is still loading closes when it arrives. */
   hideLoadingTip(): void {
     this.wantsLoading = false;
     this.closeLoading();
@@ -150,7 +153,7 @@ export class tipsmanager {
     this._loadingTips = null;
   }
 
-  /** Changed power and attributes; a pop-up that is still open takes the new ones. */
+  /** Shows changed power and attributes; if that pop-up is still open, it takes the new values. */
   showAttrChangeTip(titleData: attrchange['titleData'], changeAttr: attrchange['changeAttr']): void {
     const change: attrchange = { titleData, changeAttr };
     if (this._curAttrchangetip?.isValid) this._curAttrchangetip.receive(change);
@@ -161,7 +164,7 @@ export class tipsmanager {
     this._curAttrchangetip = null;
   }
 
-  /** Opens by the name that a feature gave its opener. False: there is no such feature. */
+  /** Calls an opener by its name. False: there is no such opener. */
   openByName(opener: string, ...values: unknown[]): boolean {
     const open = (this as unknown as Record<string, Opener | undefined>)[opener];
     open?.apply(this, values as never[]);
@@ -203,7 +206,7 @@ export class tipsmanager {
   }
 }
 
-/** The pop-up's own component: the last one that is a basetip or, while its class is missing, any with the same duties. */
+/** A pop-up's basetip component, recognised by its method setRootPrefabPath. */
 const componentOf = (node: Node): basetip => node.components.find(c => 'setRootPrefabPath' in c) as basetip;
 
 type Opener = (this: tipsmanager, ...values: never[]) => void;

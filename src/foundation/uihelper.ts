@@ -2,6 +2,7 @@
 
 import { clock, instantiate, type Label, type Node, platform, stopTweens, tween } from '../engine';
 import { AttrIDEnum as A } from '../rules/attributes';
+import { clamp } from '../rules/maths';
 import { audiomanager } from './audiomanager';
 import type { iconrecord } from './basedata';
 import { clientdb, type RowOf } from './clientdb';
@@ -15,7 +16,7 @@ import { AssetType, resmanager } from './resmanager';
 import { spinemanager } from './spinemanager';
 
 const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
-const within = (value: number, low: number, high: number): number => Math.max(low, Math.min(high, value || low));
+const within = (value: number, low: number, high: number): number => clamp(value || low, low, high);
 
 /** Pictures of attributes. */
 const ATTRIBUTES: Record<number, string> = {};
@@ -125,7 +126,7 @@ export class uihelper {
   getPetQualityName = (quality: number): string => getTextByID(401007 + quality);
   getPetStageName = (stage: number, floor: number): string => clientdb.instance.getPetStageName(stage, floor);
   getLabelColorByQuality = (quality: number): string => qualityColour(quality);
-  /** Without the #, for rich texts. */
+  /** A quality's colour without the #, for rich texts. */
   getLabelColorHexByQuality = (quality: number): string => qualityColour(quality).slice(1);
 
   // ---- team places ----
@@ -138,7 +139,7 @@ export class uihelper {
     return (this._teamPosOpenList ?? []).filter(level => Number(level) <= player.getLevel()).length;
   }
 
-  /** Pieces of a text; a separator at its end begins no piece. null for an empty text. */
+  /** Splits a text at a separator, ignoring one at its end. null for an empty text. */
   cutText(text: string, separator: string): string[] | null {
     if (!text) return null;
     const pieces = text.split(separator);
@@ -148,7 +149,7 @@ export class uihelper {
 
   // ---- badges ----
 
-  /** Gives a node its red point, hidden at first; callback shows it as the case may be. Its layout must be loaded. */
+  /** Gives a node its red point, hidden at first; callback may show it. The red point's layout must be loaded. */
   addRedPoint(node: Node, position: { x: number; y: number }, scale = 1, callback?: (redPoint: Node) => void): void {
     const prefab = node.data.redPoint ? null : resmanager.instance.getResources(AssetType.Prefab, 'prefab/common/c_redpoint');
     if (prefab) {
@@ -163,7 +164,7 @@ export class uihelper {
     if (node.data.redPoint) callback?.(node.data.redPoint);
   }
 
-  /** The badge of a hero, or a hero's fragment, whose hero is in the team; else null. */
+  /** The "in team" badge for a hero, or a hero's fragment, when that hero is in the team; else null. */
   getInTeamNode(objectID: number): Node | null {
     const kind = kindOf(objectID);
     if (kind !== D.T_PET && kind !== D.T_SPIRITE) return null;
@@ -171,7 +172,7 @@ export class uihelper {
     return heroes.getTeamPetList().some(hero => hero.getBase().ID === heroID) ? badge(getTextByID(101131)) : null;
   }
 
-  /** The same corner with any word. */
+  /** A corner badge with any word. */
   getBadgeNode = (word: string): Node => badge(word);
 
   getFullLevelNode(objectID: number): Node | null {
@@ -195,7 +196,7 @@ export class uihelper {
     counting.call(() => done?.()).start();
   }
 
-  /** A button that wants to be seen. */
+  /** Adds the effect that draws attention to a button. */
   eftBtn(node: Node): void {
     spinemanager.instance.createSpine('ui_button', effect => {
       if (!effect) return;
@@ -214,7 +215,7 @@ export class uihelper {
     commontool.instance.btnClickDelayTime(node, seconds || 2);
   }
 
-  /** Hops twice, the second time lower. */
+  /** Makes a node hop, by default twice, the second time lower. */
   showShake(node: Node, times = 2): void {
     stopTweens(node);
     const hops = tween(node);
@@ -233,7 +234,7 @@ export class uihelper {
     return i < 0 ? { res: '', time: 0 } : { res: `audio/pet/${lines[i]}`, time: (lengths[i] ?? 0) / 1000 };
   }
 
-  /** The music steps back meanwhile. */
+  /** Plays one of a hero's voice lines, and turns the music down meanwhile. */
   playPetSay(node: Node, hero: iconrecord | RowOf<'pet'>): void {
     this.stopPetSay(node);
     const row: RowOf<'pet'> = 'getBase' in hero ? hero.getBase() : hero;

@@ -6,6 +6,7 @@ import { Server } from '../net/csdefmanager';
 import type { attrdata } from '../rules/attributes';
 import { FORMATION_TYP as F } from '../rules/battle';
 import { slotsOf, teamOf } from '../rules/lineups';
+import { sumBy } from '../rules/maths';
 import { fightPoint } from '../rules/power';
 import { petcalculatemanager } from './petcalculatemanager';
 import type { petdata } from './petdata';
@@ -95,7 +96,7 @@ export class formationmanager extends basemanager {
   /** Of one team, or of all. */
   calculatePowerByFormation(lineup: formationdb, team = 0, isHalo = false): number {
     const slots = team ? slotsOf(team) : Object.keys(lineup).map(Number);
-    return slots.reduce((power, slot) => power + this.calculatePowerByPet(lineup, slot, isHalo).power, 0);
+    return sumBy(slots, slot => this.calculatePowerByPet(lineup, slot, isHalo).power);
   }
   calculatePowerByFormationType = (type: number, team = 0, isHalo = false): number =>
     this.calculatePowerByFormation(this._formationDB[type] ?? {}, team, isHalo);

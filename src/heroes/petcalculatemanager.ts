@@ -1,12 +1,13 @@
 // Adds up what makes a hero strong, from all the sources that features have registered (ports.ts), and tells the player when his team has changed.
 import { countCamps } from '../battle/halo';
 import { basemanager, single } from '../foundation/basemanager';
-import { clientdb, text } from '../foundation/clientdb';
+import { clientdb, rowsOf, text } from '../foundation/clientdb';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { AttrIDEnum, addAttr, attrdata, attrField, setTypeAttr } from '../rules/attributes';
 import { attrOf } from '../rules/effects';
+import { sumBy } from '../rules/maths';
 import { fightPoint, type Lent, readAttributes, type ServerAttributes, settle, sum } from '../rules/power';
 import { awakeGains, gradeGains } from '../rules/training';
 import type { petdata } from './petdata';
@@ -99,13 +100,11 @@ export class petcalculatemanager extends basemanager {
   // ---- what growing by hand is worth; no sum asks, for grades and awakening are in his base already and bonds add no power ----
 
   getGradeAttr(hero: petdata): attrdata {
-    const steps = Object.values(clientdb.instance.getData('petgrade')).filter(
-      step => step.gradeType === hero.getBigGrade() && step.gradeTime <= hero.getGrade(),
-    );
+    const steps = rowsOf('petgrade').filter(step => step.gradeType === hero.getBigGrade() && step.gradeTime <= hero.getGrade());
     return attrOf(steps.flatMap(step => gradeGains(step, hero.getQuality())));
   }
   getAwakeAttr(hero: petdata): attrdata {
-    const levels = Object.values(clientdb.instance.getData('petstarlv')).filter(level => level.petId === hero.getBaseID() && level.awake <= hero.getAwake());
+    const levels = rowsOf('petstarlv').filter(level => level.petId === hero.getBaseID() && level.awake <= hero.getAwake());
     return attrOf(levels.flatMap(awakeGains));
   }
   getDestinyAttr(hero: petdata): attrdata {
@@ -124,7 +123,7 @@ export class petcalculatemanager extends basemanager {
   checkAttrTip(isSilent: boolean | number = false): void {
     const team = petmanager.instance.getTeamPetList().map(hero => hero.getSumAttr());
     const now = sum(...team);
-    now._power = team.reduce((power, attr) => power + fightPoint(attr), 0);
+    now._power = sumBy(team, attr => fightPoint(attr));
     const before = this._recordAttr;
     if (isSilent) {
       this._recordAttr = now;

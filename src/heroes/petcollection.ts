@@ -3,6 +3,7 @@ import { clientdb, type RowOf, setting } from '../foundation/clientdb';
 import { player } from '../foundation/ports';
 import type { attrdata } from '../rules/attributes';
 import { attrOf, type ByType, cell, type Effect, sumOf } from '../rules/effects';
+import { sumBy } from '../rules/maths';
 import type { petdata } from './petdata';
 import { petroster } from './petroster';
 
@@ -39,7 +40,7 @@ export class petcollection extends petroster {
     return sumOf(...effects.filter(({ type, value }) => type > 0 && value > 0).map(({ type, value }) => ({ [type]: value })));
   }
   /** Levels that it adds to every hero's cap. */
-  getPetPanoramaAddLevel = (camp = 0): number => this.counted(camp).reduce((levels, row) => levels + row.limitlevel, 0);
+  getPetPanoramaAddLevel = (camp = 0): number => sumBy(this.counted(camp), row => row.limitlevel);
 
   private collected(camp: number): portraitrow[] {
     const rows = [...this._petPanoramaList.keys()].filter(this.isActivePetPanorama).map(kind => rowOf(kind)!);

@@ -2,7 +2,7 @@
 import type { Bond, Hero } from '../../content/protocol/Pet';
 import { skilldata } from '../battle/core/skilldata';
 import type { iconrecord } from '../foundation/basedata';
-import { clientdb, type RowOf, setting } from '../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, setting } from '../foundation/clientdb';
 import { clone } from '../foundation/formats';
 import { systems } from '../foundation/ports';
 import { attrdata } from '../rules/attributes';
@@ -64,7 +64,7 @@ export function awakenedSkills({ ID, skill, skill1 }: { ID: number; skill: numbe
     { skillID: skill, awake: 0 },
     { skillID: skill1, awake: 0 },
   ];
-  for (const star of Object.values(clientdb.instance.getData('petstarlv') ?? {})) {
+  for (const star of rowsOf('petstarlv')) {
     if (star.petId !== ID || star.awake > awake) continue;
     if (star.skill1) found[0] = { skillID: star.skill1, awake: star.awake };
     if (star.skill2) found[1] = { skillID: star.skill2, awake: star.awake };

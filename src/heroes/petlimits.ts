@@ -1,5 +1,5 @@
 // The part of the roster that knows how far a hero may grow by hand: his level cap, his grade cap, his next bond.
-import { clientdb, countOf, setting } from '../foundation/clientdb';
+import { clientdb, countOf, rowsOf, setting } from '../foundation/clientdb';
 import { systems } from '../foundation/ports';
 import { constants } from '../rules/constants';
 import { cell } from '../rules/effects';
@@ -10,9 +10,9 @@ import type { petdata } from './petdata';
 
 const OUT_OF_REACH = 9999;
 
-const gradeLocks = () => Object.values(clientdb.instance.getData('petstarlockgrade'));
+const gradeLocks = () => rowsOf('petstarlockgrade');
 function levelCap(quality: number, bigGrade: number): number | undefined {
-  const row = Object.values(clientdb.instance.getData('petgradelocklv')).find(({ gradeLv }) => gradeLv === bigGrade);
+  const row = rowsOf('petgradelocklv').find(({ gradeLv }) => gradeLv === bigGrade);
   return row && cell(row, `lockLv${quality}`);
 }
 

@@ -8,6 +8,7 @@ import { tipsmanager } from '../foundation/tipsmanager';
 import { uihelper } from '../foundation/uihelper';
 import { constants } from '../rules/constants';
 import type { Halo } from '../rules/halo';
+import { sumBy } from '../rules/maths';
 import { fightPoint } from '../rules/power';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { LEAVES_BELOW } from '../rules/training';
@@ -158,7 +159,7 @@ export class petmanager extends petlimits {
   /** Without refresh, the power as it was last reckoned. */
   getTeamFightPoint(refresh?: unknown, options?: attroptions): number {
     if (refresh || this._fightPoint === undefined)
-      this._fightPoint = this.getTeamPetList().reduce((power, hero) => power + petcalculatemanager.instance.getFightPoint(hero, options), 0);
+      this._fightPoint = sumBy(this.getTeamPetList(), hero => petcalculatemanager.instance.getFightPoint(hero, options));
     return this._fightPoint;
   }
   /** Somebody free is twice as strong by himself. */

@@ -1,6 +1,7 @@
 // What comes out of a chest needs room: for heroes, for gear, for holy manuals.
 import { clientdb } from '../foundation/clientdb';
 import { petmanager } from '../heroes/petmanager';
+import { total } from '../rules/maths';
 import { equipmanager } from './equipment/equipmanager';
 import type { itemdata } from './itemdata';
 import { manuals } from './ports';
@@ -33,7 +34,7 @@ function needs(chest: itemdata): number[] {
       const row = clientdb.instance.getBaseVoById_not_Clone('reward', id);
       return Math.max(0, ...(row?.[ids] ?? []).map((_, i) => row![counts][i] ?? 0));
     });
-    return rewardChoosable ? Math.max(0, ...each) : each.reduce((sum, count) => sum + count, 0);
+    return rewardChoosable ? Math.max(0, ...each) : total(each);
   });
 }
 

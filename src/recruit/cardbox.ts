@@ -1,7 +1,7 @@
 // What the server says of the Card Box, and what follows from it: its level, guest rooms, invited heroes.
 import type { CardBox } from '../../content/protocol/PetBox';
 import { basemanager } from '../foundation/basemanager';
-import { clientdb, countOf, setting } from '../foundation/clientdb';
+import { clientdb, countOf, rowsOf, setting } from '../foundation/clientdb';
 import { server } from '../foundation/ports';
 import { petmanager } from '../heroes/petmanager';
 import { playerdata } from '../main/player/playerdata';
@@ -37,7 +37,7 @@ export class cardbox extends basemanager {
 
   setPetBoxDB(box: CardBox): void {
     this.box = box;
-    this.rooms = Object.values(clientdb.instance.getData('petpack') ?? {}).map(row => ({
+    this.rooms = rowsOf('petpack').map(row => ({
       slotId: row.id,
       petId: 0,
       isLock: true,
@@ -116,7 +116,7 @@ export class cardbox extends basemanager {
 
   /** Those that are open, and the next one. */
   getUpSlotInfo(): upslot[] {
-    const places = Object.values(clientdb.instance.getData('dingxiangunlock') ?? {}).map(({ ID, unlockPetBoxLevel }) => ({
+    const places = rowsOf('dingxiangunlock').map(({ ID, unlockPetBoxLevel }) => ({
       ID,
       lockLv: unlockPetBoxLevel,
       isLock: this.getLevel() < unlockPetBoxLevel,

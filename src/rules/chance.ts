@@ -1,4 +1,5 @@
 // Ways of drawing lots. Each takes the caller's dice: p.random on the server, platform.random on the client.
+import { total } from './maths';
 
 /** Answers a number from 0 up to, not including, 1. */
 type Random = () => number;
@@ -11,7 +12,7 @@ export const pick = <T>(list: readonly T[], random: Random): T => list[Math.floo
 /** One of the list, as often as its weight says. */
 export function weighted<T>(list: readonly T[], weight: (item: T, i: number) => number, random: Random): T {
   const weights = list.map(weight);
-  let rest = random() * weights.reduce((sum, x) => sum + x, 0);
+  let rest = random() * total(weights);
   return list.find((_, i) => (rest -= weights[i]) < 0) ?? list[list.length - 1];
 }
 

@@ -1,6 +1,7 @@
 // Chi: one chain of steps, each merged from the one before.
-import { cell, type Effect, effectsOf } from './effects';
+import { type Effect, effectsIn } from './effects';
 import { GROWTH } from './growth';
+import { clamp } from './maths';
 
 /** The place on a hero that the chain's Chi takes. */
 export const CHAIN = 3;
@@ -14,10 +15,10 @@ export const CERTAIN = 10_000;
 export const PATRONS_LUCK = 2_000;
 export const mergeChance = (row: { integrateProb: number }, luck: number): number => Math.min(CERTAIN, row.integrateProb + luck);
 
-export const chiEffects = (row: object): Effect[] => effectsOf(8, n => ({ type: cell(row, `effectType${n}`), value: cell(row, `effectValue${n}`) }));
+export const chiEffects = (row: object): Effect[] => effectsIn(row, 8, 'effectType', 'effectValue');
 
 /** The best step that a draw gives at this player level. */
-export const bestStep = (level: number): number => Math.max(1, Math.min(CHI_STEPS, Math.ceil((level - GROWTH.chi.opens + 1) / 3)));
+export const bestStep = (level: number): number => clamp(Math.ceil((level - GROWTH.chi.opens + 1) / 3), 1, CHI_STEPS);
 
 /** The id of a drawn Chi: the best step once in ten, the one below three times, the one below that six times. */
 export function drawChi(level: number, random: () => number): number {

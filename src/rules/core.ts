@@ -1,5 +1,6 @@
 // The Core of a place in the team: points make cells in its five elements, Currents fill them.
 import { attrdata, setTypeAttr } from './attributes';
+import { sumBy } from './maths';
 
 export const CORE_TYPES = [1, 2, 3, 4, 5] as const;
 /** Cells of one element at most. */
@@ -22,7 +23,7 @@ export interface CoreTables {
 type Streams = readonly { readonly type: number; readonly gangqiIds: readonly number[] }[];
 
 /** Cells that these Currents take. */
-export const cellsOf = (tables: CoreTables, ids: readonly number[] = []): number => ids.reduce((cells, id) => cells + (tables.current(id)?.dantianNum ?? 0), 0);
+export const cellsOf = (tables: CoreTables, ids: readonly number[] = []): number => sumBy(ids, id => tables.current(id)?.dantianNum ?? 0);
 
 /** What the Currents give, and the cells that they fill. */
 export function coreAttributes(tables: CoreTables, streams: Streams): attrdata {

@@ -13,6 +13,10 @@ export const cell = (row: object, column: string): number => Number((row as Reco
 export const effectsOf = (count: number, read: (n: number) => Effect): Effect[] =>
   Array.from({ length: count }, (_, i) => read(i + 1)).filter(({ type, value }) => type && value);
 
+/** Those that stand plainly in numbered pairs of columns: effectsIn(row, 6, 'effectType', 'effectValue'). */
+export const effectsIn = (row: object, count: number, type: string, value: string): Effect[] =>
+  effectsOf(count, n => ({ type: cell(row, type + n), value: cell(row, value + n) }));
+
 /** What they come to. */
 export const attrOf = (effects: readonly Effect[]): attrdata => effects.reduce((attr, { type, value }) => setTypeAttr(attr, value, type), new attrdata());
 
@@ -23,7 +27,7 @@ export const listed = (values: Readonly<ByType>): Effect[] => Object.entries(val
 
 /** Numbered pairs of columns, summed by the first of each: pairsIn(row, 'costItem', 'costNum'). */
 export const pairsIn = (row: object | null | undefined, key: string, amount: string): ByType =>
-  sumOf(...effectsOf(row ? 6 : 0, n => ({ type: cell(row!, key + n), value: cell(row!, amount + n) })).map(({ type, value }) => ({ [type]: value })));
+  sumOf(...effectsIn(row ?? {}, 6, key, amount).map(({ type, value }) => ({ [type]: value })));
 
 export function sumOf(...parts: readonly Readonly<ByType>[]): ByType {
   const sum: ByType = {};

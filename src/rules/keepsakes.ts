@@ -1,5 +1,5 @@
 // Keepsakes: what one gives its hero, and what has been paid for it.
-import { attrOf, type ByType, cell, type Effect, effectsOf, sumOf } from './effects';
+import { attrOf, type ByType, cell, type Effect, effectsIn, effectsOf, sumOf } from './effects';
 import { costsIn } from './weapons';
 
 export interface Raised {
@@ -21,7 +21,7 @@ export interface KeepsakeRows {
 /** quality: its row. */
 export const gradeEffects = (quality: Row, grade: number): Effect[] =>
   quality && grade ? effectsOf(6, n => ({ type: cell(quality, `effectType${n}`), value: cell(quality, `value${n}`) + grade * cell(quality, `grow${n}`) })) : [];
-export const starEffects = (star: Row): Effect[] => (star ? effectsOf(4, n => ({ type: cell(star, `effectType${n}`), value: cell(star, `value${n}`) })) : []);
+export const starEffects = (star: Row): Effect[] => (star ? effectsIn(star, 4, 'effectType', 'value') : []);
 
 export const keepsakeAttr = (rows: KeepsakeRows, { grade, quality, star }: Raised) =>
   attrOf([...gradeEffects(rows.quality(quality), grade), ...starEffects(rows.star(star))]);

@@ -1,9 +1,10 @@
 // The Lost Library: how long an exploration lasts, and who may go on one.
 import { cell } from './effects';
+import { clamp } from './maths';
 
 /** Seconds until an exploration of this length is over. */
 export const exploreLeft = ({ guardTime }: { guardTime?: number }, length: number, now: number): number =>
-  Math.max(0, Math.min(length, Math.floor(length - (now - (guardTime ?? now)))));
+  clamp(Math.floor(length - (now - (guardTime ?? now))), 0, length);
 
 /** Ids of the foes of a row of artifactmapdata: its teams in their order, each by place. */
 export const foeTeams = (map: object): Record<number, number>[] =>

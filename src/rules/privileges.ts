@@ -1,4 +1,5 @@
 // Privileges: what bought packs add to the game, and for how long.
+import { sumBy } from './maths';
 
 /** Kinds of privileges. The value of each stands in table privilege; shares are in parts of 10,000. */
 export const PRIVILEGE = {
@@ -32,4 +33,4 @@ export function grantedBy(pack: object | null | undefined): number[] {
 
 /** What these rows of table privilege add up to in one kind. */
 export const totalOf = (rows: readonly ({ privilege: number; param: number } | null | undefined)[], kind: number): number =>
-  rows.reduce((sum, row) => sum + (row?.privilege === kind ? row.param : 0), 0);
+  sumBy(rows, row => (row?.privilege === kind ? row.param : 0));

@@ -2,7 +2,7 @@
 import { AttrIDEnum } from './attributes';
 import { FAVOURS } from './cardbox';
 import { constants } from './constants';
-import { cell, type Effect, effectsOf } from './effects';
+import { cell, type Effect, effectsIn } from './effects';
 import type { ServerAttributes } from './power';
 
 export interface Material {
@@ -30,8 +30,7 @@ export const gradePrice = (step: object, quality: number): Material[] => [
   { itemId: cell(step, `itemID${quality}`), need: cell(step, `itemNum${quality}`) },
   { itemId: constants.ITEM_GOLD, need: cell(step, `costGold${quality}`) },
 ];
-export const gradeGains = (step: object, quality: number): Effect[] =>
-  effectsOf(4, n => ({ type: cell(step, `effectType${quality}${n}`), value: cell(step, `effectValue${quality}${n}`) }));
+export const gradeGains = (step: object, quality: number): Effect[] => effectsIn(step, 4, `effectType${quality}`, `effectValue${quality}`);
 /** The awakening level that a hero needs to get beyond a big grade; locks: the rows of petstarlockgrade. */
 export const awakeNeeded = (locks: readonly { starLv: number }[], quality: number, bigGrade: number): number =>
   locks.find(row => cell(row, `lockGrade${quality}`) > bigGrade)?.starLv ?? 0;
@@ -39,9 +38,8 @@ export const awakeNeeded = (locks: readonly { starLv: number }[], quality: numbe
 // ---- awakening ----
 
 /** level: a row of petstarlv. */
-export const awakeMaterials = (level: object): Material[] =>
-  effectsOf(5, n => ({ type: cell(level, `itemID${n}`), value: cell(level, `itemNum${n}`) })).map(({ type, value }) => ({ itemId: type, need: value }));
-export const awakeGains = (level: object): Effect[] => effectsOf(6, n => ({ type: cell(level, `effectType${n}`), value: cell(level, `effectValue${n}`) }));
+export const awakeMaterials = (level: object): Material[] => effectsIn(level, 5, 'itemID', 'itemNum').map(({ type, value }) => ({ itemId: type, need: value }));
+export const awakeGains = (level: object): Effect[] => effectsIn(level, 6, 'effectType', 'effectValue');
 
 const ANY_CAMP = 4;
 const isStandIn = (id: number): boolean => id - (id % 100) === constants.ITEM_AWAKE_PETCARD;

@@ -1,5 +1,5 @@
 // What treasures and their sets give, and what their stars cost. Rows are those of the tables treasure and treasuresuit.
-import { cell, type Effect, effectsOf } from './effects';
+import { cell, type Effect, effectsIn, effectsOf } from './effects';
 
 export const TOP_STAR = 5;
 /** The star of a treasure that isn't active, and of a set that lacks one. */
@@ -25,8 +25,7 @@ export const membersOf = (suit: object): number[] => [1, 2, 3, 4].map(n => cell(
 /** A set is as good as its least member. */
 export const suitStar = (suit: object, starOf: (treasureID: number) => number): number => Math.min(TOP_STAR, ...membersOf(suit).map(starOf));
 export const tierStar = (suit: object, tier: number): number => cell(suit, `suitEffectNeedStar${tier}`);
-export const tierEffects = (suit: object, tier: number): Effect[] =>
-  effectsOf(4, n => ({ type: cell(suit, `suitEffect${tier}${n}`), value: cell(suit, `effectValue${tier}${n}`) }));
+export const tierEffects = (suit: object, tier: number): Effect[] => effectsIn(suit, 4, `suitEffect${tier}`, `effectValue${tier}`);
 export const reachedTiers = (suit: object, star: number): number[] => TIERS.filter(tier => tierStar(suit, tier) <= star);
 /** Every tier that is reached adds its own. */
 export const suitEffects = (suit: object, star: number): Effect[] => reachedTiers(suit, star).flatMap(tier => tierEffects(suit, tier));

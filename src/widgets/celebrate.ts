@@ -5,6 +5,7 @@ import { basetip } from '../foundation/basetip';
 import { baseview } from '../foundation/baseview';
 import { qualityColour } from '../foundation/qualitycolour';
 import { C } from '../rules/colours';
+import { clamp } from '../rules/maths';
 import { animationOf, playEffect } from './effects';
 import { BRUSH } from './kit';
 
@@ -25,8 +26,8 @@ export function celebrate(thing: Node, { quality, words, done }: celebration): v
   const screen = screenOf(thing);
   const box = thing.worldBox();
   const { x, y } = screen.toLocal(box.x + box.w / 2, box.y + box.h / 2);
-  const scale = Math.max(0.5, Math.min(1.3, Math.max(box.w, box.h) / DRAWN_FOR || 1));
-  const grade = Math.max(1, Math.min(8, quality));
+  const scale = clamp(Math.max(box.w, box.h) / DRAWN_FOR || 1, 0.5, 1.3);
+  const grade = clamp(quality, 1, 8);
   playEffect({ path: animationOf(`celebration_${grade}`), clip: 'wait', in: screen, x, y, scale, onDone: done });
   hop(thing);
   if (words) say(screen, words, qualityColour(grade), x, y + scale * DRAWN_FOR * 0.48);
@@ -57,7 +58,7 @@ function say(screen: Node, text: string, color: string, x: number, y: number): v
   Object.assign(plate.add(Sprite), { sizeMode: 'custom', type: 'sliced', path: 'ui/kit/ink' });
   plate.setSize(words.width + 110, 62);
   const room = Math.max(0, (DESIGN.width - plate.width) / 2);
-  plate.setPosition(Math.max(-room, Math.min(room, x)), y);
+  plate.setPosition(clamp(x, -room, room), y);
   plate.setScale(1.6);
   tween(plate)
     .to(0.18, { scale: 1 }, { easing: 'backOut' })

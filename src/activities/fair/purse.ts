@@ -1,11 +1,11 @@
 // The kit's purse, of which a class receives only the label.
-import { Button, type Label, Sprite } from '../../engine';
+import { Button, type Label } from '../../engine';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { uihelper } from '../../foundation/uihelper';
+import { showIcon } from '../../widgets/showicon';
 
 export function showPurse(label: Label, item: number): void {
-  label.node.parent!.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(item);
+  showIcon(label, item);
   label.text = commontool.instance.intToString(countOf(item));
 }
 

@@ -1,3 +1,5 @@
+import { clamp } from '../../rules/maths';
+
 /** Width of a strip's picture, and the height of its slice. */
 export const STRIP = { width: 548, height: 100 };
 
@@ -33,7 +35,7 @@ export class reel {
     this.time += dt;
     if (this.time < 0) return false;
     const isBraking = this.time > LEAST_SECONDS && this.target !== undefined;
-    this.speed = Math.max(SPEED.least, Math.min(SPEED.most, this.speed + dt * (isBraking ? -SPEED.brake : SPEED.gain)));
+    this.speed = clamp(this.speed + dt * (isBraking ? -SPEED.brake : SPEED.gain), SPEED.least, SPEED.most);
     this.offset += (this.speed * dt) % STRIP.width;
     if (this.offset < STRIP.width) return false;
 

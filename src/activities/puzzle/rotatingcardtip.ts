@@ -6,7 +6,7 @@ import { clientdb, setting, text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { AssetType } from '../../foundation/resmanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
@@ -17,7 +17,6 @@ import { fairtip } from '../fair/fairtip';
 import { puzzleDB } from './ActivityPuzzle';
 import { portraitOf, type rotatingcardcell } from './rotatingcardcell';
 
-const YES = 2;
 const FIGURE_SCALE = 2;
 /** Seconds for which the whole picture is looked at, and then its hero. */
 const WHOLE_PICTURE = 0.7;

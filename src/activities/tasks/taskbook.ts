@@ -1,6 +1,6 @@
 // Daily tasks, achievements and ranks of fame: the tables' rows together with how far the player is.
 import type { TaskState } from '../../../content/protocol/ActivityAchieve';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../../main/player/playerdata';
@@ -19,8 +19,6 @@ interface band {
   levelMin: number;
   levelMax: number;
 }
-const rows = <T extends 'activitymission' | 'activitymissionscore' | 'activityachieve'>(table: T): RowOf<T>[] =>
-  Object.values(clientdb.instance.getData(table) ?? {}) as RowOf<T>[];
 const holds = (level: number) => (row: band) => row.levelMin <= level && row.levelMax >= level;
 
 /** What can be claimed comes first, what has been taken last. */
@@ -37,7 +35,7 @@ const missionDB = () => activitymamanager.instance.missionDB;
 export function missions(): entry[] {
   const { level = 0, data = {} } = missionDB();
   return sorted(
-    rows('activitymission')
+    rowsOf('activitymission')
       .filter(holds(level))
       .map(row => ({ row, recorder: data[row.ID] })),
   );
@@ -51,7 +49,7 @@ export interface box {
 /** The chests that the day's points open, in their order. */
 export function boxes(): box[] {
   const { level = 0, score = 0, box = [] } = missionDB();
-  return rows('activitymissionscore')
+  return rowsOf('activitymissionscore')
     .filter(holds(level))
     .sort((a, b) => a.index - b.index)
     .map(row => ({ row, isReached: row.score <= score, isTaken: box.includes(row.ID) }));
@@ -60,7 +58,9 @@ export function boxes(): box[] {
 export function hasMissionReward(): boolean {
   const { data = {} } = missionDB();
   const today = holds(playerdata.instance.getRoleVo().daily_level ?? 0);
-  return boxes().some(({ isReached, isTaken }) => isReached && !isTaken) || rows('activitymission').some(row => today(row) && data[row.ID]?.s === STATE.READY);
+  return (
+    boxes().some(({ isReached, isTaken }) => isReached && !isTaken) || rowsOf('activitymission').some(row => today(row) && data[row.ID]?.s === STATE.READY)
+  );
 }
 
 // ---- achievements ----
@@ -74,7 +74,7 @@ export function achievements(): entry[] {
   const isDone = (id: number) => completed.includes(id);
   const isShown = ({ ID, seriesPos, lastID }: RowOf<'activityachieve'>) => (isDone(ID) ? seriesPos === LAST : seriesPos === FIRST || !lastID || isDone(lastID));
   return sorted(
-    rows('activityachieve')
+    rowsOf('activityachieve')
       .filter(row => (row.needLevel ?? 0) <= playerdata.instance.getLevel() && isShown(row))
       .map(row => ({ row, recorder: isDone(row.ID) ? { v: data[row.ID]?.v ?? 0, s: STATE.TAKEN } : data[row.ID] })),
   );

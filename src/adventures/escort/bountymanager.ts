@@ -1,7 +1,7 @@
 // The working copy of the player's Escort Agency ("bounty"), and of what he has seen of others.
 import type { BountyBase, BountyFight, BountyInfo, BountyLog, BountyTarget, BountyTask } from '../../../content/protocol/Bounty';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb } from '../../foundation/clientdb';
+import { rowsOf } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
 import { AGENCY, JOB, minutesOnRoad } from '../../rules/escorts';
@@ -81,7 +81,7 @@ export class bountymanager extends basemanager {
   getBountyBackView = (): number | undefined => this._bountyBackView;
 
   /** The price of the next horse after so many. */
-  getHorseBuyData = (bought: number) => Object.values(clientdb.instance.getData('biaojuhorsebuy')).findLast(row => row.horseBoughtNum === bought) ?? null;
+  getHorseBuyData = (bought: number) => rowsOf('biaojuhorsebuy').findLast(row => row.horseBoughtNum === bought) ?? null;
 
   // ---- other agencies, and the lists ----
 
@@ -114,7 +114,7 @@ export class bountymanager extends basemanager {
 
   /** In whole minutes. */
   getDispatchTime(seconds: number, horses: number): number {
-    return minutesOnRoad(seconds, horses, this._bountyBaseData.fatigue, Object.values(clientdb.instance.getData('biaojutiredtimescale')));
+    return minutesOnRoad(seconds, horses, this._bountyBaseData.fatigue, rowsOf('biaojutiredtimescale'));
   }
 
   /** The free ones first, the strongest of them on top. `chosen` are kinds that count as used, too. */

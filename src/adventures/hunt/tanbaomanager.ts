@@ -1,6 +1,6 @@
 import type { HuntMap, HuntPoint, HuntRecord } from '../../../content/protocol/TreasureHunt';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type RowOf, setting } from '../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, setting } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import { formationmanager, heroOf } from '../../heroes/formationmanager';
@@ -58,7 +58,7 @@ export class tanbaomanager extends basemanager {
 
   /** Records stay the same objects, also after a return: open pop-ups hold them. */
   setMapData(maps: readonly HuntMap[]): void {
-    for (const { ID: mapId, name } of Object.values(clientdb.instance.getData('tanbaomapentry') ?? {})) {
+    for (const { ID: mapId, name } of rowsOf('tanbaomapentry')) {
       const blank = { mapId, name, lockDay: 0, issueId: 0, status: TANBAO_STATUS.WAIT, endTime: 0, teamId: 0, slotId: 0, time: 0 };
       this._mapData.set(mapId, Object.assign(this._mapData.get(mapId) ?? {}, blank));
     }
@@ -129,7 +129,7 @@ export class tanbaomanager extends basemanager {
   getDailyTask = () => this._data.dailyTask;
   getMaxJoinTimes = (): number => setting('tanbao_join_issue_max');
   getCanJoinTimes = (): number => Math.max(0, this.getMaxJoinTimes() - this._data.dailyTask.value);
-  getDailyTaskCfgList = (): RowOf<'tanbaodailyaward'>[] => Object.values(clientdb.instance.getData('tanbaodailyaward') ?? {});
+  getDailyTaskCfgList = (): RowOf<'tanbaodailyaward'>[] => rowsOf('tanbaodailyaward');
 
   /** The task of the week with its words and progress; nothing when all are done. */
   getWeekTask() {

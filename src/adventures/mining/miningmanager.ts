@@ -1,6 +1,6 @@
 import type { DigRecord, Furnace } from '../../../content/protocol/Dig';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type costentry, type RowOf, setting } from '../../foundation/clientdb';
+import { clientdb, type costentry, type RowOf, rowsOf, setting } from '../../foundation/clientdb';
 import { server } from '../../foundation/ports';
 import type { attrdata } from '../../rules/attributes';
 import { FURNACE_STATE, MINING_ITEM_TYPE } from '../../rules/constants';
@@ -72,7 +72,7 @@ export class miningmanager extends basemanager {
 
   // ---- finds ----
 
-  getSets = (): RowOf<'shenbingtupu'>[] => Object.values(clientdb.instance.getData('shenbingtupu') ?? {});
+  getSets = (): RowOf<'shenbingtupu'>[] => rowsOf('shenbingtupu');
   collectionIsActivated = (id: number): boolean => this.dig.firstIds.includes(id);
   isSetComplete = (set: object): boolean => isComplete(set, this.dig.firstIds);
   getCollectionAttr = (): attrdata => attrOf(listed(findsAttr(this.getSets(), this.dig.firstIds)));
@@ -108,7 +108,7 @@ export class miningmanager extends basemanager {
 
   // ---- ores ----
 
-  getOres = (): RowOf<'shenbingsmelt'>[] => Object.values(clientdb.instance.getData('shenbingsmelt') ?? {}).sort((a, b) => a.id - b.id);
+  getOres = (): RowOf<'shenbingsmelt'>[] => rowsOf('shenbingsmelt').sort((a, b) => a.id - b.id);
   /** What may come out of an ore. */
   getPossibleRewards(ore: number): number[] {
     const row = clientdb.instance.getBaseVoById_not_Clone('shenbingsmelt', ore);

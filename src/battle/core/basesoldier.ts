@@ -1,6 +1,7 @@
 // One fighter: what he can take, give and do. The rounds around him are battlecore's, his buffs buffpart's.
 import { G_BATTLE_ATK_MODE_TAB, G_BATTLE_HUER_SOURCE } from '../../rules/battle';
 import { constants } from '../../rules/constants';
+import { clamp } from '../../rules/maths';
 import { attrpart } from './attrpart';
 import type { battlecore } from './battlecore';
 import { buffpart } from './buffpart';
@@ -97,7 +98,7 @@ export class basesoldier {
   }
   addEnergy(amount: number, isReset = false) {
     if (this.isCounting || this.buff.isStopAng()) return;
-    this.energy = isReset ? 0 : Math.min(this.baseData.energyMax, Math.max(0, this.energy + amount));
+    this.energy = isReset ? 0 : clamp(this.energy + amount, 0, this.baseData.energyMax);
     this.battle.moments?.push({ is: 'energy', soldier: this, energy: this.energy });
   }
 
@@ -176,7 +177,7 @@ export class basesoldier {
     if (amount < 0 && !isQuiet) this.battle.tellCure(this, amount);
     if (this.isDead) return 0; // some heals hurt
     const before = this.getCurHp();
-    const left = Math.max(0, Math.min(this.getTotalHp(), Math.floor(before - amount)));
+    const left = clamp(Math.floor(before - amount), 0, this.getTotalHp());
     const dealt = left > 0 ? amount : Math.floor(before);
     if (left <= 0) this.fall();
     this.attr.setCurHp(left);

@@ -1,6 +1,7 @@
 // The formulas: what a skill does to one target before the target's buffs have their say.
 import { G_BATTLE_HUER_SOURCE, IS_BATTLE_PVP_TAB } from '../../rules/battle';
 import { constants } from '../../rules/constants';
+import { clamp } from '../../rules/maths';
 import type { basesoldier } from './basesoldier';
 import type { SkillLogic, skilldata } from './skilldata';
 import type { BuffRef } from './tables';
@@ -25,23 +26,21 @@ export interface SkillTargetData {
   dmgCount: number;
 }
 
-const between = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
-
 export function calcCrit(atker: basesoldier, defer: basesoldier, extra = 0, ignoreResistance = false): boolean {
   const rate = atker.attr.getCritPer() + extra - (ignoreResistance ? 0 : defer.attr.getUnCritPer());
-  return atker.battle.dice.isChanceHitRand(between(rate / 100, 0, 100));
+  return atker.battle.dice.isChanceHitRand(clamp(rate / 100, 0, 100));
 }
 
 /** Whether the target dodges. */
 export function calcExact(atker: basesoldier, defer: basesoldier, extra = 0): boolean {
   const rate = defer.attr.getDodgePer() - atker.attr.getExactPer() - extra;
-  return atker.battle.dice.isChanceHitRand(between(rate / 100, 0, 100));
+  return atker.battle.dice.isChanceHitRand(clamp(rate / 100, 0, 100));
 }
 
 /** Damage bonus against damage reduction. The bonus against a camp goes by the camp of who is hit. */
 export function calcAddHurt(atker: basesoldier, defer: basesoldier): number {
   const bonus = atker.attr.getAddHurtPer() + atker.attr.getRaceAddHurtPer(defer.baseData.camp);
-  return between((bonus - defer.attr.getSubHurtPer()) / 10000, -0.9, 10);
+  return clamp((bonus - defer.attr.getSubHurtPer()) / 10000, -0.9, 10);
 }
 
 export function getCritHurt(atker: basesoldier, defer: basesoldier, isCrit: boolean): number {

@@ -3,6 +3,7 @@ import type { Label, Node, Part, RichText, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { uihelper } from '../../foundation/uihelper';
+import { clamp } from '../../rules/maths';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 
 export interface skillmsgdata {
@@ -47,11 +48,10 @@ export class skillmsg extends basetip {
     if (isLocked) this.node_condition.text = text(TEXT.LOCKED) + text(TEXT.OPENS, signs(petData.getBase?.()?.quality ?? 1, needAwakeLv));
 
     const height = HEAD + this.text_desc.node.height + EDGE + (isLocked ? LOCK : 0);
-    const within = (value: number, most: number) => Math.max(-most, Math.min(most, value));
     const at = node.toWorld();
     const { img_bg, text_desc, node_condition } = this;
     img_bg.node.setSize(WIDTH, height);
-    img_bg.node.setPosition(within(at.x, REACH.x), within(at.y + 50, REACH.y));
+    img_bg.node.setPosition(clamp(at.x, -REACH.x, REACH.x), clamp(at.y + 50, -REACH.y, REACH.y));
     for (const part of [this.icon, this.text_name, this.text_type]) part.node.y += height / 2;
     text_desc.node.y = height / 2 - HEAD;
     node_condition.node.y = -height / 2 + EDGE / 2 + LOCK - 6;

@@ -1,13 +1,11 @@
 // How to grow stronger: teams that work well, and questions with their answers.
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, text } from '../../foundation/clientdb';
+import { rowsOf, text } from '../../foundation/clientdb';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { strongcell1 } from './strongcell1';
 import { strongcell2 } from './strongcell2';
-
-const rowsOf = <N extends 'recommendhero' | 'howtostrong'>(name: N) => Object.values(clientdb.instance.getData(name) ?? {}).sort((a, b) => a.id - b.id);
 
 export class strongtip extends basetip {
   btn_close!: Part<Button>;

@@ -1,6 +1,6 @@
 import type { AdProgress, AdUse } from '../../../content/protocol/AdReward';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, rowsOf, text } from '../../foundation/clientdb';
 import { GAME_AD_DEF as E } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -79,9 +79,9 @@ export class adrewardmanager extends basemanager {
     this.progress = progress;
   }
   getAdTimesRewardDB = (): AdProgress => this.progress;
-  getAdTimesRewardCfg = () => Object.values(clientdb.instance.getData('adreward') ?? {}).filter(({ judge }) => judge === 1);
-  getAdprogressCfg = () => Object.values(clientdb.instance.getData('adprogress') ?? {});
-  getAdentranceCfg = () => Object.values(clientdb.instance.getData('adentrance') ?? {}).sort((a, b) => a.sort - b.sort);
+  getAdTimesRewardCfg = () => rowsOf('adreward').filter(({ judge }) => judge === 1);
+  getAdprogressCfg = () => rowsOf('adprogress');
+  getAdentranceCfg = () => rowsOf('adentrance').sort((a, b) => a.sort - b.sort);
 
   isRedPoint(): boolean {
     const { list, adTimes } = this.progress;

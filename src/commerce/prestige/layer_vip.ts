@@ -2,7 +2,7 @@ import { activitymamanager } from '../../activities/activitymamanager';
 import { showGoods } from '../../activities/pieces/rows';
 import type { Button, Label, Node, Part } from '../../engine';
 import { baseview } from '../../foundation/baseview';
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, rowsOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { player } from '../../foundation/ports';
@@ -79,6 +79,6 @@ export class layer_vip extends baseview {
   }
 }
 
-const rewardRows = () => Object.values(clientdb.instance.getData('vipreward') ?? {});
+const rewardRows = () => rowsOf('vipreward');
 const hasGift = (level: number): boolean => level === player.getMyVipLevel() && activitymamanager.instance.getActVipDB().vipDaily === GIFT_WAITS;
 const hasPack = (level: number): boolean => level <= player.getMyVipLevel() && !activitymamanager.instance.getActVipDB().vipWeekly?.includes(level);

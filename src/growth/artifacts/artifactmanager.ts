@@ -1,7 +1,7 @@
 import type { ArtifactRecord } from '../../../content/protocol/Artifact';
 import type { ById } from '../../../content/records';
 import { single } from '../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { type RowOf, rowsOf } from '../../foundation/clientdb';
 import { petmanager } from '../../heroes/petmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { ART_TYPES } from '../../rules/arts';
@@ -61,7 +61,7 @@ export class artifactmanager extends librarystore {
     [...this.owned.values()].filter(art => heroID && art.getPetID() === heroID).sort((a, b) => a.getBase().type - b.getBase().type);
   getWorn = (heroID: number, type: number): artifactdata | undefined => this.getArtifactByPetID(heroID).find(art => art.getBase().type === type);
 
-  getSuits = (): RowOf<'artifactsuit'>[] => Object.values(clientdb.instance.getData('artifactsuit'));
+  getSuits = (): RowOf<'artifactsuit'>[] => rowsOf('artifactsuit');
   /** The set that both of a hero's Arts belong to. */
   getSuitOf(heroID: number): RowOf<'artifactsuit'> | undefined {
     const [outer, inner] = this.getArtifactByPetID(heroID).map(art => art.getBase().suitId);

@@ -6,10 +6,11 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { qualityColour } from '../../foundation/qualitycolour';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
+import { sumBy } from '../../rules/maths';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -109,7 +110,7 @@ export class artifactremove extends basecomponent {
     if (this.read) this.artifactNode.setData(this.read);
 
     const { chosen } = this;
-    const pages = chosen.reduce((all, thing) => all + thing.pages, 0);
+    const pages = sumBy(chosen, thing => thing.pages);
     this.text_yield.text = `${clientdb.instance.getDataByID(D.ITEM_ARTIFACT)?.getBase().name}: ${commontool.instance.intToString(pages)}`;
     this.text_count.text = `${text(204052)}: ${chosen.length}/${listed.length}`;
   }
@@ -136,6 +137,6 @@ export class artifactremove extends basecomponent {
       return;
     }
     audiomanager.instance.playUIWarningEffect();
-    tipsmanager.instance.showConfirm(answer => answer === 2 && send(), text(112018), text(204377), text(113036), text(101192));
+    tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(112018), text(204377), text(113036), text(101192));
   }
 }

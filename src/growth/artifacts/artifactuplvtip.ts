@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type costentry, countOf, text } from '../../foundation/clientdb';
+import { type costentry, countOf, rowsOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
@@ -58,7 +58,7 @@ export class artifactuplvtip extends basetip {
 
   /** Coins, then Pages; nothing at the highest level. */
   private get costs(): costentry[] {
-    const next = Object.values(clientdb.instance.getData('artifactlevel')).find(({ level }) => level === this.art.getEnhance() + 1);
+    const next = rowsOf('artifactlevel').find(({ level }) => level === this.art.getEnhance() + 1);
     if (!next) return [];
     const { coins, pages } = enhanceCost(next, this.art.getBase().quality);
     return [

@@ -1,6 +1,6 @@
 // What can be turned into Pages.
 import type { iconrecord } from '../../foundation/basedata';
-import { clientdb, countOf } from '../../foundation/clientdb';
+import { clientdb, countOf, rowsOf } from '../../foundation/clientdb';
 import { BOOKS, salvagePages } from '../../rules/arts';
 import type { artifactdata } from './artifactdata';
 import { artifactmanager } from './artifactmanager';
@@ -23,7 +23,7 @@ export interface salvageable {
 /** The books, then the Arts that nobody wears, the least first. */
 export function salvageables(): salvageable[] {
   const arts = artifactmanager.instance;
-  const levels = Object.values(clientdb.instance.getData('artifactlevel'));
+  const levels = rowsOf('artifactlevel');
   const books = BOOKS.filter(countOf).map(key => {
     const record = clientdb.instance.getDataByID(key)!;
     const { quality, effect } = record.getBase();

@@ -5,6 +5,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basepagecontent } from '../../foundation/basepagecontent';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
+import { inPercent } from '../../foundation/numbers';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -20,7 +21,6 @@ import { holymanager } from './holymanager';
 
 /** So long the Chi swirls before it shows what came of it. */
 const SUSPENSE = 2;
-const percent = (chance: number) => `${(chance / 100).toFixed(2)}%`;
 
 /** Two of a step make the next, with some luck. */
 export class holymergepage extends basepagecontent {
@@ -86,9 +86,9 @@ export class holymergepage extends basepagecontent {
     this.icon_result.setItemId(ID);
     this.text_result.text = name;
     this.attrs.show(chi.createHolyByID(ID).getEffects());
-    this.text_chance.text = text(500159) + percent(mergeChance(this.target, luck));
-    this.text_luck.text = luck ? `(${text(500161)}${percent(luck)})` : '';
-    this.text_failure.text = text(500160) + percent(failureAddProb);
+    this.text_chance.text = text(500159) + inPercent(mergeChance(this.target, luck));
+    this.text_luck.text = luck ? `(${text(500161)}${inPercent(luck)})` : '';
+    this.text_failure.text = text(500160) + inPercent(failureAddProb);
   }
 
   private merge(send: (materials: number[]) => void): void {

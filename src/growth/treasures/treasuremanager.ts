@@ -1,6 +1,6 @@
 import type { ById } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, countOf, type RowOf, setting, text } from '../../foundation/clientdb';
+import { clientdb, countOf, type RowOf, rowsOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { petdata } from '../../heroes/petdata';
@@ -53,7 +53,7 @@ export class treasuremanager extends basemanager {
   getTreasureIDs = (): number[] => Object.keys(clientdb.instance.getData('treasure')).map(Number);
   /** Those that belong to no set. */
   getSingleIDs = (): number[] => this.getTreasureIDs().filter(id => !this.getTreasureByTypeID(id).getBase().suitId);
-  getSuits = (): RowOf<'treasuresuit'>[] => Object.values(clientdb.instance.getData('treasuresuit'));
+  getSuits = (): RowOf<'treasuresuit'>[] => rowsOf('treasuresuit');
   createTreasureByID = (id: number): treasuredata => new treasuredata(id);
   getTreasureByTypeID = (id: number): treasuredata => this._treasureList.get(id) ?? this.createTreasureByID(id);
   getTreasureFragmentByTypeID = (id: number): treasurefragment => new treasurefragment(id, this._treasureFragment[id]?.number ?? 0);

@@ -4,6 +4,7 @@ import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
+import { inPercent } from '../../foundation/numbers';
 import type { attrdata } from '../../rules/attributes';
 import type { c_skillicon } from '../../widgets/icons/c_skillicon';
 import type { petdata } from '../petdata';
@@ -12,7 +13,6 @@ import type { growthpage } from './funcsview';
 const JOB = 203723;
 /** A critical hit does half as much again. */
 const CRIT_HURT = 15000;
-const percent = (rate: number) => `${(rate / 100).toFixed(2)}%`;
 
 export class layer_upgrade extends basecomponent implements growthpage {
   label_job!: Part<Label>;
@@ -63,7 +63,7 @@ export class layer_upgrade extends basecomponent implements growthpage {
       [this.label_critHurt, CRIT_HURT + a._critHurt],
       [this.label_critHurtSub, a._critHurtSub],
     ];
-    for (const [label, rate] of rates) label.text = percent(rate);
+    for (const [label, rate] of rates) label.text = inPercent(rate);
 
     for (const [icon, name, words, skill] of [
       [this.skill1, this.label_skill1, this.text_skill1, hero.getNorSkill()],

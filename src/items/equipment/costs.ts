@@ -1,5 +1,5 @@
 // What the next step of a piece costs on each way of growing. null: there is no next step.
-import { clientdb, type costentry, countOf } from '../../foundation/clientdb';
+import { clientdb, type costentry, countOf, rowsOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import type { equipdata } from './equipdata';
 
@@ -25,7 +25,7 @@ export const prices = {
   star: (piece: equipdata): costentry[] | null =>
     pairs(clientdb.instance.getBaseVoById_not_Clone('equipstarlv', piece.getStarLevel() + 1), 'starCostType', 'starCostNum'),
   soul(piece: equipdata): costentry[] | null {
-    const rows = Object.values(clientdb.instance.getData('equipforgesoul') ?? {});
+    const rows = rowsOf('equipforgesoul');
     const next = rows.find(row => row.equipType === piece.getType() && row.lv === piece.getSoullevel() + 1);
     return pairs(next, 'costItem', 'costNum');
   },

@@ -1,20 +1,21 @@
 // Forged souls: what a level of the soul gives, and the buff that wakes in battle with every fifth.
 import { basemanager } from '../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../foundation/clientdb';
+import { type RowOf, rowsOf } from '../../foundation/clientdb';
+import { clamp } from '../../rules/maths';
 
 type Soul = RowOf<'equipforgesoul'>;
 type SoulBuff = RowOf<'equipforgesoulbuff'>;
 
-const soulsOf = (type: number): Soul[] => Object.values(clientdb.instance.getData('equipforgesoul') ?? {}).filter(row => row.equipType === type);
+const soulsOf = (type: number): Soul[] => rowsOf('equipforgesoul').filter(row => row.equipType === type);
 /** From the first that wakes to the last. */
 const buffsOf = (type: number): SoulBuff[] =>
-  Object.values(clientdb.instance.getData('equipforgesoulbuff') ?? {})
+  rowsOf('equipforgesoulbuff')
     .filter(row => row.equipType === type)
     .sort((a, b) => a.lv - b.lv);
 
 export class soullookups extends basemanager {
   /** The level, no higher than this kind of gear can go. */
-  getSoulLevel = (type: number, level: number): number => Math.max(0, Math.min(level, this.getSoluMaxLevel(type)?.lv ?? 0));
+  getSoulLevel = (type: number, level: number): number => clamp(level, 0, this.getSoluMaxLevel(type)?.lv ?? 0);
   getSoulData(type: number, level: number): Soul | null {
     const lv = this.getSoulLevel(type, level);
     return soulsOf(type).findLast(row => row.lv === lv) ?? null;

@@ -5,13 +5,12 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { LOGIN_MSG } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { isGuest, logindata } from '../../net/logindata';
 
 const GAP = 6;
 const MARGIN = 14;
 const TEXT = { FORGET: 600020, ONLY_KEY: 600021 };
-const YES = 2;
 
 export class idchoose extends basecomponent {
   ground!: Part<Sprite>;

@@ -1,7 +1,7 @@
 // How to reach the game's support.
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, text } from '../../foundation/clientdb';
+import { rowsOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { logindata } from '../../net/logindata';
@@ -15,7 +15,7 @@ export class gamecustomerservicetip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const contact = contactOf(Object.values(clientdb.instance.getData('customer') ?? {}), logindata.instance.getGameServerID());
+    const contact = contactOf(rowsOf('customer'), logindata.instance.getGameServerID());
     this.text_channel.text = contact ? `${contact.contact_way}:` : '';
     this.text_num.text = contact?.contact_detail ?? '';
     this.closeWith(this.btn_close);

@@ -4,7 +4,7 @@ import { battlemanager } from '../../battle/battlemanager';
 import { Button, instantiate, type Node, type Prefab } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type RowOf, text } from '../../foundation/clientdb';
+import { type RowOf, rowsOf, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -35,7 +35,7 @@ const ELSEWHERE = 203828;
 /** The steps of one kind, by group and in their order. */
 function groupsOf(kind: number): Record<number, guiderow[]> {
   const groups: Record<number, guiderow[]> = {};
-  const rows = Object.values(clientdb.instance.getData('guide') ?? {}).filter(({ condType }) => condType === kind);
+  const rows = rowsOf('guide').filter(({ condType }) => condType === kind);
   for (const row of rows.sort((a, b) => a.ID - b.ID)) (groups[row.groupID] ??= []).push(row);
   return groups;
 }

@@ -5,6 +5,7 @@ import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { server } from '../../foundation/ports';
+import { total } from '../../rules/maths';
 import { HOUR } from '../../rules/time';
 import { playerdata } from '../player/playerdata';
 
@@ -65,7 +66,7 @@ export class handupmanager extends basemanager {
     const { _boxTime: curTime, _boxStatus: taken } = this;
     const wait = this.boxTimes[taken];
     if (wait === undefined) return { timeStr: clock(Math.floor(curTime)), status: 0, curTime, maxTime: curTime, share: 1 };
-    const before = this.boxTimes.slice(0, taken).reduce((sum, time) => sum + time, 0);
+    const before = total(this.boxTimes.slice(0, taken));
     const left = wait - (Math.floor(curTime) - before);
     if (left <= 0) return { timeStr: text(READY), status: 1, curTime, maxTime: curTime, share: 1 };
     return { timeStr: clock(left), status: 0, curTime, maxTime: wait, share: 1 - left / wait };

@@ -9,6 +9,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { showFigure } from '../../heroes/figure';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
+import { clamp } from '../../rules/maths';
 import { yard } from '../ports';
 
 const NOBODY_FREE = 101291;
@@ -79,7 +80,7 @@ export class teamyard extends basecomponent {
     const plate = words.child('img_2')!;
     plate.width = Math.max(96, name.width + 34);
     const reach = (this.node.width - Math.max(plate.width, realm.width)) / 2;
-    plate.x = name.x = realm.x = Math.max(-reach, Math.min(reach, words.x)) - words.x;
+    plate.x = name.x = realm.x = clamp(words.x, -reach, reach) - words.x;
   }
 
   /** Somebody else has taken the place. */

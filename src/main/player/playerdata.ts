@@ -5,7 +5,7 @@ import type { DrawRecord } from '../../../content/protocol/Recruit';
 import type { Order, OrderQuery } from '../../../content/protocol/Topup';
 import { battlemanager } from '../../battle/battlemanager';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type RowOf, setting } from '../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, setting } from '../../foundation/clientdb';
 import { commondefine } from '../../foundation/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
@@ -139,7 +139,7 @@ export class playerdata extends basemanager {
     Object.assign(this._vipData, changes);
     if (changes.vipExp === undefined) return;
     const { vipExp } = changes;
-    const rows = Object.values(clientdb.instance.getData('vip') ?? {});
+    const rows = rowsOf('vip');
     const level = rows.findLast(row => row.exp <= vipExp)?.lv ?? 0;
     const hasRisen = level > this._myVipLevel;
     this._myVipLevel = level;

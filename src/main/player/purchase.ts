@@ -3,12 +3,11 @@ import type { Order, OrderQuery } from '../../../content/protocol/Topup';
 import { platform } from '../../engine';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
 
-const YES = 2;
 const TEXT = { TITLE: 112018, OFFER: 400532, NO: 113036, YES: 101192, CLOSED: 190005 };
 const rowOf = (id: unknown) => clientdb.instance.getBaseVoById('topup', Number(id));
 

@@ -1,5 +1,5 @@
 // Faces and frames as the player can choose from them, and what has to be done for those that he hasn't got.
-import { clientdb, text } from '../../foundation/clientdb';
+import { clientdb, rowsOf, text } from '../../foundation/clientdb';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../player/playerdata';
 
@@ -13,7 +13,7 @@ export interface look {
 const BY = { LEVEL: 1, PRESTIGE: 2, HERO: 3 };
 
 export function faces(): look[] {
-  return Object.values(clientdb.instance.getData('face') ?? {}).map(({ ID, unlockType, unlockNum }) => {
+  return rowsOf('face').map(({ ID, unlockType, unlockNum }) => {
     const lockMsg = missing(unlockType, unlockNum);
     return { ID, isLock: !!lockMsg, lockMsg };
   });
@@ -32,7 +32,7 @@ function missing(unlockType: number, needed: number): string {
 /** The server says which frames the player owns. */
 export function frames(): look[] {
   const owned = playerdata.instance.getFaceFrameDB() ?? [];
-  return Object.values(clientdb.instance.getData('faceframe') ?? {}).map(({ ID, desc }) => {
+  return rowsOf('faceframe').map(({ ID, desc }) => {
     const isLock = !owned.includes(ID);
     return { ID, isLock, lockMsg: isLock ? desc : '' };
   });

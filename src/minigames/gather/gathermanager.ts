@@ -2,7 +2,7 @@ import { clock, platform } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basemanager, single } from '../../foundation/basemanager';
 import { basetip } from '../../foundation/basetip';
-import { clientdb, type RowOf, text } from '../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, text } from '../../foundation/clientdb';
 import { UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -462,7 +462,7 @@ export class gathermanager extends basemanager {
   /** Does a reward for knights wait? */
   getXiaYiIsRed(): boolean {
     const { ks = 0, ksr = [] } = this._gatherServerData ?? {};
-    return ks > 0 && Object.values(clientdb.instance.getData('knightreward') ?? {}).some(row => row.knightNum <= ks && !ksr.includes(row.ID));
+    return ks > 0 && rowsOf('knightreward').some(row => row.knightNum <= ks && !ksr.includes(row.ID));
   }
 
   // ---- helpers ----

@@ -6,7 +6,7 @@ import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { UI_EVT } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { gathercache } from './gathercache';
 import { gathercomponent } from './gathercomponent';
 import { GATHER_BATTLE_TYPE, ROLE_STATUS } from './gatherdefine';
@@ -149,7 +149,7 @@ export class gatherview extends gathercomponent {
     const run = gathermanager.instance;
     run.pause = true;
     const answered = (answer: number) => {
-      if (answer === 2) run.gameOver();
+      if (answer === YES) run.gameOver();
       else run.pause = false;
     };
     tipsmanager.instance.showConfirm(answered, text(TEXT.NOTICE), text(TEXT.LEAVE), text(TEXT.NO), text(TEXT.YES), 1, false);

@@ -1,5 +1,6 @@
 // Points, directions and bounds on the map: the origin is its middle, y runs upwards.
 import type { Node } from '../../engine';
+import { clamp } from '../../rules/maths';
 
 export interface Point {
   x: number;
@@ -24,8 +25,6 @@ export const ahead = (from: Point, angle: number, far: number): Point => ({
   x: from.x + Math.cos(angle * RAD) * far,
   y: from.y + Math.sin(angle * RAD) * far,
 });
-
-export const clamp = (value: number, low: number, high: number): number => Math.max(low, Math.min(value, high));
 
 /** Moves a point, or a node, to the nearest place within a bound. */
 export function keepInside<P extends Point>(point: P, { top, bottom, left, right }: Bound): P {

@@ -2,7 +2,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
-import { type dropentry, tipsmanager } from '../../foundation/tipsmanager';
+import { type dropentry, tipsmanager, YES } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -13,8 +13,6 @@ import type { packslot } from '../cardbox';
 import { tickIt } from '../knocking/kepttick';
 import { petboxmanager } from '../petboxmanager';
 import { petpackcell } from './petpackcell';
-
-const YES = 2;
 
 /** The guest rooms: who came while nobody answered the door, and what those have left who went on. */
 export class petpacktip extends basetip {

@@ -2,12 +2,10 @@
 
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, text } from '../../foundation/clientdb';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { upslot } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
-
-const YES = 2;
 
 /** kind 0: the seat becomes free. */
 export function changeUpPet(seat: upslot, kind: number): void {

@@ -1,6 +1,6 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
-import { percent } from './probcell';
+import { inPercent } from '../../foundation/numbers';
 
 /** A card of the fan, seen from the point around which it turns. */
 export class chancecard extends basecomponent {
@@ -10,7 +10,7 @@ export class chancecard extends basecomponent {
 
   show(quality: number, chance: number, touched: () => void): void {
     this.img_card.path = `ui/petbox/petbox_${300 + quality}`;
-    this.text_chance.text = percent(chance);
+    this.text_chance.text = inPercent(chance);
     this.btn_card.onClick(touched);
   }
 }

@@ -1,5 +1,6 @@
 import { type Label, type Node, type Part, type Sprite, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
+import { inPercent } from '../../foundation/numbers';
 import { uihelper } from '../../foundation/uihelper';
 
 /** Chances in 1/10000; next: none at the highest level. */
@@ -8,7 +9,6 @@ export interface prob {
   chance: number;
   next?: number;
 }
-export const percent = (chance: number): string => `${(chance / 100).toFixed(2)}%`;
 
 const SLIDE = { from: -720, seconds: 0.5, each: 0.08 };
 
@@ -24,9 +24,9 @@ export class probcell extends basecomponent {
   setData({ quality, chance, next }: prob): void {
     this.img_quality.path = uihelper.instance.getPetQualityResPath(quality);
     this.text_quality.text = uihelper.instance.getPetQualityName(quality);
-    this.text_chance.text = percent(chance);
+    this.text_chance.text = inPercent(chance);
     this.node_next.active = next !== undefined;
-    this.text_next.text = percent(next ?? 0);
+    this.text_next.text = inPercent(next ?? 0);
   }
 
   /** One row after the other, when the list opens. */

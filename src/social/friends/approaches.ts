@@ -1,6 +1,6 @@
 // Asking somebody for friendship and blocking him, from wherever he is met.
 import { text } from '../../foundation/clientdb';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { friendmanager } from './friendmanager';
@@ -15,7 +15,7 @@ export interface somebody {
 }
 
 export function confirm(question: string, send: () => void): void {
-  tipsmanager.instance.showConfirm(answer => answer === 2 && send(), text(TEXT.NOTICE), question, text(TEXT.NO), text(TEXT.YES));
+  tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(TEXT.NOTICE), question, text(TEXT.NO), text(TEXT.YES));
 }
 
 export const tellAsked = (name: string): void => tipsmanager.instance.flyMsg(text(TEXT.ASKED, name));

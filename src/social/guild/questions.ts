@@ -1,12 +1,11 @@
 // The two kinds of questions that the guild's screens ask before they send a request.
 import { countOf, text } from '../../foundation/clientdb';
 import { scenemanager } from '../../foundation/scenemanager';
-import { tipsmanager } from '../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { constants } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
 const TEXT = { REMINDER: 116109, NOTICE: 200057, NO: 116162, YES: 116176 };
-const YES = 2;
 
 export function confirm(question: string, send: () => void): void {
   tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(TEXT.REMINDER), question, text(TEXT.NO), text(TEXT.YES));

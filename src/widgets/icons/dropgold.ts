@@ -3,6 +3,7 @@
 import { tween } from '../../engine';
 import { commontool } from '../../foundation/commontool';
 import { HvNode, HvSprite } from '../../foundation/hvuitool';
+import { clamp } from '../../rules/maths';
 
 interface Point {
   x: number;
@@ -77,7 +78,7 @@ export class dropgold extends HvNode {
     const speed = this.leapSpeed - GRAVITY * t;
     this.setPosition(this.leapX + this.groundSpeed * t, this.y + this.drift);
     this.pGoodsNode.y = Math.max(0, height);
-    this.shadow.setScale(Math.max(0.02, Math.min(0.5, 0.5 - height / 560)));
+    this.shadow.setScale(clamp(0.5 - height / 560, 0.02, 0.5));
     // as fast as it was when it touched the ground, however late that is seen: else it would leap for ever on a slow device
     if (height <= 0 && speed < 0) this.bounce(Math.hypot(this.leapSpeed, Math.sqrt(2 * GRAVITY * this.leapHeight)) * LEAP_KEPT);
     else if (this.leapSpeed > 0 && Math.abs(speed) <= REST_BELOW) this.leap(0, height);

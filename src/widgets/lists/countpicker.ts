@@ -1,6 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { commontool } from '../../foundation/commontool';
+import { clamp } from '../../rules/maths';
 
 /** How many of something: buttons change the number, which stays between one and the limit. */
 export class countpicker extends basecomponent {
@@ -32,7 +33,7 @@ export class countpicker extends basecomponent {
     return this.count;
   }
   set value(count: number) {
-    this.count = Math.max(1, Math.min(count, this.limit));
+    this.count = clamp(count, 1, this.limit);
     this.text_count.text = commontool.instance.intToString(this.count);
     this.changed?.(this.count);
   }

@@ -3,14 +3,13 @@ import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
-import { inFull } from '../../foundation/numbers';
+import { inFull, inPercent } from '../../foundation/numbers';
 import { uihelper } from '../../foundation/uihelper';
 import { AttrIDEnum as A, type attrdata } from '../../rules/attributes';
 import type { hvlistview } from '../lists/hvlistview';
 import { attrsection } from './attrsection';
 import { fitToList } from './fittolist';
 
-const share = (value = 0) => `${(value / 100).toFixed(2)}%`;
 const CRIT = 15000;
 type Line = readonly [type: number, title: number, value: (attributes: attrdata) => string];
 const BASE: readonly Line[] = [
@@ -21,13 +20,13 @@ const BASE: readonly Line[] = [
   [A.SPEED, 203713, a => inFull(a._speed)],
 ];
 const FIGHT: readonly Line[] = [
-  [A.ADDHURT, 203714, a => share(a._addhurt)],
-  [A.SUBHURT, 203715, a => share(a._subhurt)],
-  [A.EXACT, 203716, a => share(a._exact)],
-  [A.DODGE, 203717, a => share(a._dodge)],
-  [A.CRIT, 203718, a => share(a._crit)],
-  [A.UNCRIT, 203719, a => share(a._uncrit)],
-  [A.CRITHURT, 203720, a => share(CRIT + (a._critHurt ?? 0))],
+  [A.ADDHURT, 203714, a => inPercent(a._addhurt)],
+  [A.SUBHURT, 203715, a => inPercent(a._subhurt)],
+  [A.EXACT, 203716, a => inPercent(a._exact)],
+  [A.DODGE, 203717, a => inPercent(a._dodge)],
+  [A.CRIT, 203718, a => inPercent(a._crit)],
+  [A.UNCRIT, 203719, a => inPercent(a._uncrit)],
+  [A.CRITHURT, 203720, a => inPercent(CRIT + (a._critHurt ?? 0))],
 ];
 
 /** The summed attributes of a hero. */

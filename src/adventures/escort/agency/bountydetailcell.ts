@@ -3,7 +3,7 @@ import type { BountyInfo } from '../../../../content/protocol/Bounty';
 import type { Button, Label, Part } from '../../../engine';
 import { text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { C } from '../../../rules/colours';
 import { cartcard } from '../cartcard';
@@ -21,7 +21,7 @@ export class bountydetailcell extends cartcard {
     super.onLoad();
     this.btn_back.onClick(() => {
       const { roleId, slot, status } = this.cart;
-      const recall = (answer: number) => answer === 2 && Server.Bounty.bountyBack(roleId, slot, status);
+      const recall = (answer: number) => answer === YES && Server.Bounty.bountyBack(roleId, slot, status);
       tipsmanager.instance.showConfirm(recall, text(TEXT.NOTICE), text(TEXT.RECALL), text(TEXT.CANCEL), text(TEXT.OK));
     });
   }

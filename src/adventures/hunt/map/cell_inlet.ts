@@ -10,6 +10,7 @@ import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { C } from '../../../rules/colours';
 import { TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
+import { clamp } from '../../../rules/maths';
 import { tanbaomanager, type tanbaomapdata } from '../tanbaomanager';
 
 const TEXT = { NO_JOINS: 401506, DRIVEN_OFF: 401510, DONE: 401511, OPENS_IN: 401512, NO_CLUE: 401513, SEND_A_TEAM: 401547, EMPTY: 401551, POINTS: 401553 };
@@ -84,7 +85,7 @@ export class cell_inlet extends basecomponent {
     this.img_badge.path = captain ? uihelper.instance.getIconResByID(captain.getBaseID()) : `ui/tanbao/${issue.icon}`;
     this.text_state.text = words[look]?.() ?? '';
     this.text_state.color = look === 'lost' ? C.shortInk : look === 'done' ? C.gainInk : C.text;
-    this.bar_time.progress = Math.max(0, Math.min(1, left / issue.param1[0]));
+    this.bar_time.progress = clamp(left / issue.param1[0], 0, 1);
   }
 
   private follow(): void {

@@ -7,7 +7,7 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { checkPrice } from '../../../growth/pieces/paying';
 import { Server } from '../../../net/csdefmanager';
 import { askServer, waitsForServer } from '../../../net/waiting';
@@ -208,7 +208,7 @@ export class view_tanbao_main extends baseview {
     const { itemId, itemNum, buyCount, buyTimes } = tanbaomanager.instance.getBuyTimesCost();
     const buy = () => checkPrice([{ itemId, need: itemNum }]) && askServer(this, () => Server.TreasureHunt.buyItem());
     const offer = text(TEXT.BUY, itemNum, nameOf(itemId), buyCount, nameOf(TOKENS), buyTimes);
-    tipsmanager.instance.showConfirm(answer => answer === 2 && buy(), text(TEXT.REMINDER), offer, text(TEXT.CANCEL), text(TEXT.OK));
+    tipsmanager.instance.showConfirm(answer => answer === YES && buy(), text(TEXT.REMINDER), offer, text(TEXT.CANCEL), text(TEXT.OK));
   }
 
   private openPoints({ mapId }: { mapId: number }): void {

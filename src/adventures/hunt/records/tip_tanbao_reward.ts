@@ -1,6 +1,6 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { rowsOf, text } from '../../../foundation/clientdb';
 import { HUNT_RANKING, rewardsOf } from '../../../rules/hunt';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -27,7 +27,7 @@ export class tip_tanbao_reward extends basetip {
   }
 
   private showRewards(type: number): void {
-    const rows = Object.values(clientdb.instance.getData('tanbaorankreward') ?? {}).filter(row => row.type === type);
+    const rows = rowsOf('tanbaorankreward').filter(row => row.type === type);
     this.lv_reward.show(rows, prizerow, (cell, row) => {
       const { rankMin, rankMax } = row;
       cell.show(text(RANKS, rankMin === rankMax ? rankMin : `${rankMin}~${rankMax}`), rewardsOf(row));

@@ -16,6 +16,7 @@ import { uihelper } from '../../../foundation/uihelper';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { PRIVILEGE_PACK_ID } from '../../../rules/constants';
+import { sumBy } from '../../../rules/maths';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { dropgold } from '../../../widgets/icons/dropgold';
 import { obtainmanager } from '../../../widgets/obtain/obtainmanager';
@@ -117,7 +118,7 @@ export class layer_mining_main extends basepagecontent {
     this.text_time.node.active = seconds > 0;
     this.text_time.text = commontool.instance.formatclock(seconds, 2);
 
-    const wedges = mine.getOres().reduce((sum, { costItem }) => sum + countOf(costItem), 0);
+    const wedges = sumBy(mine.getOres(), ({ costItem }) => countOf(costItem));
     this.img_red.active = wedges > 0;
     this.text_wedges.text = String(Math.min(wedges, 999));
     this.point_privilege.active = this.btn_privilege.node.active && privilegemanager.instance.isRedPoint();

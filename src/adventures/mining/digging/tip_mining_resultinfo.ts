@@ -4,7 +4,7 @@ import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import type { c_icon } from '../../../widgets/icons/c_icon';
@@ -33,7 +33,7 @@ export class tip_mining_resultinfo extends basetip {
     this.btn_put.onClick(() => (mine.getNullFurnaceID() ? this.ask('put') : tipsmanager.instance.flyMsg(text(401346))));
     this.btn_sell.onClick(() => {
       if (!mine.isOutputOre()) this.ask('sell');
-      else tipsmanager.instance.showConfirm(answer => answer === 2 && this.ask('sell'), text(100069), text(401343), text(402039), text(402040));
+      else tipsmanager.instance.showConfirm(answer => answer === YES && this.ask('sell'), text(100069), text(401343), text(402039), text(402040));
     });
     for (const name of [NET_EVT.MINING_COLLECT, NET_EVT.MINING_PUT, NET_EVT.MINING_TAKE, NET_EVT.MINING_SELL]) this.addEvt(name, this.hide);
   }

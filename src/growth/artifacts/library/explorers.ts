@@ -4,6 +4,7 @@ import { commondefine as D } from '../../../foundation/commondefine';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
 import type { Explorer } from '../../../rules/library';
+import { sumBy } from '../../../rules/maths';
 import { artifactmanager } from '../artifactmanager';
 
 /** Heroes bring luck from this quality on. */
@@ -20,5 +21,5 @@ export function freeHeroes(): petdata[] {
 /** It is only shown. */
 export function luckOf(party: readonly petdata[]): number {
   const steps = (hero: petdata) => (hero.getAwake() % D.PET_UP_QUALITY_AWAKE) + (hero.getQuality() - LUCKY) * D.PET_UP_QUALITY_AWAKE;
-  return setting('artifactMap_pet_luck_num') * party.reduce((all, hero) => all + (hero.getQuality() >= LUCKY ? steps(hero) : 0), 0);
+  return setting('artifactMap_pet_luck_num') * sumBy(party, hero => (hero.getQuality() >= LUCKY ? steps(hero) : 0));
 }

@@ -1,7 +1,7 @@
 import type { ArtifactExplore } from '../../../../content/protocol/ArtifactCopy';
 import type { ById } from '../../../../content/records';
 import { basemanager } from '../../../foundation/basemanager';
-import { clientdb } from '../../../foundation/clientdb';
+import { clientdb, rowsOf } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
 import { wing } from './wing';
 
@@ -20,7 +20,7 @@ export abstract class librarystore extends basemanager {
 
   /** A wing as it is now: ask again after the server has spoken. */
   getWing = (groupID: number): wing => new wing(clientdb.instance.getBaseVoById_not_Clone('artifactmap', groupID)!, this._artifactCopyDB[groupID] ?? {});
-  getWings = (): wing[] => Object.values(clientdb.instance.getData('artifactmap')).map(({ id }) => this.getWing(id));
+  getWings = (): wing[] => rowsOf('artifactmap').map(({ id }) => this.getWing(id));
 
   /** Server ids of the heroes who are away. */
   getExploredPetIDs = (): number[] => Object.values(this._artifactCopyDB).flatMap(({ guardData = [] }) => guardData.map(Number));

@@ -1,5 +1,5 @@
 import type { ArtifactExplore } from '../../../../content/protocol/ArtifactCopy';
-import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
+import { type RowOf, rowsOf, setting } from '../../../foundation/clientdb';
 import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
 import { player, server } from '../../../foundation/ports';
 import { cell } from '../../../rules/effects';
@@ -17,7 +17,7 @@ export const WING_EVENTS = [
   GAME_AD_DEF.AD_ARTIFACTCOPY_SPEED,
 ];
 
-const floorsOf = (groupID: number): floorrow[] => Object.values(clientdb.instance.getData('artifactmapdata')).filter(({ groupId }) => groupId === groupID);
+const floorsOf = (groupID: number): floorrow[] => rowsOf('artifactmapdata').filter(({ groupId }) => groupId === groupID);
 const getMapData = (groupID: number, mapID?: number) => floorsOf(groupID).find(({ id }) => id === mapID);
 const getMapDataByDiffID = (groupID: number, floor: number) => floorsOf(groupID).find(({ difficulty }) => difficulty === floor);
 

@@ -1,6 +1,7 @@
 import type { Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
+import { clamp } from '../../../rules/maths';
 import type { arrayskill } from './arrayskill';
 import { type Skill, skillText, zhenfamanager } from './zhenfamanager';
 
@@ -26,8 +27,7 @@ export class zhenfaskillmsg extends basetip {
     this.text_type.text = text(FIRST_SKILL + skillType - 1);
     this.text_desc.text = skillText(row, skillType, star);
     const { x, y } = showIconNode?.toWorld() ?? { x: 0, y: 0 };
-    const within = (value: number, most: number) => Math.max(-most, Math.min(most, value));
-    this.img_bg.node.setPosition(within(x, REACH.x), within(y + 50, REACH.y));
+    this.img_bg.node.setPosition(clamp(x, -REACH.x, REACH.x), clamp(y + 50, -REACH.y, REACH.y));
     this.setMaskUIOpacity(1);
   }
 }

@@ -1,7 +1,7 @@
 // The page on which a Core is filled: the team, five columns of cells, and what they come to.
 import { type Button, type Label, type Node, type Part, type RichText, stopTweens, tween } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { rowsOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
@@ -9,6 +9,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { AttrIDEnum as A, attrField } from '../../../rules/attributes';
 import { CELLS, CORE_TYPES } from '../../../rules/core';
+import { sumBy } from '../../../rules/maths';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { attrText } from '../../pieces/attrlines';
 import { coreattr } from './coreattr';
@@ -87,7 +88,7 @@ export class layer_yungong extends basecomponent {
     this.text_power.text = hero ? `${text(TEXT.POWER)}: ${commontool.instance.intToString(hero.getPower())}` : '';
 
     for (const column of this.column) column.show(place);
-    const filled = CORE_TYPES.reduce((cells, type) => cells + core.getEquipDanTianCount(place, type), 0);
+    const filled = sumBy(CORE_TYPES, type => core.getEquipDanTianCount(place, type));
     this.orbit.show(text(TEXT.ORBIT), filled, CELLS * CORE_TYPES.length);
     this.unity.show(text(TEXT.UNITY), core.getYiQiLevel(place), CELLS);
 
@@ -108,7 +109,7 @@ export class layer_yungong extends basecomponent {
   }
 
   private orbitLines(): string[] {
-    return Object.values(clientdb.instance.getData('dantianzhoutian') ?? {}).map(({ desc, dantianType, effectType1, effectValue1 }) => {
+    return rowsOf('dantianzhoutian').map(({ desc, dantianType, effectType1, effectValue1 }) => {
       const cells = dantianmanager.instance.getEquipDanTianCount(this.place, dantianType);
       return cells ? desc + lit(` ( ${attrText({ type: effectType1, value: effectValue1 * cells })} )`) : desc;
     });
@@ -116,6 +117,6 @@ export class layer_yungong extends basecomponent {
 
   private unityLines(): string[] {
     const reached = dantianmanager.instance.getYiQiLevel(this.place);
-    return Object.values(clientdb.instance.getData('dantianyiqi') ?? {}).map(({ level, desc }) => (level === reached ? lit(desc) : desc));
+    return rowsOf('dantianyiqi').map(({ level, desc }) => (level === reached ? lit(desc) : desc));
   }
 }

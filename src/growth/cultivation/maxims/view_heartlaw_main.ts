@@ -8,6 +8,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
 import { systemmanager } from '../../../main/system/systemmanager';
+import { clamp } from '../../../rules/maths';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { c_uitablistNew } from '../../../widgets/lists/c_uitablistNew';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -86,7 +87,7 @@ export class view_heartlaw_main extends baseview {
   }
 
   private select(index: number): void {
-    this.index = Math.max(0, Math.min(index, this.maxims.length - 1));
+    this.index = clamp(index, 0, this.maxims.length - 1);
     this.showStrip();
     this.showPage();
   }

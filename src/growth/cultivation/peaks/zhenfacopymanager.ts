@@ -3,7 +3,7 @@ import type { PeakState } from '../../../../content/protocol/ZhenFaCopy';
 import type { ById } from '../../../../content/records';
 import type { basesoldier } from '../../../battle/core/basesoldier';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
+import { type RowOf, rowsOf, setting } from '../../../foundation/clientdb';
 import { server } from '../../../foundation/ports';
 import type { dropentry } from '../../../foundation/tipsmanager';
 import { cell } from '../../../rules/effects';
@@ -37,10 +37,10 @@ export class zhenfacopymanager extends basemanager {
   }
   getSvrDataByID = (mapID: number): PeakState | undefined => this.peaks[mapID];
 
-  getMapList = (): RowOf<'zhenfamap'>[] => Object.values(clientdb.instance.getData('zhenfamap') ?? {});
+  getMapList = (): RowOf<'zhenfamap'>[] => rowsOf('zhenfamap');
   getMapCfgByID = (mapID: number): RowOf<'zhenfamap'> | undefined => this.getMapList().find(({ id }) => id === mapID);
   getMapDataListByID = (mapID: number): stagerow[] =>
-    Object.values(clientdb.instance.getData('zhenfamapdata') ?? {})
+    rowsOf('zhenfamapdata')
       .filter(({ groupId }) => groupId === mapID)
       .sort((a, b) => a.difficulty - b.difficulty);
   getZhenFaCopyMaxLevel = (mapID: number): stagerow | undefined => this.getMapDataListByID(mapID).at(-1);

@@ -5,11 +5,12 @@ import { countOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { thingcell } from '../../../growth/pieces/thingcell';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { constants } from '../../../rules/constants';
+import { sumBy } from '../../../rules/maths';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import { partingGift } from '../../../rules/training';
@@ -63,7 +64,7 @@ export class petremove extends baseview {
 
   private refresh(): void {
     const { chosen } = this;
-    const gift = [...chosen].reduce((sum, hero) => sum + partingGift(hero.getBase().starSpirit, hero.getQuality()), 0);
+    const gift = sumBy([...chosen], hero => partingGift(hero.getBase().starSpirit, hero.getQuality()));
     this.text_getNum.text = `${this.ts_icon.setItemId(FAVOURS)?.getBase().name}: ${gift}`;
     this.costItem.text = commontool.instance.intToString(countOf(FAVOURS));
     TICKS.forEach(({ quality, name }, i) => {
@@ -101,7 +102,7 @@ export class petremove extends baseview {
     else if (chosen.every(hero => hero.getQuality() < ASKS_FROM)) send();
     else {
       audiomanager.instance.playUIWarningEffect();
-      tipsmanager.instance.showConfirm(answer => answer === 2 && send(), text(TEXT.TITLE), text(TEXT.SURE), text(TEXT.NO), text(TEXT.YES));
+      tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(TEXT.TITLE), text(TEXT.SURE), text(TEXT.NO), text(TEXT.YES));
     }
   }
 }

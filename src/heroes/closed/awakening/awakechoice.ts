@@ -1,4 +1,5 @@
 import { countOf } from '../../../foundation/clientdb';
+import { sumBy } from '../../../rules/maths';
 import { cardsFor, countsAs, type Material } from '../../../rules/training';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
@@ -57,4 +58,4 @@ export class awakechoice {
 }
 
 export const isSame = (a: chosenentry, b: chosenentry): boolean => a.petID === b.petID && a.itemID === b.itemID;
-export const total = (list: readonly chosenentry[]): number => list.reduce((sum, { count }) => sum + count, 0);
+export const total = (list: readonly chosenentry[]): number => sumBy(list, ({ count }) => count);

@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { countOf, setting, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { checkPrice } from '../../../growth/pieces/paying';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -33,7 +33,6 @@ const TEXT = {
   SAVED: 203698,
   SUCCESS: 102078,
 } as const;
-const YES = 2;
 
 const slips = () => setting('pet_Destiny_item');
 const sayDone = (what: number) => tipsmanager.instance.flyMsg(text(what) + text(TEXT.SUCCESS));

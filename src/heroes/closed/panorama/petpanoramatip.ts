@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import type { basetopview } from '../../../foundation/basetopview';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { rowsOf, text } from '../../../foundation/clientdb';
 import { HvSprite } from '../../../foundation/hvuitool';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { attrlines } from '../../../growth/pieces/attrlines';
@@ -44,7 +44,7 @@ export class petpanoramatip extends basetip {
   private showCamp(index: number): void {
     const roster = petmanager.instance;
     const camp = index + 1;
-    const rows = Object.values(clientdb.instance.getData('petpanorama') ?? {}).filter(row => row.camp === camp);
+    const rows = rowsOf('petpanorama').filter(row => row.camp === camp);
     const collected = roster.getPetPanoramaActiveCount(camp);
     this._campIdx = index;
     this.img_sel.node.x = this.btn_camp[index].node.x;

@@ -1,7 +1,8 @@
 import type { Collider } from '../../../engine';
+import { clamp } from '../../../rules/maths';
 import { wholeBetween } from '../chance';
 import { COLLIDER_TYPE, FULL } from '../gatherdefine';
-import { angleTo, clamp, distance, type Point, RAD } from '../geometry';
+import { angleTo, distance, type Point, RAD } from '../geometry';
 import { FIND_TARGET_TYPE, FLY_CREATE_MODEL, FLY_MODEL, type feixingprop } from '../skills/fireprop';
 import { bullet } from './bullet';
 

@@ -1,12 +1,13 @@
 import { instantiate, type Prefab, screen } from '../../../engine';
 import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { clamp } from '../../../rules/maths';
 import { attrSet } from '../entities/attributes';
 import { AIType, type MonsterData, MonsterType } from '../field/waves';
 import { gathercache } from '../gathercache';
 import { gathercomponent } from '../gathercomponent';
 import { BOSS_AHEAD, COLLIDER_TYPE, FULL, GATHER_BATTLE_TYPE, HULAN_TYPE } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
-import { angleTo, clamp, type Point } from '../geometry';
+import { angleTo, type Point } from '../geometry';
 import { enemy, type enemydata } from './enemy';
 import { enemyaipart1, enemyaipart2 } from './enemyaipart';
 

@@ -1,10 +1,11 @@
 import { type Node, screen } from '../../../engine';
 import { HvSprite } from '../../../foundation/hvuitool';
+import { clamp } from '../../../rules/maths';
 import { anyOf } from '../chance';
 import type { baseentity } from '../entities/baseentity';
 import { gathercomponent } from '../gathercomponent';
 import { GATHER_BATTLE_TYPE } from '../gatherdefine';
-import { type Bound, clamp, keepInside, type Point } from '../geometry';
+import { type Bound, keepInside, type Point } from '../geometry';
 import type { MonsterData } from './waves';
 
 const TILE = 512;

@@ -1,5 +1,5 @@
 import { platform } from '../../../engine';
-import { clientdb } from '../../../foundation/clientdb';
+import { clientdb, rowsOf } from '../../../foundation/clientdb';
 import { UI_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { player } from '../../../foundation/ports';
@@ -66,7 +66,7 @@ export class gatherskillpool extends gathercomponent {
     readonly battleModel?: number,
   ) {
     super();
-    for (const row of Object.values(clientdb.instance.getData('gatherskillrougue'))) {
+    for (const row of rowsOf('gatherskillrougue')) {
       const { skillID: id, type, weight, coiledNum, aboutSkill, level6Skill: needID, level6SkillLv: needId_LV } = row;
       if (row.mapNeed <= LAST_MAP)
         this.skillPool.set(id, { id, type, weight, coiledNum, aboutSkill, needID, needId_LV, level: 1, maxLevel: isPassive(row) ? 3 : 6 });

@@ -1,6 +1,6 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { clientdb } from '../../../foundation/clientdb';
+import { rowsOf } from '../../../foundation/clientdb';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { fitToList } from '../../../widgets/popups/fittolist';
 import { gathermanager } from '../gathermanager';
@@ -15,7 +15,7 @@ export class statistica extends basetip {
   override start(): void {
     const run = gathermanager.instance;
     const total = run.getThisTimeDamage();
-    const rows = Object.values(clientdb.instance.getData('gatherskill'));
+    const rows = rowsOf('gatherskill');
     // a skill's first row, since the later forms of the sword are skills without a level 1
     const shares = Object.entries(run.getStatistica()).flatMap(([id, damage]) => {
       const row = rows.find(({ skillID }) => skillID === Number(id));

@@ -1,6 +1,6 @@
 import type { DailyCopyRecord } from '../../../../content/protocol/DailyCopy';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
 import { privileges } from '../../../main/ports';
 import { drillTries, FREE_DRILLS } from '../../../rules/challenges';
@@ -26,8 +26,8 @@ export class dailycopymanager extends basemanager {
     Object.assign(this._dailyCopyData, fields);
   }
 
-  getDailyMap = (): drillrow[] => Object.values(clientdb.instance.getData('dailymap'));
-  getConfigInfoByGroupId = (drill: number): tierrow[] => Object.values(clientdb.instance.getData('dailymapdata')).filter(({ groupId }) => groupId === drill);
+  getDailyMap = (): drillrow[] => rowsOf('dailymap');
+  getConfigInfoByGroupId = (drill: number): tierrow[] => rowsOf('dailymapdata').filter(({ groupId }) => groupId === drill);
 
   /** The highest tier that is cleared and the one after it; either may be missing. */
   getTiers(drill: number): { cleared?: tierrow; next?: tierrow } {

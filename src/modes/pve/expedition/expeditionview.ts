@@ -4,7 +4,7 @@ import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
-import { tipsmanager } from '../../../foundation/tipsmanager';
+import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { BARRIERS } from '../../../rules/challenges';
@@ -16,7 +16,6 @@ import { expeditionmanager } from './expeditionmanager';
 import type { expeditionmax } from './expeditionmax';
 
 const TEXT = { BARRIER: 208108, CLEARED: 204105, RESET: 116157, SURE: 203823, CANCEL: 101294 };
-const YES = 2;
 /** Where one, two or three armies stand. */
 const PLACES = [[], [0], [-120, 120], [-220, 0, 220]];
 const IN_A_ROW = 3;

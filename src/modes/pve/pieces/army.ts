@@ -2,6 +2,7 @@
 import { soldiercfg } from '../../../battle/core/soldiercfg';
 import { clientdb } from '../../../foundation/clientdb';
 import { SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../../../rules/battle';
+import { sumBy } from '../../../rules/maths';
 import { fightPoint } from '../../../rules/power';
 import { placesOf, scaledFoe } from '../../../rules/scaledfoes';
 
@@ -40,5 +41,5 @@ export function calMonsterFight(
 /** The kinds that a row names in its columns for the places. */
 export function armyOf(row: object, column: string, level: number, strength: Strength, boons?: readonly number[]): army {
   const foes = placesOf(row, column).map(([place, petID]) => calMonsterFight(petID, level, place, strength, boons));
-  return { fighters: foes.map(({ cfg }) => cfg), power: foes.reduce((sum, { fight }) => sum + fight, 0) };
+  return { fighters: foes.map(({ cfg }) => cfg), power: sumBy(foes, ({ fight }) => fight) };
 }

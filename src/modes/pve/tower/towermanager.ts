@@ -1,7 +1,7 @@
 import type { TowerRecord } from '../../../../content/protocol/Tower';
 import type { ById, LineUp } from '../../../../content/records';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb, type RowOf, setting } from '../../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf, setting } from '../../../foundation/clientdb';
 import { player, server } from '../../../foundation/ports';
 import { formationmanager, heroOf } from '../../../heroes/formationmanager';
 import { LAMP_TOWER, TOWER_TYPES, towerFormation, weekdayOf } from '../../../rules/challenges';
@@ -39,7 +39,7 @@ export class towermanager extends basemanager {
   getTypeRow = (type: number): RowOf<'towertype'> => clientdb.instance.getBaseVoById_not_Clone('towertype', type)!;
   /** A tower's rows by floor. */
   getTowerConfigData(type: number): ById<floorrow> {
-    const floors = () => Object.values(clientdb.instance.getData('towerchallenge')).filter(({ towerType }) => towerType === type);
+    const floors = () => rowsOf('towerchallenge').filter(({ towerType }) => towerType === type);
     return (this._towerConfigData[type] ??= Object.fromEntries(floors().map(row => [row.floor, row])));
   }
   getFloor = (type: number, floor: number): floorrow | undefined => this.getTowerConfigData(type)[floor];

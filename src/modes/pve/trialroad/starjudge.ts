@@ -4,6 +4,7 @@ import type { condition } from '../../../battle/result/conditionline';
 import { clientdb, text } from '../../../foundation/clientdb';
 import { format } from '../../../foundation/formats';
 import { SOLDIER_SIDE } from '../../../rules/battle';
+import { sumBy } from '../../../rules/maths';
 import { conditionsOf, type Death, isMet, STAR_FOR, type StarCondition, type TeamMember } from '../../../rules/trials';
 import { nameOfKind } from '../pieces/screens';
 import type { trialrow } from './trialroadmanager';
@@ -45,7 +46,7 @@ export class starjudge {
     this.deaths.push({ round: this.round, isOurs: isOurs(soldier), battlePos: soldier.getBattlePos(), killer: atker.soldierCfg.petID });
   }
   setSoldierList(soldiers: readonly basesoldier[]): void {
-    const total = (of: (soldier: basesoldier) => number) => soldiers.filter(isOurs).reduce((sum, soldier) => sum + of(soldier), 0);
+    const total = (of: (soldier: basesoldier) => number) => sumBy(soldiers.filter(isOurs), soldier => of(soldier));
     this.health = total(soldier => soldier.getCurHp()) / total(soldier => soldier.getTotalHp());
   }
 

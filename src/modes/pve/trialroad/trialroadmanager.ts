@@ -1,6 +1,6 @@
 import type { TrialChapter, TrialStage } from '../../../../content/protocol/ConditionMap';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { clientdb, type RowOf, rowsOf } from '../../../foundation/clientdb';
 import { privileges } from '../../../main/ports';
 import { levelmanager } from '../../../main/stages/levelmanager';
 import { PRIVILEGE } from '../../../rules/privileges';
@@ -51,7 +51,7 @@ export class trialroadmanager extends basemanager {
 
   // ---- stages ----
 
-  getConditionMapData = (): trialrow[] => Object.values(clientdb.instance.getData('conditionmapdata'));
+  getConditionMapData = (): trialrow[] => rowsOf('conditionmapdata');
   getGroupData = (chapter: number): trialrow[] => this.getConditionMapData().filter(({ mapNum }) => mapNum === chapter);
   getStarsOf = ({ ID }: trialrow): number => this.stages.get(ID)?.star ?? 0;
   getStarCount = (): number => this.star;
@@ -70,7 +70,7 @@ export class trialroadmanager extends basemanager {
 
   // ---- chapters ----
 
-  getChapterMap = (): chapterrow[] => Object.values(clientdb.instance.getData('conditionmap'));
+  getChapterMap = (): chapterrow[] => rowsOf('conditionmap');
   getEliteMapGroupData = (chapter: number): chapterrow => clientdb.instance.getBaseVoById_not_Clone('conditionmap', chapter)!;
   getChapterStars = (chapter: number): number => this.chapters.get(chapter)?.star ?? 0;
   isPassed = (chapter: number): boolean => this.chapters.has(chapter) && this.getGroupData(chapter).every(this.getStarsOf);

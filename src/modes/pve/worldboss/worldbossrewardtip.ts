@@ -1,6 +1,6 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { rowsOf, text } from '../../../foundation/clientdb';
 import { goodsOf } from '../../../rules/eventgoods';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -25,7 +25,7 @@ export class worldbossrewardtip extends basetip {
   }
 
   private showTab(tab: number): void {
-    const rows = Object.values(clientdb.instance.getData('worldbossrankreward')).filter(({ type }) => type === tab + 1);
+    const rows = rowsOf('worldbossrankreward').filter(({ type }) => type === tab + 1);
     this.lv_cell.show(rows, prizerow, (cell, row) => {
       const { rankMin, rankMax } = row;
       const ranks = text(TEXT.RANK, rankMin === rankMax ? rankMin : `${rankMin}~${rankMax}`);

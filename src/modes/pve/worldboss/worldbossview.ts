@@ -4,7 +4,7 @@ import { type Button, type Label, type Part, setGray } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
-import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
+import { clientdb, countOf, rowsOf, setting, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { obtain, player, server } from '../../../foundation/ports';
@@ -55,7 +55,7 @@ export class worldbossview extends baseview {
   override start(): void {
     super.start();
     const level = player.getLevel();
-    const pay = Object.values(clientdb.instance.getData('worldbosslvreward')).findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
+    const pay = rowsOf('worldbosslvreward').findLast(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax);
     showGoods(this.lv_scroll, goodsOf(pay ?? {}, 'reward', 'num'));
     audiomanager.instance.playEffect('audio/ui/kunlun_call');
     this.schedule(this.tick, 1);

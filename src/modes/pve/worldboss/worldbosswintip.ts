@@ -3,6 +3,7 @@ import type { Label, Part } from '../../../engine';
 import { AudioConfig } from '../../../foundation/audioconfig';
 import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
+import { clamp } from '../../../rules/maths';
 import { rewardcell, showReward } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { bosslife } from './bosslife';
@@ -24,7 +25,7 @@ export class worldbosswintip extends outcometip {
   override receive(data: battleresultdata): void {
     this.data = data;
     const boss = worldbossmanager.instance.getWorldBossDB()!;
-    const hurt = Math.max(0, Math.min(boss.hp, worldbossmanager.instance.getBossHurt()));
+    const hurt = clamp(worldbossmanager.instance.getBossHurt(), 0, boss.hp);
     this.life.show(boss, Math.max(0, boss.curHp - hurt));
     this.text_hurt.text = text(DAMAGE) + commontool.instance.intInFull(hurt);
     this.sv_drop.show(data.dropData ?? [], rewardcell, (cell, drop, i) => {

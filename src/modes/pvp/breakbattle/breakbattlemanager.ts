@@ -2,7 +2,7 @@ import type { BreakRecord } from '../../../../content/protocol/BreakBattle';
 import type { Ranked } from '../../../../content/records';
 import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { type RowOf, rowsOf } from '../../../foundation/clientdb';
 import { GAUNTLET_FREE_REFRESHES, GAUNTLET_PAY } from '../../../rules/contests';
 import { arenaplayer } from '../arenaplayer';
 
@@ -11,7 +11,7 @@ export interface breakranking {
   myInfo: Ranked;
 }
 
-const rows = (): RowOf<'breakpvp'>[] => Object.values(clientdb.instance.getData('breakpvp') ?? {});
+const rows = (): RowOf<'breakpvp'>[] => rowsOf('breakpvp');
 
 /** The player's week in the Gauntlet: fights left, points, boxes, and today's opponents. */
 export class breakbattlemanager extends basemanager {

@@ -1,6 +1,6 @@
 import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { clientdb, text } from '../../../foundation/clientdb';
+import { rowsOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { MEET_PAY, payOfScore } from '../../../rules/contests';
 import { goodsOf } from '../../../rules/eventgoods';
@@ -20,7 +20,7 @@ export class onlinebattlerewardtip extends basetip {
   override start(): void {
     super.start();
     const meet = onlinebattlemanager.instance;
-    const rows = Object.values(clientdb.instance.getData('serverpvp') ?? {});
+    const rows = rowsOf('serverpvp');
     this.closeWith(this.btn_close);
     this.text_rank.text = `${text(TEXT.RANK)} ${meet.getOnlineBattleDB('rank')}`;
     [MEET_PAY.NIGHT, MEET_PAY.SEASON].forEach((kind, i) => {

@@ -1,9 +1,9 @@
-import { Button, type Label, type Part, Sprite } from '../../../engine';
+import { Button, type Label, type Part, type Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { countOf, type RowOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { uihelper } from '../../../foundation/uihelper';
 import { C } from '../../../rules/colours';
+import { showIcon } from '../../../widgets/showicon';
 
 const TEXT = { FIRST_NAME: 203942, PROGRESS: 116052, EXP: 116053, CONTRIBUTION: 116007 };
 
@@ -28,7 +28,7 @@ export class donatenode extends basecomponent {
     this.text_honor.text = `${text(TEXT.CONTRIBUTION)}+${row.rewardContri}`;
     this.text_cost.text = commontool.instance.intToString(row.needCount);
     this.text_cost.color = countOf(row.needId) < row.needCount ? C.shortInk : C.text;
-    this.text_cost.node.parent!.child('icon')!.get(Sprite)!.path = uihelper.instance.getIconResByID(row.needId);
+    showIcon(this.text_cost, row.needId);
   }
 
   /** isOver: the player has checked in today, with the chosen one. */
