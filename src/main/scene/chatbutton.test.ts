@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { device } from '../../../tools/device';
-import { Button, finger, Node, scene, startHeadless } from '../../engine';
+import { Button, finger, Label, Node, scene, startHeadless } from '../../engine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { chatbutton } from './chatbutton';
 
@@ -53,4 +53,18 @@ test('it steps aside while it would hide a button, and a touch there does not ch
   other.active = false;
   game.run(1);
   expect([node.x, node.y]).toEqual([x, y]);
+});
+
+test.each([
+  ['right', false],
+  ['left', true],
+] as const)('words at the %s end of a wide label leave it at home: %s', (align, isAtHome) => {
+  const node = button();
+  const { x, y } = node;
+  const line = scene.current.child('view')!.addChild(new Node('text_price'));
+  Object.assign(line.add(Label), { text: '12,000', overflow: 'shrink', align });
+  line.setSize(680, 30);
+  line.setPosition(x - 310, y);
+  game.run(1);
+  expect(node.y === y).toBe(isAtHome);
 });

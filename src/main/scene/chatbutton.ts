@@ -1,6 +1,6 @@
 // The button that opens the chat. The player drags it about, and it settles at the nearer edge.
-// No spot there is free on every screen, so it steps aside for as long as it would hide another button.
-import { Button, type Node, type Touch, tween } from '../../engine';
+// No spot there is free on every screen, so it steps aside for as long as it would hide another button, or words.
+import { Button, Label, type Node, RichText, type Touch, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { CHAT_MSG } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
@@ -21,16 +21,27 @@ const HARMLESS = 0.12;
 
 type box = ReturnType<Node['worldBox']>;
 
-/** Where the buttons stand that this node shows. */
-function buttonsIn(node: Node): box[] {
-  if (!node.active) return [];
-  return node.get(Button) ? [node.worldBox(), ...node.children.flatMap(buttonsIn)] : node.children.flatMap(buttonsIn);
+/** Collects where the buttons and the words stand that this node shows. */
+function gather(node: Node, buttons: box[], words: box[]): void {
+  if (!node.active) return;
+  if (node.get(Button)) buttons.push(node.worldBox());
+  const label = node.get(Label);
+  if (label?.text) words.push(lettersOf(label));
+  else if (node.get(RichText)?.text) words.push(node.worldBox());
+  for (const child of node.children) gather(child, buttons, words);
 }
 
-function hides(upper: box, lower: box): boolean {
+/** A label is often wider than its letters. */
+function lettersOf({ node, textWidth, align }: Label): box {
+  const whole = node.worldBox();
+  const w = (whole.w * textWidth) / (node.width || 1);
+  return { ...whole, x: whole.x + (whole.w - w) * { left: 0, center: 0.5, right: 1 }[align], w };
+}
+
+function overlap(upper: box, lower: box): number {
   const across = Math.min(upper.x + upper.w, lower.x + lower.w) - Math.max(upper.x, lower.x);
   const up = Math.min(upper.y + upper.h, lower.y + lower.h) - Math.max(upper.y, lower.y);
-  return across > 0 && across * up > HARMLESS * lower.w * lower.h;
+  return Math.max(0, across) * Math.max(0, up);
 }
 
 export class chatbutton extends basecomponent {
@@ -90,15 +101,22 @@ export class chatbutton extends basecomponent {
     this.lastChoice = choice;
   }
 
-  /** At home if it can, else where it is, else as near to home as there is room. */
+  /** Where it hides no button and the fewest words: at home if it can, else where it is, else as near to home as there is room. */
   private freeHeight(): number {
     const { node, home } = this;
     const layers = node.parent!.children;
-    const beneath = layers.slice(0, layers.indexOf(node)).flatMap(buttonsIn);
+    const [buttons, words]: box[][] = [[], []];
+    for (const layer of layers.slice(0, layers.indexOf(node))) gather(layer, buttons, words);
     const [w, h] = [node.width, node.height];
-    const isFree = (y: number) => !beneath.some(other => hides({ x: home.x - w / 2, y: y - h / 2, w, h }, other));
-    const nearest = [...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y));
-    return [home.y, this.height, ...nearest].find(isFree) ?? home.y;
+    let best = { y: home.y, hidden: Number.POSITIVE_INFINITY };
+    for (const y of [home.y, this.height, ...[...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y))]) {
+      const own = { x: home.x - w / 2, y: y - h / 2, w, h };
+      if (buttons.some(button => overlap(own, button) > HARMLESS * button.w * button.h)) continue;
+      const hidden = words.reduce((sum, letters) => sum + overlap(own, letters), 0);
+      if (!hidden) return y;
+      if (hidden < best.hidden) best = { y, hidden };
+    }
+    return best.y;
   }
 
   private updateRedPoint(): void {
