@@ -1,21 +1,23 @@
-// Base of messages that pass by themselves. They queue in a lane at the top edge, where they cover neither each other nor the middle of the screen.
+// Base of messages that pass by themselves. They queue in a lane below the title and the purses, where they cover neither each other nor the middle of the screen.
 import { screen } from '../engine';
 import { DESIGN } from '../engine/design';
 import { basetip } from './basetip';
 
+/** Distance from the top of the screen to the lane, which begins below the title bar and the currencies. */
+const LANE_TOP = 124;
 const GAP = 6;
 /** Seconds to appear, to vanish, and to slide to a place. */
 const FADE = 0.15;
-/** When more come, the oldest goes. */
+/** Most messages shown at once; when more come, the oldest goes. */
 const MOST = 3;
 
-/** Its root is as high as the room that it takes in the lane. */
+/** A message that passes by itself. Its root node's height is the room that it takes in the lane. */
 export abstract class passingtip extends basetip {
   override isHideOtherTip = false;
   protected override _isAnim = false;
   protected override _isCanTouchMask = false;
 
-  /** What it tells: newer news of the same takes its place. */
+  /** What the message is about: a newer message with the same subject replaces it. */
   protected subject = '';
   private secondsLeft = Number.POSITIVE_INFINITY;
 
@@ -32,7 +34,7 @@ export abstract class passingtip extends basetip {
     this.node.y = this.place();
   }
 
-  /** It stays so long from now on. */
+  /** Keeps the message on the screen for this many seconds from now. */
   protected stay(seconds: number): void {
     this.secondsLeft = seconds;
   }
@@ -45,14 +47,14 @@ export abstract class passingtip extends basetip {
     if (this.secondsLeft <= 0) this.hide();
   }
 
-  /** Those that came before it, the oldest first. */
+  /** The messages in the lane that came before this one, the oldest first. */
   private ahead(): passingtip[] {
     const all = this.node.parent!.children;
     return all.slice(0, all.indexOf(this.node)).flatMap(node => node.components.filter(part => part instanceof passingtip && part.isValid) as passingtip[]);
   }
 
   private place(): number {
-    const taken = this.ahead().reduce((sum, { node }) => sum + node.height + GAP, GAP);
+    const taken = this.ahead().reduce((sum, { node }) => sum + node.height + GAP, LANE_TOP);
     return this.node.parent!.toLocal(0, DESIGN.height / 2 + screen.above - taken - this.node.height / 2).y;
   }
 }

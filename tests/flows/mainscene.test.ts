@@ -40,7 +40,7 @@ test('a hub that is not open yet says when it opens, and the player stays where 
   expect(me.sees('btn_4/node_lock')).toBe(false);
 });
 
-test('passing lines queue at the top edge: three at most, none twice, none on another', async () => {
+test('passing lines queue below the title: three at most, none twice, none on another', async () => {
   const me = await play('mid');
   for (const line of ['one', 'two', 'three', 'four', 'three']) {
     me.client.innards.tips().flyMsg(line);
@@ -51,7 +51,9 @@ test('passing lines queue at the top edge: three at most, none twice, none on an
   const heights = me.client.innards.heightsInLane();
   expect(heights[0] - heights[1]).toBeGreaterThan(60);
   expect(heights[1] - heights[2]).toBeGreaterThan(60);
-  expect(heights[2]).toBeGreaterThan(440);
+  // the purses end at 520, the middle of the screen stays free
+  expect(heights[0]).toBeLessThan(490);
+  expect(heights[2]).toBeGreaterThan(320);
   me.seconds(3);
   expect(me.sees('flytip')).toBe(false);
 });

@@ -2,8 +2,7 @@
 import type { Part, RichText, Sprite } from '../../engine';
 import { passingtip } from '../../foundation/passingtip';
 
-/** Leaves the title bar's way back in sight. */
-const WIDEST = 510;
+const WIDEST = 600;
 /** A line stays for a glance, and for as long as its length takes to read. */
 const GLANCE = 1.6;
 const PIXELS_A_SECOND = 400;
