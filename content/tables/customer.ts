@@ -1,8 +1,11 @@
 // Whom to ask for help, by server.
 import { table } from '../schema';
 
+/** Whoever runs a server for others puts their own here. */
+const ADDRESS = 'clerk@lamplit.example';
+
 export const CONTACTS = [
-  { ID: 1, min_server: 1, max_server: 9999, contact_way: ['信箱', 'Mail'], contact_detail: ['游戏内「邮件」', 'Mail, inside the game'] },
+  { ID: 1, min_server: 1, max_server: 9999, contact_way: ['电子邮箱', 'E-mail'], contact_detail: [ADDRESS, ADDRESS] },
 ] as const;
 
 const customer = table(
