@@ -30,3 +30,5 @@ export function commonLetters(): string {
   return new TextDecoder('gb18030').decode(new Uint8Array(codes)).replaceAll('\ufffd', '');
 }
 export const LATIN = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
+/** Signs that code writes between the texts. */
+export const SIGNS = '×−·›…●★';

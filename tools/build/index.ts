@@ -10,7 +10,7 @@ import { BundleWriter } from './bundle';
 import { Cache, hash } from './cache';
 import type { Names } from './code';
 import { documents } from './documents';
-import { commonLetters, LATIN } from './fonts';
+import { commonLetters, LATIN, SIGNS } from './fonts';
 import { checkLayout, layoutAssets } from './layouts';
 import { drawPictures, figuresIn } from './pictures';
 import { BUNDLES, CACHE, ROOT } from './places';
@@ -143,10 +143,10 @@ async function addFonts(bundles: Record<'script' | 'login' | 'zhtw', BundleWrite
   const [simple, brush, latinBrush, traditional, first] = await Promise.all(
     (
       [
-        ['text', letters(written('zhcn'), commonLetters())],
+        ['text', letters(written('zhcn'), written('en'), SIGNS, commonLetters())],
         ['brush', letters(written('zhcn')).replace(/[ -\u00ff]/g, '')],
         ['latinbrush', `${LATIN.replace(/\d/g, '')}’`],
-        ['text', letters(written('zhtw'), commonLetters())], // other players write as they are used to
+        ['text', letters(written('zhtw'), SIGNS, commonLetters())], // other players write as they are used to
         ['text', Object.values(LanCfg).flatMap(Object.values).join('')],
       ] as const
     ).map(([face, wanted]) => cache.packed('cutfonts', [face, wanted], isDraft => pool.run('cutFont', face, wanted, isDraft))),
