@@ -112,7 +112,8 @@ export class Player {
     const { world } = this;
     const globals = {};
     this.openHost(globals);
-    const context = vm.createContext({ ...GLOBALS, exports: {} });
+    // with an ordinary global object: a contextified one makes every look at Math or Object slow
+    const context = Object.assign(vm.createContext(vm.constants.DONT_CONTEXTIFY), GLOBALS, { exports: {} });
     this.installedScript().runInContext(context);
     this.client = (context.exports as { startClient: typeof startClient }).startClient(
       device(BUNDLES, {
