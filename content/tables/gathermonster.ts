@@ -59,7 +59,7 @@ const FOES: readonly Foe[] = [
   { id: 301, code: 'huang', name: ['黄三桨', 'Three-Oar Huang'], stats: [170, 1.2, 125], drops: BOSS, voice: 'boss', skills: [22001, 22002] },
   { id: 302, code: 'detention', name: ['留堂先生', 'Master of Detention'], stats: [560, 1.8, 140], drops: BOSS, voice: 'boss', skills: [23001, 23002] },
   { id: 303, code: 'snuff', name: ['灭灯员外', 'Squire Snuff'], stats: [1000, 2.4, 150], drops: BOSS, voice: 'boss', skills: [24001, 24002, 24003], buff: 2401 },
-  { id: 401, code: 'kunlun', name: whoIs(10143).name, stats: [200, 0.8, 0], drops: [], voice: 'boss', skills: [22002, 23001] },
+  { id: 401, code: 'kunlun', name: whoIs(10143).name, stats: [70, 0.4, 0], drops: [], voice: 'boss', skills: [22002, 23001] },
 ];
 
 const row = ({ id, code, name, stats: [hp, attack, speed], drops, voice, skills = [], buff }: Foe) => ({

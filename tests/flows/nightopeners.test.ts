@@ -111,6 +111,16 @@ describe('a team', () => {
     expect(ann.foes[0].isWaitCreate).toBe(false);
   });
 
+  test('waits a while for one whose connection is gone, and no longer', async () => {
+    const { ann, bob, bobThere, seconds } = await team();
+    bob.game.break('silent');
+    ann.night.sendWaves({ id: HUANG, time_e: 60_000, monsterType: BOSS });
+    seconds(12);
+    expect(ann.foes[0].isWaitCreate).toBe(true);
+    seconds(7);
+    expect([ann.foes[0].isWaitCreate, bobThere.isDead]).toEqual([false, true]);
+  });
+
   test('is not heard in another run', async () => {
     const [ann, bob] = [await play('mid'), await play('full')];
     const teamed = begin(ann, { players: rosterOf(ann.role.id, 5) });

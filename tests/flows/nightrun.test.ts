@@ -4,7 +4,8 @@ import type { AttrSet } from '../../src/minigames/gather/entities/attributes';
 import { GATHER_BATTLE_TYPE } from '../../src/minigames/gather/gatherdefine';
 import { type Player, play } from '../driver';
 
-const [BANDIT, CRAB, HUANG] = [101, 102, 301];
+const [BANDIT, CRAB, SORCERESS, HUANG] = [101, 102, 203, 301];
+const SWEEP = 22002;
 const [TIDE, BOSS] = [1, 2];
 const FRAME = 1 / 30;
 
@@ -83,6 +84,24 @@ describe('in and out', () => {
     expect(isHeld()).toBe(true);
     game.tap('chattip/btn_close');
     expect(isHeld()).toBe(false);
+
+    // another question takes the place of the pause's own
+    game.tap('btn_pause');
+    game.open('prefab/tips/confirmtip');
+    expect(isHeld()).toBe(true);
+    game.tap('confirmtip/btn_1');
+    expect(isHeld()).toBe(false);
+  });
+
+  test('a blow whose warning ends during the pause waits for the run to go on', async () => {
+    const { game, night, hero } = await quietRun();
+    night.put(SORCERESS, 300, 0);
+    game.seconds(1.9);
+    game.tap('btn_pause');
+    game.seconds(3);
+    expect(hero.attrPart.curHp).toBe(100);
+    game.tap('confirmtip/btn_1');
+    expect(hero.attrPart.curHp).toBeLessThan(100);
   });
 
   test('the first end stands: a hero who falls just before daybreak has won', async () => {
@@ -301,6 +320,17 @@ describe('monsters', () => {
     hero.node.x = 5000;
     game.seconds(5 + 3 * FRAME);
     expect(Math.hypot(slow.node.x - 5000, slow.node.y - 300)).toBeLessThan(20);
+  });
+
+  test('turn to the hero before they strike', async () => {
+    const { game, night, hero } = await quietRun();
+    const huang = night.put(HUANG, 200, -50);
+    huang.clearAIPart();
+    huang.skillPart.clear();
+    huang.skillPart.useEquipSkill(SWEEP);
+    hero.node.x = 400;
+    game.seconds(7);
+    expect(hero.attrPart.curHp).toBeLessThan(100);
   });
 
   test('that run straight on, or to the gate, end without a kill or a drop', async () => {

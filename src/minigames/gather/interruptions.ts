@@ -5,8 +5,9 @@ import { passingtip } from '../../foundation/passingtip';
 import type { tipdata } from '../../foundation/tipsmanager';
 import { gathermanager } from './gathermanager';
 
-/** Pauses the run while a pop-up of the rest of the game lies over it, such as the chat or a question about the connection. The run's own see to that themselves. */
+/** Pauses the run while a pop-up of the rest of the game lies over it, such as the chat or a question. The run's own pop-ups see to that themselves. */
 export class interruptions extends basecomponent {
+  /** The run's own among them: it doesn't resume below one of those. */
   private readonly open = new Set<Node>();
 
   override onLoad(): void {
@@ -15,14 +16,14 @@ export class interruptions extends basecomponent {
   }
 
   private onTip({ rootNode, rootPrefabPath }: tipdata): void {
+    if (rootNode.get(passingtip)) return;
     const run = gathermanager.instance;
-    const isPausedByOthers = run.pause && !this.open.size;
-    if (isPausedByOthers || rootNode.get(passingtip) || rootPrefabPath.includes('/minigame/')) return;
-    run.pause = true;
+    const isForeign = !rootPrefabPath.includes('/minigame/');
+    if (isForeign) run.pause = true;
     this.open.add(rootNode);
     rootNode.on('destroy', () => {
       this.open.delete(rootNode);
-      if (!this.open.size && this.isValid) run.pause = false;
+      if (isForeign && !this.open.size && this.isValid) run.pause = false;
     });
   }
 }

@@ -3,6 +3,7 @@ import { takeOut } from '../../../foundation/lists';
 import { baseentity } from '../entities/baseentity';
 import { gathercomponent } from '../gathercomponent';
 import { COLLIDER_TYPE, ENTITY_TYPE, FULL, gatherdefine } from '../gatherdefine';
+import { gathermanager } from '../gathermanager';
 import type { Point } from '../geometry';
 import { type bulletprop, FIRE_TARGET_TYPE, SECTION_FIRE_OPPO } from '../skills/fireprop';
 import { warn } from '../skills/firewarn';
@@ -67,12 +68,26 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
     node.active = false;
     warn(group, node, { size: group.warnSize, angle, position: node }, () => {
       this.isWaiting = false;
-      if (this.isValid) node.active = true;
+      if (this.isValid) this.appear();
     });
+  }
+
+  /** Warnings and volleys go on while the run is paused; what appears then hits nobody before the run resumes. */
+  appear(): void {
+    const { pause } = gathermanager.instance;
+    this.paused = pause;
+    if (pause) this.arm(false);
+    this.node.active = !this.isWaiting;
   }
 
   set paused(isPaused: boolean) {
     for (const figure of this.figures) figure.paused = isPaused;
+    if (!isPaused) this.arm(true);
+  }
+
+  private arm(isArmed: boolean): void {
+    const collider = this.get(Collider);
+    if (collider) collider.enabled = isArmed;
   }
 
   // ---- time ----

@@ -2,7 +2,6 @@ import { takeOut } from '../../../foundation/lists';
 import { type AssetOf, AssetType } from '../../../foundation/resmanager';
 import type { baseentity } from '../entities/baseentity';
 import { gathercomponent } from '../gathercomponent';
-import { gathermanager } from '../gathermanager';
 import { distance } from '../geometry';
 import type { firebase } from '../skills/firebase';
 import { BULLET_PARENT_TYPE, type bulletprop } from '../skills/fireprop';
@@ -48,7 +47,7 @@ export class bulletsystem extends gathercomponent {
     if (group.parentType === BULLET_PARENT_TYPE.地图顶层) this.gathercontrol.addNodeToTopEft(made.node);
     else this.gathercontrol.addNodeToBtmEft(made.node);
     made.initBullet();
-    made.paused = gathermanager.instance.pause;
+    made.appear();
     for (const { path } of made.figures) if (path) this.keep(AssetType.SkeletonData, path);
     playSkillSound(row.skillMusic2);
   }

@@ -8,7 +8,7 @@ import type { AttrSet } from '../entities/attributes';
 import { baseentity } from '../entities/baseentity';
 import { COLLIDER_TYPE, type DamageInfo, ENEMY_ANIM_DEF, ENEMY_STATUS, FULL, GATHER_BATTLE_TYPE, GATHER_LABEL_TYPE, gatherdefine } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
-import type { Point } from '../geometry';
+import { angleTo, face, type Point } from '../geometry';
 import { enemybody } from './enemybody';
 
 /** What all monsters of one wave share. */
@@ -146,12 +146,17 @@ export class enemy extends baseentity {
     this.showShadow(!isWaiting);
   }
 
-  /** Ends its wait: it stands there, and touches and pushes as one of that group. In sight of the player, it fades in. */
+  /** Ends its wait: it stands there, and touches and pushes as one of that group. */
   release({ x, y }: Point, group: number): void {
     this.circleCollider.group = group;
     this.node.setPosition(x, y);
     this.isWaitCreate = false;
     this.collidersystem.updateEnemyArea(this);
+    this.fadeIn();
+  }
+
+  /** Nobody pops up in sight of the player. */
+  private fadeIn(): void {
     if (this.mapsystem.checkEntityOutViewBound(this)) return;
     this.node.opacity = 0;
     tween(this.node).to(SECONDS.fade, { opacity: 255 }).start();
@@ -200,6 +205,7 @@ export class enemy extends baseentity {
     const hero = this.rolesystem.lead.node;
     this._recoverTime = 0;
     this.node.setPosition(hero.x + this.createPos.x, hero.y + this.createPos.y);
+    this.fadeIn();
   }
 
   private hurtHeroes(): void {
@@ -226,9 +232,17 @@ export class enemy extends baseentity {
     else this.onMiss();
   }
 
-  /** It stands until both its pose and the clip of its attack are over. */
+  protected turnToHero(): void {
+    const hero = this.rolesystem.getNearestRole(this.node);
+    if (!hero) return;
+    this.angle = angleTo(this.centerWorldPos, hero.centerWorldPos);
+    face(this.node, hero.node.x < this.node.x);
+  }
+
+  /** It turns to the hero, since some blows go where it is heading, and stands until both its pose and the clip of its attack are over. */
   override doAtk(warnMs: number): void {
     if (this.isDead) return;
+    this.turnToHero();
     this._doAtkWarnTime = warnMs / 1000 + SECONDS.pose;
     this.status = ATK;
     const endPose = () => {

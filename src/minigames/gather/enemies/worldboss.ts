@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine';
 import { COLLIDER_TYPE, ENEMY_STATUS, WORLDBOSS_ANIM_DEF } from '../gatherdefine';
-import { angleTo, face } from '../geometry';
 import { enemy } from './enemy';
 
 const { WAIT, MOVE, FAIL, ATK1 } = WORLDBOSS_ANIM_DEF;
@@ -20,10 +19,7 @@ export class worldboss extends enemy {
 
   override onTimer(dt: number): void {
     super.onTimer(dt);
-    const hero = this.rolesystem.getNearestRole(this.node);
-    if (!hero || this.isDead) return;
-    this.angle = angleTo(this.centerWorldPos, hero.centerWorldPos);
-    face(this.node, hero.node.x < this.node.x);
+    if (!this.isDead) this.turnToHero();
   }
 
   protected override onAnimEvt(clip: string): void {

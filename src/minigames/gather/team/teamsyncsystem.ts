@@ -13,6 +13,8 @@ import { teammanager } from './teammanager';
 
 /** Seconds between two reports of the hero's place, and between two looks whether the team is ready for its bosses. */
 const EVERY = { report: 0.1, bossCheck: 5 };
+/** Seconds after which a mate who isn't ready for the bosses counts as fallen: his connection is gone. His next report brings him back. */
+const PATIENCE = 15;
 
 /** Keeps the runs of a team in step: tells the others of the player's hero, moves theirs, and lets bosses appear for all at once. In any run it ends the boss phase. */
 export class teamsyncsystem extends gathercomponent {
@@ -121,7 +123,13 @@ export class teamsyncsystem extends gathercomponent {
   syncBossCreate(): void {
     this.send('boss_create', {});
     this.schedule(this.checkCreateBoss, EVERY.bossCheck);
+    this.scheduleOnce(this.giveUpOnMates, PATIENCE);
     this.markReady(player.getRoleID());
+  }
+
+  private giveUpOnMates(): void {
+    for (const hero of this.rolesystem.roleList) if (!this._createBossFlag.has(hero.roleID)) this.setLife(hero, 0);
+    this.checkCreateBoss();
   }
 
   private markReady(roleID: number): void {
@@ -134,6 +142,7 @@ export class teamsyncsystem extends gathercomponent {
     if (!this.awaited.length || !isAllReady || gathermanager.instance.isGameOver) return;
     this._createBossFlag.clear();
     this.unschedule(this.checkCreateBoss);
+    this.unschedule(this.giveUpOnMates);
     this.createBoss();
   }
 
