@@ -16,6 +16,11 @@ function countDecoding() {
   };
 }
 
+/** What a command line calls the languages, and what browsers do. */
+export const LANGUAGES: Readonly<Record<string, string>> = { zhcn: 'zh-CN', zhtw: 'zh-TW', en: 'en' };
+/** Height of a window of 390 by 844 points, brought to the width of 720. */
+export const TALL = 1558;
+
 export interface Visit {
   /** Logged in by itself; without one the device has never seen the game. */
   account?: string;
@@ -71,11 +76,12 @@ export class GamePage {
       }
     }, count);
   }
-  /** The pilot plays the Night Run to that second of its clock, or until it ends or is paused. */
+  /** The pilot, who can't fall here, plays the Night Run to that second of its clock, or until it ends or is paused. */
   async dodge(second: number) {
     await this.page.evaluate(async second => {
       const { pilot, steps } = window.play;
       pilot.takeOver();
+      pilot.spare();
       while (pilot.status().time < second && !pilot.status().isPaused) {
         steps.run(0.5, 1 / 30);
         await new Promise(done => setTimeout(done, 0));
@@ -117,7 +123,7 @@ export class GamePage {
     await this.page.evaluate(([name, text]) => window.play.hands.type(name, text), [name, text] as const);
   }
   /** A moment for what opens to arrive and to come to rest. */
-  private async settle(step = 0.7) {
+  async settle(step = 0.7) {
     // one thing that has come may ask for the next: a layout for a figure, the figure for its picture
     for (let quiet = 0; quiet < 3; ) {
       await this.seconds(step);

@@ -11,7 +11,7 @@ const PICKUPS: readonly { ID: number; picture: string; name: Text; says: Text; g
   { ID: DROP.food, picture: 'kaoji', name: ['烧鸡', 'Roast Chicken'], says: ['回复生命', 'Restores life'], glows: true },
   { ID: DROP.purse, picture: 'qiandai', name: ['钱袋', 'Purse'], says: ['一把铜钱', 'A handful of coins'], glows: true },
   { ID: DROP.haste, picture: 'haste', name: ['神行靴', 'Swift Boots'], says: ['一会儿跑得更快', 'Faster feet for a while'], glows: true },
-  { ID: DROP.book, picture: 'tianshu', name: ['天书', 'Lost Manual'], says: ['武艺大有长进', 'Teaches a great deal at once'], glows: true },
+  { ID: DROP.book, picture: 'tianshu', name: ['天书', 'Lost Manual'], says: ['一会儿飞剑更大更狠', 'Bigger, fiercer swords for a while'], glows: true },
   { ID: DROP.shield, picture: 'shield', name: ['藤牌', 'Rattan Shield'], says: ['挡下一些伤害', 'Takes some blows for you'], glows: true },
 ];
 

@@ -88,6 +88,10 @@ export const pilot = {
     heading = 0;
     clock.schedule(steer, REACTION, world.gatherview);
   },
+  /** For pictures: nothing fells him. */
+  spare(): void {
+    world.rolesystem!.getMyRole()!.attrPart.getAddAttr().ATTR_3 = 1e6;
+  },
   /** How the run stands. */
   status() {
     const run = gathermanager.instance;

@@ -29,6 +29,8 @@ import type { top } from './top';
 const RED_POINTS_EVERY = 20;
 /** A load that never ends can't block the screen for longer. */
 const MASK_SECONDS = 2;
+/** Opacity: the foes of a Night Run show through the chat button. */
+const CHAT_OVER_RUN = 90;
 
 export class mainscene extends basescene {
   node_view!: Part<Node>;
@@ -126,7 +128,9 @@ export class mainscene extends basescene {
     if (!change.isOnlyShow) hostView(this.node_view, change);
     this._baseview = change.rootNode.get(baseview);
     this.showBars(change.sysData as sysdata);
-    news.setHome(change.sysData.sysID !== SYS_VIEW_ENUM.BATTLE && change.sysData.sysID !== SYS_VIEW_ENUM.MINIGAME_GATHER_VIEW);
+    const isRun = change.sysData.sysID === SYS_VIEW_ENUM.MINIGAME_GATHER_VIEW;
+    news.setHome(change.sysData.sysID !== SYS_VIEW_ENUM.BATTLE && !isRun);
+    this.btn_chat.node.opacity = isRun ? CHAT_OVER_RUN : 255;
   }
 
   private showBars(system: sysdata): void {

@@ -5,6 +5,7 @@ import { angleTo, distance, towardsEdge } from '../geometry';
 import type { role } from '../heroes/role';
 
 const RADIUS = 30;
+const HOP = 40;
 
 /** Something that a monster has dropped. It lies there until it is in a hero's reach. */
 export class battleitem extends baseentity {
@@ -56,10 +57,10 @@ export class battleitem extends baseentity {
     this.itemsystem.removeItem(this, hero);
   }
 
-  /** It has done its work already; the player still sees what it was, as it hops up and flies to the hero. */
+  /** It has done its work already; the player still sees what it was, as it hops up and flies to the hero. It does so below everybody, and hides nobody. */
   flyTo(hero: role, done: () => void): void {
     const { x, y } = this.node;
-    const HOP = 40;
+    this.gathercontrol.addNodeToBtmEft(this.node);
     const follow = (node: Node, ratio: number) => {
       const goal = hero.centerWorldPos;
       node.setPosition(x + (goal.x - x) * ratio ** 2, y + HOP + (goal.y - y - HOP) * ratio ** 2);

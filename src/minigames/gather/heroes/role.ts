@@ -20,6 +20,8 @@ export class role extends baseentity {
   role_model!: Part<rolemodel>;
   /** Points where he is heading. */
   node_arrow!: Part<Node>;
+  /** Bars, level and name. They are drawn over the whole field, so that he is found in any crowd. */
+  node_gauges!: Part<Node>;
   bar_hp!: Part<ProgressBar>;
   bar_exp!: Part<ProgressBar>;
   text_name!: Part<Label>;
@@ -44,6 +46,8 @@ export class role extends baseentity {
     this.initPart();
     this.circleCollider = this.get(Collider)!;
     this.role_model.setAnimEvt(event => this.onAnimEvt(event));
+    this.gatherview.node_battle.addChild(this.node_gauges);
+    this.node.on('move', () => this.node_gauges.setPosition(this.node.x, this.node.y));
   }
 
   // ---- who he is ----

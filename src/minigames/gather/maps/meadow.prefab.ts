@@ -77,15 +77,17 @@ const DRIFTS = { group: 3 };
 const SHOOTS = { group: 3, keepDis: 330 };
 
 const monsterArray = [
-  ring(FOE.bandit, 0, 5),
-  stream(FOE.bandit, [2, 30], 1.5),
-  stream(FOE.bandit, [30, 86], 1.7),
-  stream(FOE.crab, [14, 86], 0.4),
+  ring(FOE.bandit, 0, 7),
+  stream(FOE.bandit, [1, 86], 1.6),
+  stream(FOE.crab, [6, 86], 0.4),
+  ring(FOE.bandit, 15, 14),
+  ring(FOE.bandit, 32, 22),
   ring(FOE.crab, 46, 16),
   stream(FOE.spearman, [56, 86], 0.7),
   tide(70, 5, [0, 180, 90]),
   boss(FOE.huang, 90),
 
+  ring(FOE.bandit, 91, 24),
   stream(FOE.spearman, [91, 191], 1.3),
   stream(FOE.ghost, [91, 191], 0.5, DRIFTS),
   stream(FOE.brute, [105, 191], 0.5),
@@ -100,6 +102,7 @@ const monsterArray = [
   ambush(178, 28),
   boss(FOE.detention, 195),
 
+  ring(FOE.crab, 196, 28),
   stream(FOE.oldBandit, [196, 280], 1.7),
   stream(FOE.oldSpearman, [196, 280], 1.6),
   stream(FOE.ghost, [196, 280], 0.6, DRIFTS),
