@@ -99,7 +99,6 @@ export default texts({
   402238: ['下一点', 'Next point'],
   402239: ['已得点数', 'Points so far'],
   402240: ['还没有这一行的罡气。罡气瓶在背包里打开。', 'No Currents of this element yet. Current Flasks are opened in the bag.'],
-  402241: ['最多', 'Max'],
   500015: ['加速道具不足', 'Not enough speed-up items'],
   500155: ['战斗中没有额外效果', 'No effect in battle'],
   500217: ['使用中', 'In use'],

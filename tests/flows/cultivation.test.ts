@@ -115,7 +115,7 @@ test('the Core opens with its level, and is asked for each point once', async ()
 test('Currents are merged, and the last point is hurried', async () => {
   const game = await play('full');
   game.open('DANTIAN_GENIUS');
-  for (const name of ['btn_speed', 'btn_item', 'btn_use', 'btn_close']) game.tap(name);
+  for (const name of ['btn_speed', 'btn_item', 'btn_ok', 'btn_close']) game.tap(name);
   expect([game.role.my.DanTian.backpack.total, game.sees('btn_speed')]).toEqual([150, false]);
 
   game.tap('tab_2302');
