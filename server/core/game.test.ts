@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { ShopRecord } from '../../content/protocol/Shop';
 import { initialPushes } from '../../src/login/loading/initialpushes';
-import { type Answer, type testClock as Clock, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, type testClock as Clock, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { Refusal } from '../frame';
 import { give, take } from '../shared/holdings';
 import { login } from './accounts';
@@ -21,8 +21,6 @@ beforeEach(async () => {
   me = await visit('new', game);
   me.news();
 });
-
-const error = (code: string) => [['ErrorCode.onErrorCode', code]];
 
 test.each(['new', 'mid', 'full', 'somebody'])('%s gets all initial data, each once, and is told when that was all', async account => {
   // each shop has a record of its own
@@ -50,7 +48,7 @@ describe('a stranger', () => {
     ['a foreign order', () => frame(numberOf('Topup'), 0, { topupID: '__proto__' }), 'common_game_praram'],
   ])('sends %s: gets an error and changes nothing', (_, text, code) => {
     const before = JSON.stringify(me.p.my.Player) + JSON.stringify(me.p.my.Item);
-    expect(me.send(text())).toEqual(error(code));
+    expect(me.send(text())).toEqual(refusedAs(code));
     expect(JSON.stringify(me.p.my.Player) + JSON.stringify(me.p.my.Item)).toBe(before);
   });
   const numberOf = (module: string) => game.protocol.definitions[module].number;
@@ -123,7 +121,7 @@ test('goods named twice are paid twice, and no count is negative', () => {
 
 test('a second login of the same account sends the first one away', async () => {
   const second = await visit('new', game);
-  expect(me.news()).toEqual(error('common_player_login_other_device'));
+  expect(me.news()).toEqual(refusedAs('common_player_login_other_device'));
   expect(second.ask('Guide', 'save', 2).at(-1)).toEqual(['Guide.onSave', { id: 2 }]);
 });
 

@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
 import { MONEY } from '../../content/world/money';
-import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { DAY_MS, errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 
-const DAY = 24 * 3600 * 1000;
 const [MONTH, BIG] = [1019, 1029];
 const [YUAN_6, YUAN_30, YUAN_68] = [101, 102, 103];
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 
 async function customer() {
   const clock = testClock();
@@ -16,7 +14,7 @@ async function customer() {
     clock,
     ask,
     topUp: (topupID: number) => ask('Topup', 'queryOrderID', { topupID, payplatform: 'android' }),
-    claim: (event: number, card: number) => refusal(ask('ActivityDaily', 'takeMonthCardAward', event, card)),
+    claim: (event: number, card: number) => errorOf(ask('ActivityDaily', 'takeMonthCardAward', event, card)),
   };
 }
 
@@ -24,12 +22,12 @@ test('a card pays once on each of thirty days, and what was paid meanwhile start
   const { p, clock, topUp, claim } = await customer();
   const cards = countOf(p, MONEY.CARDS);
   topUp(YUAN_6);
-  for (let day = 1; day <= 30; day++, clock.time += DAY) expect([claim(MONTH, 1), claim(MONTH, 1)]).toEqual([undefined, 'activity_mcard_dup']);
+  for (let day = 1; day <= 30; day++, clock.time += DAY_MS) expect([claim(MONTH, 1), claim(MONTH, 1)]).toEqual([undefined, 'activity_mcard_dup']);
   expect(countOf(p, MONEY.CARDS)).toBe(cards + 30 * 22);
   expect(claim(MONTH, 1)).toBe('activity_mcard_not_exist');
   topUp(YUAN_30);
   topUp(YUAN_30);
-  clock.time += 45 * DAY;
+  clock.time += 45 * DAY_MS;
   expect(claim(MONTH, 1)).toBeUndefined();
 });
 
@@ -44,7 +42,7 @@ test('what a newcomer has topped up starts his card when his level opens it, and
   const { p, ask } = await visit('new');
   ask('Topup', 'queryOrderID', { topupID: YUAN_30, payplatform: 'android' });
   ask('Topup', 'queryOrderID', { topupID: YUAN_30, payplatform: 'android' });
-  expect(refusal(ask('ActivityDaily', 'takeMonthCardAward', MONTH, 1))).toBe('activity_close');
+  expect(errorOf(ask('ActivityDaily', 'takeMonthCardAward', MONTH, 1))).toBe('activity_close');
   while (p.my.Player.level < 25) give(p, { [MONEY.EXP]: 100 });
-  expect([MONTH, BIG].map((event, i) => refusal(ask('ActivityDaily', 'takeMonthCardAward', event, i + 1)))).toEqual([undefined, 'activity_mcard_not_exist']);
+  expect([MONTH, BIG].map((event, i) => errorOf(ask('ActivityDaily', 'takeMonthCardAward', event, i + 1)))).toEqual([undefined, 'activity_mcard_not_exist']);
 });

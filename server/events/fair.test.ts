@@ -16,12 +16,11 @@ import { weighted } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { Dice } from '../../tests/support/dice';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, DAY_MS, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, take } from '../shared/holdings';
 
 const [LAMP, PUZZLE, TASKS, SHOP, TABLE, DIP, CARDS, BEAST, ROAD, PANE, BOAT] = [1024, 1032, 1041, 1042, 1043, 1115, 1116, 1119, 1120, 1121, 1303];
 const [BUNS, CHICKEN, TEA] = [45031, 45033, 45034];
-const DAY = 86_400_000;
 
 /** The value of the last answer; a refusal fails the test. */
 function reply<T = { dropData: Drop[] }>(answers: Answer[]): T {
@@ -29,7 +28,6 @@ function reply<T = { dropData: Drop[] }>(answers: Answer[]): T {
   expect(name, String(value)).not.toBe('ErrorCode.onErrorCode');
   return value as T;
 }
-const refusal = (code: string) => [['ErrorCode.onErrorCode', code]];
 const payOf = (drops: readonly Drop[]): Pay => drops.map(({ objectID, objectCount }) => [objectID, objectCount]);
 
 /** In shares of coins, cards and whetstones; a shard counts as a card. */
@@ -89,13 +87,13 @@ test('the lamp gives every slot once, then its chest once; top-ups add spins', a
   const game = await testGame();
   const { p, ask } = await visit('mid', game);
   for (const yuan of [30, 1, 68]) game.step(() => p.did(constants.T_CHARGE_ALL, yuan));
-  expect(ask('ActivityTurn', 'reward', LAMP)).toEqual(refusal('activity_reward_not_reached'));
+  expect(ask('ActivityTurn', 'reward', LAMP)).toEqual(refusedAs('activity_reward_not_reached'));
   const slots = range(14).map(() => reply<{ caseID: number }>(ask('ActivityTurn', 'turn', LAMP)).caseID);
   expect([...slots, 3, 10].sort((a, b) => a - b)).toEqual(range(16));
   expect(p.my.ActivityDaily.runs[LAMP].state).toMatchObject({ num: 3 + 16 - 14, paid: 3 });
-  expect(ask('ActivityTurn', 'turn', LAMP)).toEqual(refusal('activity_nothing_left'));
+  expect(ask('ActivityTurn', 'turn', LAMP)).toEqual(refusedAs('activity_nothing_left'));
   expect(payOf(reply(ask('ActivityTurn', 'reward', LAMP)).dropData)).toEqual([[MONEY.INGOTS, 56]]);
-  expect(ask('ActivityTurn', 'reward', LAMP)).toEqual(refusal('activity_reward_taken'));
+  expect(ask('ActivityTurn', 'reward', LAMP)).toEqual(refusedAs('activity_reward_taken'));
 });
 
 test('the pane never gives a tile twice, and the last ones cost only what they are', async () => {
@@ -106,10 +104,10 @@ test('the pane never gives a tile twice, and the last ones cost only what they a
   );
   expect(numbers.sort((a, b) => a - b)).toEqual(range(29, 8));
   expect(before - countOf(p, FAIR_TICKET)).toBe(29);
-  expect(ask('ActivityDaily', 'draw_Tp121', PANE, 0)).toEqual(refusal('activity_nothing_left'));
+  expect(ask('ActivityDaily', 'draw_Tp121', PANE, 0)).toEqual(refusedAs('activity_nothing_left'));
   for (const id of [14, 104]) {
     reply(ask('ActivityDaily', 'getReward_Tp121', PANE, id));
-    expect(ask('ActivityDaily', 'getReward_Tp121', PANE, id)).toEqual(refusal('activity_reward_taken'));
+    expect(ask('ActivityDaily', 'getReward_Tp121', PANE, id)).toEqual(refusedAs('activity_reward_taken'));
   }
 });
 
@@ -120,8 +118,8 @@ test('a floor holds each of its prizes once, and the tower ends at its top', asy
   for (const level of range(6, 5)) {
     expect(reply(ask('Flop', 'next', CARDS))).toEqual({ actId: CARDS, level, choice: {}, flopped: {} });
     const jackpot = [floors[level].selectItem1[0], floors[level].selectNum1[0]] as const;
-    expect(ask('Flop', 'flop', CARDS, 1)).toEqual(refusal('flop_cannot'));
-    expect(ask('Flop', 'choose', CARDS, jackpot[0], jackpot[1] + 1)).toEqual(refusal('common_game_praram'));
+    expect(ask('Flop', 'flop', CARDS, 1)).toEqual(refusedAs('flop_cannot'));
+    expect(ask('Flop', 'choose', CARDS, jackpot[0], jackpot[1] + 1)).toEqual(refusedAs('common_game_praram'));
     reply(ask('Flop', 'choose', CARDS, ...jackpot));
     const won = range(9).flatMap(position => payOf(reply(ask('Flop', 'flop', CARDS, position)).dropData));
     expect(won.sort()).toEqual([jackpot, ...goodsOf(floors[level], 'fixItem', 'fixNum')].sort());
@@ -140,15 +138,15 @@ test('a picture takes about 25 tickets of a clever player, pays once and begins 
       for (const [i, { id, lock }] of strips().entries()) if (lock !== Number(alike(id) >= 4)) reply(ask('ActivityPuzzle', 'changeLock', PUZZLE, i + 1));
       reply(ask('ActivityPuzzle', 'spinning', PUZZLE));
     }
-    expect(ask('ActivityPuzzle', 'spinning', PUZZLE)).toEqual(refusal('common_game_praram'));
+    expect(ask('ActivityPuzzle', 'spinning', PUZZLE)).toEqual(refusedAs('common_game_praram'));
     const [hero, ...goods] = reply(ask('ActivityPuzzle', 'exchange', PUZZLE).slice(0, -1)).dropData;
     expect(hero.petID).toBeTruthy();
     expectPay(p.my.Player.daily_level, payOf(goods), 20, TICKET_PAYS);
-    expect(ask('ActivityPuzzle', 'exchange', PUZZLE)).toEqual(refusal('puzzle_cannot_exchange'));
+    expect(ask('ActivityPuzzle', 'exchange', PUZZLE)).toEqual(refusedAs('puzzle_cannot_exchange'));
   }
   expect(Math.abs((before - countOf(p, FAIR_TICKET)) / PICTURES - 25)).toBeLessThan(7);
   for (const slot of range(5)) reply(ask('ActivityPuzzle', 'changeLock', PUZZLE, slot));
-  expect(ask('ActivityPuzzle', 'changeLock', PUZZLE, 6)).toEqual(refusal('puzzle_cannot_lock'));
+  expect(ask('ActivityPuzzle', 'changeLock', PUZZLE, 6)).toEqual(refusedAs('puzzle_cannot_lock'));
 });
 
 test('the road pays a ticket for each full goal, rests when the round is over, and begins again after an hour', async () => {
@@ -156,11 +154,11 @@ test('the road pays a ticket for each full goal, rests when the round is over, a
   const { ask } = await visit('full', await testGame(clock));
   const donate = (item: number, count: number) => ask('ActivitySpringFestival', 'donate120', ROAD, item, count);
   expect(reply(donate(BUNS, 19))).toMatchObject({ drop: [], boss: { total: 19 }, role: { contribution: 91 } });
-  expect(donate(BUNS, 2)).toEqual(refusal('common_game_praram'));
+  expect(donate(BUNS, 2)).toEqual(refusedAs('common_game_praram'));
   expect(reply(donate(BUNS, 1))).toMatchObject({ drop: [{ objectID: FAIR_TICKET, objectCount: 1 }], role: { subProgress: { [BUNS]: 0 } } });
   for (const _ of range(6)) reply(donate(CHICKEN, 4));
   expect(reply(donate(CHICKEN, 4))).toMatchObject({ boss: { status: 2, total: 150 }, role: { contribution: 232 } });
-  expect(donate(BUNS, 1)).toEqual(refusal('spring_festival_boss_reborn'));
+  expect(donate(BUNS, 1)).toEqual(refusedAs('spring_festival_boss_reborn'));
   clock.time += 3_600_000;
   expect(reply(donate(TEA, 1))).toMatchObject({ boss: { status: 3, total: 3 } });
 });
@@ -190,7 +188,7 @@ test.each<[string, Asking, string]>([
   const { p, ask } = await visit('full', game);
   game.step(() => take(p, { [FAIR_TICKET]: countOf(p, FAIR_TICKET) - 9 }));
   const before = JSON.stringify([p.my.ActivityDaily, p.my.Item, p.my.Player]);
-  expect(asking(ask)).toEqual(refusal(code));
+  expect(asking(ask)).toEqual(refusedAs(code));
   expect(JSON.stringify([p.my.ActivityDaily, p.my.Item, p.my.Player])).toBe(before);
 });
 
@@ -209,7 +207,7 @@ test('at the end of the week every rank is paid once, and closed boxes come by l
   }
   expect(reply(full.ask('ActivityDraw', 'getRank', DIP))).toMatchObject({ myInfo: { rank: 1, score: 860 } });
   for (const _ of range(3)) {
-    clock.time += 7 * DAY;
+    clock.time += 7 * DAY_MS;
     full.ask('ActivityDaily', 'queryDailyDB');
   }
   const ranks = lettersOf(full, 26, 37, 64, 65, 66);
@@ -223,7 +221,7 @@ test("the holiday's tasks count from their day on, and on Sunday only exchanging
   const clock = testClock();
   const game = await testGame(clock);
   const { p, ask } = await visit('mid', game);
-  clock.time += 15 * DAY;
+  clock.time += 15 * DAY_MS;
   ask('ActivityDaily', 'queryDailyDB');
   game.step(() => p.did(constants.T_EQUIP_STRONG_CNT, 5));
   expect(Object.keys(p.my.ActivityDaily.runs[TASKS].state as object)).toHaveLength(6);
@@ -232,9 +230,9 @@ test("the holiday's tasks count from their day on, and on Sunday only exchanging
   reply(ask('ActivityDaily', 'buyPointsGachaCoins', TABLE, 10));
   expect(ingots - countOf(p, MONEY.INGOTS)).toBe(40);
 
-  clock.time += 5 * DAY;
+  clock.time += 5 * DAY_MS;
   ask('ActivityDaily', 'queryDailyDB');
-  expect(ask('ActivityDaily', 'spinPointsGacha', TABLE, false)).toEqual(refusal('activity_draw_over'));
+  expect(ask('ActivityDaily', 'spinPointsGacha', TABLE, false)).toEqual(refusedAs('activity_draw_over'));
   const compliments = countOf(p, COMPLIMENT);
   reply(ask('ActivityDaily', 'pointsExchange', SHOP, 6));
   expect(compliments - countOf(p, COMPLIMENT)).toBe(20);

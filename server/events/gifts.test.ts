@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { MONEY } from '../../content/world/money';
-import { testClock, testGame, visit } from '../../tests/support/testclient';
+import { DAY_MS, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf } from '../shared/holdings';
 
-const DAY = 86_400_000;
 const DAILY = 'ActivityDaily';
 type Request = readonly [module: string, name: string, ...values: unknown[]];
 const order = (price: number, actID: number, packageID = 0): Request => ['Topup', 'queryOrderID', { topupID: 3000 + price, actID, packageID }];
@@ -15,7 +14,7 @@ async function playing(account: string) {
   /** Answers the refusal, if there is one. */
   const refusalOf = (request: Request) => (ask as (...all: unknown[]) => unknown[][])(...request).find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
   const wait = (days: number) => {
-    clock.time += days * DAY;
+    clock.time += days * DAY_MS;
     refusalOf([DAILY, 'queryDailyDB']);
   };
   const letters = () => p.my.AwardCenter.mails.map(mail => mail.objs);

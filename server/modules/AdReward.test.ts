@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest';
 import { MONEY } from '../../content/world/money';
 import { ADVERT } from '../../src/rules/adverts';
-import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf } from '../shared/holdings';
-
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 
 test.each([
   ['without the Patron pack', 'mid', ADVERT.SKY_GIFT, '{}', 'insufficient_conditions'],
@@ -14,7 +12,7 @@ test.each([
   ['that its feature has no use for', 'full', ADVERT.CARD_BOX_RUSH, '{}', 'insufficient_conditions'],
 ])('an advert %s is refused and not used up', async (_, account, id, param, code) => {
   const { p, ask } = await visit(account);
-  expect(refusal(ask('AdReward', 'useAdRewardById', id, param))).toBe(code);
+  expect(errorOf(ask('AdReward', 'useAdRewardById', id, param))).toBe(code);
   expect(p.my.AdReward.uses).toEqual({});
 });
 
@@ -23,9 +21,9 @@ test('adverts keep their pause and their limit, fill the boxes, and begin anew e
   const { p, ask } = await visit('full', await testGame(clock));
   const claim = (id: number, afterSeconds = 0) => {
     clock.time += 1000 * afterSeconds;
-    return refusal(ask('AdReward', 'useAdRewardById', id, '{}'));
+    return errorOf(ask('AdReward', 'useAdRewardById', id, '{}'));
   };
-  const box = () => refusal(ask('AdReward', 'getAdTimesReward', 1));
+  const box = () => errorOf(ask('AdReward', 'getAdTimesReward', 1));
   const ingots = countOf(p, MONEY.INGOTS);
 
   const tries = [0, 599, 1, 600, 600].map(seconds => claim(ADVERT.SKY_GIFT, seconds));

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
 import { applicationsTo } from '../shared/guildlife';
 import { guildOf, guildsAround, memberIDs } from '../shared/guilds';
@@ -19,7 +19,6 @@ let bob: Visitor;
 let cat: Visitor;
 let dan: Visitor;
 
-const refusal = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
 const reply = (answers: Answer[]) => answers.at(-1)?.[1];
 const own = ({ p }: Visitor) => guildOf(game, p.id)!;
 function pass(days: number) {
@@ -76,36 +75,36 @@ test('nobody does more than his office allows, and a refusal changes nothing', (
       dan.ask('Alliance', 'create', name, 1, OPEN),
     ]),
   ];
-  expect(cases.map(([, answers]) => refusal(answers))).toEqual(cases.map(([code]) => code));
+  expect(cases.map(([, answers]) => errorOf(answers))).toEqual(cases.map(([code]) => code));
   expect(JSON.stringify(game.world.Alliance)).toBe(before);
 });
 
 test('the entry rule decides, and there are two deputies at most', () => {
   const { id } = own(ann);
   ann.ask('Alliance', 'notice', '', '', FROM_75);
-  expect(refusal(dan.ask('Alliance', 'apply', id))).toBe('alliane_role_level_not_enough');
+  expect(errorOf(dan.ask('Alliance', 'apply', id))).toBe('alliane_role_level_not_enough');
   ann.ask('Alliance', 'notice', '', '', ON_REQUEST);
   const { apply_id } = reply(dan.ask('Alliance', 'apply', id)) as { apply_id: number };
-  expect(refusal(dan.ask('Alliance', 'apply', id))).toBe('alliance_applying');
+  expect(errorOf(dan.ask('Alliance', 'apply', id))).toBe('alliance_applying');
   bob.ask('Alliance', 'join', apply_id);
   expect(dan.p.my.AwardCenter.mails.at(-1)).toMatchObject({ awardFrom: 33, params: { name: '灯Hall' } });
   ann.ask('Alliance', 'promote', cat.p.id, 1);
-  expect(refusal(ann.ask('Alliance', 'promote', dan.p.id, 1))).toBe('alliance_vice_chairman_max');
+  expect(errorOf(ann.ask('Alliance', 'promote', dan.p.id, 1))).toBe('alliance_vice_chairman_max');
 });
 
 test('who leaves waits a day; who is kicked does not', () => {
   bob.ask('Alliance', 'kick', cat.p.id);
   bob.ask('Alliance', 'leave');
-  expect([cat, bob].map(({ ask }) => refusal(ask('Alliance', 'apply', 2)))).toEqual([undefined, 'alliance_self_leave_apply_time_not_enough']);
+  expect([cat, bob].map(({ ask }) => errorOf(ask('Alliance', 'apply', 2)))).toEqual([undefined, 'alliance_self_leave_apply_time_not_enough']);
   pass(1);
-  expect(refusal(bob.ask('Alliance', 'apply', 2))).toBeUndefined();
+  expect(errorOf(bob.ask('Alliance', 'apply', 2))).toBeUndefined();
 });
 
 test('after five days a deputy can impeach the leader, a member not yet', () => {
   game.tick();
   ann.leave();
   pass(5);
-  expect(refusal(cat.ask('Alliance', 'impeachment'))).toBe('alliance_impeachment_time_not_enough');
+  expect(errorOf(cat.ask('Alliance', 'impeachment'))).toBe('alliance_impeachment_time_not_enough');
   bob.ask('Alliance', 'impeachment');
   expect([ann, bob].map(({ p }) => own(bob).members[p.id].rank)).toEqual([0, 2]);
   expect(bob.p.my.Player.diamond).toBe(1000);
@@ -123,7 +122,7 @@ test('three neighbours ask on each day that the leader plays, until fifteen are 
   expect(memberIDs(own(ann))).toHaveLength(18);
   // 3, 6, 9, 12, 15 and 15 of them have checked in
   expect(own(ann)).toMatchObject({ level: 2, exp: 60 * 30 - 1000 });
-  expect(refusal(ann.ask('Alliance', 'disband'))).toBe('alliance_no_permissions');
+  expect(errorOf(ann.ask('Alliance', 'disband'))).toBe('alliance_no_permissions');
 });
 
 test('a guild of two is closed on the third night, and its members are told once', () => {
@@ -138,13 +137,13 @@ test('a guild of two is closed on the third night, and its members are told once
 test('check-ins add up to chests; each is once a day, in whichever guild', () => {
   ann.ask('Alliance', 'charge', 1);
   expect([countOf(ann.p, COINS), countOf(ann.p, CONTRIBUTION)]).toEqual([50_000, 200]);
-  expect(refusal(ann.ask('Alliance', 'chargeAward', 1))).toBe('alliance_charge_box_point');
+  expect(errorOf(ann.ask('Alliance', 'chargeAward', 1))).toBe('alliance_charge_box_point');
   cat.ask('Alliance', 'charge', 3);
   expect([countOf(cat.p, INGOTS), own(cat).exp]).toEqual([2800, 180]);
   expect(reply(cat.ask('Alliance', 'chargeAward', 1))).toMatchObject({ point: 35, dropData: [{ objectID: 45002, objectCount: 10 }] });
   ann.ask('Alliance', 'kick', cat.p.id);
   cat.ask('Alliance', 'apply', 2);
-  expect([cat.ask('Alliance', 'charge', 1), cat.ask('Alliance', 'chargeAward', 1)].map(refusal)).toEqual(['alliance_charged', 'alliance_charge_box_opened']);
+  expect([cat.ask('Alliance', 'charge', 1), cat.ask('Alliance', 'chargeAward', 1)].map(errorOf)).toEqual(['alliance_charged', 'alliance_charge_box_opened']);
   pass(1);
   expect(reply(ann.ask('Alliance', 'chargeInfo'))).toEqual({ point: 0, chargeLvl: 0, chargeAward: [], chargeList: [] });
   ann.ask('Alliance', 'charge', 1);
@@ -155,7 +154,7 @@ test('check-ins add up to chests; each is once a day, in whichever guild', () =>
 test('the raid: three fights a day for all bosses, paid by chests, and a sweep repeats the best', () => {
   const fight = (boss: number, damage: number) => cat.ask('GuildFight', 'challenge', boss, damage, 0, {}, {});
   const usual = Math.round(1.15 * teamPower(cat.p));
-  expect([dan.ask('GuildFight', 'sweep', 5), cat.ask('GuildFight', 'sweep', 5), fight(4, usual), fight(16, usual)].map(refusal)).toEqual([
+  expect([dan.ask('GuildFight', 'sweep', 5), cat.ask('GuildFight', 'sweep', 5), fight(4, usual), fight(16, usual)].map(errorOf)).toEqual([
     'alliance_not_joined_alliance',
     'insufficient_conditions',
     'alliance_copyScene_die',
@@ -170,7 +169,7 @@ test('the raid: three fights a day for all bosses, paid by chests, and a sweep r
   // no team of this power deals that
   expect(reply(fight(15, 4e9))).toMatchObject({ hurtLevel: 1502 });
   expect(reply(cat.ask('GuildFight', 'sweep', 5))).toEqual({ dropData });
-  expect(refusal(fight(6, 1))).toBe('max_challenge_times');
+  expect(errorOf(fight(6, 1))).toBe('max_challenge_times');
   pass(1);
   fight(5, 1);
   expect(reply(ann.ask('GuildFight', 'rankList', 5))).toMatchObject({ list: [{ name: 'cat', damage: usual }] });

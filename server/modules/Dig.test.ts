@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { FINDS, ORES, RUBBISH } from '../../content/world/mine';
-import { testClock, testGame, visit } from '../../tests/support/testclient';
+import { isRefused, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 
 const [PICKAXES, RUSH_SLIPS] = [40594, 40551];
-const isRefused = (answers: unknown[][]) => answers.some(([name]) => String(name).startsWith('ErrorCode'));
 
 /** mid: furnace 1 is done, 2 melts for an hour, 3 then for two. */
 async function miner() {

@@ -3,7 +3,7 @@ import activitymission from '../../content/tables/activitymission';
 import { constants } from '../../src/rules/constants';
 import { FIRST_NEIGHBOUR } from '../../src/rules/neighbours';
 import { ordinary } from '../../tests/support/ordinary';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import type { Game } from '../core/game';
 import { countOf } from '../shared/holdings';
 import { rowsOf } from '../shared/tables';
@@ -16,7 +16,6 @@ let game: Game;
 let ann: Visitor;
 let bob: Visitor;
 
-const refusal = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
 function nextDay() {
   clock.time += 86_400_000;
   game.tick();
@@ -34,7 +33,7 @@ beforeEach(async () => {
 });
 
 test('friendship takes two, and blocking ends it for both', () => {
-  expect(refusal(ann.ask('Friend', 'agreeAskFor', bob.p.id))).toBe('friend_agree_not_found');
+  expect(errorOf(ann.ask('Friend', 'agreeAskFor', bob.p.id))).toBe('friend_agree_not_found');
   befriend();
   expect([ann, bob].map(({ p }) => p.my.Friend.friends)).toEqual([[bob.p.id], [ann.p.id]]);
   bob.ask('Friend', 'addBlacklist', ann.p.id);
@@ -45,7 +44,7 @@ test('friendship takes two, and blocking ends it for both', () => {
       bob.ask('Friend', 'askForFriend', ann.p.id),
       ann.ask('Friend', 'askForFriend', ann.p.id),
       ann.ask('Friend', 'askForFriend', 1),
-    ].map(refusal),
+    ].map(errorOf),
   ).toEqual(['friend_givemp_friend', 'friend_is_in_blacklist', 'friend_is_in_my_blacklist', 'friend_ask_not_found', 'friend_ask_not_found']);
 });
 
@@ -60,20 +59,20 @@ test('a gift waits for who is away; parting and meeting again allows no second o
   bob.leave();
   nextDay();
   bob = await visit('bob', game);
-  expect([1, 2].map(() => refusal(bob.ask('Friend', 'recvMP', [ann.p.id])))).toEqual([undefined, 'friend_cannot_onekeysendrecv']);
+  expect([1, 2].map(() => errorOf(bob.ask('Friend', 'recvMP', [ann.p.id])))).toEqual([undefined, 'friend_cannot_onekeysendrecv']);
   expect(countOf(bob.p, FRIEND_CARD)).toBe(1);
   ann.ask('Friend', 'sendMP', bob.p.id);
   ann.ask('Friend', 'delFriend', bob.p.id);
   befriend();
-  expect(refusal(ann.ask('Friend', 'sendMP', bob.p.id))).toBe('friend_givemp_dup');
+  expect(errorOf(ann.ask('Friend', 'sendMP', bob.p.id))).toBe('friend_givemp_dup');
 });
 
 test('fifty friends at most, and twenty gifts a day each way', () => {
-  const answers = Array.from({ length: 51 }, (_, n) => refusal(ann.ask('Friend', 'askForFriend', FIRST_NEIGHBOUR + n)));
+  const answers = Array.from({ length: 51 }, (_, n) => errorOf(ann.ask('Friend', 'askForFriend', FIRST_NEIGHBOUR + n)));
   expect(answers.slice(49)).toEqual([undefined, 'friend_ask_friend_max']);
   ann.ask('Friend', 'oneKeySendRecv');
   expect(countOf(ann.p, FRIEND_CARD)).toBe(20);
-  expect(refusal(ann.ask('Friend', 'sendMP', FIRST_NEIGHBOUR + 40))).toBeDefined();
+  expect(errorOf(ann.ask('Friend', 'sendMP', FIRST_NEIGHBOUR + 40))).toBeDefined();
   nextDay();
   ann.ask('Friend', 'oneKeySendRecv');
   expect(countOf(ann.p, FRIEND_CARD)).toBe(40);

@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { guestsAt } from '../../content/world/guests';
-import { type Answer, testGame, visit } from '../../tests/support/testclient';
+import { errorOf, testGame, visit } from '../../tests/support/testclient';
 import { addHero, handOver, newHero, removeHero, teamOf, teamPower } from '../shared/heroes';
 
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 const kindsOf = (p: Parameters<typeof teamOf>[0]) => teamOf(p).map(([, hero]) => hero.id);
 
 test('the team takes one of a kind, on its own place', async () => {
@@ -24,7 +23,7 @@ test('the team takes one of a kind, on its own place', async () => {
     [1, 1, 999],
   ];
   const before = kindsOf(p);
-  for (const wanted of refused) expect(refusal(ask('Pet', 'joinFormation', ...wanted)), String(wanted)).toBeTruthy();
+  for (const wanted of refused) expect(errorOf(ask('Pet', 'joinFormation', ...wanted)), String(wanted)).toBeTruthy();
   expect(kindsOf(p)).toEqual(before);
 
   expect(ask('Pet', 'joinFormation', 1, 1, qingyu).at(-1)?.[0]).toBe('Pet.onJoinFormation');
@@ -37,24 +36,24 @@ test('places in battle change for the whole team at once', async () => {
   const ids = teamOf(p).map(([id]) => id);
   const places = (...list: number[]) => Object.fromEntries(list.map((place, i) => [ids[i], place]));
   for (const wrong of [{}, places(1, 2, 3), places(1, 1, 2, 3, 4, 5), places(1, 2, 3, 4, 5, 7), { ...places(1, 2, 3, 4, 5), 1: 6 }])
-    expect(refusal(ask('Pet', 'adjustFormation', wrong)), JSON.stringify(wrong)).toBeTruthy();
+    expect(errorOf(ask('Pet', 'adjustFormation', wrong)), JSON.stringify(wrong)).toBeTruthy();
   ask('Pet', 'adjustFormation', places(6, 5, 4, 3, 2, 1));
   expect(teamOf(p).map(([, hero]) => hero.formation_p)).toEqual([6, 5, 4, 3, 2, 1]);
 });
 
 test('shards pay for heroes', async () => {
   const { p, ask } = await visit('mid');
-  expect(refusal(ask('Pet', 'summon', 20024))).toBeTruthy();
+  expect(errorOf(ask('Pet', 'summon', 20024))).toBeTruthy();
   expect(ask('Pet', 'summon', 20030).at(-1)).toMatchObject(['Pet.onSummon', { dropData: [{ objectID: 10030, objectCount: 1 }] }]);
   expect(p.my.Pet.shards[20030]).toBe(6);
   expect(ask('Pet', 'allSummon').at(-1)).toMatchObject(['Pet.onAllSummon', { dropData: [{ objectID: 10019 }] }]);
-  expect(refusal(ask('Pet', 'allSummon'))).toBeTruthy();
+  expect(errorOf(ask('Pet', 'allSummon'))).toBeTruthy();
 });
 
 test('Any Shards bring a hero of their quality whom the Card Box knows, and nothing else in the bag does', async () => {
   const game = await testGame();
   const { p, ask } = await visit('mid', game);
-  for (const id of [49804, 45002, 10030, 30030, 0]) expect(refusal(ask('Pet', 'summon', id)), String(id)).toBeTruthy();
+  for (const id of [49804, 45002, 10030, 30030, 0]) expect(errorOf(ask('Pet', 'summon', id)), String(id)).toBeTruthy();
   game.step(() => Object.assign(p.my.Item, { 49804: 85, 49806: 100 }));
   const last = p.my.Pet.lastID;
   ask('Pet', 'summon', 49806);
@@ -75,7 +74,7 @@ test('a saved line-up holds the own heroes, one of a kind, each on a place of hi
     { 1: { petID: a }, 2: { petID: b, formationSlot: 1 } },
     { 99: { petID: a } },
   ])
-    expect(refusal(save(wrong)), JSON.stringify(wrong)).toBeTruthy();
+    expect(errorOf(save(wrong)), JSON.stringify(wrong)).toBeTruthy();
   save([null, { petID: a }, { petID: b, equipSlot: 5 }]);
   expect(p.my.Formation[5]).toMatchObject({ 1: { petID: a, equipSlot: 1, formationSlot: 1 }, 2: { petID: b, equipSlot: 5 } });
   expect(save({}).at(-1)).toEqual(['Formation.onJustFormation', { 5: {} }]);

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 import petbox from '../../content/tables/petbox';
 import { guest, guestsAt } from '../../content/world/guests';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { AT_THE_DOOR, addHero, IN_A_GUEST_ROOM, newHero, teamOf, teamPower } from '../shared/heroes';
 import { rowOf, rowsOf } from '../shared/tables';
 import { worthOf } from '../shared/visitors';
 
 const CARDS = 45002;
 const FAVOURS = 47501;
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 const inState = ({ p }: Visitor, state: number) =>
   Object.entries(p.my.Pet.heroes)
     .filter(([, hero]) => hero.state === state)
@@ -47,7 +46,7 @@ test('a visitor costs a card, is answered once, and leaves what he owes', async 
   expect(ask('PetBox', 'recruit', 1).at(-1)).toEqual(['PetBox.onRecruit', {}]);
   const [first] = atTheDoor(me);
   expect(p.my.Item[CARDS]).toBe(99);
-  expect(refusal(ask('PetBox', 'recruit', 1)), 'somebody is waiting').toBeTruthy();
+  expect(errorOf(ask('PetBox', 'recruit', 1)), 'somebody is waiting').toBeTruthy();
 
   ask('PetBox', 'accept', first, 0);
   ask('PetBox', 'recruit', 1);
@@ -64,7 +63,7 @@ test('a visitor costs a card, is answered once, and leaves what he owes', async 
     },
   ]);
   expect(p.my.Player.exp - before.exp).toBe(10);
-  expect(refusal(ask('PetBox', 'sell', second)), 'he has gone').toBeTruthy();
+  expect(errorOf(ask('PetBox', 'sell', second)), 'he has gone').toBeTruthy();
   expect(p.my.Player.spirit).toBe(1);
 });
 
@@ -98,7 +97,7 @@ test('nothing comes of requests that are forged, repeated or out of order', asyn
     () => ask('PetBox', 'changeUpPets', 1, 10024), // invited already
     () => ask('PetBox', 'changeUpPets', 1, 10077), // not known yet
   ];
-  for (const [i, attempt] of tries.entries()) expect(refusal(attempt()), `try ${i}`).toBeTruthy();
+  for (const [i, attempt] of tries.entries()) expect(errorOf(attempt()), `try ${i}`).toBeTruthy();
   expect(all()).toEqual(before);
 });
 
@@ -162,9 +161,9 @@ test('the box grows step by step, and Rush Slips are taken only as far as they h
   game.step(() => {
     p.my.Player.spirit = next.boxExp * next.boxLvStage;
   });
-  for (let i = 0; i < next.boxLvStage; i++) expect(refusal(ask('PetBox', 'upgrade'))).toBeUndefined();
+  for (let i = 0; i < next.boxLvStage; i++) expect(errorOf(ask('PetBox', 'upgrade'))).toBeUndefined();
   expect(p.my.Player.spirit).toBe(0);
-  expect(refusal(ask('PetBox', 'upgrade'))).toBeTruthy();
+  expect(errorOf(ask('PetBox', 'upgrade'))).toBeTruthy();
 
   ask('PetBox', 'advance');
   const end = p.my.PetBox.levelTime;
@@ -178,5 +177,5 @@ test('the box grows step by step, and Rush Slips are taken only as far as they h
   expect(slips - p.my.Item[40551]).toBe(needed);
   ask('PetBox', 'advanceEnd');
   expect(p.my.PetBox).toMatchObject({ boxLevel: 12, progress: 0, levelTime: 0 });
-  expect(refusal(ask('PetBox', 'advanceEnd'))).toBeTruthy();
+  expect(errorOf(ask('PetBox', 'advanceEnd'))).toBeTruthy();
 });

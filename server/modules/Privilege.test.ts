@@ -1,15 +1,13 @@
 import { expect, test } from 'vitest';
 import { MONEY } from '../../content/world/money';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { DAY_MS, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { freeRooms } from '../shared/guestrooms';
 import { countOf } from '../shared/holdings';
 import { idleIncome } from '../shared/income';
 
-const DAY = 24 * 3600 * 1000;
 const PATRON = { packageID: 1, topupID: 5200098 };
 const ROOMS = { packageID: 4, topupID: 5210030 };
 type Pack = typeof PATRON;
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 const pay = ({ ask }: Visitor, pack: Pack) => ask('Topup', 'queryOrderID', { ...pack, payplatform: 'android' });
 const redeem = ({ ask }: Visitor, { topupID, packageID }: Pack) => ask('Topup', 'useVouchersToBuy', topupID, 0, packageID);
 
@@ -19,8 +17,8 @@ test.each([
 ])('a pack bought for %s is delivered once, however the order is repeated', async (_, buy, vouchers) => {
   const mid = await visit('mid');
   const cards = countOf(mid.p, MONEY.CARDS);
-  expect(refusal(buy(mid, ROOMS))).toBeUndefined();
-  for (const again of [pay, redeem]) expect(refusal(again(mid, ROOMS))).toBe('topup_cannot_buy_anymore');
+  expect(errorOf(buy(mid, ROOMS))).toBeUndefined();
+  for (const again of [pay, redeem]) expect(errorOf(again(mid, ROOMS))).toBe('topup_cannot_buy_anymore');
   expect([countOf(mid.p, MONEY.CARDS) - cards, countOf(mid.p, MONEY.VOUCHERS)]).toEqual([1000, vouchers]);
 });
 
@@ -49,10 +47,10 @@ test('a month gives rooms and a gift a day, sends a forgotten gift by letter, en
   const clock = testClock();
   const game = await testGame(clock);
   const mid = await visit('mid', game);
-  const gift = () => refusal(mid.ask('Privilege', 'getDailyReward', ROOMS.packageID));
+  const gift = () => errorOf(mid.ask('Privilege', 'getDailyReward', ROOMS.packageID));
   const letters = () => mid.p.my.AwardCenter.mails.filter(({ awardFrom }) => awardFrom === 67).length;
   const pass = (days: number) => {
-    clock.time += days * DAY;
+    clock.time += days * DAY_MS;
     game.tick();
   };
   const rooms = freeRooms(mid.p);
@@ -72,5 +70,5 @@ test('a month gives rooms and a gift a day, sends a forgotten gift by letter, en
   pass(0.01);
   expect(mid.news()).toContainEqual(['Privilege.onUpdatePrivilegeDB', [{ id: 4, status: 0, expireTime: 0, dailyReward: 0 }]]);
   expect([freeRooms(mid.p), gift()]).toEqual([rooms, 'insufficient_conditions']);
-  expect(refusal(pay(mid, ROOMS))).toBeUndefined();
+  expect(errorOf(pay(mid, ROOMS))).toBeUndefined();
 });

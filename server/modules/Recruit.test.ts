@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { campDraw, cardDraw, friendDraw, type Prize, plainDraw } from '../../content/world/draws';
 import { chances } from '../../src/rules/cardbox';
-import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 
 const [PLAIN, CARD, FRIEND, GOLD] = [45001, 45002, 45003, 45004];
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 const results = (answers: Answer[]) => (answers.at(-1)![1] as { dropData: { objectID: number; petID?: number }[] }).dropData;
 
 test('a million draws give what the help says', () => {
@@ -73,12 +72,12 @@ test('draws cost what they say, and free ones come back with the day', async () 
 test('score is exchanged by the hundred, and nobody draws without paying', async () => {
   const game = await testGame();
   const { p, ask } = await visit('full', game);
-  expect([1, 2, 3].map(() => !refusal(ask('Recruit', 'reward')))).toEqual([true, true, false]);
+  expect([1, 2, 3].map(() => !errorOf(ask('Recruit', 'reward')))).toEqual([true, true, false]);
   expect(p.my.Recruit.score).toBe(40);
-  expect(refusal(ask('Recruit', 'drawSenior', 0, 4))).toBeTruthy();
+  expect(errorOf(ask('Recruit', 'drawSenior', 0, 4))).toBeTruthy();
   game.step(() => {
     p.my.Item[GOLD] = 9;
   });
-  expect(refusal(ask('Recruit', 'drawSenior', 1, 1))).toBeTruthy();
+  expect(errorOf(ask('Recruit', 'drawSenior', 1, 1))).toBeTruthy();
   expect(p.my.Item[GOLD]).toBe(9);
 });

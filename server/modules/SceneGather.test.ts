@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { visit } from '../../tests/support/testclient';
+import { refusedAs, visit } from '../../tests/support/testclient';
 
-const WRONG = [['ErrorCode.onErrorCode', 'common_game_praram']];
+const WRONG = refusedAs('common_game_praram');
 
 test.for([
   { why: 'an unknown type', record: { type: 'win' } },

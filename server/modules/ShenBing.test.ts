@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { stoneId } from '../../src/rules/weapons';
-import { visit } from '../../tests/support/testclient';
+import { isRefused, visit } from '../../tests/support/testclient';
 import { handOver, teamOf } from '../shared/heroes';
 import { countOf, give } from '../shared/holdings';
 
 const [SWORD, OTHER_SWORD, SABER] = [200201, 200202, 200101];
 const [IRON_BARS, SWORD_STONES, INGOTS] = [40589, 40591, 43501];
-const isRefused = (answers: unknown[][]) => answers.some(([name]) => String(name).startsWith('ErrorCode'));
 
 /** mid, and a way to hand him a new weapon. What a test gives is kept by the next request that succeeds. */
 async function smith() {

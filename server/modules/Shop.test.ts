@@ -4,15 +4,13 @@ import shopmain from '../../content/tables/shopmain';
 import xinfaconfig from '../../content/tables/xinfaconfig';
 import { MONEY } from '../../content/world/money';
 import { SHOP } from '../../src/rules/shops';
-import { type Answer, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
+import { DAY_MS, errorOf, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 import { rowOf } from '../shared/tables';
 
 const { COINS, INGOTS, WAYMARKS, WHETSTONES } = MONEY;
 /** The ready-made accounts have had the day's Rush Slips. */
 const SOLD_OUT = '10103';
-const DAY = 24 * 3600 * 1000;
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 const recordOf = ({ ask }: Visitor, shop: number) => ask('Shop', 'query', shop).at(-1)![1] as ShopRecord;
 
 test('several lots at once cost what they would one by one, and the limit holds either way', async () => {
@@ -20,8 +18,8 @@ test('several lots at once cost what they would one by one, and the limit holds 
   const before = [countOf(p, INGOTS), countOf(p, WHETSTONES)];
   ask('Shop', 'buy', SHOP.INGOTS, 10102, 1);
   ask('Shop', 'buy', SHOP.INGOTS, 10102, 3);
-  expect(refusal(ask('Shop', 'buy', SHOP.INGOTS, 10102, 2))).toBe('shop_limit');
-  expect(refusal(ask('Shop', 'buyAll', SHOP.INGOTS, [{ id: 10102, num: 2 }]))).toBe('shop_limit');
+  expect(errorOf(ask('Shop', 'buy', SHOP.INGOTS, 10102, 2))).toBe('shop_limit');
+  expect(errorOf(ask('Shop', 'buyAll', SHOP.INGOTS, [{ id: 10102, num: 2 }]))).toBe('shop_limit');
   expect([countOf(p, INGOTS), countOf(p, WHETSTONES)]).toEqual([before[0] - (50 + 75 + 100 + 125), before[1] + 2000]);
 });
 
@@ -38,7 +36,7 @@ test.each([
   const { p, ask } = await visit('mid');
   const saved = () => JSON.stringify([p.my.Player, p.my.Item, p.my.Shop, p.my.Topup]);
   const before = saved();
-  expect(refusal(ask('Shop', 'buy', shop, goods, count))).toBe(code);
+  expect(errorOf(ask('Shop', 'buy', shop, goods, count))).toBe(code);
   expect(saved()).toBe(before);
 });
 
@@ -49,7 +47,7 @@ test('a list is bought whole or not at all', async () => {
     { id: 30502, num: 2 },
     { id: 30504, num: moon },
   ];
-  expect(refusal(ask('Shop', 'buyAll', SHOP.TOWER, hones(9999)))).toBe('shop_currency');
+  expect(errorOf(ask('Shop', 'buyAll', SHOP.TOWER, hones(9999)))).toBe('shop_currency');
   ask('Shop', 'buyAll', SHOP.TOWER, hones(1));
   expect([countOf(p, INGOTS), countOf(p, COINS)]).toEqual([ingots - 5, coins - 70_000]);
 });
@@ -62,12 +60,12 @@ test('limits begin anew each day, on Monday, or never', async () => {
     [SHOP.KUNLUN, 30310],
     [SHOP.PRESTIGE, 10201],
   ];
-  const buyEach = () => goods.map(([shop, id]) => !refusal(ask('Shop', 'buy', shop, id, 1)));
+  const buyEach = () => goods.map(([shop, id]) => !errorOf(ask('Shop', 'buy', shop, id, 1)));
   expect(buyEach()).toEqual([true, true, true]);
   expect(buyEach()).toEqual([false, false, false]);
-  clock.time += 6 * DAY;
+  clock.time += 6 * DAY_MS;
   expect(buyEach()).toEqual([true, false, false]);
-  clock.time += DAY;
+  clock.time += DAY_MS;
   expect(buyEach()).toEqual([true, true, false]);
 });
 
@@ -78,13 +76,13 @@ test('rolled goods sell once, a refresh is free once, and a late request buys no
   const [waymarks, ingots] = [countOf(p, WAYMARKS), countOf(p, INGOTS)];
   const price = p.my.Shop.rolled[first].curValue!;
   ask('Shop', 'buy', SHOP.EXPEDITION, first, 1);
-  expect(refusal(ask('Shop', 'buy', SHOP.EXPEDITION, first, 1))).toBe('shop_limit');
+  expect(errorOf(ask('Shop', 'buy', SHOP.EXPEDITION, first, 1))).toBe('shop_limit');
   ask('Shop', 'refresh', SHOP.EXPEDITION);
-  expect(refusal(ask('Shop', 'buy', SHOP.EXPEDITION, second, 1))).toBe('common_game_praram');
+  expect(errorOf(ask('Shop', 'buy', SHOP.EXPEDITION, second, 1))).toBe('common_game_praram');
   ask('Shop', 'refresh', SHOP.EXPEDITION);
   expect([countOf(p, WAYMARKS), countOf(p, INGOTS)]).toEqual([waymarks - price, ingots - 20]);
   expect(Object.values(p.my.Shop.rolled).map(({ buy }) => buy)).toEqual([0, 0, 0, 0, 0, 0, 0]);
-  expect(refusal(ask('Shop', 'refresh', SHOP.INGOTS))).toBe('common_game_praram');
+  expect(errorOf(ask('Shop', 'refresh', SHOP.INGOTS))).toBe('common_game_praram');
 });
 
 test('two places of the rolled goods hold a Maxim, priced by its quality', async () => {
@@ -105,7 +103,7 @@ test('all that stands on a shelf without a condition can be bought', async () =>
   give(full.p, { [MONEY.RIBBONS]: 20_000 });
   for (const { shopType, goods = {} } of shopmain.rows.map(row => recordOf(full, row.shopType!))) {
     for (const [id, { condType }] of Object.entries(goods)) {
-      const code = refusal(full.ask('Shop', 'buy', shopType, Number(id), 1));
+      const code = errorOf(full.ask('Shop', 'buy', shopType, Number(id), 1));
       if (!condType && id !== SOLD_OUT) expect(code, id).toBeUndefined();
     }
   }

@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
-import { visit } from '../../tests/support/testclient';
+import { isRefused, visit } from '../../tests/support/testclient';
 import { countOf } from '../shared/holdings';
 
 const [THREAD, PATCHES, CLASPS, COINS, INGOTS] = [40582, 40583, 40586, 43001, 43501];
-const isRefused = (answers: unknown[][]) => answers.some(([name]) => String(name).startsWith('ErrorCode'));
 
 test('a keepsake grows to its caps and no further, and a rebirth gives back all that it took', async () => {
   const { p, ask } = await visit('full');

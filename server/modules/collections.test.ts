@@ -3,13 +3,12 @@ import { expect, test } from 'vitest';
 import { chiId, drawChi } from '../../src/rules/chi';
 import { checkParty, pickParty } from '../../src/rules/library';
 import { closesIn } from '../../src/rules/time';
-import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 import { handOver, heroPower, teamOf } from '../shared/heroes';
 import { countOf, give, pairs, take } from '../shared/holdings';
 import { treasureDraw } from '../shared/itemdraws';
 
 const [PAGES, RUSH_SLIP, CHI_TICKET, CHI_EVENT] = [43003, 40551, 45006, 7000];
-const refusal = (answers: Answer[]) => answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1];
 const reply = <T>(answers: Answer[]) => answers.at(-1)![1] as T;
 const expectShare = (count: number, of: number, share: number) => expect(Math.abs(count - of * share)).toBeLessThan(5 * Math.sqrt(of * share * (1 - share)));
 
@@ -62,16 +61,16 @@ test('100,000 draws bring what the help says', async () => {
 
 test('a draw needs room for all it brings, and a box its twenty draws', async () => {
   const { game, p, ask } = await enter('mid');
-  expect(refusal(ask('Recruit', 'drawItemsReward', CHI_EVENT))).toBe('drawItems_count_not_enough');
+  expect(errorOf(ask('Recruit', 'drawItemsReward', CHI_EVENT))).toBe('drawItems_count_not_enough');
   ask('Recruit', 'drawItems', 1, CHI_EVENT);
   expect(reply(ask('Recruit', 'drawItemsReward', CHI_EVENT))).toEqual({ dropData: [{ objectID: chiId(10), objectCount: 1 }] });
   expect([p.my.Recruit.itemCount, countOf(p, CHI_TICKET)]).toEqual([2, 90]);
 
   const held = Object.values(p.my.Holy.manuals).filter(({ state }) => state === 1).length;
   game.step(() => void give(p, { [chiId(1)]: 191 - held }));
-  expect(refusal(ask('Recruit', 'drawItems', 1, CHI_EVENT))).toBe('holy_number_limit');
+  expect(errorOf(ask('Recruit', 'drawItems', 1, CHI_EVENT))).toBe('holy_number_limit');
   expect(countOf(p, CHI_TICKET)).toBe(90);
-  expect(refusal(ask('Recruit', 'drawItems', 0, CHI_EVENT))).toBeUndefined();
+  expect(errorOf(ask('Recruit', 'drawItems', 0, CHI_EVENT))).toBeUndefined();
 });
 
 test('nothing worn or locked can be used up', async () => {
@@ -80,10 +79,10 @@ test('nothing worn or locked can be used up', async () => {
   const before = JSON.stringify([p.my.Holy, p.my.Artifact]);
   const [spareChi] = keys(p.my.Holy.manuals, ({ id, owner }) => id === chiId(8) && !owner);
   const [spareArt] = keys(p.my.Artifact.arts, ({ petID, state }) => !petID && !state);
-  expect(refusal(ask('Holy', 'merge', [spareChi, keys(p.my.Holy.manuals, ({ owner }) => owner)[0]]))).toBe('holy_refine_material');
-  expect(refusal(ask('Holy', 'merge', [spareChi, spareChi]))).toBe('common_game_praram');
+  expect(errorOf(ask('Holy', 'merge', [spareChi, keys(p.my.Holy.manuals, ({ owner }) => owner)[0]]))).toBe('holy_refine_material');
+  expect(errorOf(ask('Holy', 'merge', [spareChi, spareChi]))).toBe('common_game_praram');
   for (const kept of keys(p.my.Artifact.arts, ({ petID, state }) => petID || state)) {
-    expect(refusal(ask('Artifact', 'decompose', [spareArt, kept]))).toBe('artifact_is_kept');
+    expect(errorOf(ask('Artifact', 'decompose', [spareArt, kept]))).toBe('artifact_is_kept');
   }
   expect(JSON.stringify([p.my.Holy, p.my.Artifact])).toBe(before);
 });
@@ -120,27 +119,27 @@ test('an exploration goes on while the game is closed, and pays once', async () 
   const team = teamOf(p).map(([id]) => id);
   const party = team.slice(0, 3);
   ask('ArtifactCopy', 'reward', 1);
-  expect(refusal(ask('ArtifactCopy', 'guard', 3, 324, party))).toBe('artifactCopy_open_not');
-  expect(refusal(ask('ArtifactCopy', 'guard', 1, 125, party))).toBe('artifactCopy_found_not');
-  for (const wrong of [team.slice(1, 4), team.slice(0, 2)]) expect(refusal(ask('ArtifactCopy', 'guard', 1, 124, wrong))).toBe('artifactCopy_condition_not');
+  expect(errorOf(ask('ArtifactCopy', 'guard', 3, 324, party))).toBe('artifactCopy_open_not');
+  expect(errorOf(ask('ArtifactCopy', 'guard', 1, 125, party))).toBe('artifactCopy_found_not');
+  for (const wrong of [team.slice(1, 4), team.slice(0, 2)]) expect(errorOf(ask('ArtifactCopy', 'guard', 1, 124, wrong))).toBe('artifactCopy_condition_not');
 
   ask('ArtifactCopy', 'guard', 1, 124, party);
   ask('ArtifactCopy', 'speedUp', 1, 500);
   expect(countOf(p, RUSH_SLIP)).toBe(9_999 - 24);
   ask('ArtifactCopy', 'reward', 1);
   ask('ArtifactCopy', 'guard', 1, 124, party);
-  expect(refusal(ask('ArtifactCopy', 'reward', 1))).toBe('artifactCopy_time_not');
+  expect(errorOf(ask('ArtifactCopy', 'reward', 1))).toBe('artifactCopy_time_not');
   leave();
 
   clock.time += 4 * 3600_000;
   const back = await visit('full', game);
   const pages = countOf(p, PAGES);
   back.ask('ArtifactCopy', 'reward', 1);
-  expect(refusal(back.ask('ArtifactCopy', 'reward', 1))).toBe('artifactCopy_not_guarding');
+  expect(errorOf(back.ask('ArtifactCopy', 'reward', 1))).toBe('artifactCopy_not_guarding');
   expect(countOf(p, PAGES)).toBe(pages + 1_200);
-  expect(refusal(back.ask('ArtifactCopy', 'guard', 1, 124, party))).toBe('artifactCopy_none_left');
+  expect(errorOf(back.ask('ArtifactCopy', 'guard', 1, 124, party))).toBe('artifactCopy_none_left');
   clock.time += 24 * 3600_000;
-  expect(refusal(back.ask('ArtifactCopy', 'guard', 1, 124, party))).toBeUndefined();
+  expect(errorOf(back.ask('ArtifactCopy', 'guard', 1, 124, party))).toBeUndefined();
 });
 
 test.each([

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 import dantianget from '../../content/tables/dantianget';
 import petchallenge from '../../content/tables/petchallenge';
-import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
+import { type Answer, errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 import { vipOf } from '../shared/allowances';
 import { addHero, handOver, newHero, removeHero } from '../shared/heroes';
 import { countOf, give, take } from '../shared/holdings';
 
 const [METAL, FIRE, FLAG, TEA, RUSH_SLIP, FLASK, PIGMENT] = [40611, 40614, 40616, 40531, 40551, 40703, 41001];
 const MONDAY = new Date(2026, 0, 5, 12).getTime();
-const refusal = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
 const reply = (answers: Answer[]) => answers.at(-1)![1] as { status: number; battleResult: number; dropData: { objectID: number; objectCount: number }[] };
 
 async function enter(account: string) {
@@ -20,16 +19,16 @@ async function enter(account: string) {
 test('a formation takes what the bag holds, and rises when all five elements are full', async () => {
   const { p, ask, game } = await enter('mid');
   const array = () => p.my.ZhenFa.arrays[8];
-  expect(refusal(ask('ZhenFa', 'upgrade', 8, 1))).toBe('array_not_active');
+  expect(errorOf(ask('ZhenFa', 'upgrade', 8, 1))).toBe('array_not_active');
   ask('ZhenFa', 'active', 8);
   expect(countOf(p, FLAG)).toBe(100 - 16);
-  expect(refusal(ask('ZhenFa', 'active', 8))).toBe('array_active_already');
+  expect(errorOf(ask('ZhenFa', 'active', 8))).toBe('array_active_already');
 
   game.step(() => take(p, { [FIRE]: 95 }));
   ask('ZhenFa', 'onkeyUpgrade', 8);
   const [need] = array().elements;
   expect(array()).toMatchObject({ level: 0, elements: [need, need, need, 5, need] });
-  expect(refusal(ask('ZhenFa', 'upgrade', 8, 1))).toBe('item_not_enough');
+  expect(errorOf(ask('ZhenFa', 'upgrade', 8, 1))).toBe('item_not_enough');
   game.step(() => give(p, { [FIRE]: need }));
   ask('ZhenFa', 'upgrade', 8, 4);
   expect(array()).toMatchObject({ level: 1, elements: [0, 0, 0, 0, 0] });
@@ -40,13 +39,13 @@ test('of teams that fight together only one carries a formation', async () => {
   const { p, ask } = await enter('mid');
   for (const slot of [60, 2, 61]) ask('ZhenFa', 'formation', 1, slot);
   expect([1, 2, 60, 61].map(slot => p.my.ZhenFa.slots[slot].arrayID)).toEqual([1, 1, 0, 1]);
-  for (const slot of [0, 63]) expect(refusal(ask('ZhenFa', 'formation', 1, slot))).toBe('common_game_praram');
+  for (const slot of [0, 63]) expect(errorOf(ask('ZhenFa', 'formation', 1, slot))).toBe('common_game_praram');
 });
 
 test('a peak is climbed in order, on its days, with the attempts of the day', async () => {
   const { p, ask, clock } = await enter('mid');
   const fight = (map: number, difficulty: number) => ask('ZhenFaCopy', 'challenge', 0, {}, {}, map, difficulty);
-  expect([fight(3, 2), fight(1, 3), ask('ZhenFaCopy', 'sweeps', 1, 2)].map(refusal)).toEqual([
+  expect([fight(3, 2), fight(1, 3), ask('ZhenFaCopy', 'sweeps', 1, 2)].map(errorOf)).toEqual([
     'daily_copy_open_time',
     'insufficient_conditions',
     'insufficient_conditions',
@@ -55,14 +54,14 @@ test('a peak is climbed in order, on its days, with the attempts of the day', as
     { objectID: METAL, objectCount: 78 },
     { objectID: FLAG, objectCount: 2 },
   ]);
-  expect(refusal(fight(1, 3))).toBe('role_common_level');
+  expect(errorOf(fight(1, 3))).toBe('role_common_level');
   ask('ZhenFaCopy', 'sweeps', 1, 1);
-  expect(refusal(ask('ZhenFaCopy', 'sweeps', 1, 1))).toBe('peak_no_attempts');
+  expect(errorOf(ask('ZhenFaCopy', 'sweeps', 1, 1))).toBe('peak_no_attempts');
 
   const { diamond } = p.my.Player;
   const most = vipOf(p).zhenfaMapdataBuyTimes;
   for (let i = 0; i < most; i++) ask('ZhenFaCopy', 'buySweepsCount', 1);
-  expect(refusal(ask('ZhenFaCopy', 'buySweepsCount', 1))).toBe('peak_bought_out');
+  expect(errorOf(ask('ZhenFaCopy', 'buySweepsCount', 1))).toBe('peak_bought_out');
   expect([p.my.Player.diamond, p.my.ZhenFaCopy[1].challenges]).toEqual([diamond - 50 * most, most]);
   clock.time += 24 * 3600_000;
   ask('ZhenFaCopy', 'query');
@@ -84,7 +83,7 @@ test("the Core's points come by the table, also while the game is closed", async
   const { p, ask, clock, game, leave } = await enter('mid');
   const [first, second, third, fourth] = dantianget.rows.map(({ Time }) => Time!);
   const backpack = () => p.my.DanTian.backpack;
-  expect(refusal(ask('DanTian', 'callAlloc', 1, 1, 1))).toBe('role_common_level');
+  expect(errorOf(ask('DanTian', 'callAlloc', 1, 1, 1))).toBe('role_common_level');
   game.step(() => Object.assign(p.my.Player, { level: 75 }));
   ask('DanTian', 'callSync', ['backpack']);
   const start = p.now;
@@ -98,14 +97,14 @@ test("the Core's points come by the table, also while the game is closed", async
   expect([countOf(p, RUSH_SLIP), backpack().total, backpack().next]).toEqual([99, 3, p.now + 1 + fourth - 600]);
 
   clock.time += 1000 * 200 * 24 * 3600;
-  expect(refusal(back.ask('DanTian', 'callSpeed', 1))).toBe('core_all_points');
+  expect(errorOf(back.ask('DanTian', 'callSpeed', 1))).toBe('core_all_points');
   back.ask('DanTian', 'callSync', ['backpack']);
   expect(backpack()).toMatchObject({ remain: 150, total: 150 });
 });
 
 test('Currents go only where they fit, and none is made or lost by setting them', async () => {
   const { p, ask } = await enter('full');
-  const set = (ids: number[]) => refusal(ask('DanTian', 'callModifyGangqi', 1, 1, ids));
+  const set = (ids: number[]) => errorOf(ask('DanTian', 'callModifyGangqi', 1, 1, ids));
   const counts = () => [230103, 230104, 230105].map(id => countOf(p, id));
   expect(counts()).toEqual([8, 6, 4]);
   expect([set([230101, 230105]), set([230205]), set(Array(5).fill(230105))]).toEqual([
@@ -113,10 +112,10 @@ test('Currents go only where they fit, and none is made or lost by setting them'
     'common_game_praram',
     'item_not_enough',
   ]);
-  expect(refusal(ask('DanTian', 'callAlloc', 1, 1, -1))).toBe('core_cell_in_use');
+  expect(errorOf(ask('DanTian', 'callAlloc', 1, 1, -1))).toBe('core_cell_in_use');
   set([230104, 230105, 230105]);
   expect(counts()).toEqual([9, 6, 2]);
-  expect(refusal(ask('DanTian', 'callAlloc', 1, 1, -1))).toBeUndefined();
+  expect(errorOf(ask('DanTian', 'callAlloc', 1, 1, -1))).toBeUndefined();
 });
 
 test.each([
@@ -147,7 +146,7 @@ test('the last level of a Point uses up a spare Purple Maxim, whose Tea comes ba
   const idOf = (protoID: number) => Object.values(held()).find(maxim => maxim.protoID === protoID)!.heartID;
   const [worn, purple, blue] = [190702, 190401, 190301].map(idOf);
   const ponder = (id: number, point: number, ...materials: number[]) => ask('HeartLaw', 'insight', id, point, materials.map(String));
-  expect([ponder(worn, 5, purple), ponder(worn, 1), ponder(worn, 1, blue), ponder(purple, 1, blue)].map(refusal)).toEqual([
+  expect([ponder(worn, 5, purple), ponder(worn, 1), ponder(worn, 1, blue), ponder(purple, 1, blue)].map(errorOf)).toEqual([
     'highest_level',
     ...Array(3).fill('maxim_materials'),
   ]);
@@ -175,6 +174,6 @@ test('the Portrait Hall paints only heroes of the album', async () => {
   const { lockPetID: hero = 0 } = petchallenge.rows[0];
   expect(reply(ask('GodWill', 'challenge', hero)).dropData).toEqual([{ objectID: hero + 10000, objectCount: 10 }]);
   game.step(() => p.my.Pet.album.splice(p.my.Pet.album.indexOf(hero), 1));
-  expect(refusal(ask('GodWill', 'challenge', hero))).toBe('hero_not_met');
+  expect(errorOf(ask('GodWill', 'challenge', hero))).toBe('hero_not_met');
   expect(countOf(p, PIGMENT)).toBe(9999 - 5);
 });

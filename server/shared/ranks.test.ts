@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { ordinary } from '../../tests/support/ordinary';
-import { testClock, testGame } from '../../tests/support/testclient';
+import { DAY_MS, testClock, testGame } from '../../tests/support/testclient';
 import { prepareGame } from '../core/open';
 import { modules, type Realm } from '../frame';
 import { sendMail } from '../modules/AwardCenter';
@@ -11,7 +11,6 @@ import { addScore, type Contest, noSeason, rankOf, type Season, standings, topOf
 import { dayAt, weekAt } from './spans';
 
 const CONTEST: Contest = { name: 'test', fromLevel: 40, par: () => 1000, step: 10 };
-const DAY = 86_400_000;
 
 test('a week runs from Monday to Monday, a day from midnight to midnight', () => {
   const at = (day: number, hour = 0) => new Date(2026, 2, day, hour).getTime() / 1000;
@@ -59,7 +58,7 @@ test('a season that ended while the server was off pays once, and only those who
   game.step(() => addScore(seasonOf(game), ann.id, 1000));
   const paidAfter = (days: number) => {
     game.store.close();
-    clock.time += days * DAY;
+    clock.time += days * DAY_MS;
     game = open({ clock, folder });
     game.tick();
     return [ann, bob].map(({ id }) => game.player(id).my.AwardCenter.mails.flatMap(({ awardFrom, params }) => (awardFrom === 22 ? params?.rank : [])));

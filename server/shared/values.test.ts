@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { visit } from '../../tests/support/testclient';
+import { refusedAs, visit } from '../../tests/support/testclient';
 import { asCounts, asId, asIds } from './values';
 
 test('ids and counts are read in the forms in which screens send them', () => {
@@ -25,11 +25,11 @@ test.each([
   ['a key of every object', { toString: 1 }],
 ])('no module sees a value that is %s, even where it would not look', async (_, extendParam) => {
   const { ask } = await visit('mid');
-  expect(ask('Pet', 'queryTeamAttr', 1, { extendParam })).toEqual([['ErrorCode.onErrorCode', 'common_game_praram']]);
+  expect(ask('Pet', 'queryTeamAttr', 1, { extendParam })).toEqual(refusedAs('common_game_praram'));
 });
 
 test('a line-up is saved under the numbers of its slots and no other keys', async () => {
   const { p, ask } = await visit('mid');
-  expect(ask('Formation', 'justFormation', 5, { '00001': { petID: 1 } } as never)).toEqual([['ErrorCode.onErrorCode', 'common_game_praram']]);
+  expect(ask('Formation', 'justFormation', 5, { '00001': { petID: 1 } } as never)).toEqual(refusedAs('common_game_praram'));
   expect(p.my.Formation).toEqual({});
 });

@@ -6,12 +6,12 @@ import { ADVERT } from '../../src/rules/adverts';
 import { AppHost, earlyAndroidApp } from '../../tools/hosts/app';
 import type { MiniGameHost } from '../../tools/hosts/minigame';
 import { arriveOn, type Build, type Player, server } from '../driver';
+import { reads } from '../support/gestures';
 
 const AGREED = { xyIsGou: 'true' };
 const TAUGHT = -1;
 const LOGIN_FAILED = '登录没有成功，请再试一次';
 
-const reads = (game: Player, words: string) => game.client.hands.read().some(line => line.includes(words));
 const logins = (game: Player) => game.asked.filter(url => url.includes('/Account/Login'));
 const calls = (game: Player, name: string) => game.hostCalls.filter(call => call === name).length;
 

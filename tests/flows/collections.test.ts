@@ -4,6 +4,7 @@ import { heroPower, teamOf } from '../../server/shared/heroes';
 import { countOf } from '../../server/shared/holdings';
 import { usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
+import { closeTip } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 const PAGES = 43003;
@@ -22,12 +23,6 @@ function touchBeside(game: Player, name: string, dx: number, dy = 0): void {
   const { x, y } = game.client.hands.spot(name);
   game.touch(x + dx, y + dy);
 }
-function closeReward(game: Player): void {
-  game.see('getrewardtip');
-  game.seconds(1);
-  game.touch(0, -600);
-  game.seconds(1);
-}
 
 test('Chi is drawn, merged, worn and taken off', async () => {
   const game = await play('mid');
@@ -40,16 +35,16 @@ test('Chi is drawn, merged, worn and taken off', async () => {
   game.tap('s_drawten/btn_close');
   expect(game.text('text_progress')).toBe('32/20');
   game.tap('btn_box');
-  closeReward(game);
+  closeTip(game);
   game.tap('btn_skip');
   game.tap('btn_one/btn_draw');
-  closeReward(game);
+  closeTip(game);
 
   game.tap('tabs/tab_0');
   expect([game.text('text_chance'), game.text('text_have')]).toEqual(['成功率：80.00%', '5/2']);
   game.tap('btn_onekey');
   game.seconds(2);
-  closeReward(game);
+  closeTip(game);
   expect(game.text('text_have')).toMatch(/^[01]\/2$/);
   game.tap('btn_merge');
   expect(game.client.hands.read()).toContain('材料不足');
@@ -114,7 +109,7 @@ test('a Secret Art is enhanced and swapped, and the spare ones are salvaged but 
   game.open('ALTAR_ARTIFACT_REMOVE');
   game.tap('btn_onekey');
   game.tap('btn_remove');
-  closeReward(game);
+  closeTip(game);
   expect(game.text('artifactremove/text_count')).toBe('绝学: 0/1');
   expect(countOf(game.role, PAGES)).toBeGreaterThan(pages);
 });
@@ -125,7 +120,7 @@ test('a floor of the Library is won with the sets at work, and explored', async 
   const open = [1, 2, 3].find(n => game.text(`wing_${n}/text_closes`))!;
   game.tap('wing_1');
   game.tap('btn_claim');
-  closeReward(game);
+  closeTip(game);
   game.tap('btn_close');
 
   game.tap(`wing_${open}`);
@@ -144,7 +139,7 @@ test('a floor of the Library is won with the sets at work, and explored', async 
     game.tap('btn_speed');
     game.tap('artifactspeedtip/btn_speed');
     game.tap('btn_claim');
-    closeReward(game);
+    closeTip(game);
   }
   game.tap('btn_explore');
   game.tap('artifactexploretip/btn_explore');
@@ -161,7 +156,7 @@ test('a newcomer walks to the Library, wins his first Secret Art and wears it', 
   game.jumpTo(new Date(2026, 1, 15, 12)); // on Sundays every wing is open
   game.days(0);
   game.seconds(2);
-  while (game.sees('getrewardtip')) closeReward(game);
+  while (game.sees('getrewardtip')) closeTip(game);
   for (const door of ['btm/btn_5', 'riskview/btn_artifact', 'wing_1', 'btn_fight']) {
     game.see(door);
     game.tap(door);

@@ -2,6 +2,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { calendar } from '../../content/events/calendar';
 import { type Player, play } from '../driver';
 import { onlyEvents } from '../support/events';
+import { closeTip, waitUntil } from '../support/gestures';
 
 const DROP_BY = calendar.find(({ tp }) => tp === 2)!;
 const PERKS = 'node_icons/btn_2';
@@ -9,14 +10,6 @@ const ROW = 'lv_cell/activitycell2';
 /** The game begins on Monday 5 January, so this is the last minute of the first week. */
 const SUNDAY_NIGHT = new Date(2026, 0, 11, 23, 59);
 
-/** The idle team has earned a lot in so much time, and the game says so. */
-function waitUntil(game: Player, time: Date) {
-  game.jumpTo(time);
-  for (let wait = 0; wait < 8; wait++) {
-    if (game.sees('onhookrewardtip') || game.sees('leveluptip')) game.touch(0, -620);
-    game.seconds(1);
-  }
-}
 async function openDropBy(time?: Date): Promise<Player> {
   await onlyEvents(DROP_BY.tp);
   const game = await play('mid', 'en');
@@ -30,10 +23,7 @@ async function openDropBy(time?: Date): Promise<Player> {
 }
 function claim(game: Player) {
   game.tap(`${ROW}/btnDraw`);
-  game.see('getrewardtip');
-  game.seconds(1);
-  game.touch(0, -600);
-  game.seconds(1);
+  closeTip(game);
 }
 
 test('login days are claimed from the top bar until the red points are out', async () => {

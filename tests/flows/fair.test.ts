@@ -6,6 +6,7 @@ import type { FlopRecord } from '../../content/protocol/Flop';
 import { countOf } from '../../server/shared/holdings';
 import type { GridRecord } from '../../src/rules/fair';
 import { type Player, play } from '../driver';
+import { closeTip } from '../support/gestures';
 
 const [LAMP, PUZZLE, DIP, CARDS, BEAST, PANE, BOAT] = [1024, 1032, 1115, 1116, 1119, 1121, 1303];
 const FAIR = 2;
@@ -31,12 +32,6 @@ async function atTheFair(group: number, account = 'full'): Promise<Player> {
   game.seconds(1.5);
   return game;
 }
-function dismiss(game: Player, tip = 'getrewardtip') {
-  game.see(tip);
-  game.seconds(1);
-  game.touch(0, -620);
-  game.seconds(1);
-}
 
 test("the lamp's light stops on the slot that the server has rolled, and nothing closes it meanwhile", async () => {
   const game = await atTheFair(33, 'mid');
@@ -45,7 +40,7 @@ test("the lamp's light stops on the slot that the server has rolled, and nothing
   game.touch(0, -630);
   expect([game.sees('turnrewardtip'), game.sees(`cell_${slot}/img_gou`)]).toEqual([true, false]);
   game.see(`cell_${slot}/spineSel`);
-  dismiss(game);
+  closeTip(game);
   expect([game.text('text_bar'), game.text('turnrewardtip/btn_turn'), game.sees(`cell_${slot}/img_gou`)]).toEqual(['3/16', 'Spin', true]);
 });
 
@@ -75,7 +70,7 @@ test('the pane clears when the draw has been seen, and a full line is claimed be
   game.seconds(1);
   expect(game.sees(fog)).toBe(false);
   game.tap('line_9/c_icon');
-  dismiss(game);
+  closeTip(game);
   expect([stateOf<GridRecord>(game, PANE).lineRewardId, game.sees('line_9/redPoint')]).toEqual([[2, 9], false]);
 });
 
@@ -103,7 +98,7 @@ test('after several theme draws in a row, one pop-up lists all that they brought
   game.tap('s_petshow/btn_close');
   game.seconds(1);
   expect(game.client.hands.count('getrewardtip/icon')).toBe(3);
-  dismiss(game);
+  closeTip(game);
   expect([game.sees('getrewardtip'), game.sees('themecall')]).toEqual([false, true]);
 });
 
@@ -111,7 +106,7 @@ test("the lottery's chest opens one box, then shows what the others hold; the ra
   const game = await atTheFair(32);
   expect(game.text('text_bar')).toBe('160/100');
   game.tap('btn_box');
-  dismiss(game);
+  closeTip(game);
   expect([game.text('text_bar'), game.sees('point_box')]).toEqual(['160/200', false]);
   game.tap('btn_box');
   expect(game.client.hands.count('img_state')).toBe(2);
@@ -125,7 +120,7 @@ test('cards are turned until the jackpot leads upstairs, where the next one is c
   const record = () => stateOf<FlopRecord>(game, CARDS);
   const position = [1, 3, 4, 6, 8, 9].find(position => {
     game.tap(`floor_4/card_${position}/btn_back`);
-    dismiss(game);
+    closeTip(game);
     return record().flopped[position] === 0;
   });
   expect(game.text(`floor_4/card_${position}/text_name`)).toBe('Next floor');
@@ -162,8 +157,8 @@ test('a whole picture brings its hero by itself, and the puzzle begins anew', as
     game.tap('btn_turn/btn_draw');
     game.seconds(7);
   }
-  dismiss(game, 's_tenpetshow');
-  dismiss(game);
+  closeTip(game, 's_tenpetshow');
+  closeTip(game);
   expect([shownPieces(game), game.client.hands.count('img_lock')]).toEqual([piecesOf(game), 0]);
 });
 
@@ -173,7 +168,7 @@ test('at the long table a task pays tallies, ten draws can be repeated, and comp
   game.tap('tab_1');
   expect(game.client.said).toContain("That day hasn't come yet");
   game.tap('btnDraw');
-  dismiss(game);
+  closeTip(game);
   game.tap('guoqingtasktips/btn_close');
   expect(game.sees('guoqingtips/btn_task/redPoint')).toBe(false);
   game.tap('btn_many/btn_draw');
@@ -184,7 +179,7 @@ test('at the long table a task pays tallies, ten draws can be repeated, and comp
   game.tap('btn_leave');
   game.tap('btn_exchange');
   game.tap('lv_goods/btn_buy');
-  dismiss(game);
+  closeTip(game);
   expect(game.text('lv_goods/text_left')).toBe('Left: 1');
 });
 
@@ -200,7 +195,7 @@ test('tallies are bought by tens and hundreds, as far as the Ingots go', async (
   game.tap('btn_step_4');
   expect(shown()).toEqual(['110', '440']);
   game.tap('buyshoptip4/btn_buy');
-  dismiss(game);
+  closeTip(game);
   expect(ingots()).toBe(before - 440);
 
   game.open('prefab/shop/buyshoptip4', { itemData: { ID: 45008, name: '' }, activityID: 1043, itemCost: { value: Math.floor(ingots() / 7) } });
@@ -224,7 +219,7 @@ test('a tap feeds the beast, and a held finger fills the goal of a food on the r
   game.client.engine.finger.down(x, y);
   game.seconds(1.6);
   game.client.engine.finger.up(x, y);
-  dismiss(game);
+  closeTip(game);
   expect([game.text('text_total'), game.text('cell_2/text_goal'), tickets(game) - before]).toEqual(['20/150', '0/10', 1]);
   game.tap('btn_mission');
   game.seconds(1);

@@ -3,7 +3,8 @@ import { MONEY } from '../../content/world/money';
 import { modules } from '../../server/frame';
 import { topLevelOf } from '../../server/modules/Territory';
 import { countOf } from '../../server/shared/holdings';
-import { type Player, play, server } from '../driver';
+import { play, server } from '../driver';
+import { closeTip } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 const { INGOTS, RUSH_SLIPS, WHETSTONES } = MONEY;
@@ -14,12 +15,6 @@ async function onHomestead(account: string) {
   game.see('place_1/text_name');
   game.seconds(0.5);
   return game;
-}
-function takeReward(game: Player) {
-  game.see('getrewardtip');
-  game.seconds(1);
-  game.touch(0, -600);
-  game.seconds(1);
 }
 
 test('a newcomer walks there, unlocks a building, hurries it, and collects again in the morning', async () => {
@@ -45,7 +40,7 @@ test('a newcomer walks there, unlocks a building, hurries it, and collects again
   const before = countOf(game.role, WHETSTONES);
   game.tap('place_2/btn_speed');
   game.tap('place_2/btn_building');
-  takeReward(game);
+  closeTip(game);
   expect(countOf(game.role, WHETSTONES) - before).toBe(100);
   expect([game.sees('place_1/btn_speed'), game.sees('point_all')]).toEqual([false, false]);
 
@@ -58,7 +53,7 @@ test('a newcomer walks there, unlocks a building, hurries it, and collects again
   expect(game.text('text_free')).toBe('免费加速：1');
   const inTheMorning = countOf(game.role, WHETSTONES);
   game.tap('btn_all');
-  takeReward(game);
+  closeTip(game);
   expect(countOf(game.role, WHETSTONES) - inTheMorning).toBe(100);
   expect(game.sees('text_ready')).toBe(false);
 });
@@ -123,7 +118,7 @@ test('a harvest that is lost with the connection can be collected after the retu
   game.break('closed');
   game.seconds(15);
   game.tap('place_4/btn_building');
-  takeReward(game);
+  closeTip(game);
   expect([game.sees('place_4/text_ready'), countOf(game.role, RUSH_SLIPS) - before]).toEqual([false, 3]);
 });
 
@@ -142,6 +137,6 @@ test('the red point goes as soon as nothing waits', async () => {
   expect(isRed()).toBe(true);
   game.open('TERRITORY');
   game.tap('btn_all');
-  takeReward(game);
+  closeTip(game);
   expect(isRed()).toBe(false);
 });

@@ -6,6 +6,7 @@ import { placeIssue } from '../../server/shared/huntsites';
 import { TANBAO_STATUS } from '../../src/rules/constants';
 import { usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
+import { closeTip, tapAll } from '../support/gestures';
 import { freePoint, readyToHunt } from '../support/hunting';
 import { ordinary } from '../support/ordinary';
 import { fight } from '../support/results';
@@ -14,20 +15,6 @@ import { visit } from '../support/testclient';
 const [TOKENS, SCORE] = [40701, 40702];
 const site = (game: Player, mapId = 1) => game.role.my.TreasureHunt.sites[mapId];
 
-function tapAll(game: Player, ...names: string[]) {
-  for (const name of names) {
-    game.see(name);
-    game.seconds(0.5);
-    game.tap(name);
-    game.seconds(1);
-  }
-}
-function dismiss(game: Player, tip: string) {
-  game.see(tip);
-  game.seconds(2);
-  game.touch(0, -600);
-  game.seconds(1);
-}
 function fightFor(game: Player, slot: number) {
   tapAll(game, 'node_inlet_1', 'node_tab/tab_0', `point_${slot}`);
   expect(game.text('tip_tanbao_info/btn_ok')).toBe('挑战');
@@ -42,7 +29,7 @@ test('a newcomer finds the hunt, follows a clue, refreshes, buys tokens and make
   world.step(() => [1003, 2001, 2006].map((issue, i) => placeIssue(game.role, site(game, i + 1), issue)));
   game.open('RISK', { isClearTips: true });
   tapAll(game, 'btn_tanbao', 'node_inlet_1');
-  dismiss(game, 'getrewardtip');
+  closeTip(game, 'getrewardtip');
   expect([game.text('node_item'), game.text('text_daily'), game.text('text_progress')]).toEqual(['Hunt Points 400', 'Hunts today: 1/30', '1/10']);
   expect(game.text('node_inlet_4/text_issue')).toBe('Opens in 1d');
 
@@ -75,7 +62,7 @@ test('two players take a point from each other, each while the other is offline'
   ann.open('TANBAO_MAIN_VIEW', { isClearTips: true });
   fightFor(ann, slot);
   expect(ann.text('norcopywintip/text_bounty')).toBe('这块宝地归你了');
-  dismiss(ann, 'norcopywintip');
+  closeTip(ann, 'norcopywintip');
   ann.see('tip_tanbao_infolist');
   expect(ann.text(`point_${slot}/text_name`)).toBe('ann');
   expect([site(ann).teamId, bob.my.TreasureHunt.sites[1].status]).toEqual([2, TANBAO_STATUS.BREAK]);
@@ -83,7 +70,7 @@ test('two players take a point from each other, each while the other is offline'
   // Bob is back and strikes while Ann looks at the list
   ann.jumpTo(new Date((ann.role.now + 300) * 1000));
   // what idling has brought meanwhile
-  dismiss(ann, 'getrewardtip');
+  closeTip(ann, 'getrewardtip');
   const again = await visit('bob', world);
   again.ask('TreasureHunt', 'rewardMapData', 1);
   again.ask('TreasureHunt', 'pointInfo', 1, slot);
@@ -91,7 +78,7 @@ test('two players take a point from each other, each while the other is offline'
   ann.seconds(2);
   expect([ann.sees('tip_tanbao_infolist'), ann.text('node_inlet_1/text_state')]).toEqual([false, '被赶走']);
   tapAll(ann, 'node_inlet_1');
-  dismiss(ann, 'getrewardtip');
+  closeTip(ann, 'getrewardtip');
   expect(countOf(ann.role, SCORE)).toBe(20);
   tapAll(ann, 'node_inlet_1', 'btn_log');
   expect(ann.text('cell_tanbao_log/text_name')).toContain('bob');
@@ -106,7 +93,7 @@ test('a lost fight changes nothing and leads back to the points', async () => {
   const ann = await play('ann');
   ann.open('TANBAO_MAIN_VIEW', { isClearTips: true });
   fightFor(ann, slot);
-  dismiss(ann, 'failtip');
+  closeTip(ann, 'failtip');
   ann.see('tip_tanbao_infolist');
   expect([ann.text(`point_${slot}/text_name`), site(ann).status]).toEqual(['bob', TANBAO_STATUS.WAIT]);
 });
@@ -135,7 +122,7 @@ test('a team is recalled, sent again, and its night is paid in the morning; no c
   game.days(1);
   game.open('TANBAO_MAIN_VIEW', { isClearTips: true });
   tapAll(game, 'node_inlet_1');
-  dismiss(game, 'getrewardtip');
+  closeTip(game, 'getrewardtip');
   expect([game.text('node_item'), game.text('node_inlet_1/text_issue')]).toEqual(['探宝积分 100', '等待新线索']);
 });
 

@@ -1,8 +1,7 @@
 // The way from the address bar into the game, and each refusal on it.
 import { expect, test } from 'vitest';
 import { arrive, type Player, play } from '../driver';
-
-const reads = (game: Player, text: string) => game.client.hands.read().some(line => line.includes(text));
+import { reads } from '../support/gestures';
 
 function logInAs(game: Player, name: string, password: string) {
   if (!game.sees('edit_password')) {

@@ -8,6 +8,7 @@ import { countOf, give } from '../../server/shared/holdings';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { type Player, play, server } from '../driver';
 import { readBattleTables } from '../support/battles';
+import { closeTip, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 const IRON_BARS = 40589;
@@ -22,19 +23,8 @@ function agreedPower(game: Player): number {
   return power;
 }
 function close(game: Player, tip: string) {
-  game.see(tip);
-  game.seconds(1);
-  game.touch(0, -600);
-  game.seconds(1);
+  closeTip(game, tip);
   expect(game.sees(tip)).toBe(false);
-}
-function tapAll(game: Player, ...names: string[]) {
-  for (const name of names) {
-    game.see(name);
-    game.seconds(0.5);
-    game.tap(name);
-    game.seconds(1);
-  }
 }
 
 test('a newcomer to the mine digs, smelts while he is away, and takes a tempered weapon into the fight', async () => {

@@ -3,6 +3,7 @@ import { calendar, GROUPS } from '../../content/events/calendar';
 import { MONEY } from '../../content/world/money';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play } from '../driver';
+import { waitUntil } from '../support/gestures';
 
 const { COINS, INGOTS, VOUCHERS, WHETSTONES } = MONEY;
 const MOON_HONE = 45520;
@@ -14,15 +15,6 @@ const numbers = (game: Player, name: string) => game.texts(name).map(words => Nu
 function dismissReward(game: Player) {
   game.see('getrewardtip');
   for (let tries = 0; tries < 10 && game.sees('getrewardtip'); tries++) game.touch(0, -620);
-}
-
-/** The server's clock jumps; what the idle team has earned meanwhile is put aside. */
-function waitUntil(game: Player, time: Date) {
-  game.jumpTo(time);
-  for (let wait = 0; wait < 8; wait++) {
-    if (game.sees('onhookrewardtip') || game.sees('leveluptip')) game.touch(0, -620);
-    game.seconds(1);
-  }
 }
 
 test('what cell and pop-up show is what is charged, up to the limit', async () => {

@@ -4,6 +4,7 @@ import { modules, refuse } from '../../server/frame';
 import { guildOf } from '../../server/shared/guilds';
 import { countOf } from '../../server/shared/holdings';
 import { type Player, play, server } from '../driver';
+import { closeTip } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 async function players(...names: string[]): Promise<Player[]> {
@@ -19,12 +20,6 @@ async function players(...names: string[]): Promise<Player[]> {
 
 const lastSaid = (game: Player) => game.client.said.at(-1);
 const confirm = (game: Player) => game.tap('confirmtip/btn_2');
-const closeReward = (game: Player, name = 'getrewardtip') => {
-  game.see(name);
-  game.seconds(1);
-  game.touch(0, -600);
-  game.seconds(1);
-};
 function say(game: Player, line: string) {
   game.type('edit_msg', line);
   game.tap('btn_send');
@@ -106,7 +101,7 @@ test('a check-in pays, and its red point goes when the chests are taken', async 
   expect(game.sees('check_in/redPoint')).toBe(true);
   for (const box of [1, 2, 3, 4]) {
     game.tap(`btn_box${box}`);
-    closeReward(game);
+    closeTip(game);
   }
   expect(game.sees('check_in/redPoint')).toBe(false);
   expect(countOf(game.role, 43553)).toBe(1400 + 300 + 500);
@@ -129,7 +124,7 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
   const chests = Number(game.text('guildcopywintip/text_count').slice(1));
   expect(chests).toBeGreaterThan(before);
   expect(game.text('guildbossbar/text_hurt')).toBe(game.text('guildcopywintip/text_hurt'));
-  closeReward(game, 'guildcopywintip');
+  closeTip(game, 'guildcopywintip');
   expect(game.text('text_fights')).toBe('Attempts: 2/3');
 
   const spy = vi.spyOn(modules.get('GuildFight')!.requests!, 'sweep').mockImplementationOnce(() => refuse('common_func_disable'));
@@ -138,7 +133,7 @@ test('a raid is fought, skipped without a rain of chests, and swept for the same
   game.seconds(2);
   const stones = countOf(game.role, 40571);
   game.tap('btn_sweep');
-  closeReward(game, 'guildcopywintip');
+  closeTip(game, 'guildcopywintip');
   expect([countOf(game.role, 40571) - stones, game.text('text_fights')]).toEqual([10 * chests, 'Attempts: 1/3']);
   game.tap('guildcopyview/btn_left');
   game.tap('btn_challenge');
@@ -155,7 +150,7 @@ test('a Patron gets one more raid, and the guild shop takes Contribution and lea
   game.tap('shop');
   game.tap('btn_buy');
   game.tap('buyshoptip3/btn_buy');
-  closeReward(game);
+  closeTip(game);
   game.tap('btn_return');
   game.see('guildmainview');
   expect(game.client.hands.read()).toContain('9,649');
@@ -173,7 +168,7 @@ test('two become friends, give and spar; who is blocked is no longer heard', asy
   ann.tap('btn_send');
   bob.tap('tab_0');
   bob.tap('btn_claim');
-  closeReward(bob);
+  closeTip(bob);
   expect(countOf(bob.role, 45003)).toBe(1);
 
   ann.tap('friendcell1/head');

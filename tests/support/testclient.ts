@@ -10,8 +10,14 @@ export type Answer = [reply: string, ...values: unknown[]];
 
 /** The name of the refusal among these answers, if there is one. */
 export const errorOf = (answers: Answer[]) => answers.find(([name]) => name === 'ErrorCode.onErrorCode')?.[1];
+export const isRefused = (answers: Answer[]): boolean => errorOf(answers) !== undefined;
+/** All that comes back for a request that is refused. */
+export const refusedAs = (code: string): Answer[] => [['ErrorCode.onErrorCode', code]];
 /** The value of the last reply of this name, whichever module sent it. */
 export const reply = <T>(answers: Answer[], name: string) => answers.findLast(([said]) => said.endsWith(`.${name}`))?.[1] as T;
+
+/** The test's clock counts milliseconds. */
+export const DAY_MS = 86_400_000;
 
 export interface Visitor {
   p: Role;

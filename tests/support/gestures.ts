@@ -1,0 +1,32 @@
+// What players do in many flows, in a few touches each.
+import type { Player } from '../driver';
+
+/** Waits for a pop-up, a reward's unless another is named, and closes it with a touch beside it. */
+export function closeTip(game: Player, tip = 'getrewardtip'): void {
+  game.see(tip);
+  game.seconds(1);
+  game.touch(0, -600);
+  game.seconds(1);
+}
+
+/** Taps one after the other, each when it has appeared. */
+export function tapAll(game: Player, ...names: string[]): void {
+  for (const name of names) {
+    game.see(name);
+    game.seconds(0.5);
+    game.tap(name);
+    game.seconds(1);
+  }
+}
+
+/** The server's clock jumps; what the idle team has earned meanwhile is put aside. */
+export function waitUntil(game: Player, time: Date): void {
+  game.jumpTo(time);
+  for (let wait = 0; wait < 8; wait++) {
+    if (game.sees('onhookrewardtip') || game.sees('leveluptip')) game.touch(0, -620);
+    game.seconds(1);
+  }
+}
+
+/** Do these words stand anywhere on the screen? */
+export const reads = (game: Player, words: string): boolean => game.client.hands.read().some(line => line.includes(words));
