@@ -1,11 +1,11 @@
-// Which addresses the game follows. Tickets and passwords travel to the login server, so not everybody may name it.
+// Decides which URLs the game may use. Tickets and passwords go to the login server, so its address must come from a trusted source.
 import { platform } from '../engine';
 import { TRUSTED_HOSTS } from './urlconfig';
 
-/** An address of the build's own, made whole: a path means the server that the page came from. */
+/** The absolute URL of a built-in address; a path is relative to the server that the page came from. */
 export const wholeAddress = (address: string): string => new URL(address, platform.address).href;
 
-/** An address from outside the build, made whole; nothing unless it lies on the page's own origin or a trusted https host. */
+/** The absolute URL of an address from outside the build; undefined unless it is on the page's own origin or a trusted https host. */
 export function trustedAddress(address: unknown, hosts = TRUSTED_HOSTS): string | undefined {
   if (typeof address !== 'string' || !address) return undefined;
   try {

@@ -1,4 +1,4 @@
-// What the player hears: one track of music at a time, and short sounds.
+// Plays the game's audio: one music track at a time, and short sounds.
 import { type AudioClip, type AudioSource, platform } from '../engine';
 import { AudioConfig } from './audioconfig';
 import { clientdb } from './clientdb';
@@ -14,7 +14,7 @@ export class audiomanager {
     return audiomanager._instance;
   }
 
-  /** The sources of the current scene. */
+  /** The audio sources of the current scene. */
   private _bgAudioSound: AudioSource | null = null;
   private _effectSound: AudioSource | null = null;
   /** The track that plays, and the one that a screen last asked for by name. */
@@ -23,12 +23,12 @@ export class audiomanager {
   private _isOpenBgAudio = isOn('bgMusic');
   private _isOpenEffect = isOn('effect');
   private _isOpenBattleSound = true;
-  /** Sounds so far. */
+  /** Counts the sounds asked for, so that heard() can tell whether a tap made one. */
   private _asked = 0;
-  /** Battle sounds that were heard just now. */
+  /** Battle sounds that have just played and may not play again yet. */
   private readonly _gatherEffectList = new Set<string>();
 
-  /** Every scene has a source of its own, on which nothing plays yet. */
+  /** Takes the music source of a new scene, on which nothing plays yet. */
   setBgAudioSound(source: AudioSource): void {
     source.loop = true;
     release(this._bgMusic);
@@ -53,7 +53,7 @@ export class audiomanager {
     this._isOpenBattleSound = on;
   }
 
-  /** 0 to 1. */
+  /** Sets the music's volume, from 0 to 1. */
   setMusicVolume(volume: number): void {
     if (sdk.getIsSDKAudio()) sdk.setMusicVolume(volume);
     else if (this.music) this.music.volume = volume;
@@ -89,7 +89,7 @@ export class audiomanager {
         const source = this.music;
         if (!clip || !source) return;
         if (this._bgMusic === track) restart(source, clip);
-        // another track was asked for meanwhile: this one is given back
+        // another track was asked for meanwhile, so this one is released
         else release(track);
       });
     }
@@ -116,7 +116,7 @@ export class audiomanager {
 
   // ---- sounds ----
 
-  /** Does what a tap does, with a click when it makes no sound of its own. */
+  /** Runs a tap's handler, and plays the default click if the handler played no sound. */
   heard(tap: () => void): void {
     const before = this._asked;
     tap();
@@ -133,13 +133,13 @@ export class audiomanager {
     });
   }
 
-  /** The click of a button: 1 or 2. */
+  /** Plays button click number 1 or 2. */
   palyButtonEffect(n = 1): void {
     const path = [undefined, AudioConfig.UI_DIANJI_1, AudioConfig.UI_DIANJI_2][n];
     if (path) this.playEffect(path);
   }
 
-  /** A refusal. */
+  /** Plays the sound of a refusal. */
   playUIWarningEffect(): void {
     this.playEffect(AudioConfig.UI_Warning);
   }
@@ -154,7 +154,7 @@ export class audiomanager {
     this.playBattleCVSound(path);
   }
 
-  /** A hero speaks: one at a time. */
+  /** Plays a hero's voice line; only one plays at a time. */
   playPetSay(path: string): void {
     this._asked++;
     if (!path || !this._isOpenEffect) return;

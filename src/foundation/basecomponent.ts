@@ -1,4 +1,4 @@
-// Base of nearly every component of the client. What it listens to and what it has loaded ends with it.
+// Base of nearly every component of the client. Its event listeners and loaded assets are released when it is destroyed.
 import { Component, Label, Node, Particles, RichText, type SpriteFrame } from '../engine';
 import { type EventName, eventmanager } from './eventmanager';
 import { LanCode } from './landef';
@@ -21,7 +21,7 @@ export class basecomponent extends Component {
   private _resCache: releaseentry[] = [];
   private loadFinishCache: loadresult[] = [];
 
-  // ---- life; a subclass calls super first ----
+  // ---- life cycle; a subclass calls super first ----
 
   override __preload(): void {
     this.replaceFont(this.node);
@@ -40,7 +40,7 @@ export class basecomponent extends Component {
 
   // ---- events ----
 
-  /** Listens to an event until it is destroyed. One listener a name: the latest wins. */
+  /** Listens to an event until this component is destroyed. One listener per event name: the latest wins. */
   addEvt(name: EventName, callback: (...values: never[]) => void, target: object = this): void {
     this.removeEvt(name);
     this._evtList.set(name, eventmanager.getInstance().on(name, callback, target));
@@ -63,7 +63,7 @@ export class basecomponent extends Component {
     resmanager.instance.preloadResource(kind, path, callback);
   }
 
-  /** One that is loaded already; it isn't held. */
+  /** An asset that is loaded already; this component takes no reference to it. */
   getResource<K extends AssetType>(kind: K, path: string): AssetOf<K> | null {
     return resmanager.instance.getResources(kind, path);
   }
@@ -77,7 +77,7 @@ export class basecomponent extends Component {
     });
   }
 
-  /** A picture of an atlas: the atlas's path, a slash and its name. */
+  /** Loads a frame of an atlas; path is the atlas's path, a slash and the frame's name. */
   loadSpriteFrameToAtlas(path: string, callback?: Done<SpriteFrame>): void {
     this.loadResource(AssetType.SpriteFrame, path, callback);
   }
@@ -93,7 +93,7 @@ export class basecomponent extends Component {
     }
   }
 
-  /** Takes over a reference: it is given back when this component is destroyed. */
+  /** Takes over a reference to an asset and releases it when this component is destroyed. */
   addResCache(entry: releaseentry): void {
     this._resCache.push(entry);
   }
@@ -109,7 +109,7 @@ export class basecomponent extends Component {
 
   // ---- languages ----
 
-  /** Gives the texts below a node the fonts of the language. Components below see to their own. */
+  /** Sets the language's fonts on the labels below a node. Components further down handle their own labels. */
   replaceFont(root: Node): void {
     const code = lanmanager.instance.lanCode;
     if (!code || code === LanCode.zhcn) return;
@@ -124,7 +124,7 @@ export class basecomponent extends Component {
 
   private replaceFontOf(label: Label | RichText, code: LanCode): void {
     const name = label.font.slice(label.font.lastIndexOf('/') + 1);
-    // Chinese words that the layout only keeps the place with
+    // Chinese placeholder text from the layout must not show in other languages
     if (!label.textId && label.text === (label.authored as { text?: string }).text && CHINESE.test(label.text)) label.text = '';
     const path = `font/${name === 'font' || name === 'text' ? `font_${code}` : name}`;
     this.loadResource(AssetType.Font, path, (_error, font) => {

@@ -1,6 +1,6 @@
-/** What every record answers that an item icon shows. */
+/** What an item icon needs of the record that it shows. */
 export interface iconrecord {
-  /** The row of its table: ID or id, name, quality and code1, code or icon. */
+  /** The record's table row: ID or id, name, quality and code1, code or icon. */
   // biome-ignore lint/suspicious/noExplicitAny: rows differ by the kind of object
   getBase(): any;
   getCount?(): number;

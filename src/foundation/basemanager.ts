@@ -5,7 +5,7 @@ export class basemanager {
     Object.assign(this, record);
   }
 
-  /** For later, partial records; the same as setData unless a manager needs more. */
+  /** Takes a later, partial record; the same as setData unless a manager overrides it. */
   updateData(record: object | null | undefined): void {
     Object.assign(this, record);
   }
@@ -33,7 +33,7 @@ export function single<T extends basemanager>(type: new () => T): T {
   return found;
 }
 
-/** A role enters the game. When it is another one than before, the managers start afresh, so that it never sees the other's data. */
+/** Called when a role enters the game. For another role than before, all managers are dropped, so that it never sees the other's data. */
 export function startRole(role: string): void {
   if (role !== owner) managers.clear();
   owner = role;

@@ -9,14 +9,14 @@ type Values = Readonly<Record<number, number>>;
 
 /** Base of the pages behind the tabs of a view. */
 export class basepagecontent extends baseview {
-  /** The page is shown, for the first time or again; takes the tab's data. */
+  /** Called whenever the page is shown, with its tab's data. */
   // biome-ignore lint/suspicious/noExplicitAny: each page says what it takes
   updatePage(_params?: any): void {}
 
   getAttrList = attrRows;
 }
 
-/** Attributes before and after, by type. extra is added to both. */
+/** Rows that compare attributes before and after, by type; extra is added to both. */
 export function attrRows(cur: Values, next: Values, extra: Values = {}): attrrow[] {
   return Object.keys({ ...cur, ...next })
     .map(Number)

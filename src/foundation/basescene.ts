@@ -4,7 +4,7 @@ import { basecomponent } from './basecomponent';
 import { sdk } from './ports';
 import { resmanager } from './resmanager';
 
-/** Base of the scenes that host views and pop-ups. It owns what sounds, and sweeps out unused assets every second. */
+/** Base of the scenes that host views and pop-ups. It owns the audio sources, and releases unused assets every second. */
 export class basescene extends basecomponent {
   private readonly forget: (() => void)[] = [];
 

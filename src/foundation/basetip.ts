@@ -12,12 +12,12 @@ const centreOf = ({ y, height, anchorY }: Node) => y + (0.5 - anchorY) * height;
 /** A pop-up with a mask behind it that keeps touches from the screen below. It grows when it opens and shrinks when it closes. */
 export class basetip extends basecomponent {
   protected _isAnim = true;
-  /** Fully open and not yet closing. */
+  /** The pop-up is fully open and not yet closing. */
   protected _isAnimOver = false;
   protected _isCanTouchMask = true;
   /** The pop-up below is hidden while this one is open. */
   isHideOtherTip = true;
-  /** It fills the screen as a view does, so it stays in sight below other pop-ups. */
+  /** The pop-up fills the screen like a view, so it stays visible below other pop-ups. */
   isWholeScreen = false;
   protected tipmask: Node | null = null;
   private _hideCallFunc?: (() => void) | null;
@@ -43,7 +43,7 @@ export class basetip extends basecomponent {
 
   // ---- the mask ----
 
-  /** A bare mask at once, its picture as soon as it is loaded. */
+  /** Adds an invisible touch mask at once, and the mask's picture as soon as it is loaded. */
   createMask(): void {
     const bare = touchMask('tipmask');
     bare.add(Button).zoom = 1;
@@ -70,7 +70,7 @@ export class basetip extends basecomponent {
     this._isCanTouchMask = can;
   }
 
-  /** 0 to 255. */
+  /** Sets the mask's opacity, from 0 to 255. */
   setMaskUIOpacity(opacity: number): void {
     if (this.tipmask) this.tipmask.opacity = opacity;
   }
@@ -89,7 +89,7 @@ export class basetip extends basecomponent {
     if (this.tipmask) this.tipmask.active = false;
   }
 
-  /** Makes the pop-up so much longer: these parts grow, what stands above the middle one moves up, what stands below it down. */
+  /** Makes the pop-up `by` units taller: the `grown` nodes grow, nodes above `middle` move up, nodes below it move down. */
   stretch(by: number, middle: Node, ...grown: Node[]): void {
     const at = centreOf(middle);
     for (const node of this.node.children) {
@@ -124,20 +124,20 @@ export class basetip extends basecomponent {
     this.scaleTo(1, 0.15, 'backOut', done);
   }
 
-  /** The pop-up is fully open. */
+  /** Called when the pop-up is fully open. */
   showOver(): void {}
 
-  /** Called whenever the pop-up has closed. */
+  /** Sets the callback for whenever the pop-up has closed. */
   setHideCallFunc(fn: (() => void) | null): void {
     this._hideCallFunc = fn;
   }
 
-  /** Called when the player closes it, before it shrinks. */
+  /** Sets the callback for when the player closes the pop-up; it runs before the closing animation. */
   setClickCloseCallFunc(fn: (() => void) | null): void {
     this._clickCloseCallFunc = fn;
   }
 
-  /** These buttons close it. */
+  /** Makes these buttons close the pop-up. */
   protected closeWith(...buttons: Button[]): void {
     for (const button of buttons) button.onClick(() => this.close());
   }
@@ -165,15 +165,15 @@ export class basetip extends basecomponent {
       done();
       return;
     }
-    // a second tap on a button would answer, or pay, a second time; what floats by has none and keeps nobody from the screen below
+    // block taps while closing, or a second tap would answer or pay twice; pop-ups without a mask never block touches
     if (this.tipmask?.active) this.node.addChild(touchMask('closing'));
     this.scaleTo(0.2, 0.2, 'backIn', done);
   }
 
-  /** The pop-up is gone. */
+  /** Called when the pop-up has closed. */
   hideOver(): void {}
 
-  /** The mask keeps its size meanwhile. */
+  /** Scales the pop-up; the mask keeps its size meanwhile. */
   private scaleTo(scale: number, seconds: number, easing: 'backOut' | 'backIn', done: () => void): void {
     tween(this.node)
       .to(seconds, { scale }, { easing, onUpdate: () => this.update(0) })

@@ -4,7 +4,7 @@ import { comp, layout, sprite } from '../engine/specs';
 import { backButton, helpButton, picture, shade, text } from '../widgets/kit';
 import type { basetopview } from './basetopview';
 
-/** Lies over a view: node_top: titleBar(). */
+/** The title bar's layout. A view includes it with node_top: titleBar(). */
 export default prefab<basetopview>(
   'prefab/common/basetopview',
   {

@@ -61,7 +61,7 @@ export class basetopview extends basecomponent {
     const title = this._param.sysName ?? row.sysName ?? '';
     this.text_title.text = title;
     this.text_title.node.active = !!title;
-    // long names shrink: the purses need their room
+    // long titles shrink to leave room for the currencies
     const room = this._showItemList.length > 2 ? 156 : 200;
     const { node: name } = this.text_title;
     name.setScale(Math.min(1, room / Math.max(1, name.width)));
@@ -81,7 +81,7 @@ export class basetopview extends basecomponent {
     button?.onClick(() => obtain.showObtainTip(record.getBase().ID));
   }
 
-  /** Counts may have changed. */
+  /** Redraws the amounts of the currencies. */
   updateView(): void {
     this._showItemList.forEach((id, i) => {
       const record = clientdb.instance.getDataByID(id);

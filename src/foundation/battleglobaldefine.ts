@@ -3,7 +3,7 @@ import { G_BATTLE_MODE_TAB, G_BATTLE_TYPE_TAB } from '../rules/battle';
 
 const B = G_BATTLE_TYPE_TAB;
 
-/** Places in battle a side. */
+/** Battle positions on each side. */
 export const G_BATTLE_POS_MAX_COUNT = 6;
 /** The parts of a fighter. */
 export const PART_TYPE = { DISPLAY: 0, ATTR: 1, SKILL: 2, BUFF: 3, AI: 4 } as const;

@@ -3,10 +3,10 @@ import { basetip } from './basetip';
 import { sdk } from './ports';
 import { configEnum, type gameconfig } from './urlconfig';
 
-/** From one channel to the next. */
+/** Distance between two rows of the channel list. */
 const PITCH = 94;
 
-/** For developers: plays on as if on another channel. */
+/** A developers' pop-up that switches the game to another channel. */
 export class changeurltip extends basetip {
   btn_close!: Part<Button>;
   list!: Part<ScrollView>;

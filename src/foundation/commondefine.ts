@@ -1,4 +1,4 @@
-// Constants of the client by one name. Those that the server shares stand in src/rules/.
+// All constants of the client in one class. Those that the server shares are in src/rules/.
 import { constants } from '../rules/constants';
 
 type ByNumber = Readonly<Record<string, string>>;
@@ -54,7 +54,7 @@ export class commondefine extends constants {
     '#AC3B4B',
   );
   static readonly QUALITY_COLOR_HAX_1 = commondefine.QUALITY_COLOR_1;
-  /** The same on dark ground and on pictures: pale tints, since the full colours sink into hills and sky. */
+  /** Colours of qualities on dark ground and on pictures: pale tints, since full colours are hard to read there. */
   static readonly QUALITY_COLOR_2 = colours(
     '#FFFFFF',
     '#CDF5C4',

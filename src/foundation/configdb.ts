@@ -5,7 +5,7 @@ import { clone, format } from './formats';
 import { POST, type Stored } from './lookups';
 import { AssetType, resmanager } from './resmanager';
 
-/** Of tunables that are numbered, code may put the name together. */
+/** The name of a tunable; numbered ones may have any number, so that code can compose the name. */
 export type TunableOrNumbered<N = Tunable> = N extends `${infer Before}1${infer After}` ? `${Before}${number}${After}` : N;
 
 export type { RowOf, TableName, TableOf } from './configtables';
@@ -88,7 +88,7 @@ export class configdb {
     return table;
   }
 
-  /** Puts the texts in place of the ids that stand in columns of texts. */
+  /** Replaces the text ids in a text column's cell with their texts. */
   private checkIntToString(type: string | undefined, cell: unknown): unknown {
     const text = (value: unknown) => (holdsNumber(value) && this.getConfigTextByID(value as string)) || value;
     if (type === 'string') return text(cell);
@@ -98,7 +98,7 @@ export class configdb {
 
   // ---- rows ----
 
-  /** A whole table under exactly this name, shared. */
+  /** A whole table by its exact name; not a copy. */
   getData<N extends TableName>(name: N): TableOf<N> {
     return this._configDataList[name] as TableOf<N>;
   }
@@ -118,7 +118,7 @@ export class configdb {
     return clone(this.entry(name, key, subKey));
   }
 
-  /** The row itself: a change is seen by all. */
+  /** A row without copying it: a change to it is seen everywhere. */
   getBaseVoById_not_Clone<N extends TableName>(name: N, key: Key): RowOf<N> | undefined;
   getBaseVoById_not_Clone<N extends TableName>(name: N, key: Key, subKey: Key): SubRowOf<N> | undefined;
   getBaseVoById_not_Clone(name: TableName, key: Key, subKey?: Key): unknown {
@@ -137,7 +137,7 @@ export class configdb {
 
   // ---- texts ----
 
-  /** An interface text with its placeholders filled. What is no id, or has no text, comes back as text. */
+  /** An interface text with its placeholders filled. An unknown id, or a value that is no id, is returned as a string. */
   getTextByID(id: number | string, ...values: unknown[]): string {
     const row = this.getData('textnode' as TableName)?.[Number(id)] as { value: unknown } | undefined;
     return Number(id) && row ? format(lines(row.value), values) : String(id);
@@ -156,7 +156,7 @@ export class configdb {
     return ids.length ? ids.map(id => this.getConfigTextByID(Number(id))).join('') : text;
   }
 
-  /** The same for every text within, in place. */
+  /** Applies splitConfigText to every string within a value, in place. */
   checkTabToTextConfig<T>(value: T): T {
     if (typeof value === 'string') return this.splitConfigText(value) as T;
     if (value && typeof value === 'object') this.ChangeTextID(value);
@@ -170,7 +170,7 @@ export class configdb {
 
   // ---- tunables and prices ----
 
-  /** The tunable of that name; its value is a text. */
+  /** The row of table control with this name; its value is a string. */
   getCtrlCfgBtName(key: TunableOrNumbered): RowOf<'control'> | undefined {
     return Object.values(this.getControlConfig() ?? {}).find(row => row.name === key);
   }
@@ -186,5 +186,5 @@ export class configdb {
   }
 }
 
-/** Line breaks are written as backslash and n. */
+/** Turns each backslash and n of a table's text into a line break. */
 const lines = (text: unknown): string => String(text).replaceAll('\\n', '\n');

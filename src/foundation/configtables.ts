@@ -1,4 +1,4 @@
-// All configuration tables that are loaded when the game is entered, and what is made of them then.
+// Names all configuration tables that are loaded when the game is entered, and types the lookups built from them.
 import type { Row, Tables } from '../../content/schema';
 
 type ById<T> = Record<number, T>;
@@ -11,16 +11,16 @@ export type buffs<B extends keyof Tables, E extends keyof Tables> = ById<Row<B> 
 /** Tables under another name than their own, groups made of tables, and tables that only the server sends. */
 export interface Lookups {
   skillnew: ById<Row<'activeskill'>>;
-  /** By cost type, dearer and dearer. */
+  /** Prices by cost type, in rising order. */
   costcounttypetonum: ById<Row<'costcount'>[]>;
-  /** By skill and level. */
+  /** Night Run skills by id and level. */
   gatherskillList: ById<ById<Row<'gatherskill'>>>;
   gatherbuff: buffs<'gatherbuff', 'gathereffect'>;
-  /** The last stage of a map. */
+  /** The last stage of each map. */
   mapmaxscene: ById<number>;
-  /** Stages with a box. */
+  /** The stages that have a reward box. */
   maprewarddata: ById<Row<'mapdata'>>;
-  /** These by their object and its level. */
+  /** This table and the next ones are grouped by their object, then by its level. */
   godtask: ById<ById<Row<'godtask'>>>;
   zhenfalevel: ById<ById<Row<'zhenfalevel'>>>;
   zhenfastar: ById<ById<Row<'zhenfastar'>>>;
@@ -29,7 +29,7 @@ export interface Lookups {
   shenbingstarlevel: ById<ById<Row<'shenbingstarlevel'>>>;
   /** By weapon type and place. */
   shenbingzhushiunlock: ById<ById<Row<'shenbingzhushiunlock'>>>;
-  /** By point, in order of level; xinfagrade only the levels that are a breakthrough. */
+  /** Levels of Maxims by point, in order; xinfagrade has only the levels that are a breakthrough. */
   xinfalevel: ById<Row<'xinfalevel'>[]>;
   xinfagrade: ById<Row<'xinfalevel'>[]>;
   /** Heroes that a level of the recruit box opens. */
@@ -45,11 +45,11 @@ export interface Lookups {
 export type TableName = keyof Tables | keyof Lookups;
 /** A whole table as the game reads it. */
 export type TableOf<N extends TableName> = N extends keyof Lookups ? Lookups[N] : N extends keyof Tables ? ById<Row<N>> : never;
-/** One entry of it: as a rule a row. */
+/** One entry of a table: usually a row. */
 export type RowOf<N extends TableName> = TableOf<N>[number];
 export type SubRowOf<N extends TableName> = RowOf<N>[keyof RowOf<N> & number];
 
-/** In the order in which they are loaded. */
+/** The tables' names, in loading order. */
 const NAMES = `petbox petpack control playerlv reward robot skillnew activeskill privilege background costcount face faceframe rollName battleres obtainway
   guide missiondesc map gathermap gatherfightlv gatherfighttime gatherskillrougue gatherskill gathermonster gathermonsterlv gatherfightitem gatherbuffTemp
   mapdata dailymap dailymapdata onhookreward pet petlevel effecttype petdestiny petdestinyeffect petgrade petstarlv petgradelocklv petstarlockgrade equip
@@ -88,7 +88,7 @@ export interface tablesource {
 
 export const CONFIG_TABLES: readonly tablesource[] = NAMES.split(/\s+/).map(name => ({
   name,
-  // a table that is only there to make a lookup of carries a name of its own until then
+  // a table that only feeds a lookup is loaded under a name ending in tmp or temp, which its file doesn't have
   path: `config/${ASSETS[name] ?? name.replace(/te?mp$/i, '').toLowerCase()}`,
   key: KEYS[name],
 }));

@@ -3,7 +3,7 @@
 
 type Words<T extends string, Found = never> = T extends `${infer First} ${infer Rest}` ? Words<Rest, Found | First> : Found | T;
 
-/** Names whose value is the name itself, several in a line. */
+/** Builds event names whose value is the name itself; a line may hold several. */
 const same = <const T extends string>(...lines: T[]) =>
   Object.fromEntries(lines.flatMap(line => line.split(' ')).map(name => [name, name])) as { readonly [N in Words<T>]: N };
 
@@ -141,7 +141,7 @@ export const LOGIN_MSG = {
   SET_LOAD_TIP: 'set_load_tip',
 } as const;
 
-/** Hurt and healing that buffs answer to. */
+/** Damage and healing events that buffs react to. */
 export const BUFF_EVT = same(
   'HURT_TOTAL BUFF_HURT_SOURCE_OPPO_1 BUFF_HURT_SOURCE_OPPO_2 BUFF_HURT_SOURCE_OPPO_3 BUFF_HURT_SOURCE_OPPO_4 BUFF_CURE_TRANSFORM',
   'BUFF_PERSON_COUNT',
@@ -192,7 +192,7 @@ export const TOPUP_MSG = {
   TOPUP_MONEY: 'topup_money',
 } as const;
 
-/** Hits, deaths and buffs that other buffs answer to. */
+/** Hits, deaths and buffs that other buffs react to. */
 export const BUFF_MSG = same('STATUS_DEF_DEAD STATUS_HIT STATUS_CRIT STATUS_ATK_DEAD STATUS_HAS_BUFF STATUS_NOT_BUFF STATUS_HAS_DEAD');
 
 /** Changes of the friend list. */

@@ -1,8 +1,8 @@
-// The one channel through which the parts of the client tell each other that something happened.
+// The event bus, through which the parts of the client tell each other that something happened.
 import type * as groups from './eventdef';
 
 type ValuesOf<Group> = Group extends Readonly<Record<string, string>> ? Group[keyof Group] : never;
-/** What stands in a group of eventdef.ts, or comes from its keyed(). */
+/** An event's name: one from a group of eventdef.ts, or one made by its keyed(). */
 export type EventName = ValuesOf<(typeof groups)[keyof typeof groups]> | groups.Keyed;
 
 type Callback = (...values: never[]) => void;
@@ -41,7 +41,7 @@ export class eventmanager {
     }
   }
 
-  /** Calls the listeners at once, the newest first. Those that come while it runs wait for the next emit; those that go are not called any more. */
+  /** Calls the listeners at once, the newest first. Listeners added meanwhile wait for the next emit; removed ones are not called any more. */
   emit(name: EventName, ...values: unknown[]): void {
     const list = this._eventList.get(name);
     if (!list) return;
@@ -50,7 +50,7 @@ export class eventmanager {
     }
   }
 
-  /** For finding leaks. */
+  /** The number of all listeners, for finding leaks. */
   get listenerCount(): number {
     return [...this._eventList.values()].reduce((count, list) => count + list.length, 0);
   }

@@ -6,7 +6,7 @@ import type { viewdata } from './scenemanager';
 import type { tipdata } from './tipsmanager';
 import { touchMask } from './touchmask';
 
-/** Puts a view into its layer and hands it what it was opened with. Touches on its empty places stay with it. */
+/** Puts a view into its layer and hands it its parameters. Touches on its empty areas don't reach what lies beneath. */
 export function hostView(layer: Node, { rootNode, params }: viewdata): void {
   layer.addChild(rootNode);
   if (params) rootNode.get(baseview)?.receive(params);

@@ -10,7 +10,7 @@ const holderOf = (node: Node): basecomponent => node.get(basecomponent) ?? node.
 function replaceFrame(node: Node | null | undefined, path: string, load: (holder: basecomponent, done: Done<SpriteFrame>) => void): void {
   const sprite = node?.get(Sprite);
   if (!node || !sprite) return;
-  // of several pictures on their way, the last one asked for stays: rows of lists change faster than pictures load
+  // rows of lists change faster than pictures load, so only the picture asked for last is shown
   node.data.askedPath = path;
   if (sprite.frame && node.data.resPath === path) return;
   load(holderOf(node), (_error, frame) => {
@@ -25,7 +25,7 @@ export function replaceSpriteFrame(node: Node | null | undefined, path: string):
   replaceFrame(node, path, (holder, done) => holder.loadResource(AssetType.SpriteFrame, path, done));
 }
 
-/** The same with a picture of an atlas: the atlas's path, a slash and its name. */
+/** Shows a frame of an atlas on a node's sprite; path is the atlas's path, a slash and the frame's name. */
 export function replaceSpriteFrameToAtlas(node: Node | null | undefined, path: string): void {
   replaceFrame(node, path, (holder, done) => holder.loadSpriteFrameToAtlas(path, done));
 }
@@ -35,6 +35,7 @@ const fontFor = (path: string): string => {
   return path === 'font/font' && code && code !== LanCode.zhcn ? `font/font_${code}` : path;
 };
 
+/** A node made in code, which holds the assets that it loads. */
 export class HvNode extends Node {
   private readonly holder = this.add(basecomponent);
 
@@ -43,7 +44,7 @@ export class HvNode extends Node {
   }
 }
 
-/** Shows the picture that was asked for last, as soon as it is loaded. */
+/** A sprite that loads its picture by path and shows the one asked for last. */
 export class HvSpriteComponent extends Sprite {
   private _imgPath = '';
   private _isloaded = true;
@@ -75,6 +76,7 @@ export class HvSpriteComponent extends Sprite {
   }
 }
 
+/** A picture node made in code. */
 export class HvSprite extends HvNode {
   private readonly sprite = this.add(HvSpriteComponent);
 
@@ -98,6 +100,7 @@ export class HvSprite extends HvNode {
   }
 }
 
+/** A button node made in code. */
 export class HvButton extends HvSprite {
   private readonly button = this.add(Button);
 
@@ -115,6 +118,7 @@ export class HvButton extends HvSprite {
   }
 }
 
+/** A label node made in code. */
 export class HvLabel extends HvNode {
   private readonly label = this.add(Label);
 
@@ -148,6 +152,7 @@ export class HvLabel extends HvNode {
   }
 }
 
+/** A rich text node made in code. */
 export class HvRichText extends HvNode {
   private readonly richText = this.add(RichText);
 

@@ -30,7 +30,7 @@ export class lanmanager {
     return offered.find(code => code === wanted) ?? offered[0] ?? LanCode.zhcn;
   }
 
-  /** Takes effect in the next run: the game restarts. */
+  /** Stores the player's choice of language and restarts the game in it. */
   changeLan(code: LanCode): void {
     if (code === this._lanCode) return;
     platform.storage.set('lanCode', code);

@@ -4,7 +4,7 @@ import { LanCode } from './landef';
 import { lanmanager } from './lanmanager';
 import { AssetType, resmanager } from './resmanager';
 
-/** Stands on pictures that differ by language and shows the one of the player's language. */
+/** A component for pictures that differ by language: shows the one of the player's language. */
 export class lansprite extends basecomponent {
   override __preload(): void {
     super.__preload();

@@ -4,7 +4,7 @@ import { C } from '../rules/colours';
 import { bar, picture } from '../widgets/kit';
 import type { logoscene } from './logoscene';
 
-/** Shown while the rest of the game is fetched: somebody carries a lantern along the road. */
+/** The first scene's layout, shown while the game is fetched: a figure carries a lantern along the road. */
 export default prefab<logoscene>(
   'scene/logoscene',
   {

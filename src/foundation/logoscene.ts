@@ -5,11 +5,11 @@ import { lanmanager } from './lanmanager';
 import { AssetType, BundleType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import { configEnum } from './urlconfig';
 
-/** The bar creeps up to here and waits for the login scene. */
+/** The share at which the progress bar stops until the login scene is loaded. */
 const HOLD = 0.9;
-/** Without a connection nothing arrives: the bar waits for it. */
+/** Seconds before a failed load is tried again. */
 const RETRY_SECONDS = 3;
-/** How often a bundle is asked for: without its language the game would speak Chinese. */
+/** How often a bundle is asked for before it is skipped: without its language bundle the game would speak Chinese. */
 const TRIES = 3;
 
 export class logoscene extends basecomponent {
@@ -42,7 +42,7 @@ export class logoscene extends basecomponent {
     this.barani.x = this.run_eft.x = -304 + 619 * progress;
   }
 
-  /** One after another; the language comes last, so that its pictures and texts win. One that can't be had is passed over in the end. */
+  /** Loads the bundles in order; the language comes last, so that its pictures and texts win. One that keeps failing is skipped. */
   private loadBundles(names: string[], tries = TRIES): void {
     const [name, ...others] = names;
     if (!name) {

@@ -1,4 +1,4 @@
-// What is made of some tables as soon as they are loaded: rows grouped by what the game asks for.
+// Builds lookups from some tables as soon as they are loaded: their rows, grouped by what the game searches for.
 import type { Row, Tables } from '../../content/schema';
 import type { configdb } from './configdb';
 import type { Lookups, TableOf } from './configtables';
@@ -10,7 +10,7 @@ type Post = (table: Stored, db: configdb) => void;
 
 const rowsOf = <N extends keyof Tables>(_name: N, table: Stored): Row<N>[] => Object.values(table);
 
-/** Rows by two of their columns. The table itself is dropped: only the groups are read. */
+/** Groups a table's rows by two of their columns. The table itself is dropped: only the groups are read. */
 const byTwo =
   (from: string, to: keyof Lookups, first: string, second: string): Post =>
   (table, db) => {
@@ -53,7 +53,7 @@ export function mergeBuffs(buffs: Stored, effectTable: Stored): Stored {
   return found;
 }
 
-/** Buffs need their effects, which lie in a table of their own. */
+/** Loads the table of effects that a table of buffs needs, and merges the two. */
 const withEffects =
   (from: string, path: string, keep: (merged: Stored, db: configdb) => void): Post =>
   (table, db) => {
@@ -64,7 +64,7 @@ const withEffects =
     });
   };
 
-/** By the name under which the table is loaded. */
+/** What to do after a table has loaded, by the table's name. */
 export const POST: Readonly<Record<string, Post | undefined>> = {
   costcount: (table, db) => {
     const groups: TableOf<'costcounttypetonum'> = {};

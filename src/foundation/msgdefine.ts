@@ -1,4 +1,4 @@
-// The older way to two of the event groups.
+// Aliases for two of the event groups of eventdef.ts.
 import { MODIFY_MSG, TEAM_MSG } from './eventdef';
 
 export class msgdefine {

@@ -1,4 +1,4 @@
-// Calls into the app that the game runs in, where it is one.
+// Calls into the native app, when the game runs in one.
 import { platform } from '../engine';
 
 /** The class whose static methods the game may call. */

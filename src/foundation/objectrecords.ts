@@ -66,7 +66,7 @@ export interface extrareward {
   id: number;
   /** 1 stages, 5 expedition groups. */
   type: number;
-  /** 14 digits. */
+  /** As yyyyMMddHHmmss, like endTime. */
   startTime: number | string;
   endTime: number | string;
   param: number[];
@@ -84,7 +84,7 @@ export interface skillshown {
 
 export class objectrecords extends configlookups {
   private activityServerData: extrareward[] | null = null;
-  /** Lists that extra rewards were added to, as the tables have them. */
+  /** The original reward lists of the rows that extra rewards were added to. */
   private readonly plainLists = new Map<Record<string, unknown>, Record<string, number[]>>();
   private petMaxStarCfg?: Record<number, number>;
   private monsterConfig: Record<string, Record<number, AnyRow> | undefined> = {};
@@ -119,7 +119,7 @@ export class objectrecords extends configlookups {
 
   // ---- extra rewards ----
 
-  /** Shows the extra rewards that run now, and looks again when the next one starts or ends. Without a list: the last one. */
+  /** Applies the extra rewards that run now, and again when the next one starts or ends. Without a list it uses the last one. */
   setExtReward(list?: extrareward[] | null): void {
     if (list) this.activityServerData = list;
     if (!this.activityServerData) return;
@@ -154,7 +154,7 @@ export class objectrecords extends configlookups {
     }
   }
 
-  /** A list of a row that may be changed: the table's own is kept. */
+  /** A row's list as a copy that may be changed; the original is kept in plainLists. */
   private ownList(row: AnyRow, column: string): number[] {
     const plain = this.plainLists.get(row) ?? {};
     this.plainLists.set(row, plain);
@@ -263,12 +263,12 @@ export class objectrecords extends configlookups {
     }
   }
 
-  /** Shared. */
+  /** A monster's row; not a copy. */
   getMonsterDataById(monsterId: number): AnyRow {
     return this.monsterConfig[monsterTable(Math.floor(monsterId / 1000000))]?.[monsterId];
   }
 
-  // ---- costs and limits of divine weapons, heart laws ----
+  // ---- costs and limits of Fabled Weapons and Maxims ----
 
   getShenbingStrongCost(level: number): costentry[] {
     return costsOf(this.getBaseVoById_not_Clone('shenbinglevel', level + 1));
@@ -282,7 +282,7 @@ export class objectrecords extends configlookups {
     return costsOf(this.getBaseVoById_not_Clone('shenbingquenching', weaponId, quenchLevel + 1));
   }
 
-  /** Items, and for a breakthrough heart laws of a quality. */
+  /** The cost of a point's next level: items, and for a breakthrough Maxims of a quality. */
   getPointInsightCostByIdx(point: number, index: number): (costentry | { quality: number; need: number })[] {
     const row = this.getData('xinfalevel')?.[point]?.[index + 1];
     const laws = row?.isGrade && row.costXinfaQuality && row.costXinfaNum ? [{ quality: row.costXinfaQuality, need: row.costXinfaNum }] : [];

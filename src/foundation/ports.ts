@@ -24,7 +24,7 @@ export const player = port({
   getRoleVo: (): rolevo => ({}),
   /** The role has no name yet. */
   isNewPlayer: (): boolean => false,
-  /** The player has yet to be told of his new level. */
+  /** Notes whether a level-up is still to be shown to the player. */
   setIsLevelUp: (_isUp: boolean): void => {},
 });
 
@@ -33,7 +33,7 @@ export const systems = port({
   isOpenSys: (_sysID: number): boolean => true,
   getSysByID: (_sysID: number): sysdata | null => null,
   getRiskViewsOpenLevel: (): number => 1,
-  /** The build has other pictures: some screens take other layouts. */
+  /** Switches some screens to other layouts, for builds with alternate pictures. */
   changePrefabRoot: (): void => {},
 });
 
@@ -59,22 +59,22 @@ export const sdk = port({
 
 export const chat = port({
   setForeground: (_on: boolean): void => {},
-  /** Of the channels that everybody hears. */
+  /** Whether the public chat channels have unread messages. */
   isMsgUnread: (): boolean => false,
 });
 
 /** Heroes, as far as icons and names need them. */
 export const heroes = port({
   getTeamPetList: (): iconrecord[] => [],
-  /** Reckoned anew. */
+  /** The team's power, computed anew at each call. */
   getTeamFightPoint: (): number => 0,
-  /** One of the player's own, by the server's id. */
+  /** One of the player's heroes, by the server's id. */
   getPetByID: (_id: number): iconrecord | null | undefined => null,
 });
 
 export const guild = port({
   isMember: (): boolean => false,
-  /** Empty outside a guild. */
+  /** The id and name of the player's guild; empty without one. */
   getBaseInfo: (): { alliance_id?: number; alliance_name?: string } => ({}),
 });
 
@@ -98,15 +98,15 @@ export const activities = port({
 
 /** Small extras for Patrons, by their id (ADVERT). Screens offer them with advertButton(). */
 export const adverts = port({
-  /** How often it was claimed today, and when last. */
+  /** How often an advert was claimed today, and when last. */
   getAdRewardData: (_id: number): { times: number; cd: number } => ({ times: 0, cd: 0 }),
   queryAdreward: (_id: number, _target?: number): void => {},
 });
 
-/** The battle on the screen; the one that goes on behind the idle screen is none. */
+/** Whether a battle is on the screen; the one that runs behind the idle screen doesn't count. */
 export const fight = port({ isWatched: (): boolean => false });
 
-/** Where an item is to be had. */
+/** Shows where an item can be obtained. */
 export const obtain = port({ showObtainTip: (_itemID: number, _short?: boolean): void => {} });
 
 /** A step of the tutorial that wants to stand on a screen of its own. */
@@ -117,18 +117,18 @@ export interface guideview {
 /** The tutorial. While one of its steps runs, screens hold back their own pop-ups. */
 export const guide = port({
   isFinished: (): boolean => true,
-  /** The layer above all views and pop-ups in which its steps stand, and what both kinds of steps are made of. */
+  /** Hands the tutorial its layer, above all views and pop-ups, and the prefabs of its two kinds of step. */
   setGuildNode: (_layer: Node, _finger: Prefab, _talk: Prefab): void => {},
-  /** Begins at the saved step, or goes on there. */
+  /** Starts or resumes the tutorial at the saved step. */
   setUp: (): void => {},
   getChangeSysCfg: (): guideview | null => null,
-  /** These screens have just opened: shows the first one that has a guide; true: it runs, or waits for the end of a fight. */
+  /** Starts the lesson of the first of these newly opened screens that has one. True: a lesson runs, or waits for the end of a fight. */
   checkSystemGuide: (_sysIDs: readonly number[]): boolean => false,
-  /** The idle screen is seen again: what has waited for that begins. */
+  /** Called when the idle screen is back: a lesson that waited for it begins. */
   comeHome: (): void => {},
-  /** The guide of such a screen runs: nobody else may open pop-ups. */
+  /** Whether the lesson of a newly opened screen runs: nobody else may open pop-ups then. */
   getIsOpenSySGuide: (): boolean => false,
-  /** Something lies above the step: it waits, and goes on. */
+  /** Pauses the current step while something covers it, until resume(). */
   pause: (): void => {},
   resume: (): void => {},
   hideGuideNode: (): void => {},

@@ -1,7 +1,7 @@
 import { commondefine as D } from './commondefine';
 
 const COLOURS = { dark: D.QUALITY_COLOR_2, paper: D.QUALITY_COLOR_1 } as const;
-/** What a text stands on; dark is lacquer, and any picture if the text has an outline. */
+/** The background of a text; dark means lacquer, or any picture if the text has an outline. */
 export type Ground = keyof typeof COLOURS;
 
 /** The colour in which a quality is written: a pale tint on dark ground, a deep one on paper. */

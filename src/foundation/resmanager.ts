@@ -1,4 +1,4 @@
-// Every asset of the client is loaded here, by kind and path; counted for each user and given back some time after the last one has gone.
+// Loads every asset of the client by kind and path, counts its users, and releases it some time after the last one has gone.
 import { type Asset, assets, type Bundle, type Done, type Kind, type Kinds, type SpriteFrame } from '../engine';
 
 export const BundleType = {
@@ -31,19 +31,19 @@ export const AssetType: { readonly [K in AssetType]: K } = {
 /** Seconds that an asset waits for new users before a reference to it is dropped; prefabs wait two seconds less. */
 export const G_CACHE_LIFE_TIME = 20;
 
-/** A reference that its holder gives up. */
+/** A reference to an asset, waiting to be released. */
 export interface releaseentry {
   assetPath: string;
   assetType: AssetType;
-  /** Seconds left. */
+  /** Seconds until it is released. */
   time: number;
 }
 
 export class resmanager {
   static readonly instance = new resmanager();
-  /** By kind and path. */
+  /** The loaded assets, by kind and path. */
   private readonly _allResources = new Map<string, Asset>();
-  /** In the order in which they came; the newest answers first, so a language's pictures and texts win. */
+  /** The bundles in loading order; the newest is searched first, so a language's pictures and texts win. */
   private _bundleList: Bundle[] = [];
   private readonly _removeResCache = new Map<string, releaseentry>();
 
@@ -172,7 +172,7 @@ export class resmanager {
     return null;
   }
 
-  /** One user has gone. */
+  /** Counts one user of an asset less. */
   removeResource(kind: AssetType, path: string): void {
     const plain = normal(path);
     const asset = this.getResources(kind, plain);
@@ -182,7 +182,7 @@ export class resmanager {
     this._allResources.delete(keyOf(kind, plain));
   }
 
-  /** Takes over a reference and drops it after its time. When one to the same asset waits already, that one goes at once and the wait starts again. */
+  /** Takes over a reference and releases it after its time. If one to the same asset is waiting already, that one is released now and the wait restarts. */
   addRemoveResCache(entry: releaseentry): void {
     if (!entry.assetPath) return;
     const time = entry.time - (entry.assetType === AssetType.Prefab ? 2 : 0);
@@ -194,7 +194,7 @@ export class resmanager {
     } else this._removeResCache.set(key, { ...entry, time });
   }
 
-  /** The scene calls this every second. */
+  /** Releases the references whose time is up. The scene calls it every second. */
   checkRemoveCacheSchedule(seconds: number): void {
     for (const [key, entry] of this._removeResCache) {
       entry.time -= seconds;
@@ -215,5 +215,5 @@ export class resmanager {
 
 const keyOf = (kind: AssetType, path: string): string => `${kind}:${path}`;
 const split = (key: string): [AssetType, string] => [key.slice(0, key.indexOf(':')) as AssetType, key.slice(key.indexOf(':') + 1)];
-/** A picture may be written with .png or /spriteFrame behind it. */
+/** An asset's path without the .png or /spriteFrame that a picture's path may end in. */
 const normal = (path: string): string => path.replace(/\.png$/i, '').replace(/\/spriteFrame$/, '');

@@ -1,4 +1,4 @@
-// Moving figures and effects by their code.
+// Creates animated figures and effects by their code.
 import { Skeleton, type TrackEntry, tween } from '../engine';
 import { HvNode, HvSprite } from './hvuitool';
 import { AssetType, resmanager } from './resmanager';
@@ -11,7 +11,7 @@ export interface SpineListenerData {
   trackEntry: TrackEntry;
   /** The clip's name. */
   animation: string;
-  /** EVENT only. */
+  /** The event's name; only for the type EVENT. */
   event?: string;
 }
 
@@ -80,7 +80,7 @@ export class spinemanager {
     });
   }
 
-  /** Everything that a skeleton reports, to one handler; it takes the place of an earlier one. */
+  /** Sends all events of a skeleton to one handler, which replaces an earlier one. */
   registerSpineEventHandler(skeleton: Skeleton, handler: (data: SpineListenerData) => void): void {
     const tell = (type: keyof typeof SpineEvent) => (_clip: string, trackEntry: TrackEntry) => handler({ type, trackEntry, animation: trackEntry.name });
     for (const remove of registered.get(skeleton) ?? []) remove();
@@ -93,7 +93,7 @@ export class spinemanager {
   }
 }
 
-/** What takes a skeleton's handler away again. */
+/** For each skeleton, the functions that unregister its handler. */
 const registered = new WeakMap<Skeleton, (() => void)[]>();
 
 const picture = (path: string): HvSprite => {
@@ -118,7 +118,7 @@ export function createDrawPet(code: string, scale = 1, fromScale?: number): HvSp
   return node;
 }
 
-/** A divine weapon's picture: it grows, then floats. */
+/** A Fabled Weapon's picture: it grows, then floats. */
 export function createDrawShenbing(code: string, scale = 0.5): HvNode {
   const holder = new HvNode('shenbing');
   const node = picture(`icon/treasure/${code}`);

@@ -9,7 +9,7 @@ export function touchMask(name: string): Node {
   return mask;
 }
 
-/** What touches the node itself reaches nobody else. */
+/** Stops touches that hit the node itself from reaching its parents. */
 export function keepTouches(node: Node): void {
   const stop = (touch: Touch) => {
     if (touch.target === node) touch.stop();

@@ -1,4 +1,4 @@
-// One build serves many publisher channels. Which channel this run belongs to, and what is particular to each.
+// The publishers' channels that one build serves: which one this run belongs to, and the settings of each.
 import { platform } from '../engine';
 import type { LanCode } from './landef';
 import { channelOfApp } from './nativeapp';
@@ -31,7 +31,7 @@ export interface gameconfig {
   name?: string;
   /** A note under the name in the preview's list of channels. */
   msg?: string;
-  /** Stands in the preview's list of channels. */
+  /** The channel is offered in the preview's list of channels. */
   isAllowChange?: boolean;
   /** 0 account and password, 1 straight in (when absent), 2 the channel's own login. */
   login_type?: number;
@@ -133,7 +133,7 @@ const CONFIG: Record<number, gameconfig | undefined> = {
   [SDK_ENUM.Sylvek_H5]: row('Sylvek-H5', 1, { isNeedGameJson: false, version: '1.0.0', isShowLogo: false, ...footer(1, ONE, TWO) }),
 };
 
-/** Hosts of the deployment, beside the page's own, that may be named by a remote file or a stored address. They are only asked through https. */
+/** Hosts of the deployment, beside the page's own, that a remote file or a stored address may name. They are only reached through https. */
 export const TRUSTED_HOSTS: readonly string[] = [];
 
 const TEXTS: Readonly<Record<number, string>> = {
@@ -156,7 +156,7 @@ let channel = 0;
 
 /** The channel of this run and its record. */
 export const configEnum = {
-  /** In the preview the one stored there; else the native app's, else the one set at the start. Fixed once asked for. */
+  /** The channel's id: in the preview the stored one; else the native app's, else the one set at the start. Fixed once asked for. */
   getChannel(): number {
     if (configEnum.isAllowChangeUrl()) {
       const stored = Number(platform.storage.get('qarn_channel'));
@@ -174,7 +174,7 @@ export const configEnum = {
     if (CONFIG[id]) builtIn = id;
   },
 
-  /** The record of the current channel, shared. */
+  /** The record of the current channel; not a copy. */
   getGameConfig(): gameconfig | undefined {
     const config = CONFIG[configEnum.getChannel()];
     if (config && configEnum.isAllowChangeUrl()) config.login_type = 0;
