@@ -1,4 +1,5 @@
-// A question about the connection. It comes back until it is answered: neither a change of view, nor another pop-up, nor a failed load takes it away.
+// The pop-up that asks the player about a lost connection. It reopens until it is answered, whether a change of view, another pop-up or a failed load removed
+// it.
 import { type Node, platform } from '../engine';
 import type { basetip } from '../foundation/basetip';
 import { tipsmanager } from '../foundation/tipsmanager';
@@ -13,7 +14,7 @@ export interface Question {
   answer: (button: number) => void;
 }
 
-/** How often it looks whether the question still stands; a first load may take that long. */
+/** Milliseconds between checks that the pop-up is still open; its first load may take that long. */
 const CHECK_MS = 1500;
 
 export class connectiontip {

@@ -1,4 +1,4 @@
-// The language spoken with the game server: request functions by module name, and handlers for what comes back.
+// The protocol registry: request functions by server module, and the handlers of the replies.
 import type { Protocol, Requests } from '../../content/schema';
 import { commontool } from '../foundation/commontool';
 import { AssetType, resmanager } from '../foundation/resmanager';
@@ -37,7 +37,10 @@ export class csdefmanager {
     return csdefmanager._instance;
   }
 
-  /** Hears which reply has just been dealt with, as Guide.onSetGuide; DROPPED for what nobody understands, '' when the server only says that a request is done. */
+  /**
+   * Called with the name of each reply after it is handled, as Guide.onSetGuide; DROPPED for an unknown one, '' when the server only says that a request is
+   * done.
+   */
   onReply?: (name: string) => void;
 
   readonly Server = Server;

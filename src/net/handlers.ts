@@ -10,7 +10,7 @@ import { battle } from './ports';
 import { socketmanager } from './socketmanager';
 import { line } from './waiting';
 
-/** What ends the login, with the text that says so. Everything else is only said. */
+/** Errors that end the session, each with the id of its text. Any other error is only shown. */
 const FORCED: Readonly<Record<string, number>> = {
   common_account_not_action: 204124,
   common_offline_outtime: 200164,

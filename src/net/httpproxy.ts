@@ -35,12 +35,12 @@ const LOGIN_FAILED = 100078;
 export class httpproxy {
   static readonly instance = new httpproxy();
 
-  /** To be asked once more when the player says so. */
+  /** The retries of requests that got no answer; they run when the player taps the error's button. */
   private readonly unanswered: (() => void)[] = [];
-  /** The platform has been asked for another ticket, unnoticed by the player. */
+  /** A new ticket has been requested from the platform once already, without telling the player. */
   private hasAskedAgain = false;
 
-  /** A new start of the login scene: what stood on the last one is gone. */
+  /** Forgets the state of the last login scene when a new one starts. */
   reset(): void {
     this.unanswered.length = 0;
     this.hasAskedAgain = false;
@@ -53,7 +53,7 @@ export class httpproxy {
     sdkmanager.instance.request(url, (answer: Answer) => handler(replyOf(answer)));
   }
 
-  /** Nothing goes on without the channel's remote file: when it doesn't come, the player may try again. */
+  /** Fetches the channel's switch file. The login can't go on without it, so after a failure the player may try again. */
   readSwitchFile(url: string, done: (file: SwitchFile) => void): void {
     sdkmanager.instance.request(url, answer => {
       if (answer?.data && typeof answer.data === 'object') done(answer.data);
@@ -147,7 +147,7 @@ export class httpproxy {
     }
   }
 
-  /** A ticket may just have run out, so a channel without a login screen gets a new one by itself, once. */
+  /** Handles a refused ticket. It may just have expired, so a channel without a login screen fetches a new one by itself, once. */
   private ticketRefused(): void {
     const sdk = sdkmanager.instance;
     if (sdk.getLoginType() === 1 && !this.hasAskedAgain) {
@@ -174,12 +174,12 @@ export class httpproxy {
     if (words) tipsmanager.instance.flyMsg(words);
   }
 
-  /** Says in this text what went wrong, and offers another try. */
+  /** Shows the error text with this id, and offers another try. */
   showFailure(id: number, again: () => void): void {
     this.showError({ code: '', message: text(id), data: null }, again);
   }
 
-  /** One button: what it does is up to the caller. Without a reply it speaks of the network, once for all that didn't get through. */
+  /** Shows an error whose one button runs callFunc. Without a reply it is a network error, shown once for all requests that failed. */
   private showError(resp: Reply | null, callFunc: () => void): void {
     tipsmanager.instance.hideLoadingTip();
     if (!resp && this.unanswered.push(callFunc) > 1) return;
@@ -190,7 +190,7 @@ export class httpproxy {
   }
 }
 
-/** A password may be sent there: nobody on the way can read it. */
+/** Whether a password may be sent to this URL: only through https, or to this machine. */
 const isPrivate = (url: string) => /^https:|^http:\/\/(localhost|127\.0\.0\.1|\[::1\])[:/]/.test(url);
 
 const wordsOf = ({ message, code }: Reply) => message || errorcodedef.instance.getTextByErrorCode(code);

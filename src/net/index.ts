@@ -1,4 +1,4 @@
-// The road to the server, as far as the foundation needs it.
+// Fills the foundation's ports for the game server and the channel.
 import { sdk, server } from '../foundation/ports';
 import { sdkmanager } from './sdkmanager';
 import { socketmanager } from './socketmanager';

@@ -1,4 +1,4 @@
-// What the login road has brought and what the player chose on it: accounts, servers, switches, notices.
+// What the login has fetched and what the player chose during it: accounts, servers, switches, notices.
 import { platform } from '../engine';
 import { commontool } from '../foundation/commontool';
 import { sdkmanager } from './sdkmanager';
@@ -53,7 +53,7 @@ interface Insert {
 }
 
 const MAX_ACCOUNTS = 3;
-/** A guest's name begins so. It is his only key: nobody knows it by heart. */
+/** Prefix of a guest's account name. The generated name is the guest's only key, and nobody knows it by heart. */
 export const GUEST = 'guest-';
 export const isGuest = (name: string): boolean => name.startsWith(GUEST);
 
@@ -63,7 +63,7 @@ export class logindata {
   /** The current account, and those remembered on this device, oldest first. Only names are ever stored. */
   nowid = '';
   nowidarr: string[] = [];
-  /** Typed for the next login, then forgotten. */
+  /** The password typed for the next login; forgotten afterwards. */
   password = '';
 
   myData: myserdata | null = null;
@@ -100,7 +100,7 @@ export class logindata {
     platform.storage.set('nowid', name);
   }
 
-  /** Remembers an account as the latest. The oldest makes room, but never a guest. */
+  /** Remembers an account as the latest. When the list is full the oldest is dropped, but never a guest. */
   updateId(entry: string): void {
     const name = entry.split('#')[0];
     const all = [...this.nowidarr.filter(known => known !== name), name];
@@ -119,7 +119,7 @@ export class logindata {
     platform.storage.set('id', this.nowidarr.join('&'));
   }
 
-  /** A new start of the login scene. */
+  /** Forgets the state of the last login when the login scene starts anew. */
   reset(): void {
     this.nowidarr = [];
     this.myData = null;
@@ -201,7 +201,7 @@ export class logindata {
     return this.user_proto_url;
   }
 
-  /** Takes the rows all together or, when one can't be read, none. */
+  /** Replaces the notices with these rows; if one of them can't be read, none is taken. */
   updateNoticeData(rows?: noticerow[]): void {
     if (!rows) return;
     this.noticedata = rows.map(({ edit_time, order, title, content }) => ({ edit_time, order, title, arr: [this.getTxtToJson(JSON.parse(content).ops)] }));

@@ -1,4 +1,4 @@
-// What the road to the server asks of the features above it.
+// What the network layer asks of the features above it.
 import { port } from '../foundation/port';
 
 export const chat = port({
@@ -8,6 +8,6 @@ export const chat = port({
 });
 
 export const battle = port({
-  /** No battle counts as running any more. */
+  /** Abandons any running battle. */
   leave: (): void => {},
 });

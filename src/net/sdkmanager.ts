@@ -1,4 +1,4 @@
-// The one way to the publisher's platform: picks the channel's adapter, hands every call on to it, and holds the rules that are the same for all.
+// The game's one access to the publisher's platform: picks the channel's adapter, forwards calls to it, and holds the rules common to all channels.
 
 import { type Node, platform, type Socket } from '../engine';
 import { clientdb, text } from '../foundation/clientdb';
@@ -21,7 +21,7 @@ export class sdkmanager {
   static readonly instance = new sdkmanager();
 
   private skdclass?: basesdk;
-  /** A connection question has sent the player back: from now on nobody is taken into a server unasked. */
+  /** A connection error has sent the player back to the login: from now on no server is entered automatically. */
   private againLogin = false;
   /** The login scene has opened its next view by itself. A late or repeated answer must not open it again, over the running game. */
   private hasMovedOn = false;
@@ -36,7 +36,7 @@ export class sdkmanager {
     return this.skdclass;
   }
 
-  /** At every start of the login scene: the same adapter, its configuration read again. */
+  /** Called at every start of the login scene: keeps the adapter and reads its configuration again. */
   init(): void {
     this.hasMovedOn = false;
     if (!this.sdk.hasHost()) {
@@ -62,7 +62,7 @@ export class sdkmanager {
     this.sdk.beforeLogin();
   }
 
-  /** The account is known and so are the servers. */
+  /** Called when both the account and the server list are known: opens the next view. */
   loginsuccess(): void {
     if (this.hasMovedOn) return;
     if (this.getIsNewAutoLogin()) {
@@ -141,7 +141,7 @@ export class sdkmanager {
   playPetSay = (path: string) => this.sdk.playPetSay(path);
   stopPetSay = () => this.sdk.stopPetSay();
 
-  /** An order that the server has begun comes without its row; one that names none can't be paid. */
+  /** Pays an order through the channel. An order begun by the server comes without its topup row; without a row nothing is paid. */
   sdkPay = (order: Order, row = clientdb.instance.getBaseVoById('topup', order.topupID)) => row && this.sdk.pay(order, row);
   sdkUprole = (event: number) => this.sdk.uprole(event);
   sdkReportBoss = (record: object) => this.sdk.reportBoss(record);

@@ -8,11 +8,13 @@ interface wait {
   isAnswered: boolean;
 }
 
-/** One for each heartbeat that the server owes, the oldest first. */
+/** One wait for each unanswered heartbeat, the oldest first. */
 const waits: wait[] = [];
 
-/** Sends a request, unless this holder still waits for his last one; a button takes no taps meanwhile.
- * done comes once, after the replies, unless the holder is destroyed: with false after a refusal, or when the player is back after a lost connection. */
+/**
+ * Sends a request, unless this holder still waits for its last one; a button takes no taps meanwhile.
+ * done comes once, after the replies, unless the holder is destroyed: with false after a refusal, or when the player is back after a lost connection.
+ */
 export function askServer(holder: object, request: () => void, done?: (isAnswered: boolean) => void): void {
   if (waitsForServer(holder)) return;
   request();
@@ -23,12 +25,12 @@ export function askServer(holder: object, request: () => void, done?: (isAnswere
 
 export const waitsForServer = (holder: object): boolean => waits.some(wait => wait.holder === holder);
 
-/** The connection's side of it. */
+/** The side of askServer that the connection calls: heartbeats, refusals, reconnections. */
 export const line = {
-  /** The socket puts its own here. */
+  /** Sends a heartbeat; socketmanager replaces this default. */
   sendBeat(): void {},
 
-  /** A heartbeat that nobody waits behind. */
+  /** Sends a heartbeat that no request waits for. */
   beat(): void {
     waits.push({ isAnswered: true });
     line.sendBeat();
@@ -42,14 +44,14 @@ export const line = {
   onRefusal(): void {
     if (waits[0]) waits[0].isAnswered = false;
   },
-  /** What was owed is lost. The waits end behind the initial data, so that whoever redraws finds it there. */
+  /** After a reconnection the pending answers are lost. The waits end after the initial data, so that screens redraw with it. */
   onReturn(): void {
     for (const wait of waits) {
       wait.isAnswered = false;
       line.sendBeat();
     }
   },
-  /** The player has left the game, and the screens that waited go with him. */
+  /** Drops all waits when the player leaves the game: the screens that waited are gone too. */
   forget(): void {
     waits.length = 0;
   },

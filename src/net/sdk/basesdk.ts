@@ -1,4 +1,4 @@
-// What differs between the publishers' platforms. This base serves the builds with account and password; other adapters override what their platform offers.
+// Base of the channel adapters. It serves the builds with account and password itself; other adapters override what their platform offers.
 import type { Order } from '../../../content/protocol/Topup';
 import { type Node, platform, type Socket } from '../../engine';
 import { trustedAddress, wholeAddress } from '../../foundation/addresses';
@@ -14,7 +14,7 @@ import { logindata, type myserdata } from '../logindata';
 import { serveChannels } from './adapters';
 import type { Place, Switch, SwitchFile } from './switchfile';
 
-/** Who logs in, as the login server reads it. Never written to the console. */
+/** The identity that is sent to the login server. Never written to the console. */
 export interface LoginRecord {
   aname?: string | null;
   userId?: string;
@@ -23,7 +23,7 @@ export interface LoginRecord {
   channel?: number;
   idfa?: null;
   idfv?: null;
-  /** Typed by the player; only ever sent to a safe address. */
+  /** The password as the player typed it; only ever sent to a safe address. */
   passwd?: string;
   [more: string]: unknown;
 }
@@ -38,21 +38,21 @@ export type Product = RowOf<'topup'>;
 /** How an adapter learns what the publisher has switched on. */
 export interface Remote {
   file?: Place;
-  /** Switches that it takes from the file: those that are off when it doesn't name them, and those that then stay as they were. */
+  /** Switches read from the file: those of takes are off when the file omits them, those of takesIfGiven then keep their value. */
   takes?: readonly Switch[];
   takesIfGiven?: readonly Switch[];
   /** The file may silence the console. */
   closesLog?: boolean;
   /** Without a file, a tester's overrides in the local storage apply. */
   hasOverrides?: boolean;
-  /** The world is asked for at once; otherwise the platform's login does it. */
+  /** The server list is requested at once; otherwise the platform's login requests it. */
   asksWorld?: boolean;
 }
 
-/** Storage key of what the server gave an account at its last login here; it stands for the password, which is never stored. */
+/** Storage key of the session token from an account's last login on this device; it replaces the password, which is never stored. */
 const sessionKey = (account: string) => `session_${account}`;
 
-/** A login server that doesn't answer at all is given up after this time. */
+/** Time-out of a request to the login server, in milliseconds. */
 const REQUEST_MS = 10_000;
 
 export class basesdk {
@@ -80,7 +80,7 @@ export class basesdk {
 
   // ---- set-up ----
 
-  /** The page, platform or app that the adapter speaks to is there. */
+  /** Whether the page, platform or app that the adapter speaks to is present. */
   hasHost(): boolean {
     return true;
   }
@@ -96,7 +96,7 @@ export class basesdk {
     this.init();
   }
 
-  /** The remote configuration; the login begins when it is done. */
+  /** Loads the remote configuration; the login begins when it is done. */
   checkIsRomte(): void {
     const url = this.remote.file?.(configEnum.getGameConfig() ?? {});
     if (!url) {
@@ -159,7 +159,7 @@ export class basesdk {
   getNeedXYEveryTime(): boolean {
     return false;
   }
-  /** The box stands ticked for somebody who has never seen it. */
+  /** Whether the agreement box is ticked for a player who has never seen it. */
   getIsXyTicked(): boolean {
     return false;
   }
@@ -202,7 +202,7 @@ export class basesdk {
     httpproxy.instance.loginLoginServer();
   }
 
-  /** The login server has let the account in. */
+  /** Called when the login server has accepted the account: stores its session token. */
   loggedIn({ time, loginToken }: myserdata): void {
     platform.storage.set(sessionKey(logindata.instance.nowid), `${time} ${loginToken}`);
   }
@@ -231,7 +231,7 @@ export class basesdk {
 
   exitGame(_flag: string): void {}
 
-  // ---- the whole client's traffic ----
+  // ---- HTTP and sockets ----
 
   /** HTTP GET. done hears every outcome exactly once. */
   request(url: string, done: (answer: Answer) => void): void {
@@ -265,7 +265,7 @@ export class basesdk {
     return socket;
   }
 
-  /** What is written to a socket that isn't open is lost, as on a broken line. */
+  /** Sends on the game or the chat socket; a message to a socket that isn't open is dropped. */
   sendSocketMsg(message: object, isChat: boolean): void {
     const socket = isChat ? this.ws_chat : this.ws;
     if (socket?.readyState === 1) socket.send(JSON.stringify(message));
@@ -319,7 +319,7 @@ export class basesdk {
     emit(UI_EVT.UI_ADDFAVORITE_CALLBACK);
   }
 
-  /** A rewarded video. */
+  /** Shows a rewarded video. */
   watchAD(_id: number, _params?: unknown): void {
     if (!this.isOpenAD) tipsmanager.instance.flyMsg(text(200044));
   }

@@ -25,7 +25,7 @@ export const dravinIdentity = ({ dravinGame, dravinChannel, dravinUserId, dravin
   sdkChannel: dravinChannel,
 });
 
-/** The publisher also asks where a role stood before servers were joined; here none ever were. */
+/** The role's server as Dravin takes it. Dravin also asks for the server before a merge; there are no merges, so both are the same. */
 export function dravinServer() {
   const { serverId, serverName } = roleNow();
   return { serverId, serverName, oldServerId: serverId, oldServerName: serverName };

@@ -1,4 +1,4 @@
-// What the adapters of all publishers have in common: their accounts are the platform's, and their host has to be there.
+// Base of the publishers' adapters: the platform owns the accounts, and its host must be present.
 import { platform } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -10,12 +10,12 @@ import { basesdk, type LoginRecord } from './basesdk';
 const NOT_OPEN = 600030;
 
 export abstract class publishersdk extends basesdk {
-  /** Under this name the host finds the adapter among the globals. */
+  /** The name of the global under which the host finds this adapter. */
   protected readonly globalName?: string;
   /** Globals without which the adapter can do nothing. */
   protected abstract readonly needs: readonly string[];
 
-  /** Who the platform says has logged in. */
+  /** The identity of the player whom the platform has logged in. */
   protected abstract identity(): LoginRecord;
 
   override hasHost(): boolean {
@@ -30,16 +30,16 @@ export abstract class publishersdk extends basesdk {
     return { ...this.identity(), channel: this.channel, idfa: null, idfv: null };
   }
 
-  /** The platform vouches for the player at every start, so the device keeps nothing. */
+  /** Stores no session: the platform vouches for the player at every start. */
   override loggedIn(): void {}
 
-  /** The platform's login begins, and the question for the servers beside it. */
+  /** Called when the platform's login begins: requests the server list meanwhile. */
   protected beginLogin(): void {
     httpproxy.instance.evtRequest(GAME_EVT_DEF.SDK_LOGIN);
     httpproxy.instance.loginEnterFunc();
   }
 
-  /** The platform has answered: its ticket goes to the login server. */
+  /** Called when the platform has answered: sends its ticket to the login server. */
   protected presentTicket(): void {
     httpproxy.instance.evtRequest(GAME_EVT_DEF.SDK_LOGIN_SUCCESS);
     httpproxy.instance.loginLoginServer();
@@ -51,7 +51,7 @@ export abstract class publishersdk extends basesdk {
     return this.isOpenAD;
   }
 
-  /** The video was watched to its end. */
+  /** Claims the reward of a video that was watched to its end. */
   protected claimVideo(id: number, claim: string): void {
     Server.AdReward.useAdRewardById(id, claim);
   }

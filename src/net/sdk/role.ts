@@ -27,7 +27,7 @@ export function roleNow() {
   };
 }
 
-/** Apart from the rest, for it is reckoned anew. */
+/** The team's power. It is not part of roleNow(), because each call computes it anew. */
 export const teamPower = (): number => heroes.getTeamFightPoint();
 
 /** A price in yuan as fen. */

@@ -4,7 +4,7 @@ import { wholeAddress } from '../../foundation/addresses';
 import { configEnum, type gameconfig } from '../../foundation/urlconfig';
 
 export interface SwitchFile {
-  /** The login server. */
+  /** The login server's address. */
   svrUrl?: unknown;
   isIosCheck?: boolean;
   isMiniGameIosCheck?: boolean;
@@ -25,10 +25,10 @@ const belowRemote = (config: gameconfig, folder: string) => (config.isNeedGameJs
 const editionOf = (config: gameconfig) => (config.isDebug ? 'debug' : 'release');
 
 export const inVersionFolder: Place = config => belowRemote(config, configEnum.getGameVer());
-/** With the time behind it, so that no cache answers. */
+/** As inVersionFolder, with the time as a query, so that no cache answers. */
 export const inVersionFolderNow: Place = config => inVersionFolder(config)?.concat(`?${platform.now()}`);
 export const inReleaseFolder: Place = config => belowRemote(config, `${editionOf(config)}_100`);
-/** Android apps always read one, each from a host of its own. */
+/** The place of an Android app's switch file: each app always reads one, from a host of its own. */
 export const onHost =
   (host: string): Place =>
   config =>

@@ -1,4 +1,4 @@
-// For trying out a list of login servers: asks one of them for the world, and logs nobody in. No channel has it.
+// An adapter for trying out login servers: requests the server list from one of them, and logs nobody in. No channel uses it.
 import { commontool } from '../../foundation/commontool';
 import { httpproxy } from '../httpproxy';
 import type { LoginRecord, Remote } from './basesdk';

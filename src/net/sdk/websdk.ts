@@ -1,4 +1,4 @@
-// The game in a browser, against the server that its page came from. Whoever opens it for the first time gets an account of his own and can play at once.
+// The adapter for a plain browser, against the server that the page came from. A first visit gets a guest account and can play at once.
 import { platform } from '../../engine';
 import { SDK_ENUM } from '../../foundation/urlconfig';
 import { pick } from '../../rules/chance';
@@ -7,7 +7,7 @@ import { serveChannels } from './adapters';
 import { basesdk } from './basesdk';
 
 export class websdk extends basesdk {
-  /** The server is the player's own: nothing is asked of him before he may play. */
+  /** The agreement counts as ticked: the player runs the server himself. */
   override getIsXyTicked(): boolean {
     return true;
   }
@@ -22,7 +22,7 @@ export class websdk extends basesdk {
     this.beforeLogin();
   }
 
-  /** A page can't close itself, but it can begin anew. */
+  /** A page can't close itself, so it restarts. */
   override exitGame(): void {
     platform.restart();
   }
@@ -34,5 +34,5 @@ export class websdk extends basesdk {
 serveChannels(websdk, SDK_ENUM.NONE);
 
 const LETTERS = 'abcdefghjkmnpqrstuvwxyz23456789';
-/** Long enough that nobody comes upon another's by chance. */
+/** A random guest name, long enough that nobody hits on another's by chance. */
 const guestName = () => `${GUEST}${Array.from({ length: 10 }, () => pick([...LETTERS], platform.random)).join('')}`;

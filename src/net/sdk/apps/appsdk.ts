@@ -1,4 +1,4 @@
-// The game inside a publisher's app. The game calls the app's static methods with one text at most; the app answers later, on the adapter's global.
+// Base of the adapters for publishers' apps. The game calls the app's static methods with one text at most; the app answers later, on the adapter's global.
 import { platform } from '../../../engine';
 import { callApp } from '../../../foundation/nativeapp';
 import { sdkmanager } from '../../sdkmanager';
@@ -7,13 +7,13 @@ import { publishersdk, videoClaim } from '../publishersdk';
 import { roleNow } from '../role';
 import { onHost } from '../switchfile';
 
-/** A row of this type sells Ingots, which the stores list by their number. */
+/** The type of the topup rows that sell Ingots, which the stores list by their amount. */
 const INGOTS = 2;
 const NO_GUILD = '无';
 /** A store allows asking for permissions once in 48 hours. */
 const PERMISSIONS_MS = 172_800_000;
 
-/** How the Android apps learn their switches, each from its own host. */
+/** The remote configuration of an Android app, which reads its switch file from this host. */
 export const androidRemote = (host: string): Remote => ({ file: onHost(host), takesIfGiven: ['isAudit', 'isNewAutoLogin'], asksWorld: true });
 
 export abstract class appsdk extends publishersdk {
@@ -108,7 +108,7 @@ export abstract class appsdk extends publishersdk {
     return { tagType: event, ...roleRecord(NO_GUILD), ...this.reportEnd() };
   }
 
-  /** The last field of either record is not the same in all apps. */
+  /** The last field of the payment record; it differs between apps, as that of the role report does. */
   protected paymentEnd(): object {
     return { registerTime: roleNow().registerTime };
   }

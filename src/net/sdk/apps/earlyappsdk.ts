@@ -1,4 +1,5 @@
-// Apps with the earlier form of the bridge: they tell the time of the login, number role events their own way, and see to agreement, permissions and videos themselves.
+// Base of the adapters for apps with the older bridge: they report the login time, number role events their own way, and handle agreement, permissions and
+// videos themselves.
 import { callApp } from '../../../foundation/nativeapp';
 import type { LoginRecord } from '../basesdk';
 import { EVENT_ROLE, type EventNumbers, teamPower } from '../role';

@@ -1,4 +1,4 @@
-// For trying the game in an Android app against the channel's own login server, without a remote file. No channel has it.
+// An adapter for trying the game in an Android app against the channel's own login server, without a remote file. No channel uses it.
 import type { Remote } from '../basesdk';
 import { earlyappsdk } from './earlyappsdk';
 

@@ -16,7 +16,7 @@ export class sylvekAndroid extends appsdk {
 }
 serveChannels(sylvekAndroid, SDK_ENUM.Sylvek_tap_android);
 
-/** Asks for permissions only after the agreement. */
+/** The adapter of a Sylvek app that asks for permissions only after the agreement. */
 export class sylvekAndroid_ml extends appsdk {
   protected override readonly globalName = 'sylveksdk';
   protected override readonly remote = androidRemote('/sylvek_ml');

@@ -20,7 +20,7 @@ export class vantorAndroidDC extends appsdk {
 }
 serveChannels(vantorAndroidDC, SDK_ENUM.Vantor_Android_DC);
 
-/** Came before the one above; no channel has it. */
+/** The adapter of Vantor's Android app with the older bridge. No channel uses it, but vantorIOS extends it. */
 export class vantorAndroid extends earlyappsdk {
   protected override readonly globalName: string = 'vantorAndroidsdk';
   protected override readonly remote = androidRemote('/vantor');
@@ -41,7 +41,7 @@ export class vantorIOS extends vantorAndroid {
     [EVENT_ROLE.VIPLEVELUP]: 4,
   };
 
-  /** An app that is under review says so itself, whatever the file does. */
+  /** An app that is under store review says so itself, whatever the switch file says. */
   protected override takeSwitches(file: SwitchFile): void {
     super.takeSwitches(file);
     if (String(callApp('SDK_GETIOSCHECK', '')) !== 'true') return;

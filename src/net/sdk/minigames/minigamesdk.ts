@@ -1,4 +1,4 @@
-// The game on a mini-game platform, which keeps the screen on, tells how the game was opened and brings new versions.
+// Base of the adapters for mini-game platforms, which keep the screen on, tell how the game was opened and deliver new versions.
 import { publishersdk } from '../publishersdk';
 import { type LaunchOptions, type MiniGameApi, miniGameApi } from './minigameapi';
 

@@ -10,7 +10,7 @@ import { roleNow } from '../role';
 import { inVersionFolderNow } from '../switchfile';
 import { miniGameApi, shareImage } from './minigameapi';
 
-/** What the global class DravinScript makes of the game's codes. After a login it holds that itself. In all answers 0 means success. */
+/** An instance of the global class DravinScript, made with the game's codes. After a login it also holds the login's fields. In all answers 0 means success. */
 export interface DravinScript extends DravinLogin {
   login(done: (answer: { errorCode: number }) => void): void;
   pay(payment: ReturnType<typeof dravinPayment>, done: (answer: { errorCode: number }) => void): void;

@@ -1,18 +1,18 @@
-// A mini game among friends: sharing, invitations, the list of friends and the game club.
+// Base of the mini-game adapters with social features: sharing, invitations, the list of friends and the game club.
 import { Button, type Node, platform } from '../../../engine';
 import { commontool } from '../../../foundation/commontool';
 import { player } from '../../../foundation/ports';
 import { type ClubButton, type LaunchOptions, type Scopes, shareImage } from './minigameapi';
 import { minigamesdk } from './minigamesdk';
 
-/** The platform doesn't tell whether a message was sent. Whoever stays away longer than this is believed. */
+/** The platform doesn't report whether a share was sent: it counts when the player was away longer than this, in milliseconds. */
 const SHARING_MS = 2000;
 const FRIENDS = 'scope.WxFriendInteraction';
 
 export abstract class sharingsdk extends minigamesdk {
   protected override isSdkCheckMsg = true;
   private clubButton?: ClubButton;
-  /** 0 while no share is under way. */
+  /** When the current share began; 0 while none is under way. */
   private _shareStartTime = 0;
   private _authSetting?: Scopes;
 
@@ -69,7 +69,7 @@ export abstract class sharingsdk extends minigamesdk {
     else this.wx.getSetting({ success: ({ authSetting }) => this.showFriends(authSetting) });
   }
 
-  /** Asks for the player's leave first, where it isn't given. */
+  /** Shows the list of friends; asks for the player's permission first where it isn't given. */
   private showFriends(allowed: Scopes): void {
     this._authSetting = allowed;
     if (allowed[FRIENDS]) this.postToFriendList({ type: 'engine', event: 'showfriendlist' });
@@ -78,7 +78,7 @@ export abstract class sharingsdk extends minigamesdk {
 
   // ---- the game club ----
 
-  /** Only the platform's own button leads there, so an all but invisible one is laid over the game's. */
+  /** Only the platform's own button can open the game club, so a nearly invisible one is laid over the game's. */
   override showGameClub(node: Node): void {
     if (!this.clubButton) {
       const { x, y, width, height } = commontool.instance.getOpenDataContextRect(node);

@@ -8,7 +8,7 @@ import { EVENT_ROLE, roleNow } from '../role';
 import { inVersionFolder } from '../switchfile';
 import { minigamesdk } from './minigamesdk';
 
-// What the platform gives a game that is registered there.
+// The id that the platform gives a game registered there.
 const PAGE_ID = 'c_lamplit_road';
 const ROLE_CREATED = 'b_lamplit_role_mv';
 

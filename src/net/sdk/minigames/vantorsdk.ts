@@ -8,7 +8,7 @@ import { inVersionFolder } from '../switchfile';
 import { VANTOR_GAME_ID, vantorPayment, vantorReport } from '../vantorrecords';
 import { sharingsdk } from './sharingsdk';
 
-/** What the global class VantorScript makes of the game's id. */
+/** An instance of the global class VantorScript, made with the game's id. */
 export interface VantorScript {
   login(device: { os: number }, done: (answer: { uname: string; uid: string }) => void, caller: object): void;
   transferCheck(device: { os: number }, done: () => void): void;
@@ -65,7 +65,7 @@ export class vantorsdk extends sharingsdk {
     this.script.msgSecCheck(text, answer => done(codeOf(answer) === 0), this);
   }
 
-  /** The publisher settles the reward. */
+  /** Shows a rewarded video; the publisher settles the reward. */
   override watchAD(id: number, params?: unknown): void {
     const role = roleNow();
     if (this.offersVideos()) this.script.rewardedAdsCheck({ bonus_id: id, extendParam: params, server_id: role.serverId, role_id: role.id });

@@ -21,7 +21,7 @@ export interface VantorKit {
   extraAction(action: 'rewardedVideoAd', video: { adUnitId: number }, done: Done): void;
 }
 
-/** Only the code: the rest of an answer may hold a ticket. */
+/** Logs only a failure's code: the rest of an answer may hold a ticket. */
 const logFailure =
   (what: string): Done =>
   ({ code }) =>

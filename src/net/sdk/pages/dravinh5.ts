@@ -15,7 +15,7 @@ type PageLogin = DravinLogin & Partial<Record<'dravinIsShowShare' | 'dravinIsSho
 const OFFERED = 1;
 const FOLLOWING = 2;
 
-/** The other events keep the game's numbers. */
+/** Dravin's numbers for role events; the other events keep the game's numbers. */
 const ACTIONS: EventNumbers = { [EVENT_ROLE.CREATE]: 1, [EVENT_ROLE.LOGIN]: 2 };
 const TEXT = { NO_SHARING: 600032, NO_FOLLOWING: 600033, FOLLOWING: 600034 };
 

@@ -1,10 +1,10 @@
-// The game inside a publisher's page. The game calls the page's global functions; the page answers on the adapter's global.
+// Base of the adapters for publishers' pages. The game calls the page's global functions; the page answers on the adapter's global.
 import { platform } from '../../../engine';
 import type { Remote } from '../basesdk';
 import { publishersdk } from '../publishersdk';
 import { inVersionFolder } from '../switchfile';
 
-/** Vantor's pages go by a tester's overrides, unless their channel asks for a file. Their login asks for the world. */
+/** The remote configuration of Vantor's pages: a tester's overrides, unless the channel asks for a file. Their login requests the server list. */
 export const VANTOR_PAGE: Remote = { file: inVersionFolder, takes: ['isOpenAD'], closesLog: true, hasOverrides: true };
 
 export abstract class pagesdk extends publishersdk {
@@ -14,6 +14,6 @@ export abstract class pagesdk extends publishersdk {
     call(...values);
   }
 
-  /** The page's word on a payment counts for nothing: the goods come with the server's. */
+  /** The page's report of a payment is ignored: only the game server grants the goods. */
   payCallback(): void {}
 }

@@ -27,7 +27,7 @@ export class sylvek_h5 extends pagesdk {
     this.presentTicket();
   }
 
-  /** The page tells of shares and the like; none of it is needed. */
+  /** The page's reports of shares and the like are ignored. */
   sdkBack(): void {}
 
   protected identity(): LoginRecord {
