@@ -3,7 +3,7 @@ import { mask } from '../engine/specs';
 import { plate, rich } from '../widgets/kit';
 import type { broadcastmanager } from './broadcastmanager';
 
-/** Stands in the main scene, below the top bar. */
+/** The strip of running messages in the main scene, below the top bar. */
 export default prefab<broadcastmanager>(
   'prefab/main/broadcast',
   {

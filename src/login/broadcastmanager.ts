@@ -12,7 +12,7 @@ import { handler } from '../net/csdefmanager';
 import { activities } from './ports';
 
 export const BroadcastType = { kBroadcastTypeGame: 0, kBroadcastTypeGM: 1 } as const;
-/** What an argument of a game message is. */
+/** The kinds of argument in a game message. */
 export const BroadcastMsgType = {
   kBroadcastMsgTypeCommon: 1,
   kSocketMsgMsgTypeTextID: 2,
@@ -23,16 +23,18 @@ export const BroadcastMsgType = {
 } as const;
 
 const PIXELS_A_SECOND = 120;
-/** A text whose right end has passed the first lets the next one in; past the second the strip is empty. Both from the strip's left edge. */
+/** A text whose right end has passed NEXT_AT lets the next one in; past the second mark the strip is empty. Both from the strip's left edge. */
 const NEXT_AT = 600;
 const GONE_AT = -20;
 
+/** Answers to the server module Broadcast. */
 export class Broadcast extends handler implements Handles<'Broadcast'> {
   onGetMsg({ data }: Reply<'Broadcast', 'onGetMsg'>): void {
     emit(NET_EVT.BROADCAST_GET_MSG, data);
   }
 }
 
+/** The strip that queues the messages and runs them across the screen. */
 export class broadcastmanager extends basecomponent {
   node_broadcast!: Part<Mask>;
   /** Template of a running text. */

@@ -1,5 +1,6 @@
-// From the address bar into the game: the login with its accounts, the choice of a server, loading, a new role's name; and what the game says across all screens.
-// support/ tells where help is to be had.
+// Everything before the main scene: the login with its accounts, the choice of a server, loading, a new role's name. Also the running messages and the wait
+// mask.
+// support/ has the customer service pop-ups.
 import { systems } from '../foundation/ports';
 import type { sysdata } from '../foundation/sysdata';
 import { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '../rules/systems';
@@ -19,7 +20,7 @@ const VIEWS: Readonly<Record<number, sysdata>> = {
   [SYS_VIEW_ENUM.LOAD]: view(SYS_VIEW_ENUM.LOAD, 'prefab/load/loadview', null),
 };
 
-/** Before the other features: the table of screens takes this over. */
+/** Installs before the other features, so that the table of screens can replace what this one fills in. */
 export const order = -1;
 
 export function install(): void {

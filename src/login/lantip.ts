@@ -1,4 +1,4 @@
-// The choice of language; another one starts the game anew.
+// The pop-up for choosing a language; a change restarts the game.
 import { Button, type Node, type Part, Sprite } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';

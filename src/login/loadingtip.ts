@@ -1,4 +1,4 @@
-// Says that the game waits for an answer; nothing below it can be touched.
+// The wait mask: shows that the game waits for an answer, and blocks all touches.
 import type { Part, Skeleton, Sprite } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { commondefine } from '../foundation/commondefine';

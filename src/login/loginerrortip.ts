@@ -1,4 +1,4 @@
-// Why the login server can't be reached or refuses, and the one thing to do about it.
+// The pop-up that says why the login server can't be reached or refuses, with one button.
 import { type Button, type Part, platform, type RichText } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';
@@ -9,7 +9,7 @@ import { socketmanager } from '../net/socketmanager';
 
 const TRY_AGAIN = 100072;
 const QUIT = 100071;
-/** Guesses when the server names no time: four hours until it opens, thirty since the test ended. */
+/** Seconds assumed when the server names no time: four hours until it opens, thirty hours since the test ended. */
 const OPENS_IN = 14_400;
 const ENDED_IN = 108_000;
 
@@ -33,7 +33,7 @@ export class loginerrortip extends basetip {
   }
 
   private words(resp: Reply | null): [button: number, message: string] {
-    // the server's clock is unknown until it has spoken
+    // the server's clock is unknown until its first answer
     const now = Math.max(socketmanager.instance.getNowServerTime(), Math.floor(platform.now() / 1000));
     const date = (ahead: number) => commontool.instance.timestampToDate(resp?.time || now + ahead);
     switch (resp?.code) {

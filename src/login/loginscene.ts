@@ -1,4 +1,4 @@
-// The first scene of the game: behind it the misty landing place, before it whatever views and pop-ups the way into the game needs.
+// The login scene: a misty landing place as the background for the views and pop-ups that lead into the game.
 import { type Button, instantiate, type Label, type Node, type Part, platform, type Sprite } from '../engine';
 import { basescene } from '../foundation/basescene';
 import { clientdb } from '../foundation/clientdb';
@@ -67,7 +67,7 @@ export class loginscene extends basescene {
     if (on) this.node_view.onClick(() => sdkmanager.instance.login());
   }
 
-  /** Without them nobody could read what the login says. */
+  /** Loads the interface texts, which the login needs before it can show anything. */
   private readonly loadTexts = (): void => {
     resmanager.instance.loadResource(AssetType.JsonAsset, 'config/textnode', (_error, texts) => {
       if (!texts) {
@@ -79,7 +79,7 @@ export class loginscene extends basescene {
     });
   };
 
-  /** The channel has said how the scene looks. */
+  /** Called when the channel's configuration is known: shows its background. */
   private configured(): void {
     const background = sdkmanager.instance.getLoginBgRes();
     this.spine_bg.active = background === ANIMATED;
@@ -93,7 +93,7 @@ export class loginscene extends basescene {
     else this.beginLogin();
   }
 
-  /** An app looks for a newer release first. Without the panel it goes on with what it has. */
+  /** In an app, looks for a newer release first. If the update panel fails to load, the installed release goes on. */
   private updateApp(): void {
     if (this.isUpdating) return;
     this.isUpdating = true;

@@ -10,7 +10,7 @@ import type { loginview } from './loginview';
 import type { startentergame } from './servers/startentergame';
 
 const small = { color: '#b9c9c0' } as const;
-/** As high as a finger needs. */
+/** The style of links: high enough to be tapped. */
 const link = { color: C.gold, lineHeight: 32 } as const;
 const legal = { font: 18, color: '#9db4b0', align: 'center' } as const;
 
@@ -22,7 +22,7 @@ export default prefab<loginview>(
     loginwithpassword: use<loginwithpassword>('prefab/login/loginwithpassword', { active: false }),
     registergameid: use<registergameid>('prefab/login/registergameid', { active: false }),
 
-    // above: what the law and the publisher want to be seen
+    // at the top: the notices that law and publisher require
     text_version: text('fine', { box: [100, 14, 200, 24], align: 'left', ...small }),
     text_copyright: text('fine', { box: [100, 38, 420, 60], align: 'left', wrap: true, lineHeight: 20, font: 18, color: '#9db4b0' }),
     node_beian: touchArea({ box: [400, 8, 300, 36] }),

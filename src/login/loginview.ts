@@ -52,13 +52,13 @@ export class loginview extends baseview {
     this.loginandregister.loginUnasked();
   }
 
-  /** The panels call it, too: each is a step of the same screen. */
+  /** Shows one panel and hides the others; the panels call it to move to the next step. */
   showPanel(shown: loginandregister | loginwithpassword | registergameid | startentergame): void {
     for (const panel of [this.loginandregister, this.loginwithpassword, this.registergameid, this.startentergame]) panel.node.active = panel === shown;
     if (shown === this.startentergame) this.btn_notice.node.active = true;
   }
 
-  /** The game server has answered: on to loading. */
+  /** Called when the game server has answered: opens the loading view. */
   private entered({ isSuccess }: { isSuccess: boolean }): void {
     if (!isSuccess) return;
     this.removeEvt(UI_EVT.LOGIN_ENTER_GAME);

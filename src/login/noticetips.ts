@@ -1,4 +1,4 @@
-// What's new, as the login server tells it.
+// The pop-up with the login server's news.
 import type { Button, Part, RichText, ScrollView } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { text } from '../foundation/clientdb';

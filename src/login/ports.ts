@@ -1,21 +1,21 @@
-// What the way into the game asks of the features that lie beyond it.
+// What the login asks of the game's features.
 import { port } from '../foundation/port';
 import type { contact } from './support/contact';
 
 export const newcomer = port({
-  /** The role that has entered had no name yet, and hasn't been welcomed. */
+  /** The role entered without a name and hasn't been welcomed yet. */
   isNewPlayer: (): boolean => false,
   hasName: (): boolean => false,
-  /** The server has made the role: it is new no longer, its heroes are counted once without notice. */
+  /** Called when the server has created the role: it stops being new. */
   created: (): void => {},
-  /** The pop-up is gone; the tutorial may begin. */
+  /** Called when the naming pop-up has closed: the tutorial may begin. */
   startGuide: (): void => {},
 });
 
 export const activities = port({
-  /** An activity's name, or '' when nobody knows it. */
+  /** An event's name; '' for an unknown one. */
   nameOf: (_activity: number): string => '',
-  /** What the activity says of itself. */
+  /** An event's description. */
   descriptionOf: (_activity: number): string => '',
   /** The support contacts that come with an activity, under the key of its control record. */
   contactsOf: (_extra: string | number): contact[] => [],

@@ -11,11 +11,11 @@ export const agreement = {
   set isTicked(on: boolean) {
     platform.storage.set(KEY, String(on));
   },
-  /** The player has never been asked. */
+  /** The player has never been asked for the agreement. */
   get isUnknown(): boolean {
     return !platform.storage.get(KEY) && !agreement.isTicked;
   },
-  /** The channel needs it and the box isn't ticked: nothing goes on. */
+  /** The channel requires the agreement and its box isn't ticked, so the login is blocked. */
   get isMissing(): boolean {
     return sdkmanager.instance.getNeedXy() && !agreement.isTicked;
   },

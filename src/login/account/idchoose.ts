@@ -1,4 +1,4 @@
-// The accounts that this device remembers, and the way to another one.
+// The list of accounts that this device remembers, and a row for logging in with another one.
 
 import { Button, Label, type Node, type Part, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
@@ -38,7 +38,7 @@ export class idchoose extends basecomponent {
       old.removeFromParent();
       old.destroy();
     }
-    // the last one stands right above the way to others
+    // one more row, for logging in with another account
     this.ground.node.height = (names.length + 1) * row + 2 * MARGIN;
     this.ground.node.y = other.y + (names.length * row) / 2;
     names.forEach((name, i) => {
@@ -63,7 +63,7 @@ export class idchoose extends basecomponent {
       .onClick(() => this.askToForget(name));
   }
 
-  /** Whoever has chosen his name can type it again; a guest would lose his game. */
+  /** Forgets an account, and asks first for a guest's: a chosen name can be typed again, but a guest would lose his game. */
   private askToForget(name: string): void {
     const forget = () => {
       logindata.instance.deleteId(name);

@@ -1,4 +1,4 @@
-// The account of this device, a choice among those it remembers, and the ways in.
+// The login's first panel: the current account, a choice among the remembered ones, and the login buttons.
 
 import { type Button, type Label, type Node, type Part, platform, type Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
@@ -13,7 +13,7 @@ import { socketmanager } from '../../net/socketmanager';
 import { agreement } from './agreement';
 import type { idchoose } from './idchoose';
 
-/** The platform's own login gets this long before taps count again. */
+/** Milliseconds for the platform's own login, during which taps are blocked. */
 const LOGIN_MS = 3000;
 
 export class loginandregister extends basecomponent {
@@ -37,7 +37,7 @@ export class loginandregister extends basecomponent {
     this.node_account.active = sdkmanager.instance.getLoginType() !== 2;
   }
 
-  /** Whoever has agreed already is logged in by the platform without a tap. */
+  /** Starts the platform's login without a tap, if the player has accepted the agreement. */
   loginUnasked(): void {
     if (sdkmanager.instance.getLoginType() === 2 && !agreement.isMissing) this.platformLogin(sdkmanager.instance.getNeedXy() ? LOGIN_MS : 0);
   }
@@ -71,7 +71,7 @@ export class loginandregister extends basecomponent {
     else this.platformLogin(0);
   }
 
-  /** Under the wait mask, at once or after a while. */
+  /** Starts the platform's login behind the wait mask, after a delay in milliseconds. */
   private platformLogin(delay: number): void {
     socketmanager.instance.showMask();
     platform.setTimeout(() => {

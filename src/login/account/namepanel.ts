@@ -14,9 +14,9 @@ export abstract class namepanel extends uibase {
   btn_login!: Part<Button>;
   btn_close!: Part<Button>;
 
-  /** The text of what else is in the way; 0: nothing. */
+  /** The id of a text that says why the form is refused, apart from name and password; 0 when it isn't. */
   protected abstract getRefusal(): number;
-  /** The account has become the current one. */
+  /** Called when the typed account has become the current one. */
   protected abstract onNamed(): void;
 
   override onLoad(): void {

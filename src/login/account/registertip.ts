@@ -26,7 +26,7 @@ const FIELDS: readonly Field[] = [
   { key: 'platform', title: 100057, options: [100058, 100059, 100060, 100061] },
 ];
 const GAP = 8;
-/** Printable signs of the plain alphabet, no blank. */
+/** Whether a name has only ASCII characters, and no blank or line break. */
 const isAccountName = (name: string) => [...name].every(sign => sign > '\0' && sign <= '\x7f' && sign !== '\n' && sign !== ' ');
 
 export class registertip extends basetip {
@@ -34,7 +34,7 @@ export class registertip extends basetip {
   btn_ok!: Part<Button>;
   text_err!: Part<Label>;
   fields!: Part<ScrollView>;
-  /** Template of a field with all that any kind needs. */
+  /** Template of a form field, with the parts of every kind of field. */
   cell!: Part<Node>;
 
   private readonly values = new Map<string, () => string>();

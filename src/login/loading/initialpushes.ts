@@ -36,7 +36,7 @@ const PUSHES: Readonly<Record<string, string>> = {
   ZhenFaCopy: 'onSetCopyDB',
 };
 
-/** As Guide.onSetGuide. */
+/** The names of the initial pushes that have a handler, in the form Guide.onSetGuide. */
 export const initialPushes = (isHeard: (module: string, reply: string) => boolean): string[] =>
   Object.entries(PUSHES).flatMap(([module, replies]) =>
     replies

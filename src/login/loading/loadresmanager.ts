@@ -1,4 +1,5 @@
-// Everything between the handshake and the main scene, counted: common assets, tables, protocol, the login to the game server and its first data.
+// Loads everything between the handshake and the main scene, and counts the progress: common assets, tables, protocol, the login to the game server and its
+// initial data.
 
 import { startRole } from '../../foundation/basemanager';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -16,7 +17,7 @@ import { socketmanager } from '../../net/socketmanager';
 import { GAME_EVT_DEF } from '../../rules/constants';
 import { initialPushes } from './initialpushes';
 
-/** Wanted soon, but nobody waits for them. */
+/** Pictures that are preloaded; the loading bar doesn't wait for them. */
 const SOON = [1, 2, 3, 4, 5, 101, 102, 103, 104, 105].map(n => `ui/common2/common2_${String(n).padStart(3, '0')}`);
 
 const COUNTED = {
@@ -35,7 +36,7 @@ const COUNTED = {
   Font: ['font/font', 'font/bmf_common', 'font/bmf_black_outline', 'font/bmf_tab_norsel', 'font/bmf_tab_sel'],
 } satisfies Partial<Record<AssetType, string[]>>;
 const NEW_PLAYER = 'prefab/rolecreatetip/rolecreatetip';
-/** A counted asset weighs as much as so many tables. */
+/** On the loading bar, one asset counts as much as this many tables. */
 const ASSET_WEIGHT = 10;
 
 export class loadresmanager {
@@ -47,10 +48,10 @@ export class loadresmanager {
 
   private _loadIndex = 0;
   private _maxLoadCount = 0;
-  /** Pushes that the server still owes. */
+  /** The initial pushes that haven't arrived yet. */
   private missing = new Set<string>();
   private isLoading = false;
-  /** Requests can be made and replies understood. */
+  /** The protocol is loaded: requests can be made and replies understood. */
   private isReady = false;
   /** The server has been asked for its data. */
   private hasEntered = false;
@@ -66,7 +67,7 @@ export class loadresmanager {
     return this._maxLoadCount;
   }
 
-  /** Back at the login scene: whoever logs in next enters only when all is loaded for him. */
+  /** Called at the login scene, so that the next player enters only when everything is loaded again. */
   reset(): void {
     this.isReady = this.isLoading = this.hasEntered = false;
     this.missing.clear();
@@ -119,7 +120,7 @@ export class loadresmanager {
     httpproxy.instance.evtRequest(GAME_EVT_DEF.ENTER_GAMESERVER);
   }
 
-  /** The connection broke while the game's data was fetched: nobody could play with half of it. */
+  /** Asks the player to start again after the connection broke during the initial data: the game can't run on half of it. */
   private askToStartAgain(): void {
     this.isLoading = false;
     socketmanager.instance.close();
@@ -137,7 +138,7 @@ export class loadresmanager {
     Server.Player.enterGame(logindata.instance.aUUID, logindata.instance.getGameServerID());
   }
 
-  /** Each push counts once. With '' the server has sent all it has: nobody waits for the rest. */
+  /** Counts an initial push, each one once. '' means that the server has sent all it has, so the rest isn't waited for. */
   private pushCame(name: string): void {
     if (!this.hasEntered) return;
     const came = name ? [name].filter(push => this.missing.has(push)) : [...this.missing];
@@ -157,7 +158,7 @@ export class loadresmanager {
   }
 }
 
-/** The line on the loading view. */
+/** Shows a text on the loading view. */
 function say(id: number): void {
   emit(LOGIN_MSG.SET_LOAD_TIP, text(id));
 }

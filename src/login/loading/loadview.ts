@@ -1,4 +1,4 @@
-// The way into the game: a bar that fills, and somebody who runs along it.
+// The loading screen: a progress bar and a figure that runs along it.
 import type { Label, Node, Part, ProgressBar } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { LOGIN_MSG, UI_EVT } from '../../foundation/eventdef';
@@ -16,7 +16,7 @@ export class loadview extends baseview {
   barani!: Part<Node>;
   label_tip!: Part<Label>;
 
-  /** The share that is shown; it follows the real one. */
+  /** The progress shown, 0 to 1; it follows the real progress. */
   private _curPer = 0;
 
   override onLoad(): void {

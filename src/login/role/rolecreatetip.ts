@@ -83,7 +83,7 @@ export class rolecreatetip extends basetip {
 
   // ---- the role exists ----
 
-  /** Also told when all data comes again after a loss of connection, whether or not the name had arrived. */
+  /** Finishes the naming once the role has a name. Also called after a reconnection, when the name may or may not have arrived. */
   private created(): void {
     if (!newcomer.isNewPlayer() || !newcomer.hasName()) return;
     localstoragemanager.instance.setItem('isAutoJoin', 'true');

@@ -1,4 +1,4 @@
-// What every form for a role's name needs: a proposal, and a look at the wording.
+// What every form for a role's name needs: a random name, and the check for forbidden words.
 import { platform } from '../../engine';
 import { clientdb } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -12,7 +12,7 @@ export function randomName(): string {
   return part('surname') + part('midname') + part('name');
 }
 
-/** By the channel's own check, by the game's list of words, or not at all, as the channel wants it. */
+/** Checks a name for forbidden words: by the channel's own check, by the game's word list, or not at all, as the channel wants it. */
 export function checkWording(name: string, answer: (isOk: boolean, checked: string) => void): void {
   const sdk = sdkmanager.instance;
   if (sdk.getIsMsgCheck()) sdk.checkMsgBySdk(name, pass => answer(pass, name));

@@ -15,7 +15,7 @@ const GROUP = 10;
 export interface ServerListParams {
   selTitleIdx: number;
   selSvrID: number;
-  /** Hears the tab and the server chosen. */
+  /** Called with the tab and the server that the player chose. */
   func?: (tab: number, gameID: number) => void;
 }
 interface Tab {

@@ -13,7 +13,7 @@ import { agreement } from '../account/agreement';
 import { loginview } from '../loginview';
 import { serverState } from './serverstate';
 
-/** So long it waits for the server list before it asks the player. */
+/** Milliseconds to wait for the server list before the player is asked. */
 const LIST_MS = 5000;
 
 export class startentergame extends baseview {
@@ -40,7 +40,7 @@ export class startentergame extends baseview {
     });
   }
 
-  /** Also after coming back with another account. */
+  /** Also runs when the player comes back with another account. */
   override onEnable(): void {
     super.onEnable();
     httpproxy.instance.evtRequest(GAME_EVT_DEF.REQUEST_LOGIN_SUCCESS);
@@ -72,7 +72,7 @@ export class startentergame extends baseview {
     this.chooseServer();
   }
 
-  /** The server played on last, or one where a new player is welcome. */
+  /** Chooses the server played on last, or else one for new players. */
   private chooseServer(): void {
     const login = logindata.instance;
     const [last] = login.getLoginTrack();

@@ -1,6 +1,6 @@
 // What a release of the game consists of. The build writes it; an app compares its own with the server's.
 
-/** Its name, in the folder of the files that it lists. */
+/** The manifest's file name, in the folder of the files that it lists. */
 export const MANIFEST = 'manifest.json';
 
 export interface Entry {
@@ -10,21 +10,21 @@ export interface Entry {
 }
 
 export interface Manifest {
-  /** Numbers with dots between them. */
+  /** Numbers joined by dots, such as 1.2.0. */
   version: string;
-  /** The folder where later releases are to be had, with a slash at its end. */
+  /** The URL of the folder that holds later releases, with a slash at its end. */
   packageUrl: string;
   assets: Entry[];
 }
 
 const matches = (value: unknown, form: RegExp) => typeof value === 'string' && form.test(value);
-/** No step begins with a dot, and nothing in it means more to an address than to a disk: it stays inside its folder. */
+/** A path that stays inside its folder: no segment begins with a dot, and no character has a special meaning in a URL. */
 const INSIDE = /^\w[\w.-]*(\/\w[\w.-]*)*$/;
 
 const isEntry = (entry?: Partial<Entry>) =>
   matches(entry?.path, INSIDE) && entry?.path !== MANIFEST && matches(entry?.sha256, /^[\da-f]{64}$/) && Number.isSafeInteger(entry?.size);
 
-/** Nothing unless all of it is sound. */
+/** Reads a manifest; undefined unless all of it is valid. */
 export function parseManifest(bytes: Uint8Array): Manifest | undefined {
   try {
     const { version, packageUrl, assets } = JSON.parse(new TextDecoder().decode(bytes));

@@ -3,7 +3,7 @@ import { node } from '../../engine/specs';
 import { bar, inkPlate, text } from '../../widgets/kit';
 import type { updatenode } from './updatenode';
 
-/** The login scene puts it 200 lower, at the wanderer's feet. */
+/** The update panel. The login scene puts it 200 lower, at the wanderer's feet. */
 export default prefab<updatenode>('updatenode', {
   stroke: inkPlate({ box: [30, 800, 660, 76] }),
   text_tip: text('name', { box: [70, 806, 580, 64], wrap: 'fit' }),

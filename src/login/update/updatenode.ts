@@ -9,7 +9,7 @@ import { type UpdateEvent, Updater } from './updater';
 
 const FOLDER = 'duvivevir-remote-asset';
 const RESTART_MS = 500;
-/** A failure stands long enough to be read, and for a line to come back. */
+/** Seconds that a failure stays on the screen: time to read it, and for the network to come back. */
 const FAILURE_SECONDS = 1.5;
 
 const kb = (bytes: number) => `${Math.ceil(bytes / 1024)}kb`;
@@ -24,7 +24,7 @@ export class updatenode extends basecomponent {
   private readonly manifestUrl = MANIFEST;
   private lanCfg?: LanRecord;
   private _am?: Updater;
-  /** It is at work, until the game goes on or restarts. */
+  /** The update is running; true until the game goes on or restarts. */
   private _waiting = false;
   /** Files that failed are asked for once more. */
   private _canRetry = true;
@@ -44,7 +44,7 @@ export class updatenode extends basecomponent {
     this._am?.stop();
   }
 
-  /** It is called once, when the game may go on; not when the game restarts. */
+  /** Sets the callback for when the game may go on. It is called once, and not when the game restarts. */
   setCallBack(callback: () => void): void {
     this._callBack = callback;
   }
@@ -53,7 +53,7 @@ export class updatenode extends basecomponent {
     if (!this._waiting && !this.checkUpdate()) this.startGame();
   }
 
-  /** False when no check can begin. */
+  /** Starts the check for a newer release; false when it can't start. */
   private checkUpdate(): boolean {
     const { _am } = this;
     this.say(this.lanCfg?.updateText_2);
@@ -120,7 +120,7 @@ export class updatenode extends basecomponent {
     }
   };
 
-  /** One write to the storage changes the whole game. */
+  /** Switches to the new release by storing its search paths, in a single write. */
   private switchTo(newPaths: string[]): void {
     const { files } = platform.app!;
     files.searchPaths = [...newPaths, ...files.searchPaths];
@@ -141,7 +141,7 @@ export class updatenode extends basecomponent {
   }
 }
 
-/** From here on the login server is told the version that is installed. */
+/** Compares the two versions, and notes the installed one as the version that the login server is told. */
 function versionCompareHandle(installed: string, offered: string): number {
   configEnum.setGameConfig({ ...configEnum.getGameConfig(), version: installed });
   return compareVersions(installed, offered);

@@ -1,4 +1,4 @@
-// Brings a newer release into a folder of its own. Nothing reads from there until the folder is made a search path, so a failure harms nothing.
+// Downloads a newer release into a folder of its own. Nothing reads from there until the folder is made a search path, so a failure harms nothing.
 import { type AppFiles, type Bytes, platform } from '../../engine';
 import { trustedAddress } from '../../foundation/addresses';
 import { differences, type Entry, MANIFEST, type Manifest, parseManifest } from './manifest';
@@ -14,23 +14,23 @@ export type UpdateEvent =
 export interface UpdateHooks {
   /** Below 0 when the second version is the newer one. */
   compare(installed: string, offered: string): number;
-  /** A file is only kept when this says so. */
+  /** Checks a downloaded file's hash; only a file that passes is kept. */
   verify(entry: Entry, sha256: string): boolean;
   tell(event: UpdateEvent): void;
 }
 
-/** A newer release on its way. */
+/** A newer release that is being downloaded. */
 interface Release {
   version: string;
   manifest: Bytes;
   url: string;
   folder: string;
-  /** The files that differ, each with the bytes that have come of it. */
+  /** The files that differ, each with the number of bytes received so far. */
   wanted: Map<Entry, number>;
 }
 
 const AT_ONCE = 4;
-/** A download that brings nothing for so long is given up. */
+/** A download that receives nothing for this many milliseconds is given up. */
 const SILENCE_MS = 10_000;
 
 const sum = (numbers: number[]) => numbers.reduce((a, b) => a + b, 0);
@@ -50,7 +50,7 @@ export class Updater {
     private readonly hooks: UpdateHooks,
   ) {}
 
-  /** done hears whether there is such a file. */
+  /** Loads the manifest of the installed release; done hears whether there is one. */
   loadLocalManifest(path: string, done: (isLoaded: boolean) => void): void {
     this.files.find(path, bytes => {
       this.installed = bytes ? parseManifest(bytes) : undefined;
@@ -58,7 +58,7 @@ export class Updater {
     });
   }
 
-  /** Ends in one event: a manifest is missing, all is up to date, or there is a new version. */
+  /** Looks for a newer release. Ends in one event: a manifest is missing, all is up to date, or there is a new version. */
   check(): void {
     const { installed } = this;
     const url = trustedAddress(installed?.packageUrl);
@@ -84,7 +84,7 @@ export class Updater {
       }
       this.fetch(release, entry, failure => {
         if (failure) {
-          // on a dead line the others would each wait as long
+          // after a time-out the remaining files fail too, or each would wait just as long
           this.missing.push(entry, ...(failure === 'timed out' ? queue.splice(0) : []));
           release.wanted.set(entry, 0);
           this.tell({ code: 'fileFailed', path: entry.path, message: failure });
@@ -95,7 +95,7 @@ export class Updater {
     for (let lane = 0; lane < AT_ONCE; lane++) next();
   }
 
-  /** Nothing more is begun, written or told. */
+  /** Stops the update: no more downloads, writes or events. */
   stop(): void {
     this.isStopped = true;
   }
