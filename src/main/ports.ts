@@ -3,7 +3,7 @@ import type { RedPoints } from '../../content/protocol/Player';
 import type { Node } from '../engine';
 import { port } from '../foundation/port';
 
-/** Steps that features add, run in rising order: 0 unless said otherwise. */
+/** A list of callbacks that features add, run by rising order number (default 0). */
 function steps<T extends unknown[]>() {
   const list: { order: number; run: (...values: T) => void }[] = [];
   return {
@@ -21,7 +21,7 @@ function steps<T extends unknown[]>() {
 export const entering = steps();
 /** A returning player sees the idle screen first: time for a feature's pop-up. */
 export const welcoming = steps();
-/** What the server says and the player has to see: waits until the game has loaded, and until a fight is over. */
+/** Pop-ups caused by the server: they are held back until the game has loaded, and until a fight is over. */
 export const news = {
   isHome: false,
   waiting: [] as (() => void)[],
@@ -29,7 +29,7 @@ export const news = {
     if (news.isHome) show();
     else news.waiting.push(show);
   },
-  /** The main scene comes and goes; a fight covers it. */
+  /** Says whether the main scene is in view, with no fight above it; what was held back is shown then. */
   setHome(isHome: boolean): void {
     news.isHome = isHome;
     if (isHome) for (const show of news.waiting.splice(0)) show();
@@ -46,7 +46,7 @@ export const yard = port({
 
 /** What bought privileges add to what is free. */
 export const privileges = port({
-  /** Of this kind (PRIVILEGE), as long as its pack is active. */
+  /** The sum of one kind (PRIVILEGE) over the active packs. */
   sum: (_kind: number): number => 0,
 });
 
@@ -60,18 +60,18 @@ export interface activityicon {
   hasGlow?: boolean;
   open(): void;
   isRedPoint(): boolean;
-  /** What the clock below it says; no words: the event is over and its button goes. Asked every second. */
+  /** The countdown below the button, asked every second; '' means that the event is over and the button goes. */
   timeLeft?(): string;
-  /** Told beside the button while the mouse is on it. */
+  /** A tooltip, shown while the mouse is on the button. */
   hint?: { title: string; content: string };
 }
 /** Events that the player can see now, in their order. CITY_MSG.UPDATE_ACTIVITY_ICON says that they have changed. */
 export const activities = port({
   icons: (): activityicon[] => [],
-  /** The icons have been put up: time for the pop-up of a new offer. */
+  /** Called when the icons are shown: time for the pop-up of a new offer. */
   shown: (): void => {},
   /** The players' group that the channel can join; none without one. */
   getGroupId: (): string => '',
 });
-/** Escorts: where the player goes back to from them. */
+/** Sets the screen that the Escort Agency returns to. */
 export const bounties = port({ setBountyBackView: (_sysID: number): void => {} });

@@ -1,4 +1,4 @@
-// Where the team trains: houses of all that makes it stronger day by day.
+// The Training hub: a map with the houses of all that makes the team stronger.
 import type { Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { scenemanager } from '../../foundation/scenemanager';
@@ -11,12 +11,12 @@ export class everydayview extends hubview {
   override onLoad(): void {
     super.onLoad();
     this.node_top.setHelpCfg(S.EVERYDAY);
-    // one comes here from the bar below, so there is no way back, and the title takes its place
+    // this hub opens from the bottom bar, so it has no back button, and the title takes that place
     this.node_top.btn_return.node.active = false;
     this.node_top.text_title.node.x = -336;
   }
 
-  /** The mine is entered by its store. */
+  /** The Mine opens on its storage tab. */
   protected override enter(system: number): void {
     scenemanager.instance.changeViewBySysID(system, system === S.MINING_MAIN_VIEW ? { sysId: S.MINING_CONSTENT_STORAGE } : {});
   }

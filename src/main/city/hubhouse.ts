@@ -1,4 +1,4 @@
-// A house on a painted map, behind which a screen lies. A touch on its outline opens the door; one beside it reaches what lies beneath.
+// A house on a painted map that opens a screen. Only a touch inside its outline counts; others reach what lies beneath.
 import { Label, type Node, Polygon, Sprite, setGray, stopTweens, type Touch, tween } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
@@ -18,7 +18,7 @@ export class hubhouse extends basecomponent {
   private isGrown = false;
   private waits = () => systemmanager.instance.isRedPoint(this.system);
 
-  /** What is behind the door is decided when the map is built. waits: for a door that has no red point in the system table. */
+  /** Sets what a tap does. waits gives the red point of a house that has none in the system table. */
   setData(enter: () => void, waits = this.waits): void {
     this.waits = waits;
     const { node } = this;
@@ -40,7 +40,7 @@ export class hubhouse extends basecomponent {
   private part(...names: string[]): Node {
     return names.reduce((node, name) => node.child(name)!, this.node);
   }
-  /** Grey, with a padlock; below it the realm in which it opens. */
+  /** Shows the house as locked: grey, with a padlock and the realm in which it opens. */
   private shut(): void {
     for (const name of ['img_build', 'img_title']) setGray(this.part(name), true);
     this.part('img_build').get(Sprite)!.color = '#8c989c';
@@ -54,7 +54,7 @@ export class hubhouse extends basecomponent {
   showRedPoint(): void {
     if (this.isOpen) this.part('img_title', 'redPoint').active = this.isWaiting;
   }
-  /** The one house that the player should see first stands in the light. */
+  /** Highlights the house that the player should visit first. */
   light(on: boolean): void {
     this.part('glow').active = this.part('arrow').active = on;
     if (this.isOpen) this.part('img_title', 'Label').get(Label)!.color = on ? C.goldHi : C.light;
@@ -74,7 +74,7 @@ export class hubhouse extends basecomponent {
   }
 }
 
-/** All houses ask again; the first with something waiting is lit. */
+/** Refreshes the red points of all houses, and highlights the first that has one. */
 export function showWaiting(houses: readonly hubhouse[]): void {
   const first = houses.find(house => house.isWaiting);
   for (const house of houses) {

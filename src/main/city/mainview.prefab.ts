@@ -6,10 +6,10 @@ import { picture, WHOLE } from '../../widgets/kit';
 import type { mainview } from './mainview';
 import { hubHouse } from './pieces';
 
-/** As high as the painting of the town. */
+/** The height of the town's painting. */
 const HEIGHT = 2125;
 const [LEFT, RIGHT] = [166, 552];
-/** The upper half is for deeds, the lower one for trade and people. */
+/** The y of a row of houses. The town's upper half is for challenges, the lower one for trade and people. */
 const terrace = (row: number) => 470 + 245 * row;
 
 export default prefab<mainview>('prefab/main/mainview', {

@@ -11,10 +11,10 @@ import { playerdata } from '../player/playerdata';
 import { bounties } from '../ports';
 import { hubview } from './hubview';
 
-/** Wanted soon. */
+/** Layouts to preload, since the player is likely to open them next. */
 const NEXT = `guild/guildmainview tower/towermainview bounty/bountyview arena/arenamainview dailycopy/dailycopyview awardcenter/awardcentertip
   rank/poprankview shop/shopview altar/altarview activity/activitygrouptip sevenday/sevendayview recharge/rechargeview`.split(/\s+/);
-/** Stands for the foot of the town, because 0 stands for nothing. */
+/** The scroll position that means the foot of the town; 0 can't, because it means that none is given. */
 const FOOT = 2;
 
 export class mainview extends hubview {
@@ -34,13 +34,13 @@ export class mainview extends hubview {
     super.start();
     for (const path of NEXT) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
   }
-  /** The tutorial alone moves the town while it runs. */
+  /** While the tutorial runs, the player can't scroll the town. */
   override update(dt: number): void {
     super.update(dt);
     this.scrollView.vertical = guide.isFinished();
   }
 
-  /** 0 the foot of the town, 1 its upper end: so the player comes back to the house that he has left. */
+  /** Scrolls the town, from 0 (its foot) to 1 (its top), so that the player comes back to the house that he left. */
   private scrollTo(height: number): void {
     this.scrollView.scrollTo(0, 1 - (height === FOOT ? 0 : height));
   }

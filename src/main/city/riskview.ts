@@ -1,4 +1,4 @@
-// The way out of town: houses of all that the team can do for adventure.
+// The Adventure hub: a map with the houses of the team's adventures.
 import type { Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { SYS_VIEW_ENUM } from '../../rules/systems';

@@ -4,11 +4,11 @@ import { node, spine } from '../../engine/specs';
 import { bubble, picture, rich, touchArea } from '../../widgets/kit';
 import type { guideentityfinger } from './guideentityfinger';
 
-/** Wide enough for every screen, wherever the hole is. */
+/** Size of the dark overlay: it covers every screen, wherever the hole is. */
 const FAR = 2600;
-/** What lies around the target can still be read. */
+/** The overlay's opacity: low enough that what lies around the target can still be read. */
 const opacity = 165;
-/** The talker's face, seen from her box. */
+/** Where the speaker's portrait stands, relative to her speech box. */
 const ACTOR = [150, -16] as const;
 const stretched = (path: string, place: Place): Spec<Sprite> => ({ place, main: 'Sprite', components: { Sprite: { path, type: 'sliced' } } });
 const dark = (anchor: readonly [number, number], size: readonly [number, number]) => stretched('ui/kit/veil', { anchor, size });
@@ -29,7 +29,7 @@ export default prefab<guideentityfinger>('prefab/guide/guideentityfinger', {
   sp_finger: spine('spine/ui_finger/ui_finger', { in: 'node_finger', animation: 'wait' }),
 
   node_tip: node({ in: 'node_show', active: false }),
-  /** Below the tail of what she says. */
+  /** The portrait, below the tail of the speech box. */
   actor_ground: picture('ui2/common3/common3_1601', { in: 'node_tip', at: ACTOR, size: [120, 120] }),
   img_actor: picture('icon/pet/pet_10034', { in: 'node_tip', at: ACTOR, size: [94, 94] }),
   actor_frame: picture('ui/photo/frame_01', { in: 'node_tip', at: ACTOR, size: [120, 120] }),

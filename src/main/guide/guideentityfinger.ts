@@ -5,11 +5,11 @@ import { guideentity } from './guideentity';
 import { guidemanager } from './guidemanager';
 import { findTarget, isFree, isShown } from './target';
 
-/** What was touched reacts first. */
+/** Seconds between the touch and the next step, so that the target reacts first. */
 const ADVANCE_AFTER = 0.05;
-/** Seconds that a step waits for what it points at, and for whatever lies above it to go. */
+/** Seconds that a step waits for a target that is missing, and for one that is covered. */
 const PATIENCE = { missing: 6, covered: 40 };
-/** The light reaches so far beyond a thing. */
+/** How far the lit area reaches beyond the target. */
 const MARGIN = 8;
 /** Closer to the edge of the screen than this, the hand comes from the other side. */
 const HAND = 120;
@@ -18,7 +18,7 @@ export class guideentityfinger extends guideentity {
   /** All that shows and catches touches. */
   node_show!: Part<Node>;
   node_shield!: Part<Button>;
-  /** Stands where the target is, and holds the light around it. */
+  /** Follows the target, and holds the lit area around it. */
   node_finger!: Part<Node>;
   node_dark!: Part<Node>;
   mask_click!: Part<Sprite>;
@@ -40,7 +40,7 @@ export class guideentityfinger extends guideentity {
     super.onLoad();
     this.node_tip.active = false;
     for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const) this.btn_rect.on(type, touch => this.touched(type, touch));
-    // the shield keeps back what isn't meant for the target
+    // the shield blocks touches outside the target
     this.node_shield.node.on('touchstart', touch => (this.isInside(touch) ? touch.passOn() : this.close()));
     tween(this.mask_bg.node).to(0.7, { opacity: 130 }).to(0.7, { opacity: 255 }).repeatForever().start();
   }
@@ -63,7 +63,7 @@ export class guideentityfinger extends guideentity {
     const found = isShown(this.target) ? this.target : findTarget(this._data.target);
     const isNew = found !== this.target || !this.node_show.active;
     this.target = found;
-    // what lies above the target comes first: the player deals with it, and the step waits
+    // while something covers the target, the step waits for the player to close it
     const isReady = !!found && isFree(found);
     this.node_show.active = isReady;
     this.waited = isReady ? 0 : this.waited + dt;
@@ -101,7 +101,7 @@ export class guideentityfinger extends guideentity {
   private square(side: number): void {
     this.mask_bg2.node.setSize(side, side);
   }
-  /** A ring closes in on the target. */
+  /** Plays a ring that closes in on the target. */
   private close(): void {
     const ring = this.mask_bg2.node;
     stopTweens(ring);
@@ -126,7 +126,7 @@ export class guideentityfinger extends guideentity {
 
   // ---- touches ----
 
-  /** The target gets every touch, too. */
+  /** Watches for the touch that completes the step; every touch is passed on to the target. */
   private touched(type: 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel', touch: Touch): void {
     if (type === 'touchstart') touch.passOn();
     if (type !== 'touchend' || !this.isInside(touch) || this.isDone) return;

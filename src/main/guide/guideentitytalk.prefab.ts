@@ -7,7 +7,7 @@ export default prefab<guideentitytalk>(
   'prefab/guide/guideentitytalk',
   {
     dark: { ...veil({ size: [2600, 2600] }), place: { size: [2600, 2600], opacity: 170 } },
-    /** Feet behind the panel. */
+    /** The speaker; her feet are hidden behind the panel. */
     node_pet: node({ at: [-220, -330], scale: 0.8 }),
     spine_role: spine('spine/pet_10034/pet_10034', { in: 'node_pet', scale: 2.6, animation: 'wait' }),
     panel: panel({ box: [14, 916, 692, 236], curls: 'top' }),

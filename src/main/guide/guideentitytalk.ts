@@ -9,7 +9,7 @@ import { guidemanager } from './guidemanager';
 
 const NAME = 400570;
 const SIZE = 0.8;
-/** By the row's station: in the middle, left, or right and turned round. */
+/** Where the speaker stands, by the row's column station: in the middle, left, or right and mirrored. */
 const STATIONS: Readonly<Record<number, { x: number; name: number; mirror: 1 | -1 }>> = {
   0: { x: 0, name: -220, mirror: 1 },
   1: { x: -220, name: -240, mirror: 1 },

@@ -38,7 +38,7 @@ const entity = () => layer.child('guideEntity');
 const shows = (name: string) => !!layer.child(name)?.active;
 
 beforeEach(() => {
-  // pictures don't matter here
+  // missing pictures don't matter here
   engine = engineOn({}, { report: () => {} });
   startRole(`pupil${++role}`);
   save.mockClear();

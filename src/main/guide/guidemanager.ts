@@ -1,5 +1,5 @@
-// Leads the player: first through his first minutes, later to each great screen that opens. One step of the table guide at a time,
-// on a layer above all views and pop-ups. What a step looks like is the business of guideentityfinger and guideentitytalk.
+// Runs the tutorial: the first minutes, and later a lesson for each major screen that opens. One step of the table guide at a time, on a layer above all views
+// and pop-ups. guideentityfinger and guideentitytalk draw the steps.
 import { battlemanager } from '../../battle/battlemanager';
 import { Button, instantiate, type Node, type Prefab } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
@@ -27,7 +27,7 @@ const SYSTEM = 2;
 /** Kinds of steps. */
 const FINGER = 1;
 const TALK = 2;
-/** As saveID: the first minutes are over. */
+/** The saveID that means that the first minutes are over. */
 const FINISHED = -1;
 const ENTITY = 'guideEntity';
 const ELSEWHERE = 203828;
@@ -44,7 +44,7 @@ export class guidemanager extends basemanager {
   static get instance(): guidemanager {
     return single(guidemanager);
   }
-  /** Whoever checks the game for a store sees no tutorial until the game is started anew. */
+  /** Set in store-review mode: no tutorial is shown until the game is restarted. */
   private static isOff = false;
 
   private _guideDB: { id?: number } = {};
@@ -55,11 +55,11 @@ export class guidemanager extends basemanager {
   private _saveID = 0;
   private _isPause = false;
   private _isSystemOpen = false;
-  /** Steps that were shown again because the player had gone astray: once each. */
+  /** Steps that were repeated because a later step's target never came; each is repeated only once. */
   private readonly repeated = new Set<number>();
-  /** The main scene has set it up; before that nobody can be led. */
+  /** The main scene has set the tutorial up; no step can start before that. */
   private isSetUp = false;
-  /** A group whose screen has opened during loading, or in the middle of a fight for a stage. */
+  /** A lesson that is held back, since its screen opened during loading or during a stage fight. */
   private waiting: readonly guiderow[] | null = null;
 
   private node_guide?: Node;
@@ -78,13 +78,13 @@ export class guidemanager extends basemanager {
     this._isSystemOpen = isOpen;
   }
 
-  /** The record comes again after every loss of connection: whatever the tutorial was waiting for, it waits no longer. */
+  /** Takes the saved progress. It comes again after every reconnection, and then ends any pause of the tutorial. */
   setGuideDB(record: { id?: number }): void {
     this._guideDB = record;
     this.resume();
   }
 
-  /** The main scene stands: this is its layer for the tutorial, and what steps are made of. */
+  /** Takes the main scene's layer for the tutorial, and the prefabs of the two kinds of step. */
   setGuildNode(layer: Node, finger: Prefab, talk: Prefab): void {
     this.node_guide = layer;
     this.isSetUp = false;
@@ -96,7 +96,7 @@ export class guidemanager extends basemanager {
   private get layer(): Node | null {
     return this.node_guide?.isValid ? this.node_guide : null;
   }
-  /** Keeps all touches from the screen below. */
+  /** The button that blocks all touches to the screen below. */
   private get catcher(): Button | null | undefined {
     return this.layer?.child('node_catch')?.get(Button);
   }
@@ -104,7 +104,7 @@ export class guidemanager extends basemanager {
     return this.layer?.child('node_guideskip');
   }
 
-  // ---- what begins ----
+  // ---- starting a lesson ----
 
   setUp(): void {
     const sdk = sdkmanager.instance;
@@ -115,7 +115,7 @@ export class guidemanager extends basemanager {
     if (this.waiting && this.isFinished()) this.beginLesson(this.waiting);
   }
 
-  /** The first minutes, from where they were left. */
+  /** Starts the tutorial of the first minutes, from the saved step. */
   checkMainGuide(): void {
     if (guidemanager.isOff) return;
     const steps = groupsOf(MAIN)[1] ?? [];
@@ -123,7 +123,7 @@ export class guidemanager extends basemanager {
     this.begin(steps, this._guideDB.id || (steps[0]?.ID ?? 0));
   }
 
-  /** These screens have just opened: leads to the first one that has a group, and says whether there is one. */
+  /** Starts the lesson of the first of these newly opened screens that has one, and says whether there is one. */
   checkSystemGuide(sysIDs: readonly number[]): boolean {
     if (guidemanager.isOff || !this.isFinished()) return false;
     const steps = Object.values(groupsOf(SYSTEM)).find(([first]) => sysIDs.includes(first!.condParam));
@@ -133,7 +133,7 @@ export class guidemanager extends basemanager {
     else this.lead(steps);
     return true;
   }
-  /** The player is back on the idle screen and has seen how his fight went. */
+  /** Starts a lesson that was held back, now that the player is on the idle screen again. */
   comeHome(): void {
     if (this.waiting && this.isFinished()) this.lead(this.waiting);
   }
@@ -217,7 +217,7 @@ export class guidemanager extends basemanager {
     if (this.skip) this.skip.active = on && this._curCfgData?.forceGuide !== 1;
   }
 
-  /** The player has done what the step asked for. */
+  /** Moves on when the player has done what the step asked for. */
   nextStep(): void {
     if (!this._stepID) return;
     const { saveID } = this._curCfgData ?? {};
@@ -229,7 +229,7 @@ export class guidemanager extends basemanager {
     this.processStep();
   }
 
-  /** What the step points at doesn't come: shows the way there once more, or leaves the player to himself. */
+  /** Called when the step's target doesn't appear: goes back, once, to an earlier step whose target can be touched, or else ends the tutorial. */
   goAstray(): void {
     const canBeTouched = (target: string) => {
       const node = target && findTarget(target);
@@ -262,7 +262,7 @@ export class guidemanager extends basemanager {
     this._guideDataList = null;
   }
 
-  // ---- something lies above the step ----
+  // ---- pausing while the step is covered ----
 
   pause(): void {
     if (this.isFinished()) return;
@@ -276,7 +276,7 @@ export class guidemanager extends basemanager {
     this._isPause = false;
     if (this.layer) this.layer.active = true;
     const isShown = this.showEntity(true);
-    // before its view is there a step keeps the screen to itself
+    // until its view is shown, a step blocks all touches
     this.catchTouches(!isShown || this._curCfgData?.dialogType !== FINGER);
     this.showSkip(isShown);
   }
@@ -285,7 +285,7 @@ export class guidemanager extends basemanager {
     if (entity) entity.active = on;
     return !!entity;
   }
-  /** Until the next step, or until the tutorial goes on. */
+  /** Hides the tutorial's layer until the next step, or until the tutorial resumes. */
   hideGuideNode(): void {
     if (this.layer) this.layer.active = false;
   }

@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { guidemanager } from './guidemanager';
 
-/** Ends the tutorial at once. */
+/** The button that ends the tutorial at once. */
 export class guideskip extends basecomponent {
   btn_skip!: Part<Button>;
   text_skip!: Part<Label>;

@@ -7,24 +7,24 @@ import { systemmanager } from '../system/systemmanager';
 export interface idleentry {
   /** A house, or any picture by its path, such as ui/… for a chest. */
   house: House | `${string}/${string}`;
-  /** Id of its name. */
+  /** The text id of the house's name. */
   text: number;
   /** Where it stands, from 0 at the left. Houses that aren't open leave their place free. */
   place: number | (() => number);
-  /** The screen behind it. It opens the house, lights its red point and is opened by a touch, unless the entry says otherwise. */
+  /** The house's screen. Unless the entry says otherwise, it decides when the house opens and has a red point, and a tap opens it. */
   system: number;
   isOpen?(): boolean;
   open?(): void;
   /** What the screen is opened with. */
   params?: viewparams;
   isRedPoint?(): boolean;
-  /** What goes on there, in a word. */
+  /** The feature's state in a word, shown on the house. */
   state?(): string;
-  /** The same as a small picture, by its path. */
+  /** The feature's state as a small picture, by its path. */
   badge?(): string | undefined;
-  /** Pay waits there: a chest shines before the house. */
+  /** Whether a reward waits: a chest then shines before the house. */
   hasGift?(): boolean;
-  /** Events after which all this is asked again; role and red points are watched anyway. */
+  /** Events after which the house is refreshed; the role and the red points are watched anyway. */
   events?: readonly EventName[];
 }
 const entries = new Map<string, idleentry>();

@@ -1,4 +1,4 @@
-// What the player gains while he waits: idle time, timed boxes, quick battles. The server counts, this goes on counting between its messages.
+// The player's idle income: idle time, timed boxes, quick battles. The server keeps the count; this one counts on between its messages.
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, setting, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
@@ -18,7 +18,7 @@ export interface boxtime {
   status: 0 | 1;
   curTime: number;
   maxTime: number;
-  /** How far the waiting for this box is, 0 to 1. */
+  /** Progress of the wait for this box, 0 to 1. */
   share: number;
 }
 
@@ -27,7 +27,7 @@ export class handupmanager extends basemanager {
     return single(handupmanager);
   }
 
-  /** Server seconds. */
+  /** When the idle time began, in server seconds. */
   private _startTime = 0;
   private _onHookTime = 0;
   private _boxTime = 0;
@@ -38,7 +38,7 @@ export class handupmanager extends basemanager {
   /** How long each of the three boxes takes, one after the other. */
   private readonly boxTimes = [setting('mapdataBox1_Time'), setting('mapdataBox2_Time'), setting('mapdataBox3_Time')];
 
-  /** About once a second, with the real seconds since the last time. */
+  /** Advances the timers; called about once a second, with the real seconds since the last call. */
   onHookTimer(elapsed: number): void {
     this._boxTime += elapsed;
     this.count();
@@ -56,7 +56,7 @@ export class handupmanager extends basemanager {
   getOnHookTime = (): number => this._onHookTime;
   getMaxOnHookTime = (): number => HOUR * prestige().mapdataOutTime;
 
-  /** Hours and minutes. */
+  /** The idle time as hh:mm. */
   getOnHookTimeDate(): string {
     return clock(Math.floor(this._onHookTime)).slice(0, -':00'.length);
   }
@@ -82,20 +82,20 @@ export class handupmanager extends basemanager {
 
   // ---- quick battles ----
 
-  /** Paid ones of today. */
+  /** Sets the number of quick battles bought today. */
   setSpeedRewardTimes(times: number): void {
     this._speedRewardTimes = times;
   }
   getSpeedRewardTimes = (): number => this._speedRewardTimes;
   getSpeedRewardMaxTimes = (): number => prestige().mapdataBuyTimes;
-  /** Free ones that are left today. */
+  /** Sets the number of free quick battles left today. */
   setFreeTimes(times: number): void {
     this._freeTimes = times;
   }
   getFreeTimes = (): number => this._freeTimes;
 }
 
-/** Whoever has no prestige yet has that of the first row. */
+/** The player's row of table vip; the first row while he has no Prestige. */
 const prestige = () => playerdata.instance.getVipDB().getBase() ?? clientdb.instance.getBaseVoById('vip', 1)!;
 
 const clock = (seconds: number): string => commontool.instance.formatclock(seconds);

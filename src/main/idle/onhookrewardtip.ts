@@ -11,7 +11,7 @@ import { fitToList } from '../../widgets/popups/fittolist';
 import { playerdata } from '../player/playerdata';
 
 const LEVEL = 203847;
-/** Four rows; more are scrolled. */
+/** Greatest height of the reward list: four rows; more are scrolled. */
 const LONGEST = 4 * 140;
 
 export class onhookrewardtip extends basetip {

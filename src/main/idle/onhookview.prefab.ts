@@ -18,7 +18,7 @@ export default prefab<onhookview>(
   'prefab/onhook/onhookview',
   {
     img_bg: scene('home'),
-    /** The map where the player is shows in the gate. */
+    /** The round gate, which shows the map that the player has reached. */
     gate: mask({ box: [216, 368, 288, 288], type: 'ellipse' }),
     img_place: picture('', { in: 'gate', box: [180, 100, 360, 800] }),
     gate_front: picture('ui/home/gate', { box: [180, 350, 360, 390] }),

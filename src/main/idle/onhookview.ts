@@ -1,4 +1,4 @@
-// The home of the game: the team in its yard, what it earns meanwhile, and the way on.
+// The idle screen: the team in its yard, what it earns meanwhile, and the way to the next stage.
 import { type Button, instantiate, Label, type Node, type Part, Sprite } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -23,9 +23,9 @@ import type { teamyard } from './teamyard';
 import type { yardfight } from './yardfight';
 
 const FIGHT = 2;
-/** Further away from its place nothing of the view is seen. */
+/** The view is off the screen when it is this far to the side. */
 const ASIDE = 720;
-/** Encounters come by the clock: nobody tells of them. */
+/** Seconds between checks for new Encounters, which come with time and without an event. */
 const ENCOUNTERS_EVERY = 5;
 /** Seconds that the finger stays when the player comes back. */
 const POINTING = 5;
@@ -85,7 +85,7 @@ export class onhookview extends baseview {
     this.updateRedPoint();
   }
 
-  /** While another view is shown this one waits beside the screen, and everybody in the yard rests. */
+  /** While another view is shown this one is parked beside the screen, and the yard's figures are switched off. */
   override update(dt: number): void {
     super.update(dt);
     this.node_team.node.active = this.node_fight.node.active = Math.abs(this.node.x) < ASIDE;
@@ -102,7 +102,7 @@ export class onhookview extends baseview {
       });
   }
 
-  /** Puts up what other features have for this screen. */
+  /** Adds the layouts that features have registered for this layer of the screen. */
   private hang(layer: 'gate' | 'front', holder: Node): void {
     for (const path of idleParts(layer))
       this.loadResource(AssetType.Prefab, path, (_error, prefab) => {
@@ -112,9 +112,9 @@ export class onhookview extends baseview {
 
   private travel = (): void => scenemanager.instance.changeViewBySysID(S.TRAVEL_TIP);
 
-  // ---- the way on ----
+  // ---- the next stage ----
 
-  /** The seal of the journey: how many encounters wait, or whether the next stage is a fight. */
+  /** Updates the journey's button: how many Encounters wait, or whether the next stage is a fight. */
   private updateMysteryEvt(): void {
     const waiting = mysterymanager.instance.getCalMysteryNum();
     const road = levelmanager.instance;
@@ -126,7 +126,7 @@ export class onhookview extends baseview {
     this.text_mysterynum.text = waiting ? String(waiting) : '';
     this.img_battle.node.active = !waiting && isOpen && next.mapType === FIGHT;
     this.img_red.node.active = waiting > 0 || this.img_battle.node.active;
-    // the picture of the place is called like that of its battleground
+    // the picture in the gate is named after the stage's battle background
     const ground = clientdb.instance.getBaseVoById_not_Clone('background', (next ?? current)?.background[0] ?? 0);
     if (ground) this.img_place.path = `ui/scene/${ground.code}`;
   }
@@ -163,7 +163,7 @@ export class onhookview extends baseview {
   }
 }
 
-/** For those who work on the game: fights against anybody. */
+/** The developers' button for a test battle. */
 function testButton(): Node {
   const button = new HvButton('ui/common/common_013');
   button.setPosition(280, -100);

@@ -6,7 +6,7 @@ import { ADVERT } from '../../rules/adverts';
 import { offerOf } from '../../widgets/advertbutton';
 import { playerdata } from '../player/playerdata';
 
-/** Where it rests, and for how many seconds; it takes three from one place to the next. */
+/** The places where the gift rests, and for how many seconds; it takes three seconds from one to the next. */
 const TOUR = [
   { x: -300, y: 100, rest: 5 },
   { x: 0, y: 350, rest: 2 },

@@ -4,7 +4,7 @@ import { bubble, mark, plate, text, touchArea } from '../../widgets/kit';
 import type { teamyard } from './teamyard';
 
 const [WIDTH, HEIGHT] = [112, 176];
-/** Feet, and size. Whoever stands at the right looks to the left. */
+/** For each place in the team: x and y of the feet, and the scale. Heroes on the right face left. */
 const PLACES = {
   3: [66, 642, 0.63],
   4: [654, 642, 0.63],
@@ -25,7 +25,7 @@ const figure = (place: Place) => {
     },
   };
 };
-/** Who it is. Stands above all figures, so that no flag hides a name. */
+/** The name plate of a place. It is drawn above all figures, so that no flag hides a name. */
 const words = (place: Place) => {
   const [x, y] = PLACES[place];
   const isRight = x > 360;

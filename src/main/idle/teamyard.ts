@@ -1,4 +1,4 @@
-// The team of six in the yard, each on his place. A touch lets somebody else take it.
+// The six heroes of the team in the yard of the idle screen. A tap on a place lets the player put another hero there.
 import { type Button, Label, type Node, type Part, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
@@ -23,7 +23,7 @@ export class teamyard extends basecomponent {
   node_pet4!: Part<Button>;
   node_pet5!: Part<Button>;
   node_pet6!: Part<Button>;
-  /** What is written beside each, as pet1 to pet6. */
+  /** Holds the name plates, as pet1 to pet6. */
   node_words!: Part<Node>;
 
   private places: Button[] = [];
@@ -34,7 +34,7 @@ export class teamyard extends basecomponent {
     for (const [i, place] of this.places.entries()) place.onClick(() => this.swap(i + 1));
     yard.fill({ nodeOf: place => (this.isValid ? this.nodeOf(place) : null) });
     this.addEvt(NET_EVT.PETBOX_CHANGE_PET, this.updateChangeState);
-    // somebody better may have taken a place
+    // an accepted visitor may have replaced a hero
     this.addEvt(NET_EVT.PETBOX_ACCEPT, this.updateTeam);
     this.addEvt(NET_EVT.PET_ADVANCE_GRADE, this.updateTeam);
   }
@@ -54,7 +54,7 @@ export class teamyard extends basecomponent {
   /** The node of a place in the team, from 1 on. */
   nodeOf = (place: number): Node => this.places[place - 1]!.node;
   private wordsOf = (place: number): Node => this.node_words.child(`pet${place}`)!;
-  /** The figure that stands there. */
+  /** The figure on a place in the team. */
   figureOf = (place: number): Node | undefined => this.nodeOf(place).child('node_pet')?.children[0];
 
   updateTeamPet(place: number, hero: petdata | null | undefined = petmanager.instance.getPetBySlotID(place)): void {
@@ -75,7 +75,7 @@ export class teamyard extends basecomponent {
     if (before) this.shine(node);
   }
 
-  /** The plate is as long as the name, and all words stay on the screen. */
+  /** Fits the plate to the name, and keeps its texts on the screen. */
   private fitWords(words: Node, name: Node, realm: Node): void {
     const plate = words.child('img_2')!;
     plate.width = Math.max(96, name.width + 34);
@@ -83,7 +83,7 @@ export class teamyard extends basecomponent {
     plate.x = name.x = realm.x = clamp(words.x, -reach, reach) - words.x;
   }
 
-  /** Somebody else has taken the place. */
+  /** Plays the effect for a place that has a new hero. */
   private shine(place: Node): void {
     spinemanager.instance.createSpine(
       'eft_ui_11',
@@ -100,7 +100,7 @@ export class teamyard extends basecomponent {
     );
   }
 
-  /** Whoever could be replaced by somebody much stronger says so. */
+  /** Shows the hint to swap on each hero for whom a much stronger one is available. */
   updateChangeState(): void {
     for (const hero of petmanager.instance.getTeamPetList()) {
       this.wordsOf(hero.getTeamPos()).child('img_3')!.active = petmanager.instance.getMoreStrongPet(hero);

@@ -1,4 +1,4 @@
-// Now and then somebody from the road strays into the yard, and one of the team sees him out. That is where the idle coins come from.
+// A decoration of the idle screen: now and then a foe walks into the yard, a hero strikes him, and coins fly into the top bar.
 import { type Node, platform, screen, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
@@ -10,27 +10,27 @@ import { pick } from '../../rules/chance';
 import { levelmanager } from '../stages/levelmanager';
 import type { teamyard } from './teamyard';
 
-/** Seconds between two visits. */
+/** Seconds between two foes. */
 const PAUSE = 7;
-/** Where the foes of the stages stand. */
+/** The group of monster tables that holds the foes of the stages. */
 const FOES = 1;
 const PLACES = [1, 2, 3, 4, 5, 6] as const;
-/** Strangers come from the middle of the lower yard and get this far to either side. */
+/** A foe's walk: from the middle of the lower yard to either side. */
 const LANE = { y: -272, from: 60, to: 150, scale: 0.42, seconds: 1.1 };
-/** Hosts nearest to the lane first. */
+/** The team's places that strike a foe on each side, the nearest first. */
 const HOSTS = { left: [5, 1, 3], right: [6, 2, 4] } as const;
 const REACH = 74;
 const COINS = 5;
-/** The purse in the top bar. */
+/** Where the Coins are shown in the top bar. */
 const purse = () => ({ x: 178, y: 603 + screen.above });
 
 export class yardfight extends basecomponent {
   private team!: teamyard;
-  /** Who may come, by spineCode: those who hold the next stage with a fight. */
+  /** The figures (spineCode) that may come: the foes of the next stage with a fight. */
   private foes: string[] = [];
   private map = 0;
 
-  /** Whenever the yard is seen again: the road may have led to another map. */
+  /** Restarts the visits whenever the yard is shown again: the player may have reached another map. */
   begin(team: teamyard): void {
     this.team = team;
     this.unschedule(this.invite);
@@ -59,7 +59,7 @@ export class yardfight extends basecomponent {
     });
   };
 
-  /** towards: -1 to the left, 1 to the right. */
+  /** Lets a foe walk in. towards: -1 to the left, 1 to the right. */
   private meet(foe: spinebase, place: number, towards: -1 | 1): void {
     this.node.addChild(foe);
     foe.setPosition(towards * LANE.from, LANE.y);
@@ -75,7 +75,7 @@ export class yardfight extends basecomponent {
       .start();
   }
 
-  /** The host runs up to him, strikes once, and goes home. */
+  /** The hero of this place runs up to the foe, strikes once, and runs back. */
   private welcome(foe: spinebase, place: number, towards: -1 | 1): void {
     const host = this.team.figureOf(place) as spinebase | undefined;
     if (!host) {

@@ -1,4 +1,4 @@
-// Chance encounters wait beside the road, one more every two hours.
+// Keeps the player's Encounters; one more comes every two hours.
 import type { MysteryRecord } from '../../../content/protocol/Mystery';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
@@ -21,7 +21,7 @@ export class mysterymanager extends basemanager {
   }
   getMysteryDB = (): Partial<MysteryRecord> => this.mysteryDB;
 
-  /** How many wait now. */
+  /** How many Encounters wait now. */
   getCalMysteryNum(): number {
     const { number = 0, refreshTime } = this.mysteryDB;
     if (refreshTime === undefined) return 0;
@@ -29,7 +29,7 @@ export class mysterymanager extends basemanager {
     return Math.min(ENCOUNTERS.most, number + grown);
   }
 
-  /** The one that comes next; the last one known when the table has none of that number. */
+  /** The row of the next Encounter; the last known one when the table has no row of that id. */
   getMysteryData(): Partial<RowOf<'activitymystery'>> {
     const row = clientdb.instance.getBaseVoById('activitymystery', this.mysteryDB.eventID ?? 0);
     if (row) this.mysteryData = row;

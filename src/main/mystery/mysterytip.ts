@@ -1,4 +1,4 @@
-// Somebody has something for the player: a gift to take, or a thing to buy for less.
+// The pop-up of an Encounter: a gift to take, or a thing to buy at a discount.
 
 import type { Button, Label, Node, Part } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';

@@ -43,7 +43,7 @@ export class Player extends handler implements Handles<'Player'> {
     playerdata.instance.updateVipDB(data);
   }
 
-  /** Whoever asked for this one role hears it under its number, too. */
+  /** The details are also emitted under the role's id, for listeners that asked for this one role. */
   onQueryRoleDetailInfo({ data }: Reply<'Player', 'onQueryRoleDetailInfo'>): void {
     emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data });
     const roleID = data.baseInfo?.roleID;
@@ -53,7 +53,7 @@ export class Player extends handler implements Handles<'Player'> {
   onModifyRoleFace({ data }: Reply<'Player', 'onModifyRoleFace'>): void {
     emit(NET_EVT.PLAYER_MODIFY_ROLE_FACE, { data });
   }
-  /** The frame belongs to the face: who shows the one shows the other. */
+  /** A new frame emits the event of a new face: screens show both together. */
   onModifyRoleFrame({ data }: Reply<'Player', 'onModifyRoleFrame'>): void {
     emit(NET_EVT.PLAYER_MODIFY_ROLE_FACE, { data });
   }
@@ -75,7 +75,7 @@ export class Player extends handler implements Handles<'Player'> {
   }
 }
 
-// The client keeps nothing of what these modules tell.
+// The client keeps nothing of what this module and the next ones push.
 export class BioCopy extends handler implements Handles<'BioCopy'> {
   onSetBioDB(): void {}
 }

@@ -1,4 +1,4 @@
-// The player's own role, as the server last told it: level, currencies, looks, prestige. Every screen reads them here.
+// The player's own role, as the server last sent it: level, currencies, looks, Prestige. Every screen reads them here.
 import type { AwardMail } from '../../../content/protocol/AwardCenter';
 import type { ArenaInfo, Role, Vip } from '../../../content/protocol/Player';
 import type { DrawRecord } from '../../../content/protocol/Recruit';
@@ -58,7 +58,7 @@ export class playerdata extends basemanager {
   getFaceFrameDB = (): readonly number[] | undefined => this._roleData.faceFramDB;
   getIsFirstChangeName = (): boolean => !this._roleData.isModifiedName;
   getMaxRoleLevel = (): number => clientdb.instance.getMaxRoleLevel();
-  /** Points of the Patrol that he can hold. */
+  /** The most Patrol points that the player can hold. */
   getCPMaxTimes = (): number => setting('cruise_Times_Num') + privileges.sum(PRIVILEGE.PATROL_POINTS);
 
   setRoleData(record?: Role): void {
@@ -66,7 +66,7 @@ export class playerdata extends basemanager {
     const { roleID, level = 0 } = this._roleData;
     this._roleData = { ...record, frame: record.frame || 1 };
     if (record.isNewPlayer === 1) this._isNewPlayer = true;
-    // the news of a level was lost with the connection
+    // a level-up was missed while the connection was down
     if (roleID === record.roleID && record.level > level) {
       this._beforeLevel = level;
       this.levelUp();
@@ -87,7 +87,7 @@ export class playerdata extends basemanager {
     emit(CITY_MSG.UPDATE_ACTIVITY_ICON);
     emit(NET_EVT.PLAYER_LEVEL_UP);
     if (!this.startSystemGuide() && guide.isFinished()) {
-      // the result of a stage comes first
+      // during a stage fight the level-up waits for the result
       if (battlemanager.instance.getBattleType() === G_BATTLE_TYPE_TAB.BattleLevel) this._isLevelUp = true;
       else tipsmanager.instance.showLevelUpTip();
     }
@@ -95,7 +95,7 @@ export class playerdata extends basemanager {
     systemmanager.instance.dispathRedPoint();
   }
 
-  /** Of all screens that have opened, the first with a guide is shown. */
+  /** Starts the lesson of the first newly opened screen that has one, and says whether there is one. */
   private startSystemGuide(): boolean {
     for (let level = this.getBeforeLevel() + 1; level <= this.getLevel(); level++) {
       const opened = systemmanager.instance.getOpenSysIDByLevel(level);
@@ -114,7 +114,7 @@ export class playerdata extends basemanager {
     this._isNewPlayer = isNew;
   }
 
-  /** The level rose during the battle for a stage; its result tells it. */
+  /** The level rose during a stage fight; it is shown with the fight's result. */
   getIsLevelUp = (): boolean => this._isLevelUp;
   setIsLevelUp(isUp: boolean): void {
     this._isLevelUp = isUp;
@@ -175,7 +175,7 @@ export class playerdata extends basemanager {
     this._fightData = record;
   }
 
-  /** Records that are there take the changed fields, others come whole. */
+  /** Merges changes into the data of fights against others: known records take the changed fields, new ones are taken whole. */
   updateFightData(changes: Partial<ArenaInfo>): void {
     const data = this._fightData as Record<string, unknown>;
     for (const [key, value] of Object.entries(changes)) {

@@ -1,4 +1,4 @@
-// Every purchase goes through here: from the shop's wish to the server's order, and from that to the publisher's payment.
+// The client's side of every purchase: asks the server for an order, then has the publisher take the payment.
 import type { Order, OrderQuery } from '../../../content/protocol/Topup';
 import { platform } from '../../engine';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
@@ -11,7 +11,7 @@ import { sdkmanager } from '../../net/sdkmanager';
 const TEXT = { TITLE: 112018, OFFER: 400532, NO: 113036, YES: 101192, CLOSED: 190005 };
 const rowOf = (id: unknown) => clientdb.instance.getBaseVoById('topup', Number(id));
 
-/** Whoever has enough vouchers is asked whether he wants to use them; everyone else gets an order. */
+/** Asks the server for an order; a player with enough Vouchers is first asked whether he wants to use them. */
 export function askForOrder(wish: Omit<OrderQuery, 'payplatform'>): void {
   const query: OrderQuery = { ...wish, payplatform: platform.os === 'ios' ? 'ios' : 'android' };
   const { dravinChannel } = sdkmanager.instance.getLoginData() as { dravinChannel?: string };
@@ -39,7 +39,7 @@ function offerVouchers({ topupID, actID = 0, packageID = 0 }: OrderQuery, vouche
   tipsmanager.instance.showConfirm(answer, text(TEXT.TITLE), text(TEXT.OFFER, vouchers, cost), text(TEXT.NO), text(TEXT.YES));
 }
 
-/** The row's product codes go along with the order. */
+/** Hands an order to the channel for payment, with the product codes of its topup row. */
 export function payOrder(order: Order): void {
   const row = rowOf(order.topupID);
   sdkmanager.instance.sdkPay(Object.assign(order, row), row && { ...row });

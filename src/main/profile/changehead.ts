@@ -1,4 +1,4 @@
-// Which face the player wears, and in which frame.
+// The pop-up in which the player chooses his face and its frame.
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
@@ -62,7 +62,7 @@ export class changehead extends basetip {
     this.lv_item.show(this._dataList, headcell, show, toStart);
   }
 
-  /** What can be said of the chosen one stands below the list, or the button that takes it. */
+  /** Selects a face or frame: below the list stands its state, or the button that takes it. */
   private select(one: look | undefined): void {
     this._selData = one;
     const words = !one || one.ID === this.current ? text(IN_USE) : one.lockMsg;

@@ -1,4 +1,4 @@
-// Faces and frames as the player can choose from them, and what has to be done for those that he hasn't got.
+// The faces and frames that the player can choose from, and how the locked ones are unlocked.
 import { clientdb, rowsOf, text } from '../../foundation/clientdb';
 import { petmanager } from '../../heroes/petmanager';
 import { playerdata } from '../player/playerdata';
@@ -6,10 +6,10 @@ import { playerdata } from '../player/playerdata';
 export interface look {
   ID: number;
   isLock: boolean;
-  /** How to get it; nothing when it is there. */
+  /** How to unlock it; '' when the player has it. */
   lockMsg: string;
 }
-/** As unlockType of table face. */
+/** The values of the column unlockType in table face. */
 const BY = { LEVEL: 1, PRESTIGE: 2, HERO: 3 };
 
 export function faces(): look[] {
@@ -29,7 +29,7 @@ function missing(unlockType: number, needed: number): string {
   return '';
 }
 
-/** The server says which frames the player owns. */
+/** All frames; the server says which of them the player owns. */
 export function frames(): look[] {
   const owned = playerdata.instance.getFaceFrameDB() ?? [];
   return rowsOf('faceframe').map(({ ID, desc }) => {

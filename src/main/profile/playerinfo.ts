@@ -18,12 +18,12 @@ import { playerdata } from '../player/playerdata';
 import { activities } from '../ports';
 
 const { ITEM_DIAMOND, ITEM_GOLD, ITEM_HONOR, ITEM_SPIRIT, ITEM_OB } = constants;
-/** What guilds pay with. */
+/** The item id of Contribution, the guilds' currency. */
 const CONTRIBUTION = 43553;
 const PRIVACY = 3;
-/** These publishers answer questions themselves. */
+/** Channels that have a customer service of their own. */
 const WITH_SUPPORT = [SDK_ENUM.Vantor, SDK_ENUM.Vantor_Android, SDK_ENUM.Vantor_Android_DC];
-/** Left out of the device's storage, a switch is on. */
+/** Whether a setting is on; one that was never stored is. */
 const isOn = (key: string): boolean => platform.storage.get(key) !== 'false';
 
 export class playerinfo extends basetip {
@@ -62,7 +62,7 @@ export class playerinfo extends basetip {
     this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.showFace);
   }
 
-  // ---- who he is ----
+  // ---- profile ----
 
   private showRole(): void {
     const player = playerdata.instance;
@@ -109,7 +109,7 @@ export class playerinfo extends basetip {
     });
   }
 
-  // ---- how he likes the game ----
+  // ---- settings ----
 
   private showSettings(): void {
     const audio = audiomanager.instance;
@@ -136,7 +136,7 @@ export class playerinfo extends basetip {
     });
   }
 
-  // ---- where else he can go ----
+  // ---- other buttons ----
 
   private showWaysOut(): void {
     const sdk = sdkmanager.instance;
@@ -156,7 +156,7 @@ export class playerinfo extends basetip {
     this.btn_gift.node.active = !isChecked;
     this.btn_joingroup.node.active = !isChecked && (hasSupport || !!activities.getGroupId());
     if (hasSupport) this.btn_joingroup.text = text(500189);
-    // alone in its row, the way out stands in the middle
+    // alone in its row, the exit button stands in the middle
     if (!this.btn_joingroup.node.active) this.btn_exit.node.x = 0;
     this.text_version.text = `${text(204099)}${configEnum.getGameVer()}`;
   }

@@ -1,4 +1,4 @@
-// A new name: one is proposed, and the first change is free.
+// The pop-up for renaming the role: it proposes a name, and the first change is free.
 import type { Button, EditBox, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -34,7 +34,7 @@ export class rename extends basetip {
     });
   }
 
-  /** Whether he can pay for it is for the server to say. */
+  /** Checks the name and sends it; the server checks whether the player can pay. */
   private confirm(): void {
     const name = this.EditBox.text.replace(/[\s&]/g, '');
     const say = (id: number) => tipsmanager.instance.flyMsg(text(id));

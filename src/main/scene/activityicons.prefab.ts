@@ -5,7 +5,7 @@ import type { activityicons } from './activityicons';
 
 const entry = disc({ at: [0, 0], text: '' });
 
-/** Its middle is the first button's. */
+/** The buttons of events; the layout's origin is the centre of the first button. */
 export default prefab<activityicons>(
   'prefab/main/activityicons',
   {

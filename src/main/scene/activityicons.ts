@@ -25,7 +25,7 @@ export class activityicons extends basecomponent {
 
   private icons: { entry: activityicon; node: Node }[] = [];
   private isOpen = true;
-  /** Only the city has room for more than one row. */
+  /** Whether all rows are shown; only the town has room for more than one. */
   private isShowingAll = false;
   private sinceRedPoints = 0;
 

@@ -23,7 +23,7 @@ const hub = (number: number, name: number) => ({
 export default prefab<btm>(
   'prefab/main/btm',
   {
-    /** Goes on to the lower edge of any screen. */
+    /** The bar's ground, which reaches the lower edge of any screen. */
     img_ground: sprite('ui/home/hubbar', { box: [0, 0, 720, HEIGHT + BEYOND], type: 'sliced' }),
     btn_1: hub(1, 500233),
     btn_2: hub(2, 500239),

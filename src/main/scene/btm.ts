@@ -10,7 +10,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { playerdata } from '../player/playerdata';
 import { systemmanager } from '../system/systemmanager';
 
-/** The game begins on the road. */
+/** The number of the idle screen's button, which is lit at the start. */
 const IDLE = 3;
 
 export class btm extends baseview {
@@ -71,7 +71,7 @@ export class btm extends baseview {
     audiomanager.instance.palyButtonEffect();
   }
 
-  /** In the order of the buttons. */
+  /** The levels at which the hubs open, in the order of their buttons. */
   private openLevels(): number[] {
     const systems = systemmanager.instance;
     return [systems.getMainViewOpenLevel(), systems.getEveryDayViewOpenLevel(), 0, systems.getTeamViewOpenLevel(), systems.getRiskViewsOpenLevel()];

@@ -1,5 +1,5 @@
 // The button that opens the chat. The player drags it about, and it settles at the nearer edge.
-// No spot there is free on every screen, so it steps aside for as long as it would hide another button, or words.
+// No spot there is free on every screen, so it moves aside for as long as it would hide another button or a text.
 import { Button, Label, type Node, RichText, type Touch, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { CHAT_MSG } from '../../foundation/eventdef';
@@ -11,17 +11,17 @@ import { uihelper } from '../../foundation/uihelper';
 const KEYS = ['btn_chat_posx', 'btn_chat_posy'] as const;
 const EDGE = 320;
 const [LOWEST, HIGHEST] = [-380, 200];
-/** A touch that wanders less is meant for the chat. */
+/** A touch that moves further than this is a drag; otherwise it is a tap that opens the chat. */
 const DRAGGED = 64;
 const LOOK_EVERY = 0.25;
-/** Heights that it may step to. */
+/** The heights to which the button may move aside. */
 const HEIGHTS = Array.from({ length: (HIGHEST - LOWEST) / 20 + 1 }, (_, i) => HIGHEST - 20 * i);
-/** So much of another button may lie beneath it. */
+/** The share of another button's area that the chat button may cover. */
 const HARMLESS = 0.12;
 
 type box = ReturnType<Node['worldBox']>;
 
-/** Collects where the buttons and the words stand that this node shows. */
+/** Collects the boxes of the visible buttons and texts below a node. */
 function gather(node: Node, buttons: box[], words: box[]): void {
   if (!node.active) return;
   if (node.get(Button)) buttons.push(node.worldBox());
@@ -31,7 +31,7 @@ function gather(node: Node, buttons: box[], words: box[]): void {
   for (const child of node.children) gather(child, buttons, words);
 }
 
-/** A label is often wider than its letters. */
+/** The box of a label's text, which is often narrower than the label. */
 function lettersOf({ node, textWidth, align }: Label): box {
   const whole = node.worldBox();
   const w = (whole.w * textWidth) / (node.width || 1);
@@ -45,11 +45,11 @@ function overlap(upper: box, lower: box): number {
 }
 
 export class chatbutton extends basecomponent {
-  /** Where the player wants it, and the height at which it stands instead. */
+  /** Where the player has put the button, and the height at which it stands instead. */
   private home = { x: 0, y: 0 };
   private height = 0;
   private lastChoice = 0;
-  /** Where it stood when the finger that holds it came down. */
+  /** The button's position when the drag began. */
   private grabbedAt?: { x: number; y: number };
   private isMoved = false;
 
@@ -93,7 +93,7 @@ export class chatbutton extends basecomponent {
     tween(this.node).to(0.2, { x: this.home.x, y }, { easing: 'backOut' }).start();
   }
 
-  /** It moves when two looks agree, so that a list that scrolls past doesn't chase it about. */
+  /** Moves the button to a free height, but only when two checks in a row agree, so that a scrolling list doesn't chase it about. */
   private stepAside(): void {
     if (this.grabbedAt) return;
     const choice = this.freeHeight();
@@ -101,7 +101,7 @@ export class chatbutton extends basecomponent {
     this.lastChoice = choice;
   }
 
-  /** Where it hides no button and the fewest words: at home if it can, else where it is, else as near to home as there is room. */
+  /** The height at which the button hides no other button and the least text: its home if possible, else where it is, else the nearest to home. */
   private freeHeight(): number {
     const { node, home } = this;
     const layers = node.parent!.children;

@@ -1,4 +1,4 @@
-// Where the player is from the end of loading until he goes back to login: one view at a time, pop-ups above it, passing lines above all.
+// The scene of the game itself, from the end of loading until the player logs out: one view at a time, pop-ups above it, passing messages above all.
 
 import { type Button, clock, type Node, type Part, type Prefab } from '../../engine';
 import { basescene } from '../../foundation/basescene';
@@ -27,9 +27,9 @@ import type { btm } from './btm';
 import type { top } from './top';
 
 const RED_POINTS_EVERY = 20;
-/** A load that never ends can't block the screen for longer. */
+/** Seconds for which a load may block the screen at most. */
 const MASK_SECONDS = 2;
-/** Opacity: the foes of a Night Run show through the chat button. */
+/** The chat button's opacity during a Night Run, so that foes show through it. */
 const CHAT_OVER_RUN = 90;
 
 export class mainscene extends basescene {
@@ -44,7 +44,7 @@ export class mainscene extends basescene {
   prefab_guideFinger!: Prefab;
   prefab_guideTalk!: Prefab;
 
-  /** Those who check the game for a store see no chat. */
+  /** Store-review mode, in which the chat is hidden. */
   private readonly isChecked = sdkmanager.instance.getIsAudit() || sdkmanager.instance.getIsIosCheck();
   /** Seconds since the last idle tick, and since red points were asked for. */
   private _hookTimes = 0;
@@ -58,7 +58,7 @@ export class mainscene extends basescene {
     commondefine.IS_CHANGE_IMG = sdkmanager.instance.getIsChangeImg();
     this.node_topmask.node.active = false;
     guide.setGuildNode(this.node_guide, this.prefab_guideFinger, this.prefab_guideTalk);
-    // battles begin at full speed, and every login asks again before it sells
+    // battles are fast by default, and each login asks again before a visitor is sold
     const stored = localstoragemanager.instance;
     if (!stored.getItem('fightSpeed')) stored.setItem('fightSpeed', '1');
     stored.setItem('skiprecruitsellconfirm', '0');
@@ -87,7 +87,7 @@ export class mainscene extends basescene {
     news.setHome(false);
   }
 
-  /** The screen that the tutorial wants, else the road. */
+  /** Opens the screen that the tutorial wants, or else the idle screen. */
   private showFirstView(): void {
     guide.setUp();
     const wanted = guide.getChangeSysCfg();
@@ -105,7 +105,7 @@ export class mainscene extends basescene {
     this.btn_chat.node.active = guide.isFinished() && !this.isChecked;
   }
 
-  /** Real seconds, whatever the speed of a battle. */
+  /** Ticks the idle income and the red points in real seconds, whatever the speed of a battle. */
   private readonly onTimer = (elapsed: number): void => {
     const dt = elapsed / clock.timeScale;
     this._hookTimes += dt;
@@ -149,7 +149,7 @@ export class mainscene extends basescene {
 
   // ---- pop-ups ----
 
-  /** One of a kind is open at a time. It hides those below unless it says otherwise, and they come back when it is gone. */
+  /** Adds a pop-up, replacing an open one of the same name. Unless it says otherwise it hides those below, until it is gone. */
   private addTip(tip: tipdata): void {
     if (tip.rootNode.get(passingtip)) {
       hostTip(this.node_flytip, tip);
@@ -161,7 +161,9 @@ export class mainscene extends basescene {
     this.showTips();
   }
 
-  /** From the topmost down to the first that hides what lies below it. Below a dark mask they go on unseen, so that none shows through another. */
+  /**
+   * Shows the pop-ups from the topmost down to the first that hides the rest. Those below a dark mask stay active but transparent, so that none shows through.
+   */
   private showTips(): void {
     let [isHidden, isCovered] = [false, false];
     for (const node of this.node_tip.children.filter(({ isValid }) => isValid).reverse()) {
@@ -199,7 +201,7 @@ export class mainscene extends basescene {
   };
 }
 
-/** Digging by itself has ended, wherever the player is: says why. */
+/** Tells the player why automatic mining has ended, on whatever screen he is. */
 function tellMiningEnd(reason?: number): void {
   if (!reason) return;
   const ended = text(401338);

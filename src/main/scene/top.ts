@@ -1,4 +1,4 @@
-// The strip at the top of the main screens: who the player is, what he owns, how strong his team is.
+// The top bar of the main screens: the player's name and face, his currencies, his team's power.
 
 import { battlemanager } from '../../battle/battlemanager';
 import { Button, type Label, type Node, type Part, type ProgressBar, stopTweens, tween } from '../../engine';
@@ -43,7 +43,7 @@ class Counter {
     else if (value !== before) this.change(before, value);
   }
 
-  /** Shows the number as it is. On a hidden bar nothing moves, so it would all play at once when the bar is back. */
+  /** Ends the animations and shows the number. They pause while the bar is hidden, and would all play at once when it is back. */
   settle(): void {
     const { node } = this.label;
     stopTweens(node);
@@ -108,7 +108,7 @@ export class top extends baseview {
     this.offerGroup();
   }
 
-  /** Once: whoever has joined is not asked again. */
+  /** Offers the channel's players' group, unless the player has joined it already. */
   private offerGroup(): void {
     const group = activities.getGroupId();
     const key = `isjoingroup${playerdata.instance.getRoleID()}`;
@@ -163,7 +163,7 @@ export class top extends baseview {
 
   private purseNodes = (): Node[] => [this.btn_item_1, this.btn_item_2].map(({ node }) => node.parent!);
 
-  /** Which two things the purses show. */
+  /** Sets the two currencies that the bar shows. */
   updateItem(ids: readonly number[]): void {
     this.purseNodes().forEach((node, i) => {
       const id = ids[i] ?? 0;
@@ -182,7 +182,7 @@ export class top extends baseview {
     else obtain.showObtainTip(id);
   }
 
-  /** Stage battles go on behind the bar, all others want to be finished first. */
+  /** Runs act, unless a battle is under way; idle and stage battles don't count. */
   private unlessFighting(act: () => void): void {
     const type = battlemanager.instance.getBattleType();
     if (type && type !== G_BATTLE_TYPE_TAB.BattleAuto && type !== G_BATTLE_TYPE_TAB.BattleLevel) {

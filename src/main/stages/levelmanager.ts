@@ -7,11 +7,11 @@ import { clientdb, type RowOf } from '../../foundation/clientdb';
 export type stagerow = RowOf<'mapdata'>;
 export type mapdb = { map: ById<StageState> };
 
-/** State of the box beside a stage. */
+/** The states of a stage's reward box. */
 export const BOX = { TAKEN: 1, READY: 2, AHEAD: 3 } as const;
 export type boxstate = (typeof BOX)[keyof typeof BOX];
 export type stagebox = stagerow & { rewardBoxStatu: boxstate };
-/** As many boxes as the list shows at once. */
+/** The number of boxes that the list shows at once. */
 const BOXES = 11;
 
 const FIRST = 101;
@@ -23,11 +23,11 @@ export class levelmanager extends basemanager {
   }
 
   private stages: ById<StageState> = {};
-  /** Stage ids, 0 before the first message. */
+  /** Ids of the current and the next stage; 0 before the server's first message. */
   private current = 0;
   private next: stagerow | undefined;
   private fought: stagerow | undefined;
-  /** The road is to open again once the fight is over. */
+  /** The travel pop-up is to reopen once the fight is over. */
   isShowTravelTip = false;
 
   setLevelData({ map }: mapdb): void {
@@ -42,7 +42,7 @@ export class levelmanager extends basemanager {
     this.next = this.rowAfter(rowOf(this.current));
   }
 
-  /** By running number. Before the first stage there is only the first one, after the last one nothing new. */
+  /** The next stage's row: the first stage when there is no current one, and the current one again after the last. */
   private rowAfter(current: stagerow | undefined): stagerow | undefined {
     if (!current) return rowOf(FIRST);
     const next = this.getNextMapDataCfgByID(current.ID);

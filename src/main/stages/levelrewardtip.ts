@@ -1,4 +1,4 @@
-// The boxes beside the road: the next ones with what they hold, and which of them can be opened.
+// The pop-up of the stages' reward boxes: the next ones with their contents, and which of them can be opened.
 import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';

@@ -1,4 +1,4 @@
-// The road as it passes by: houses side by side, the hero who walks before them, and whoever waits ahead.
+// The scrolling road of the travel pop-up: a house for each stage, the walking hero, and the foes who wait ahead.
 import { Label, type Node, type Part, platform, Sprite, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -10,10 +10,10 @@ import type { stagerow } from './levelmanager';
 
 const TEXT = { OPENS: 110107, MORE: 110108 };
 const FIGHT = 2;
-/** Pixels from one house to the next, and a second. */
+/** Pixels from one house to the next, and the walking speed in pixels a second. */
 const [STEP, SPEED] = [230, 200];
 const HOUSES = 10;
-/** The figures of the road are drawn for fights. */
+/** Scale of the figures, which are drawn at their size in battles. */
 const SCALE = 0.62;
 
 export class tourstrip extends basecomponent {
@@ -21,7 +21,7 @@ export class tourstrip extends basecomponent {
   node_cells!: Part<Node>;
   node_role!: Part<Node>;
 
-  /** The house where the hero stands comes first. */
+  /** The houses in order, the hero's own first. */
   private cells: Node[] = [];
   private isWalking = false;
 
@@ -36,7 +36,7 @@ export class tourstrip extends basecomponent {
     cell.child('img_house')!.get(Sprite)!.path = `ui/tour/tour_${200 + Math.floor(platform.random() * HOUSES)}`;
   }
 
-  /** The stage where he stands, and those ahead. */
+  /** Shows the current stage and those ahead. */
   show(stages: readonly (stagerow | null)[]): void {
     this.img_ground.path = `ui/tour/tour_${100 + ((stages[0]?.mapNum ?? 0) % 3)}`;
     this.cells.forEach((cell, i) => {
@@ -70,7 +70,7 @@ export class tourstrip extends basecomponent {
       .start();
   }
 
-  /** The house that was left behind comes again at the end of the road. */
+  /** Moves the house that was passed to the end of the road, for reuse. */
   private turnRound(): void {
     const passed = this.cells.shift()!;
     this.cells.push(passed);
@@ -91,7 +91,7 @@ function lineOf(stage: stagerow | null): string {
   return stage ? text(TEXT.OPENS, db.playerLvToLvStr(stage.openLv)) : text(TEXT.MORE);
 }
 
-/** Whoever rules the map stands before the house of a fight. */
+/** Shows the map's boss before the house of a stage with a fight. */
 function showBoss(holder: Node, stage: stagerow | null): void {
   const db = clientdb.instance;
   const boss = stage && db.getBaseVoById_not_Clone('map', stage.mapNum)?.petId;

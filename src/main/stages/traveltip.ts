@@ -1,4 +1,4 @@
-// Where the player goes on: the road ahead, the map he is on with what its last stage pays, and the button that makes him walk.
+// The travel pop-up: the road ahead, the current map with the reward of its last stage, and the button that walks on.
 
 import { getMonsterTeam } from '../../battle/fightlists';
 import { fightStage, isReadyFor } from '../../battle/stagebattle';
@@ -42,7 +42,7 @@ export class traveltip extends basetip {
   btn_mystery!: Part<Button>;
   text_mysterynum!: Part<Label>;
 
-  /** Where he stands, the stage ahead, and those that come into sight while he walks there. */
+  /** The current stage, the next one, and those that come into sight during the walk. */
   private stages: (stagerow | null)[] = [];
   private encounters = 0;
 
@@ -63,7 +63,7 @@ export class traveltip extends basetip {
     this.refresh();
   }
 
-  // ---- what it shows ----
+  // ---- drawing ----
 
   private refresh(): void {
     const road = levelmanager.instance;
@@ -105,7 +105,7 @@ export class traveltip extends basetip {
     );
   }
 
-  // ---- what it does ----
+  // ---- actions ----
 
   private travel(): void {
     const ahead = this.stages[1];
@@ -128,7 +128,7 @@ export class traveltip extends basetip {
     }
   }
 
-  /** Who fights against which of the teams that wait there. */
+  /** Opens the line-up pop-up, in which the player sets a team against each of the stage's teams. */
   private lineUp(stage: stagerow): void {
     tipsmanager.instance.showSetFormationTip({ typ: FORMATION_TYP.BATTLELEVEL, enemyList: getMonsterTeam(stage), sysID: SYS_VIEW_ENUM.ONHOOK });
   }

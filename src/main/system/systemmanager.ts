@@ -1,4 +1,4 @@
-// Which screens are open to the player, and which have something waiting for him. Features answer for their own screens: see registerSystem.
+// Says which screens are open to the player, and which have a red point. Features answer for their own screens: see registerSystem.
 import { clock } from '../../engine';
 import { basemanager, single } from '../../foundation/basemanager';
 import { setting, text } from '../../foundation/clientdb';
@@ -12,7 +12,7 @@ import { type systemrow, systemtable, type tabrow } from './systemtable';
 
 /** A screen as the rest of the game reads it. */
 export interface sysdata extends basesysdata {
-  /** Prestige that opens it whatever the role's level. */
+  /** The Prestige level that opens the screen whatever the role's level. */
   vipLevel: number;
   inPage: number;
   isShowTop: boolean;
@@ -21,17 +21,17 @@ export interface sysdata extends basesysdata {
   topItemIDs: readonly number[];
   tab?: systemrow['tab'];
 }
-/** What a red point may be asked with: one event, one page. */
+/** Parameters of a red-point query, such as one event or one page. */
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own
 export type redpointparams = Record<string, any>;
 
 /** What a feature says about one of its screens. */
 export interface systemanswers {
-  /** Something waits there. */
+  /** Whether the screen has a red point. */
   isRedPoint?(params?: redpointparams): boolean;
-  /** The hubs that show it, too, whether the screen itself is open or not. */
+  /** Hubs that show this red point, too, whether the screen itself is open or not. */
   alsoOn?: readonly number[];
-  /** Opens it in place of levels. */
+  /** Decides whether the screen is open, in place of its opening levels. */
   isOpen?(): boolean;
 }
 const openings = new Map<number, () => boolean>();
@@ -43,13 +43,13 @@ export function registerSystem(id: number, { isRedPoint, alsoOn = [], isOpen }: 
   if (isRedPoint) for (const on of [id, ...alsoOn]) redPoints.set(on, [...(redPoints.get(on) ?? []), isRedPoint]);
 }
 
-/** Screens whose red point stands for those behind them, as far as these are open. */
+/** For each screen, the screens behind it whose red points it shows too, as far as they are open. */
 const BEHIND: Readonly<Record<number, readonly number[]>> = {
   [S.MAIN]: [S.GUILD, S.TOWER_MAIN, S.DAILY_COPY, S.RANK, S.ARENA, S.BOUNTY, S.SHOP2, S.AWARD_CENTER],
   [S.RISK]: [S.WORLDBOSS, S.ARTIFACT_COPY, S.EXPEDITION, S.ZHENFA_COPY, S.TRIAL_ROAD],
   [S.ARENA]: [S.ARENA_BASE, S.ARENA_ONLINE, S.ARENA_BREAK],
 };
-/** Dispatches of one screen within so many seconds are told once. */
+/** Red-point updates of one screen within this many seconds are merged into one. */
 const MERGE_SECONDS = 3;
 const ALL = 99999;
 const NEVER = 9999;
@@ -59,7 +59,7 @@ export class systemmanager extends basemanager {
     return single(systemmanager);
   }
 
-  /** In the order of the buttons. */
+  /** The hubs, in the order of the bottom bar's buttons. */
   static readonly BtmBtnInfo: readonly number[] = [S.MAIN, S.EVERYDAY, S.ONHOOK, S.TEAM, S.RISK];
   static readonly MainViewRightBottom: readonly number[] = [S.AWARD_CENTER, S.FRIEND, S.TASK, S.RANK];
   static readonly EveryDayViews: readonly number[] = [S.HOLY_GENIUS, S.TREASURE_LIST, S.GODTASK, S.ZHENFA, S.TERRITORY, S.MINING_MAIN_VIEW];
@@ -73,12 +73,12 @@ export class systemmanager extends basemanager {
     S.MINIGAME_MAIN_VIEW,
   ];
   private readonly _moreSys = [S.PET_LIST, S.EQUIP_LIST, S.HOLY_GENIUS, S.BAG, S.TREASURE_LIST, S.ZHENFA];
-  /** Dispatches that wait for their time. */
+  /** The screens whose red-point update is scheduled. */
   private readonly _redPointSysIDs = new Set<number>();
 
   // ---- the table ----
 
-  /** A record of its own for each caller; the units digit names a tab. */
+  /** A screen's record, made anew for each caller; the id's units digit names a tab. */
   getSysByID(id: number): sysdata | null {
     const row = this.getSystemFuncs(10 * Math.floor(id / 10));
     if (!row) return null;
@@ -105,12 +105,12 @@ export class systemmanager extends basemanager {
     };
   }
 
-  /** The row of exactly this number. */
+  /** The row of the system table for exactly this id. */
   getSystemFuncs(id: number): systemrow | undefined {
     return systemtable[id];
   }
 
-  /** Builds with alternate pictures have two screens of their own. */
+  /** Switches two screens to their other layouts, for builds with alternate pictures. */
   changePrefabRoot(): void {
     const replace = (id: number, rootPrefab: string) => Object.assign(systemtable[id], { rootPrefab });
     replace(S.GODTASK, 'prefab/godtask/godtaskview1');
@@ -172,7 +172,7 @@ export class systemmanager extends basemanager {
     return !!BEHIND[id]?.some(behind => this.isRedPoint(behind)) || !!redPoints.get(id)?.some(test => test(params));
   }
 
-  /** A feature's state has changed: the screens ask again, together with whatever else changes within three seconds, or now. */
+  /** Has the screens refresh a red point: merged with other changes within three seconds, or now. */
   dispathRedPoint(id?: number, now = false): void {
     const key = id || ALL;
     const tell = () => {
@@ -182,7 +182,7 @@ export class systemmanager extends basemanager {
     if (now) tell();
     else if (!this._redPointSysIDs.has(key)) {
       this._redPointSysIDs.add(key);
-      clock.scheduleOnce(tell, MERGE_SECONDS); // whatever becomes of the scene, or the key would stay
+      clock.scheduleOnce(tell, MERGE_SECONDS); // not tied to a scene, or a change of scene would leave the key in the set
     }
   }
 }

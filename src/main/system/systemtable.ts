@@ -6,10 +6,10 @@ import { SYS_VIEW_ENUM as S, SYS_VIEW_TYPE } from '../../rules/systems';
 
 /** A tab; list tabs have only a title. */
 export interface tabrow {
-  /** Text of the title, and a second one behind it. */
+  /** The text id of the title; sys1 is a second text appended to it. */
   sys: number;
   sys1?: number;
-  /** Tunable that says at which level of the role it opens. */
+  /** The tunable that holds the role level at which the tab opens. */
   teamLv?: Tunable;
   level?: number;
   vipLv?: number;
@@ -17,25 +17,25 @@ export interface tabrow {
 export interface systemrow {
   /** Id of a text, or the name itself. */
   name?: number | string;
-  /** Tunables that say at which level of the role, or else of prestige, it opens. */
+  /** The tunables that hold the role level, or else the Prestige level, at which the screen opens. */
   level?: Tunable;
   vipLevel?: Tunable;
-  /** Without one it can't be opened: it stands for its opening level and red point. */
+  /** The screen's layout. A row without one can't be opened: it only has an opening level and a red point. */
   rootPrefab?: string;
   viewType?: number;
   loadRes?: ResList;
   preloadRes?: ResList;
   bgMusic?: string;
-  /** Button of the bottom bar that belongs to it, from 1. */
+  /** The button of the bottom bar that is lit for this screen, from 1. */
   inPage?: number;
   isShowTop?: boolean;
   isShowBtm?: boolean;
   isShowActivity?: boolean;
   topItemIDs?: readonly number[];
-  /** Where the city scrolls to when it follows: 1 top, 2 bottom. */
+  /** Where the town scrolls to when it follows this screen: 1 top, 2 bottom. */
   scroll_y?: number;
   isCanSameChangeView?: boolean;
-  /** By the number of the tab, or in their order. */
+  /** The tabs, by their number or in order. */
   tab?: Readonly<Record<number, tabrow>> | readonly tabrow[];
 }
 
