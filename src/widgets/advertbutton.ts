@@ -11,7 +11,7 @@ const NONE_LEFT = 500121;
 
 type Claim = (target?: number) => void;
 
-/** The row of an advert, its uses left today and the seconds until the next; nothing for one that the game doesn't have. */
+/** An advert's row, its uses left today and the seconds until the next; null for an unknown advert. */
 export function offerOf(id: number) {
   const row = clientdb.instance.getBaseVoById_not_Clone('adreward', id);
   return row ? { row, ...advertState(row, adverts.getAdRewardData(id), server.getNowServerTime()) } : undefined;
@@ -25,7 +25,7 @@ export class advertbutton extends basecomponent {
   private ask = (claim: Claim): void => claim();
   private isGray = false;
 
-  /** For a screen that has a say first: what the advert is used on, a question, a refusal. this.ad.onClaim(claim => claim(this.mapID)); */
+  /** Lets the screen step in before the claim, to name its target, ask or refuse: this.ad.onClaim(claim => claim(this.mapID)); */
   onClaim(ask: (claim: Claim) => void): void {
     this.ask = ask;
   }

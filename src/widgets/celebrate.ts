@@ -1,4 +1,4 @@
-// The moment in which something has grown: light in the colour of its quality, a hop, and a word above it.
+// The effect for something that has been upgraded: light in the colour of its quality, a hop, and a word above it.
 import { Label, Node, Sprite, tween } from '../engine';
 import { DESIGN } from '../engine/design';
 import { basetip } from '../foundation/basetip';
@@ -10,15 +10,15 @@ import { animationOf, playEffect } from './effects';
 import { BRUSH } from './kit';
 
 export interface celebration {
-  /** 1 to 8: the finer the thing, the more happens. */
+  /** The quality, 1 to 8: the higher, the bigger the effect. */
   quality: number;
   /** What has happened, in a word or two. */
   words?: string;
-  /** When the light is over, about a second later; not if the screen has gone by then. */
+  /** Called when the light is over, about a second later; not if the screen has gone by then. */
   done?(): void;
 }
 
-/** The light is drawn for a thing of this size. */
+/** The size of thing for which the light is drawn; it is scaled for others. */
 const DRAWN_FOR = 200;
 
 /** Celebrates on a picture, tile or figure. It takes no touches, so the next tap may come at once. */
@@ -33,7 +33,7 @@ export function celebrate(thing: Node, { quality, words, done }: celebration): v
   if (words) say(screen, words, qualityColour(grade), x, y + scale * DRAWN_FOR * 0.48);
 }
 
-/** The view or pop-up that holds it: there no list cuts the light off, and it goes when the screen goes. */
+/** The view or pop-up that holds a node. An effect placed there isn't clipped by a list, and goes with the screen. */
 function screenOf(node: Node): Node {
   return node.get(baseview) || node.get(basetip) || !node.parent ? node : screenOf(node.parent);
 }
@@ -49,7 +49,7 @@ function hop(thing: Node): void {
     .start();
 }
 
-/** New words take the place of the last ones. */
+/** Shows the words above the thing, replacing the last ones. */
 function say(screen: Node, text: string, color: string, x: number, y: number): void {
   screen.child('celebrated')?.destroy();
   const plate = screen.addChild(new Node('celebrated'));

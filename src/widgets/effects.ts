@@ -1,4 +1,4 @@
-// Pictures that play once and go: hits, healing, projectiles. One that can't be loaded is over at the next frame, so nothing waits for it for ever.
+// Effects that play once and go: hits, healing, projectiles. One that can't be loaded ends at the next frame, so nothing waits for it for ever.
 import { Label, Node, Skeleton, tween } from '../engine';
 import { C } from '../rules/colours';
 import { BRUSH } from './kit';
@@ -10,19 +10,19 @@ export interface effectplay {
   in: Node;
   x?: number;
   y?: number;
-  /** With a negative x it looks the other way. */
+  /** The effect's scale; a negative x mirrors it. */
   scale?: number | readonly [x: number, y: number];
   angle?: number;
   speed?: number;
-  /** Goes on until its node is destroyed. */
+  /** Repeats until the effect's node is destroyed. */
   loop?: boolean;
-  /** Written on it with a brush. */
+  /** A text written on the effect in the brush font. */
   words?: string;
   onEvent?(name: string): void;
   onDone?(): void;
 }
 
-/** Where the animation lies that a table names. */
+/** The path of the animation that a table names by its code. */
 export const animationOf = (code: string) => `spine/${code}/${code}`;
 
 export function playEffect({ path, clip, in: layer, x = 0, y = 0, scale = 1, angle = 0, speed = 1, loop = false, words, onEvent, onDone }: effectplay): Node {

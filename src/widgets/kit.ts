@@ -7,7 +7,7 @@ import { BEYOND, DESIGN } from '../engine/design';
 import type { AnySpec, Place, Spec } from '../engine/layout';
 import { C, CAMP_NAMES, type Camp } from '../rules/colours';
 
-/** All that any phone shows. */
+/** The size of the tallest screen: all that any phone shows. */
 export const WHOLE = [DESIGN.width, DESIGN.height + 2 * BEYOND] as const;
 
 /** A text id, or words that stand as they are. */
@@ -69,7 +69,10 @@ interface TextPlace extends Place {
   /** Height of the letters, when it differs from the style's. */
   font?: number;
   color?: string;
-  /** Runs over several lines and takes their height; fit: over several lines inside its box, shrinking. Otherwise long words shrink to the smallest size, and then wrap where the box is high enough. */
+  /**
+   * true: wraps and takes the height of its lines. fit: wraps and shrinks inside its box. Otherwise a long text shrinks to the smallest size, and then wraps
+   * where the box is high enough.
+   */
   wrap?: boolean | 'fit';
   lineHeight?: number;
 }
@@ -162,7 +165,7 @@ export const titlePlate = (o: Place & { text?: Words }): Spec<Label> => {
   return labelled({ ...piece('title_plate', place), inner: { Label: text('title', { text: words, ...inside(place, 0, 2, -96, 0), font: 42 }) } });
 };
 
-/** All that a pop-up stands on: panel, title and cross, in one go: ...popup({ box: [20, 200, 680, 800], title: 204100, close: 'btn_close' }). */
+/** A pop-up's panel, title and close button in one: ...popup({ box: [20, 200, 680, 800], title: 204100, close: 'btn_close' }). */
 export function popup<N extends string = 'btn_close', T extends string = 'text_title'>(o: {
   box: Box;
   title?: Words;
@@ -172,7 +175,7 @@ export function popup<N extends string = 'btn_close', T extends string = 'text_t
 }): { panel: Spec<Sprite> } & Record<NoInfer<T>, Spec<Label>> & Record<NoInfer<N>, Spec<Button>> {
   const [x, y, w] = o.box;
   const wide = Math.min(w - 150, 420);
-  // a touch on the panel is not one beside it, which would close the pop-up
+  // the panel keeps its touches, or they would reach the mask and close the pop-up
   const ground = panel({ box: o.box, curls: o.curls ?? 'top' });
   const parts: Record<string, AnySpec> = { panel: { ...ground, components: { ...ground.components, Button: { zoom: 1 } } } };
   if (o.title !== undefined || o.titleName) parts[o.titleName ?? 'text_title'] = titlePlate({ box: [x + (w - wide) / 2, y - 36, wide, 72], text: o.title });
@@ -188,7 +191,7 @@ export type Scene = 'home' | 'login' | `place_${number}` | `hub_${1 | 2 | 3 | 4}
 export const scene = (name: Scene, o: Place = {}): Spec<Sprite> => backdrop(`ui/scene/${name}`, o);
 /** A picture behind everything. On tall screens it goes on above and below the design. */
 export const backdrop = (path: string, o: Place = {}): Spec<Sprite> => picture(path, { size: WHOLE, ...o });
-/** Night at the upper or lower edge, so far into the design: bars and titles lie on it. */
+/** A dark gradient at the upper or lower edge, reaching `height` into the design: bars and titles lie on it. */
 export const shade = (edge: 'top' | 'foot', height = 150): Spec<Sprite> =>
   piece(`shade_${edge}`, { box: [0, edge === 'top' ? -BEYOND : DESIGN.height - height, DESIGN.width, height + BEYOND] });
 /** A house for maps and entries, its foot in the middle of the lower edge. */
@@ -234,10 +237,10 @@ export const hanging = (how: { angle?: number; seconds?: number }, part: Spec<Sp
   components: { ...part.components, sway: how },
 });
 
-// ---- to touch ----
+// ---- buttons ----
 
 const FACES = {
-  /** Gold: the one thing to do. One a view. */
+  /** Gold: the main action, one a view. */
   primary: { color: '#4e2410' },
   /** Teal: everything else. */
   secondary: { color: '#fbf3da', outline: edge(5, '#143239') },
@@ -313,7 +316,7 @@ export const step = (o: Place & { text: string }): Spec<Button> => {
   const { text: words, ...place } = { size: [68, 68] as const, ...o };
   return pressable(picture('ui/kit/disc', place), { Label: text('body', { ...inside(place), size: [60, 36], text: words, font: 26, color: C.goldHi }) });
 };
-/** Extra gift for watching: always this shape, so that it never looks like the main action. Its part named left says how often, or when. */
+/** The button of an advert's extra gift: always this shape, so that it never looks like the main action. Its part named left says how often, or when. */
 export const extra = (o: Place & { text?: Words }): Spec<Button> => {
   const { text: words, ...place } = { size: [68, 68] as const, ...o };
   return pressable(picture('ui/kit/extra', place), {
@@ -337,7 +340,7 @@ export function bar(kind: keyof typeof BARS, o: Place & { value?: number; onPape
     inner: { fill: piece(BARS[kind], inside(place, 0, 0, -4, -4)) },
   };
 }
-/** Red dot on the upper right edge of a thing that waits. */
+/** The red point's picture, for the upper right edge of a thing. */
 export const redDot = (o: Place): Spec<Sprite> => picture('ui/kit/dot', o);
 /** Round seal of a camp: a name, or its number from 1 on. */
 export const seal = (camp: Camp | 1 | 2 | 3 | 4, o: Place = {}): Spec<Sprite> =>
@@ -389,7 +392,7 @@ export const cost = (o: Place & { icon?: string; onPaper?: boolean; text?: Words
 type Box = readonly [x: number, y: number, w: number, h: number];
 const dims = (o: Place): readonly [number, number] => (o.box ? [o.box[2], o.box[3]] : (o.size ?? [0, 0]));
 
-/** A place inside another part: so far from its middle, and as large as it is, less what is cut. */
+/** A place inside another part: dx, dy from its centre, and its size less dw, dh. */
 function inside(holder: Place, dx = 0, dy = 0, dw = 0, dh = 0): Place {
   const [w, h] = dims(holder);
   const [ax, ay] = holder.anchor ?? [0.5, 0.5];
@@ -403,5 +406,5 @@ const pressable = (face: AnySpec, inner?: Readonly<Record<string, AnySpec>>): Sp
   components: { ...face.components, Button: {} },
   ...(inner ? { inner } : {}),
 });
-/** A part of which the class receives the words on it. */
+/** A part whose field in the class is its label. */
 const labelled = (part: AnySpec): Spec<Label> => ({ ...part, main: 'Label' });

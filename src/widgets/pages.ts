@@ -18,7 +18,7 @@ export class pages<P extends page> {
     private readonly draw: (page: P, key: number) => void,
   ) {}
 
-  /** A layout that doesn't arrive leaves the place empty. */
+  /** Shows a page, building it from this layout the first time; a layout that fails to load leaves the place empty. */
   show(key: number, layout: string): void {
     this.chosen = key;
     this.showChosen();

@@ -1,7 +1,7 @@
 import type { RichText } from '../engine';
 import { isEnglish } from '../foundation/numbers';
 
-/** English takes three times the letters to say the same. */
+/** Typing speed of speeches; English needs three times as many letters to say the same. */
 const LETTERS_A_SECOND = { chinese: 20, english: 60 };
 
 /** Writes out what somebody says, letter by letter. */

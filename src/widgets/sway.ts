@@ -5,7 +5,7 @@ import { basecomponent } from '../foundation/basecomponent';
 export class sway extends basecomponent {
   /** Degrees to each side. */
   angle = 3;
-  /** From one side to the other. */
+  /** Seconds from one side to the other. */
   seconds = 2;
 
   override start(): void {

@@ -2,7 +2,7 @@ import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 
-/** The line below an outcome: tap to go on. */
+/** The "tap to continue" line below a result. */
 export class c_clickcontinue extends basecomponent {
   text!: Part<Label>;
 
@@ -15,7 +15,7 @@ export class c_clickcontinue extends basecomponent {
     this.text.text = text;
   }
 
-  /** 1: without the picture beside the line. */
+  /** Type 1 hides the picture beside the line. */
   settype(type: number): void {
     const picture = this.node.child('img');
     if (type === 1 && picture) picture.active = false;

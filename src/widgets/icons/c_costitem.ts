@@ -30,7 +30,7 @@ export class c_costitem extends basecomponent {
     this.updateUI();
   }
 
-  /** Looks again at what the player has. */
+  /** Redraws the cost with what the player has now. */
   updateUI(): void {
     if (!this.cost) {
       for (const label of [this.text_name, this.text_have, this.text_need]) label.text = '???';
@@ -56,7 +56,7 @@ export class c_costitem extends basecomponent {
     this.text_need.text = `/ ${commontool.instance.intToString(need)}`;
   }
 
-  /** A touch on the icon does this; without a function it tells about the object. */
+  /** Sets what a tap on the icon does; without a callback it opens the object's details. */
   setCallBack(callback?: (() => void) | null): void {
     this.icon_ts.enableIconClick(callback && (() => callback()));
   }

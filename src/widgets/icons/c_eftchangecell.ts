@@ -4,7 +4,7 @@ import { clientdb } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { uihelper } from '../../foundation/uihelper';
 
-/** next: after the upgrade; none: as now. */
+/** An attribute before (cur) and after (next) an upgrade; without next it doesn't change. */
 export interface attrgrowth {
   type: number;
   cur?: number;
@@ -13,7 +13,7 @@ export interface attrgrowth {
   nextcolor?: string;
 }
 
-/** What an attribute is, and what the next upgrade makes of it. */
+/** A row that shows an attribute's value now and after the next upgrade. */
 export class c_eftchangecell extends basecomponent {
   img_bg!: Part<Sprite>;
   img_type!: Part<Sprite>;
@@ -30,7 +30,7 @@ export class c_eftchangecell extends basecomponent {
     if (nextcolor) this.text_next.color = nextcolor;
   }
 
-  /** Texts as they are. */
+  /** Shows an attribute with values that are already formatted. */
   setShowData(type: number, cur: string, next: string): void {
     replaceSpriteFrame(this.img_type.node, uihelper.instance.getPetAttrImg(type));
     this.text_type.text = `${clientdb.instance.getEffectTypeStr(type) ?? ''}:`;
@@ -38,7 +38,7 @@ export class c_eftchangecell extends basecomponent {
     this.text_next.text = next;
   }
 
-  /** There is no next level: the value stands alone, in the middle. */
+  /** At the highest level the value stands alone, in the middle. */
   setMax(isMax: boolean): void {
     this.img_arrow.node.active = !isMax;
     if (isMax) this.text_next.text = '';

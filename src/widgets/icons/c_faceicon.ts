@@ -32,7 +32,7 @@ export class c_faceicon extends basecomponent {
     this.button.onClick(this.onClick, this);
   }
 
-  /** The player's own face and frame always show as they are now. source: what the profile is opened from. */
+  /** Shows a face. The player's own face and frame always show as they are now. source: what the profile is opened from. */
   setData(
     faceID?: number | null,
     isOwn?: boolean,
@@ -58,7 +58,7 @@ export class c_faceicon extends basecomponent {
   setFaceFrame(frameID: number = this.frameID): void {
     replaceSpriteFrame(this.img_frame.node, uihelper.instance.getFaceFrameResByID(frameID || 1));
   }
-  /** A profile that is at hand: nothing is asked of the server. */
+  /** Sets the profile that a tap opens, so that the server needn't be asked. */
   setRoleDB(profile: object | null): void {
     this.profile = profile;
   }
@@ -83,7 +83,7 @@ export class c_faceicon extends basecomponent {
 
   // ---- touches ----
 
-  /** A touch does this instead; isPassedOn: what lies below feels it, too. */
+  /** Sets what a tap does instead of opening the profile; isPassedOn: the button below is pressed, too. */
   enableIconClick(callback?: (() => void) | null, isPassedOn = true): void {
     this.callback = callback ?? null;
     this.isPassedOn = isPassedOn;
@@ -111,7 +111,7 @@ export class c_faceicon extends basecomponent {
     else this.ask(roleID!);
   }
 
-  /** The row that the face stands in is touched as well. */
+  /** Presses the button of the row that holds the face. */
   private pressBelow(): void {
     let below = this.node.parent;
     while (below && !below.get(Button)) below = below.parent;

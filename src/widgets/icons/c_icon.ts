@@ -29,9 +29,9 @@ export class c_icon extends basecomponent {
   img_icon!: Part<Sprite>;
   /** Lights of the tile, and the moving frame of what is chosen. */
   node_eft!: Part<Node>;
-  /** The light of gear. */
+  /** Holds the light effect of gear. */
   node_eft_2!: Part<Node>;
-  /** Layout of what only some icons show. */
+  /** The layout of the pieces that only some icons show. */
   pieces: Prefab | null = null;
 
   private record: iconrecord | null = null;
@@ -40,7 +40,7 @@ export class c_icon extends basecomponent {
   private id = 0;
   private kind = 0;
   private quality = 1;
-  /** The record has no row: nothing is known of it. */
+  /** The record has no table row, so nothing can be shown of it. */
   private isBroken = false;
   private callback: ((record: iconrecord | null) => void) | null = null;
   private readonly click = () => this.onClick();
@@ -86,7 +86,7 @@ export class c_icon extends basecomponent {
     this.show(this.img_bg.node, uihelper.instance.getIconBottomRes(Math.min(8, this.quality)));
     this.show(this.img_icon.node, uihelper.instance.getIconResByCode(this.row.code1 || this.row.code || this.row.icon || ''));
     if (this.record?._isFragment) this.show(this.piece('node_fragement'), `ui/common/common3_220${Math.min(8, this.quality)}`);
-    // what the last object left behind goes with it
+    // hide the lights that the last object left in the other holder
     this.node_eft.active = !GEAR.includes(this.kind);
     this.node_eft_2.active = GEAR.includes(this.kind);
     if (!GEAR.includes(this.kind)) this.initUI_eft();
@@ -145,7 +145,7 @@ export class c_icon extends basecomponent {
     });
   }
 
-  /** The face of the hero who wears it. */
+  /** Shows the face of the hero who wears the object. */
   private drawOwner(heroID: number): void {
     if (!(heroID > 0)) return;
     const head = this.piece('node_head');
@@ -198,7 +198,7 @@ export class c_icon extends basecomponent {
         this.show(mark, uihelper.instance.getEquipUpQualityByQuality(tier, layer));
       });
   }
-  /** The newest mark comes in with a stamp. */
+  /** Animates the newest refinement mark, as if stamped on. */
   showEquipUpQuality(steps: number): void {
     if (!(steps > 0)) return;
     const mark = this.piece('node_equip').child(`img_refined2_${((steps - 1) % REFINED.most) + 1}`);
@@ -209,7 +209,7 @@ export class c_icon extends basecomponent {
 
   // ---- what the screen adds ----
 
-  /** How many there are; nothing below one. */
+  /** Shows a count; below one it is hidden. */
   setCount(count?: number | string | null, fontSize?: number): void {
     const value = Number(count);
     if (!(value >= 1)) {
@@ -254,7 +254,7 @@ export class c_icon extends basecomponent {
     if (style === 3) frame.width = name.textWidth + 50;
   }
 
-  /** A hero's level below him. Style 2 on dark grounds, 1 on paper. */
+  /** Shows a hero's level below the tile. Style 2 on dark grounds, 1 on paper. */
   showPetBottom(style = 1): void {
     if (!this.record) return;
     const bottom = this.bottom('text_lv');
@@ -267,7 +267,7 @@ export class c_icon extends basecomponent {
     labelOf(bottom, 'text_grade').text = String(grade);
     level.node.x = grade > 0 ? -16 : 0;
   }
-  /** The room below the tile, with only this in it. */
+  /** The piece below the tile, with only the child of this name shown. */
   private bottom(shown: string): Node {
     const bottom = this.piece('node_btm');
     for (const child of bottom.children) child.active = child.name === shown;
@@ -286,7 +286,7 @@ export class c_icon extends basecomponent {
     if (picturePath) this.show(ground, picturePath);
   }
 
-  /** The object stays in sight behind the sign of an empty place: one like it is still to be chosen. */
+  /** Shows the object behind the sign of an empty place: the player is still to choose one like it. */
   showWanted(): void {
     const cover = this.piece('node_add').child('img_addbg')!;
     cover.active = true;
@@ -310,7 +310,7 @@ export class c_icon extends basecomponent {
     if (isChosen) this.piece('node_sel');
     else this.hidePiece('node_sel');
   }
-  /** The same with a frame that moves. */
+  /** Marks the icon as chosen, with an animated frame. */
   setAniChecked(isChosen: boolean): void {
     this.node_eft.active ||= isChosen;
     showLight(this.node_eft, 'select', 'ui_select', isChosen);
@@ -323,7 +323,7 @@ export class c_icon extends basecomponent {
   setIconColor(color: string): void {
     this.img_icon.color = color;
   }
-  /** A seal over it: received, sold out. */
+  /** Shows a seal over the icon: received, sold out. */
   showGot(isGot: boolean, words = ''): void {
     if (isGot) labelOf(this.piece('node_got'), 'label_got').text = words;
     else this.hidePiece('node_got');
@@ -337,7 +337,7 @@ export class c_icon extends basecomponent {
 
   // ---- touches ----
 
-  /** A touch does this instead of telling about the object. */
+  /** Sets what a tap does instead of opening the object's details. */
   enableIconClick(callback?: ((record: iconrecord | null) => void) | null): void {
     this.callback = callback ?? null;
     this.button.interactable = true;
@@ -388,7 +388,7 @@ export class c_icon extends basecomponent {
   private get pieceNames(): readonly string[] {
     return this.pieces!.data.root.children!.map(child => child.name);
   }
-  /** Hides all that was switched on. */
+  /** Hides all optional pieces. */
   initHiddeNode(): void {
     for (const name of this.pieceNames) this.hidePiece(name);
   }
@@ -403,7 +403,7 @@ interface Touched {
   id: number;
   at: { x: number; y: number };
 }
-/** Kinds of objects whose feature tells about them itself. */
+/** For the kinds of object that have a details pop-up of their own: its opener and the opener's arguments. */
 const DETAILS: Readonly<Record<number, { opener: string; values(touched: Touched): unknown[] }>> = {
   [D.T_PET]: { opener: 'showGeniusHandbookInfoTip', values: ({ id }) => [id] },
   [D.T_TREASURE]: { opener: 'showTreasureTip', values: ({ record }) => [record, false] },

@@ -1,4 +1,4 @@
-// What only some icons show. Each is built when an icon first needs it; they lie above each other in this order.
+// The pieces that only some icons show. Each is built when an icon first needs it; they lie above each other in this order.
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
 import { inkPlate, mark, picture, plate, stamp, text } from '../kit';

@@ -1,7 +1,7 @@
 import { type Part, type Sprite, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 
-/** The red point on what waits for the player. Every few seconds it pulses. */
+/** The red point; it pulses every few seconds. */
 export class c_redpoint extends basecomponent {
   img_red!: Part<Sprite>;
 

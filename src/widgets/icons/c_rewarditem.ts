@@ -2,7 +2,7 @@ import { Button, type Label, type Node, type Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { c_icon } from './c_icon';
 
-/** A reward that can be chosen. A touch on its tile tells about it, one beside the tile chooses it. */
+/** A reward that can be chosen. A tap on its tile opens its details, one beside the tile chooses it. */
 export class c_rewarditem extends basecomponent {
   img_sel!: Part<Node>;
   node_icon!: Part<c_icon>;

@@ -11,19 +11,19 @@ interface Point {
 }
 
 const GRAVITY = 200;
-/** Its own time runs faster than the game's. */
+/** The flight runs this much faster than the game's time. */
 const PACE = 2.5;
 const GROUND_KEPT = 0.85;
 const LEAP_KEPT = 0.65;
-/** Slower upward speeds end the bouncing. */
+/** The bouncing ends when the upward speed falls below this. */
 const REST_BELOW = 30;
 const DRIFT = 0.32;
-/** A longer pause, such as the game in the background, counts as this much. */
+/** A frame of more seconds than this, as after the game was in the background, counts as AFTER_PAUSE. */
 const LONGEST_PAUSE = 100;
 const AFTER_PAUSE = 25;
 
 export class dropgold extends HvNode {
-  /** Bursts where it arrives. */
+  /** Whether the thing bursts where it arrives. */
   isRemoveAnim = false;
 
   private readonly shadow = new HvSprite('ui/battle/battle_013');
@@ -79,7 +79,7 @@ export class dropgold extends HvNode {
     this.setPosition(this.leapX + this.groundSpeed * t, this.y + this.drift);
     this.pGoodsNode.y = Math.max(0, height);
     this.shadow.setScale(clamp(0.5 - height / 560, 0.02, 0.5));
-    // as fast as it was when it touched the ground, however late that is seen: else it would leap for ever on a slow device
+    // use the speed at the moment of impact, not at this frame: otherwise it would bounce for ever on a slow device
     if (height <= 0 && speed < 0) this.bounce(Math.hypot(this.leapSpeed, Math.sqrt(2 * GRAVITY * this.leapHeight)) * LEAP_KEPT);
     else if (this.leapSpeed > 0 && Math.abs(speed) <= REST_BELOW) this.leap(0, height);
   }

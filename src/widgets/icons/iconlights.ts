@@ -34,9 +34,9 @@ function play(light: spinebase, dress?: (light: spinebase) => void): void {
   light.setAnimation(0, 'wait', true);
 }
 
-/** The light of a good tile, and the frame of what is special. */
+/** Shows the light of a high-quality tile, and the frame of a special one. */
 export function showFrameLights(holder: Node, quality: () => number, isSpecial: boolean): void {
-  // the quality counts that the icon has when the light arrives
+  // the quality is read again when the light has loaded: the icon may show another object by then
   showLight(holder, 'eft1', 'ui_frame2', quality() >= SHINES_FROM, light => light.setSkin(quality() === SHINES_FROM ? 'leve1' : 'leve2'));
   showLight(holder, 'eftFrame1', 'ui_00001', isSpecial);
 }

@@ -3,7 +3,7 @@ import { Label, Node, Sprite } from '../../engine';
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb } from '../../foundation/clientdb';
 
-/** The record of an object. Some kinds have none without an owner, such as gear: then one that knows its row and no more. */
+/** The record of an object. For kinds that have none without an owner, such as gear, a bare one that only knows its row. */
 export function recordOf(objectID: number): iconrecord | null {
   const record = clientdb.instance.getDataByID(objectID);
   if (record) return record;

@@ -16,7 +16,7 @@ export class rewardcell extends basecomponent {
     this.text_name.text = record?.getBase()?.name ?? '';
   }
 
-  /** Pops up, once; a cell that a list uses again is there already. */
+  /** Pops the cell up, but only once: a cell that a list reuses is just there. */
   appear(delay: number): void {
     if (this.hasAppeared) return;
     this.hasAppeared = true;
@@ -26,9 +26,9 @@ export class rewardcell extends basecomponent {
   }
 }
 
-/** For lists of what the server grants. */
+/** Fills a rewardcell with a reward from the server; for a list's show(). */
 export const showReward = (cell: rewardcell, { objectID, objectCount }: dropentry): void => cell.setData(objectID, objectCount);
-/** The same for bare icons. */
+/** Fills a bare icon with a reward from the server; for a list's show(). */
 export const showDrop = (icon: c_icon, { objectID, objectCount }: dropentry): void => {
   icon.setItemId(objectID);
   icon.setCount(objectCount);

@@ -8,7 +8,7 @@ import { writeWithSums } from '../../rules/power';
 const PLACES = 9;
 const GEAR_PLACES = 4;
 const MANUAL_PLACES = 2;
-/** Any moment long ago: robots are never online. */
+/** A robot's last login: any moment long ago, since robots are never online. */
 const LAST_SEEN = 1585637225;
 
 type Numbered<T> = Record<number, T>;
@@ -20,7 +20,7 @@ export interface roleprofile {
 }
 type Monster = Record<string, number>;
 
-/** Loads the monsters that his heroes are made from, then hands over the profile. Nothing when there is no such robot. */
+/** Loads the monsters that a robot's heroes are made from, then hands over the profile. Does nothing for an unknown robot. */
 export function withRobotProfile(roleID: number, ready: (profile: roleprofile) => void): void {
   const robot = clientdb.instance.getBaseVoById_not_Clone('robot', roleID);
   if (!robot) return;
@@ -88,7 +88,7 @@ function heroOf(robot: RowOf<'robot'>, id: number, place: number, order: number)
     quality: qualityAt(level),
     formation: order,
     formation_p: place,
-    // by the server's names, too: the profile reads those
+    // the profile reads attributes by the server's names, too
     attr: { ...strength, ...writeWithSums(Object.assign(new attrdata(), strength)) },
     awake: { level: 0 },
     power: 837351,
@@ -103,7 +103,7 @@ function heroOf(robot: RowOf<'robot'>, id: number, place: number, order: number)
   };
 }
 
-/** Between the stronger and the weaker monster that stand for him. */
+/** The attributes of a robot's hero, blended between a stronger and a weaker monster. */
 function blended(robot: RowOf<'robot'>, place: number): Record<string, number> {
   const db = clientdb.instance;
   const top: Monster | undefined = db.getMonsterDataById(robot.monsterIdTop[place - 1] ?? 0);

@@ -4,7 +4,7 @@ import { inkPlate, mark, picture, pictureButton, sign, text } from '../kit';
 import type { s_bustIcon } from './s_bustIcon';
 
 const [WIDTH, HEIGHT] = [160, 232];
-/** Lights are drawn for a tile. */
+/** The size of tile for which the lights are drawn. */
 const TILE = 112;
 const touch = pictureButton('', { size: [WIDTH, HEIGHT] });
 

@@ -17,7 +17,7 @@ const HOLY_STARS = 5;
 const STAR_STEP = 20;
 const UPGRADE = D.PET_UP_QUALITY_AWAKE;
 
-/** A tall card: half the picture of a hero, or a thing. Heroes who haven't come yet are gray and locked. */
+/** A tall card with a hero's bust, or a thing. Heroes whom the player doesn't have yet are gray and locked. */
 export class s_bustIcon extends basecomponent {
   img_light!: Part<Sprite>;
   panel_touch!: Part<Button>;
@@ -31,7 +31,7 @@ export class s_bustIcon extends basecomponent {
   text_name!: Part<Label>;
   text_num!: Part<Label>;
   text_level!: Part<Label>;
-  /** Behind the seal of the camp. */
+  /** Holds the light behind the camp's seal. */
   node_moon!: Part<Node>;
   img_starBg!: Part<Sprite>;
   node_star!: Part<Node>;
@@ -69,7 +69,7 @@ export class s_bustIcon extends basecomponent {
     else this.img_thing.path = uihelper.instance.getIconResByCode(code);
     this.img_camp.node.active = isHero;
     this.img_camp.path = uihelper.instance.getCampIconFgRes(row.camp);
-    // a shard lies on the card as the tile that it is in the bag
+    // a fragment is shown on the card as its tile, as in the bag
     for (const part of [this.img_tile, this.img_fragement]) part.node.active = isShard;
     this.img_tile.path = uihelper.instance.getIconBottomRes(quality);
     this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(quality);
@@ -93,7 +93,7 @@ export class s_bustIcon extends basecomponent {
     });
   }
 
-  /** Light behind what is rare. */
+  /** Shows or hides the light behind the card, in the colour of its quality. */
   showLightEft(isOn: boolean): void {
     const quality = this.record?.getQuality?.() || this.record?.getBase().quality;
     this.img_light.node.active = isOn;
@@ -104,13 +104,13 @@ export class s_bustIcon extends basecomponent {
     this.img_lock.node.active = isLocked;
     this.img_icon.gray = isLocked;
   }
-  /** For heroes whom the player trains. */
+  /** Shows the level of a hero whom the player owns. */
   showLevel(): void {
     const level = this.record?.getLevel?.();
     this.text_level.text = level ? `${text(203847)}${level}` : '';
   }
 
-  /** Without a callback a touch tells about the object. */
+  /** Makes the card tappable; without a callback a tap opens the object's details. */
   enableIconClick(callback?: (record: iconrecord | null) => void): void {
     this.panel_touch.interactable = true;
     this.touched = callback;

@@ -5,7 +5,7 @@ const GAP = 4;
 
 /** Tabs of pop-ups: this.tabs.setTabTitleList(['Friends', 'Requests']); this.tabs.setTabClickFunc(page => …); this.tabs.gotoTab(0, true). They share the width. */
 export class c_uitablist extends tabbar {
-  /** What tabs are made from; a screen chooses by number. */
+  /** The templates of tabs; a screen chooses one by number. */
   tab_cellList: Node[] = [];
 
   setTabTitleList(titles: TabTitles, template = 0): void {

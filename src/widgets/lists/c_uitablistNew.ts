@@ -6,7 +6,7 @@ const WIDEST = 200;
 
 /** Tabs of full-screen views: used as c_uitablist. They begin at the left edge, or end at the right one. */
 export class c_uitablistNew extends tabbar {
-  /** What tabs are made from. */
+  /** The template of a tab. */
   tab_cell!: Part<Node>;
 
   setTabTitleList(titles: TabTitles, isRightToLeft = false): void {

@@ -38,7 +38,7 @@ export class countpicker extends basecomponent {
     this.changed?.(this.count);
   }
 
-  /** At most so many; onChange is told every number, the first one at once. */
+  /** Sets the highest count; onChange is called with every count, the first one at once. */
   setLimit(limit: number, onChange?: (count: number) => void): void {
     this.limit = Math.max(1, limit);
     if (onChange) this.changed = onChange;

@@ -6,16 +6,16 @@ import { labelOf } from '../icons/iconparts';
 
 const ABOVE_ALL = 999999;
 const ROW = 52;
-/** More entries are scrolled. */
+/** Most entries shown at once; more are scrolled. */
 const MOST = 6;
-/** Of the panel around them. */
+/** The margin of the panel around the entries. */
 const EDGE = 8;
 
-/** Shows the chosen entry; a touch opens the others above every pop-up. */
+/** A drop-down list: shows the chosen entry, and a tap opens the others above every pop-up. */
 export class dropdownlist extends basecomponent {
   img_title!: Part<Button>;
   label_title!: Part<Label>;
-  /** All that opens: the entries, and a mask that catches the touches around them. */
+  /** The part that opens: the entries, and a mask that catches the touches around them. */
   node_list!: Part<Node>;
   ground!: Part<Sprite>;
   lv_cell!: Part<ScrollView>;
@@ -35,7 +35,7 @@ export class dropdownlist extends basecomponent {
     this.node_mask.onClick(() => this.toggle());
   }
 
-  /** Outline colour and width count only together. */
+  /** Adds an entry. It gets an outline only when both outline colour and width are given. */
   addItem(text: string, fontSize?: number, color?: string, outlineColor?: string, outlineWidth?: number): void {
     const index = this.texts.push(text) - 1;
     const cell = this.node_cell.clone();
@@ -59,7 +59,7 @@ export class dropdownlist extends basecomponent {
   }
   getSelIndex = (): number => this.chosen;
 
-  /** The callback says by true that an entry may be chosen. */
+  /** Sets the callback for a tapped entry; it returns true when the entry may be chosen. */
   setItemClickFunc(callback: (index: number) => boolean | undefined): void {
     this.itemClickFunc = callback;
   }
@@ -79,7 +79,7 @@ export class dropdownlist extends basecomponent {
       node.setPosition(this.home.x, this.home.y);
       return;
     }
-    // in the layer of pop-ups it stands where it stood here
+    // the list moves to the layer of pop-ups, but keeps its place on the screen
     const place = () => {
       const middle = this.node.toLocal(0, 0);
       node.setPosition(this.home.x - middle.x, this.home.y - middle.y);

@@ -6,7 +6,7 @@ export interface Size {
   height: number;
 }
 
-/** One place in a list. What it shows stands in its content and is filled anew for every index that the place takes over. */
+/** A reusable cell of a list. Its content is filled anew for every index that it takes over. */
 export class hvlistitem extends Node {
   itemIdx = -1;
   private shown: Node | null = null;
@@ -20,7 +20,7 @@ export class hvlistitem extends Node {
     this.shown = node && this.addChild(node);
   }
 
-  /** A cell that grows or shrinks moves all that follow. */
+  /** The cell's size; changing it moves all cells that follow. */
   get itemSize(): Size {
     return { width: this.width, height: this.height };
   }

@@ -16,26 +16,26 @@ export type listdelegate = (
 ) => number | hvlistitem | null | undefined;
 
 export class hvlistview extends ScrollView {
-  /** For show(): the layout of a cell and its scale, how many stand side by side, and the room between them. */
+  /** For show(): the layout of a cell and its scale, how many stand side by side, and the gap between them. */
   cell: Prefab | null = null;
   cellScale = 1;
   columns = 1;
   gap = 0;
-  /** Few cells stand in the middle, not at the start; a single line of them, too. */
+  /** Cells that don't fill the list, or its single line, are centred. */
   isCentred = false;
 
   private _delegateFunc: listdelegate | null = null;
   private _direction: UIListDirection = UIListDirection.VERTICAL;
-  /** The cells that are built, by their index; the same stand in the content, in this order. */
+  /** The cells that are built, by their index; the content holds them in the same order. */
   private readonly _itemList = new Map<number, hvlistitem>();
   private readonly _itemCacheList: hvlistitem[] = [];
-  /** The length of every cell that has none of its own below. */
+  /** The length of every cell that has no entry in lengths. */
   private base = 0;
   private readonly lengths = new Map<number, number>();
   private _isReloaded = false;
   private _isAllShow = false;
   private isPrepared = false;
-  /** Made during a step of the tutorial: the finger may not move it before the tutorial is over. */
+  /** The list was made during a step of the tutorial, and can't be scrolled until the tutorial is over. */
   private isHeldByGuide = false;
 
   override onLoad(): void {
@@ -47,7 +47,7 @@ export class hvlistview extends ScrollView {
     this.emptyPool();
   }
 
-  /** A longer window shows more cells. */
+  /** A list that has grown longer builds more cells. */
   override resized(): void {
     super.resized();
     if (this._isReloaded) this.onContentTranChange();
@@ -68,7 +68,7 @@ export class hvlistview extends ScrollView {
 
   // ---- what it shows ----
 
-  /** Shows each of these in a cell. Called again with other things, it keeps its place unless toStart. */
+  /** Shows each item in a cell. Called again with other items, it keeps its scroll position unless toStart. */
   show<T, C extends Component>(items: readonly T[], type: Class<C>, fill: (cell: C, item: T, index: number) => void, toStart = false): void {
     this.setDelegate((_list, tag, line, cell) => {
       if (tag === DelegateType.COUNT_TAG) return Math.ceil(items.length / this.columns);
@@ -89,14 +89,14 @@ export class hvlistview extends ScrollView {
     if (!this.cell) throw new Error(`${this.node.name}: the layout names no cell`);
     return instantiate(this.cell);
   }
-  /** The cells that stand side by side. */
+  /** Creates one line of cells that stand side by side. */
   private createLine(): Node {
     const line = new Node('line');
     const cells = Array.from({ length: this.columns }, () => line.addChild(this.newCell()));
     for (const cell of cells) cell.scale = cell.restingScale = this.cellScale;
     return line;
   }
-  /** Puts the cells of a line side by side; so many of them stand in its middle. */
+  /** Puts the cells of a line side by side, with the first `count` of them centred. */
   private spread(line: Node, count: number): void {
     const { width, height } = line.children[0]!;
     const step = (this.isVertical ? width : height) * this.cellScale + this.gap;
@@ -135,7 +135,7 @@ export class hvlistview extends ScrollView {
     callback?.();
   }
 
-  /** The data has changed: fills the cells again and keeps the place, where the list is still long enough for it. */
+  /** Fills the cells again after the data has changed, and keeps the scroll position where the list is still long enough. */
   updateAllItems(callback?: (() => void) | null, toStart = false): void {
     if (!this._delegateFunc) return;
     if (!this._isReloaded) {
@@ -164,14 +164,14 @@ export class hvlistview extends ScrollView {
     if (wanted < 0) return;
     for (const cell of this._itemList.values()) this.fill(cell);
     if (!this.base) this.build(wanted);
-    // cells that are measured for the first time may move the place
+    // cells that are measured for the first time may shift the target position
     do {
       this.updateItemPos();
       this.place(Math.min(this.distance(0, wanted), Math.max(0, this.distance(0, last + 1) - this.viewLength)));
     } while (this.fillView());
   }
 
-  /** Cells that were built stay, whatever the place: they keep a state of their own. */
+  /** Keeps built cells even when they are out of sight, for cells with a state of their own. */
   setAllShow(): void {
     this._isAllShow = true;
   }
@@ -256,7 +256,7 @@ export class hvlistview extends ScrollView {
     this.place(0);
   }
 
-  /** All cells together, as far as their lengths are known. */
+  /** The length of all cells together, as far as their lengths are known. */
   get contentLength(): number {
     return this.distance(0, this.count());
   }
@@ -273,7 +273,7 @@ export class hvlistview extends ScrollView {
   private lengthOf(cell: hvlistitem): number {
     return this.isVertical ? cell.height : cell.width;
   }
-  /** How far the list has moved on from its start. */
+  /** How far the list is scrolled from its start. */
   private get offset(): number {
     const { x, y } = this.getOffset();
     return this.isVertical ? y : x;
@@ -285,7 +285,7 @@ export class hvlistview extends ScrollView {
     else this.content.setPosition(middleX - width / 2 - offset, middleY);
   }
 
-  /** From the start of one cell to that of another. */
+  /** The distance from the start of one cell to that of another. */
   private distance(from: number, to: number): number {
     if (!this.lengths.size) return (to - from) * this.base;
     let sum = 0;
@@ -355,7 +355,7 @@ export class hvlistview extends ScrollView {
     }
   }
 
-  /** Builds what is missing in sight. True: something was. */
+  /** Builds the cells that are in sight but missing; true when it built any. */
   private fillView(): boolean {
     const count = this.count();
     const { offset } = this;

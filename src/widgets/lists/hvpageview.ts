@@ -17,7 +17,7 @@ export class hvpageviewitem extends Node {
 
 export interface pageviewparams {
   direction?: number;
-  /** From the lower left corner. */
+  /** The view's box, from its lower left corner. */
   viewRect?: { x: number; y: number; width: number; height: number };
   column?: number;
   row?: number;
@@ -32,16 +32,16 @@ export interface pageviewparams {
 export interface pageviewevent {
   name: 'began' | 'moved' | 'pageChange' | 'clicked';
   pageView: hvpageview;
-  /** Both count from 1. */
+  /** pageIdx and itemIdx both count from 1. */
   pageIdx: number;
   itemIdx: number;
   item?: Node;
   dir?: 'x' | 'y';
 }
 
-/** A finger that has come further drags. */
+/** A touch that moves further than this is a drag. */
 const DRAG = 32;
-/** A last move that is longer turns the page, however short the drag. */
+/** A drag whose last move is longer than this is a flick: it turns the page, however short the drag. */
 const FLICK = 10;
 const SLIDE_SECONDS = 0.3;
 const FIRST_PAGE_NAME = 1501;
@@ -76,7 +76,7 @@ export class hvpageview extends Node {
     this.axis = params.direction === hvpageview.DIRECTION_VERTICAL ? 'y' : 'x';
     this.bCirc = !!params.bCirc;
     this.cellSized(this);
-    // touches on the items come up to here
+    // touches on the items bubble up to the view
     for (const type of TOUCHES) this.on(type, touch => this.onTouch_(type, touch));
   }
 
@@ -129,7 +129,7 @@ export class hvpageview extends Node {
     return page;
   }
 
-  // ---- what its owner may say ----
+  // ---- options and commands ----
 
   onTouch(listener: (event: pageviewevent) => void): this {
     this.touchListener = listener;
@@ -149,7 +149,7 @@ export class hvpageview extends Node {
     this._disableScroll = false;
   }
 
-  /** In a circle it takes the shorter way, unless isForward. */
+  /** Turns to a page. When the pages form a circle it takes the shorter way, unless isForward. */
   gotoPage(index: number, isAnimated = false, isForward = false): void {
     const count = this.pages_.length;
     if (index < 0 || index >= count || (isAnimated && index === this.curPageIdx_)) return;
@@ -170,18 +170,18 @@ export class hvpageview extends Node {
   private get size(): number {
     return this.axis === 'x' ? this.viewRect.width : this.viewRect.height;
   }
-  /** How far the current page is from its rest, to the right or upwards. */
+  /** How far the current page is from its resting place, to the right or upwards. */
   private get offset(): number {
     return this.pages_[this.curPageIdx_][this.axis] - this.viewRect[this.axis];
   }
-  /** The index so many pages on, where there is one. */
+  /** The index of the page this many steps on; undefined when there is none. */
   private indexAt(steps: number): number | undefined {
     const [count, index] = [this.pages_.length, this.curPageIdx_ + steps];
     if (this.bCirc && count > 1) return (index + count) % count;
     return index >= 0 && index < count ? index : undefined;
   }
 
-  /** Puts the current page at an offset, and so many pages beside it: before it when reach is negative. Answers them all. */
+  /** Puts the current page at an offset, and `reach` pages beside it (before it when negative). Returns them all. */
   private lineUp(offset: number, reach: number): Node[] {
     const steps = Array.from({ length: Math.abs(reach) + 1 }, (_, i) => i * Math.sign(reach));
     return steps.flatMap(step => {
@@ -193,7 +193,7 @@ export class hvpageview extends Node {
     });
   }
 
-  /** Goes so many pages on; with 0, back to its rest. */
+  /** Slides this many pages on; with 0, back to the resting place. */
   private slide(travel: number, reach: number): void {
     const { offset } = this;
     const goal = this.indexAt(travel)!;

@@ -12,11 +12,11 @@ interface Tab {
   node: Node;
   index: number;
   isGray: boolean;
-  /** Why it can't be chosen. */
+  /** The message that says why the tab can't be chosen. */
   msg: string;
 }
 
-/** What both rows of tabs have in common: they show titles and tell which one is chosen; the screen shows the page. */
+/** Base of both rows of tabs: they show titles and tell which one is chosen; the screen shows the page. */
 export abstract class tabbar extends baseview {
   tab_list!: Part<Node>;
 
@@ -62,7 +62,7 @@ export abstract class tabbar extends baseview {
     }
   }
 
-  /** Is told the number of every tab that is chosen. */
+  /** Sets the callback that gets the number of each tab that is chosen. */
   setTabClickFunc(callback: (index: number) => void): void {
     this.clickfunc = callback;
   }
@@ -103,7 +103,7 @@ export abstract class tabbar extends baseview {
 
   getBtnTabIsGray = (index: number): boolean => this.tabAt(index)?.isGray ?? false;
   getTabButton = (index: number): Node | undefined => this.tabAt(index)?.node;
-  /** -1 until one is chosen. */
+  /** The chosen tab's number; -1 until one is chosen. */
   getCurTabIdx = (): number => this._curTabIdx;
 
   private tabAt(index: number): Tab | undefined {

@@ -5,7 +5,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { WIDGET_EVT } from '../../foundation/eventdef';
 import type { renderbase } from '../../foundation/renderbase';
 
-/** A tab's record goes to its cell whole. */
+/** The data of one tab, which its cell receives whole; arr holds the tab's entries. */
 export interface tabrecord {
   arr?: readonly unknown[];
 }
@@ -18,7 +18,7 @@ export class tablescrollview extends basecomponent {
   itemPrefab2!: Prefab;
   tablesv!: Node;
   showsv!: Node;
-  /** From one cell to the next. */
+  /** The distance from one cell to the next. */
   scrollSpace1 = 0;
   scrollSpace2 = 0;
   /** 1 lays the cells downwards, anything else to the right. */
@@ -56,7 +56,7 @@ export class tablescrollview extends basecomponent {
     this.checkTable(this.selectNum < records.length ? this.selectNum : 0);
   }
 
-  /** setselect says true to every tab but the chosen one. A tab without entries of its own leaves those of the last one. */
+  /** Chooses a tab. setselect gets true for every tab but the chosen one; a tab without entries leaves those of the last one on show. */
   checkTable(index: number): void {
     this.selectNum = index;
     for (const [i, tab] of this.tabs.entries()) tab.setselect(i !== index);

@@ -4,7 +4,7 @@ import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { obtainmanager, type obtainway } from './obtainmanager';
 
-/** One way to an object, and the button that goes there. */
+/** A row with one way to obtain an object, and the button that goes there. */
 export class obtaincell extends basecomponent {
   img_icon!: Part<Sprite>;
   text_name!: Part<Label>;

@@ -1,4 +1,4 @@
-// Where things are to be had. A way leads to the screen that gives the thing, as soon as that is open.
+// Knows the ways to obtain things. A way leads to the screen that gives the thing, as soon as that is open.
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
@@ -76,7 +76,7 @@ export class obtainmanager {
     if (this.checkOpen(wayID)) this.go(rowOf(wayID)!);
   }
 
-  /** Goes there without asking again. */
+  /** Opens the screen or event of a way, without checking the way again. */
   go(row: RowOf<'obtainway'>): void {
     const params = paramsOf(row);
     if (row.jump !== SYS.DAILY_ACTIVITY) {

@@ -8,7 +8,7 @@ import { fitToList } from '../popups/fittolist';
 import { obtaincell } from './obtaincell';
 import { obtainmanager } from './obtainmanager';
 
-/** An object and the ways to it. */
+/** The pop-up that shows an object and the ways to obtain it. */
 export class obtainwaytip extends basetip {
   icon!: Part<c_icon>;
   text_name!: Part<Label>;

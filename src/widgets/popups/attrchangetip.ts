@@ -9,7 +9,7 @@ const SECONDS = 2.4;
 const signed = (value: number) => (value < 0 ? '' : '+') + commontool.instance.intInFull(value);
 const colourOf = (value: number) => (value < 0 ? C.short : C.gain);
 
-/** Passes when the team has grown stronger or weaker. News that comes meanwhile keeps it open. */
+/** A passing message about a change of the team's power. Further changes keep it open. */
 export class attrchangetip extends passingtip {
   img_bg!: Part<Sprite>;
   node_power!: Part<Node>;
@@ -27,7 +27,7 @@ export class attrchangetip extends passingtip {
     this.stay(SECONDS);
   }
 
-  /** Below the power, in two lines at most. */
+  /** Shows the changed attributes below the power, in two lines at most. */
   private showAttributes(changes: attrchange['changeAttr']): void {
     const words = changes.map(({ title, value }) => `${title} <color=${colourOf(value)}>${signed(value)}</color>`);
     const inFirst = Math.max(2, Math.ceil(words.length / 2));

@@ -8,7 +8,7 @@ export interface boxreward {
   itemNum: number;
 }
 
-/** What a box holds, before it can be opened. */
+/** The pop-up that previews what a reward box holds. */
 export class boxrewardtip extends basetip {
   text_desc!: Part<Label>;
   lv_item!: Part<hvlistview>;

@@ -10,7 +10,7 @@ import { recordOf } from '../icons/iconparts';
 import type { countpicker } from '../lists/countpicker';
 
 const MOST = 99;
-/** So many of one thing for so much of another. */
+/** An offer: an amount of one thing for an amount of another. */
 type offer = typeof CARD_OFFER;
 
 /** Buys things for the Card Box, as often as the player can pay and 99 times at most. */

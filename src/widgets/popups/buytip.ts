@@ -10,7 +10,7 @@ export class buytip extends basetip {
   btn_buy!: Part<Button>;
 
   private buy?: (() => void) | null;
-  /** Purchases after which it closes; none: after the first. */
+  /** Purchases left until the pop-up closes; undefined: it closes after the first. */
   private left?: number;
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ interface choice {
   count?: number;
 }
 
-/** One reward out of a short list. The callback gets its place in the list, from 1 on. */
+/** The pop-up for choosing one reward out of a short list. The callback gets its place in the list, from 1 on. */
 export class choosetip extends basetip {
   lv_item!: Part<hvlistview>;
   btn_ok!: Part<Button>;

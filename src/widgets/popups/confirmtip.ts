@@ -3,9 +3,9 @@ import type { Button, Label, Part, RichText, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 
-/** What the paper keeps free above and below the words. */
+/** The paper's margin above and below the text. */
 const EDGE = 20;
-/** Where the buttons stand when there are two. */
+/** The buttons' distance from the middle when there are two. */
 const ASIDE = 130;
 const ONLY_SECOND = 2;
 
@@ -38,13 +38,13 @@ export class confirmtip extends basetip {
     this.btn_2.text = button2 || text(101295);
   }
 
-  /** Long words make the pop-up longer. */
+  /** Makes the pop-up taller for a long text. */
   private makeRoom(): void {
     const more = this.text_content.node.height + 2 * EDGE - this.ground.node.height;
     if (more > 0) this.stretch(more, this.ground.node, this.ground.node, this.panel.node);
   }
 
-  /** In the middle of the paper; a single line also from left to right. */
+  /** Centres the text on the paper vertically, and a single line horizontally too. */
   private centre(): void {
     const { node, lineHeight } = this.text_content;
     this.text_content.align = node.height < 2 * lineHeight ? 'center' : 'left';

@@ -3,10 +3,13 @@ import type { basetip } from '../../foundation/basetip';
 import { clamp } from '../../rules/maths';
 import type { hvlistview } from '../lists/hvlistview';
 
-/** An empty list keeps room for a line that says so. */
+/** The least height of the list: room for the line that says that it is empty. */
 const LEAST = 100;
 
-/** Makes a pop-up as long as its list needs, once that is filled; longest: of the list, else as it is laid out. ground: what lies below the list and grows with it. */
+/**
+ * Makes a pop-up as tall as its filled list needs. longest: the list's greatest height, by default that of the layout. ground: nodes behind the list that grow
+ * with it.
+ */
 export function fitToList(tip: basetip, list: hvlistview, { longest = list.node.height, ground = [] }: { longest?: number; ground?: Node[] } = {}): void {
   const { width, height } = list.contentSize;
   const wanted = clamp(list.contentLength, LEAST, longest);

@@ -1,9 +1,9 @@
-// A line that says something in passing.
+// A one-line message that passes by itself.
 import type { Part, RichText, Sprite } from '../../engine';
 import { passingtip } from '../../foundation/passingtip';
 
 const WIDEST = 600;
-/** A line stays for a glance, and for as long as its length takes to read. */
+/** Seconds that a message stays at least; its reading time is added. */
 const GLANCE = 1.6;
 const PIXELS_A_SECOND = 400;
 

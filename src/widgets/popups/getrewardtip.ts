@@ -8,7 +8,7 @@ import { rewardcell, showReward } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
 
-/** Five rows; more are scrolled. */
+/** Greatest height of the reward list: five rows; more are scrolled. */
 const LONGEST = 5 * 140;
 /** Room for the line that tells how merging went. */
 const MERGED = 40;
@@ -17,7 +17,7 @@ export class getrewardtip extends basetip {
   img_rays!: Part<Sprite>;
   panel!: Part<Sprite>;
   node_title!: Part<Node>;
-  /** How often merging has gone well and badly. */
+  /** The line that counts successful and failed merges. */
   node_holy!: Part<Node>;
   text_success!: Part<Label>;
   text_fail!: Part<Label>;
@@ -64,7 +64,7 @@ export class getrewardtip extends basetip {
     this.lv_item.node.y -= MERGED / 2;
   }
 
-  /** Only the buttons close it now. */
+  /** Shows the advert's buttons; only they close the pop-up then. */
   private offerAdvert(): void {
     this.node_ad.active = true;
     this.node_continue.node.active = false;

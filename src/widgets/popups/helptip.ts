@@ -20,7 +20,7 @@ export class helptip extends basetip {
     this.closeWith(this.btn_close);
   }
 
-  /** A row at hand goes before that of the table; it needs a title and a content. */
+  /** Shows a help page: the row that is given, which needs a title and a content, or else that of table help. */
   setData(helpID?: number | null, row?: Partial<RowOf<'help'>> | null): void {
     const help: Readonly<Record<string, unknown>> = row ?? (helpID ? clientdb.instance.getBaseVoById_not_Clone('help', helpID) : undefined) ?? {};
     const word = (column: string) => String(help[column] ?? '');

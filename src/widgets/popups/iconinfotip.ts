@@ -1,4 +1,4 @@
-// Tells about an object: every icon opens it that has no pop-up of its own. From the bag, things can be used here, too.
+// The details of an object that has no pop-up of its own. When opened from the bag, the object can be used here, too.
 import type { Button, Label, Part, RichText } from '../../engine';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
@@ -9,7 +9,7 @@ import { fight, guide } from '../../foundation/ports';
 import type { c_icon } from '../icons/c_icon';
 import { obtainmanager } from '../obtain/obtainmanager';
 
-/** Buttons that items have in the bag. */
+/** The values of an item's buttonType that give it a button to use it in the bag. */
 const USABLE = [1, 2];
 
 export class iconinfotip extends basetip {
@@ -90,7 +90,7 @@ export class iconinfotip extends basetip {
     this.btn_get.node.active = this.hasWays && !isHeldBack && obtainmanager.instance.waysOf(this.record!, this.row, kind).length > 0;
   }
 
-  // ---- for whoever opens it ----
+  // ---- options for the opener ----
 
   setBagItemUseCallFunc(used: (id: number, quickUse?: number) => void): void {
     this.used = used;

@@ -8,7 +8,7 @@ import { playEffect } from '../effects';
 
 const SECONDS = 2.4;
 
-/** The player has risen: the name of his new level, in a burst of light. A victory, or the hero who brought it, stays in sight. */
+/** The level-up message: the name of the new level in a burst of light. What caused it, a victory or a hero, stays in sight. */
 export class leveluptip extends passingtip {
   node_spine!: Part<Node>;
   node_level!: Part<Node>;

@@ -6,17 +6,17 @@ import type { countpicker } from '../lists/countpicker';
 import type { hvlistview } from '../lists/hvlistview';
 import { fitToList } from './fittolist';
 
-/** The one that is chosen at first. */
+/** The place of the reward that is chosen at first. */
 const SECOND = 1;
 
-/** Boxes that let the player choose: which reward, and how many boxes. */
+/** The pop-up for opening choice boxes: which reward, and how many boxes. */
 export class onekeychoosetip extends basetip {
   lv_item!: Part<hvlistview>;
   count!: Part<countpicker>;
   btn_close!: Part<Button>;
   btn_ok!: Part<Button>;
 
-  /** place: in the list of the box. */
+  /** The rewards to choose from; place is the position in the box's list. */
   private choices: { id: number; num: number; place: number }[] = [];
   private chosen?: number;
   private func?: (index: number, count: number) => void;

@@ -16,7 +16,7 @@ interface Asked {
   maxCnt?: number;
 }
 
-/** How many of an item to use at once. */
+/** The pop-up that asks how many of an item to use at once. */
 export class onekeytip extends basetip {
   icon!: Part<c_icon>;
   text_name!: Part<Label>;

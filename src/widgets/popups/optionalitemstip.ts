@@ -16,7 +16,7 @@ interface Asked {
   callback?: (chosen: candidate) => void;
 }
 
-/** One thing out of a grid, shown in the empty place above it. A second touch gives it back. */
+/** The pop-up for choosing one thing from a grid; it appears in the empty place above. A second tap takes the choice back. */
 export class optionalitemstip extends basetip {
   icon!: Part<c_icon>;
   lv_item!: Part<hvlistview>;

@@ -9,7 +9,7 @@ interface reward {
   count?: number;
 }
 
-/** What waits for the player, and what he must do for it. */
+/** The pop-up that previews a reward, and what the player must do for it. */
 export class rewardpreviewtip extends basetip {
   text_tips!: Part<Label>;
   field!: Part<Sprite>;

@@ -11,12 +11,12 @@ export const RIVAL_ROW = [628, 116] as const;
 /** Where a row's button stands. */
 export const ROW_BUTTON = [462, 28, 150, 60] as const;
 
-/** 96 by 88: this.place.show(rank). */
+/** A place in a ranking, 96 by 88: this.place.show(rank). */
 export const rankPlace = (o: Place): Spec<rankplace> => use<rankplace>('prefab/common/rankplace', o);
 /** A row without buttons by itself, as the player's own at the foot of a list. */
 export const rivalRow = (o: Place): Spec<rivalrow> => use<rivalrow>('prefab/common/rivalrow', o);
 
-/** width: of the words, which end before a button unless it is greater. A row without a place begins with the face. */
+/** The parts of a ranking's row. width: of the texts; the default leaves room for a button. A row without a place begins with the face. */
 export function rivalParts(width = 254, hasPlace = true) {
   const left = hasPlace ? 106 : 22;
   return {

@@ -4,7 +4,7 @@ import { c_icon } from '../icons/c_icon';
 import { showDrop } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
 
-/** What some ranks get: words, and up to four tiles. */
+/** A row of a prize list: a range of ranks, and up to four reward tiles. */
 export class prizerow extends basecomponent {
   text_ranks!: Part<Label>;
   lv_goods!: Part<hvlistview>;

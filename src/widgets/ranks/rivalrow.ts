@@ -8,7 +8,7 @@ import type { rankplace } from './rankplace';
 
 export interface rival {
   roleID: number;
-  /** From 1; 0 or none: he isn't ranked. */
+  /** The rank, from 1; 0 or none: not ranked. */
   rank?: number;
   name: string;
   face: number;
@@ -27,7 +27,7 @@ export class rivalrow extends basecomponent {
   text_line!: Part<Label>;
   text_note!: Part<Label>;
 
-  /** line: what he is measured by. note: a third line, in soft letters. */
+  /** Fills the row. line: the score that is ranked by. note: a third line, in soft letters. */
   showRival({ roleID, rank = 0, name, face, frame }: rival, line: string, note = ''): void {
     const isOwn = roleID === player.getRoleID();
     this.ground_own.node.active = isOwn;
