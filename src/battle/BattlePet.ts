@@ -1,4 +1,4 @@
 import { handler } from '../net/csdefmanager';
 
-/** Companions in battle: the server knows them, the game has no place for them. Its messages are dropped. */
+/** Drops the messages of the server module BattlePet: the game has no companions in battle. */
 export class BattlePet extends handler {}

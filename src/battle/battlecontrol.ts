@@ -22,13 +22,13 @@ import type { HpMoment, Moment } from './core/moments';
 import { skillbanner } from './skillbanner';
 
 const TICK = 0.1;
-/** From the beginning of one action to that of the next, at least. */
+/** Least seconds from the beginning of one action to that of the next. */
 const PAUSE = 0.5;
 const SKIP_SHOWS_AFTER = 3;
 const DUEL_PAUSE = 1;
-/** The last one sits down before the result covers the field. */
+/** Seconds before the result covers the field, so that the last fighter is seen to fall. */
 const LAST_LOOK = 1;
-/** No cast takes longer; one that does is ended, whatever it waits for. */
+/** Seconds after which a cast is ended, whatever it still waits for. */
 const PATIENCE = 9;
 const FIGHTER = 'prefab/battle/soldier/battlesoldier';
 const BANNER = 'prefab/battle/skillbanner';
@@ -37,7 +37,7 @@ const TEXT = { TOO_EARLY: 500068, FIGHT: 127008, MATCH: 127009 };
 export class battlecontrol extends basecomponent {
   node_solider!: Node;
   node_eft!: Node;
-  /** In front of everything: numbers and words. */
+  /** The front layer, for damage numbers and words. */
   node_words!: Node;
   /** The screen around the fight. */
   view!: battleview;
@@ -114,7 +114,7 @@ export class battlecontrol extends basecomponent {
     else this.view.nextBigRound(bigRound, enter);
   }
 
-  /** "Fight!", before anybody stands there. */
+  /** Shows "Fight!" on the empty field. */
   private intro(bigRound: number, done: () => void) {
     this.node_solider.active = false;
     this.clearEffects();
@@ -129,7 +129,7 @@ export class battlecontrol extends basecomponent {
     });
   }
 
-  /** Nobody comes in before all figures are there; one that can't be loaded keeps nobody waiting. */
+  /** Loads the fighters' figures; done comes when all have loaded or failed. */
   private loadFigures(soldiers: readonly basesoldier[], done?: () => void) {
     let left = soldiers.length;
     if (!left) done?.();
@@ -184,7 +184,7 @@ export class battlecontrol extends basecomponent {
   }
   private readonly showSkip = () => this.view.showJumpBtn(true);
 
-  /** The banner of a big skill; ready: the blow may begin. */
+  /** Shows the banner of a big skill; ready is called when the blow may begin. */
   showBigSkillAnim(fighter: battlesoldier, name: string, ready: () => void) {
     fighter.petSay();
     this.loadResource(AssetType.Prefab, BANNER, (_error, prefab) => {
@@ -197,7 +197,7 @@ export class battlecontrol extends basecomponent {
 
   // ---- step by step ----
 
-  /** What the next step of the battle brings. */
+  /** Runs the next step of the battle and returns its moments. */
   private next(): Moment[] {
     this.core.step();
     return this.core.moments!.splice(0);
@@ -231,7 +231,7 @@ export class battlecontrol extends basecomponent {
     this.show.start();
   }
 
-  /** A big round is over: the next one, the next duel, or the result. */
+  /** If these moments decide a big round, goes on to the next one, the next duel, or the result. */
   private afterDecision(moments: readonly Moment[]) {
     if (!moments.some(moment => moment.is === 'decided')) return;
     this.isDecided = true;
@@ -275,9 +275,9 @@ export class battlecontrol extends basecomponent {
     for (const fighter of this.fighters.values()) fighter.setFightSpeed(factor);
   }
 
-  // ---- telling ----
+  // ---- showing moments ----
 
-  /** Shows one moment, and tells it to those who count. While skipping it is only counted. */
+  /** Shows one moment and reports it to the statistics. While skipping it is only reported. */
   tell(moment: Moment) {
     const fighter = 'soldier' in moment ? this.fighters.get(moment.soldier) : undefined;
     switch (moment.is) {
@@ -362,10 +362,10 @@ export class battlecontrol extends basecomponent {
     emit(keyed(BATTLE_MSG.CHANGE_ENEMYHP_EVT, this.battleType), change, this.isSkipping);
   }
 
-  // ---- who stands in front ----
+  // ---- drawing order ----
 
   override update() {
-    // who stands lower hides who stands higher; the one who acts comes before his equals
+    // lower fighters cover higher ones; at the same height the acting one is in front
     const depth = (node: Node) => node.y - (node === this.lastActor?.node ? 1 : 0);
     const { children } = this.node_solider;
     for (let i = 1; i < children.length; i++) {

@@ -1,4 +1,4 @@
-// The road of every battle: a mode asks for one, both sides are made, the battle screen opens, the outcome is told, and the player goes back.
+// Runs every battle from start to end: a mode asks for one, both sides are made, the battle screen opens, the outcome is reported, and the player goes back.
 // What differs from mode to mode stands in its battletype.
 
 import { clock, platform } from '../engine';
@@ -21,12 +21,12 @@ import type { battleconfig } from './core/battleconfig';
 import { ourTeams } from './fightlists';
 import { arrays, heroes } from './ports';
 
-/** How long the server may take to name the team's attributes. */
+/** Time-out for the server's answer with the team's attributes. */
 const QUERY_SECONDS = 5;
-/** How long the pop-up of the result may take to arrive. */
+/** Time-out for loading the result pop-up. */
 const RESULT_SECONDS = 10;
 const TEXT = { QUERYING: 500023, NO_ANSWER: 500024, BUSY: 203734 };
-/** Roads for battles without a place of their own. */
+/** The range of backgrounds, and the music, for battles without a background of their own. */
 const SOMEWHERE = { first: 3, last: 10, music: 'zuzoulindi' };
 
 /** Where a battle is fought: a picture of ui/battle/map and its music. */
@@ -46,20 +46,20 @@ export class battlemanager extends battlestatistics {
     return single(battlemanager);
   }
 
-  /** The battle that holds the client, until its result is left. */
+  /** The type of the current battle; it stays set until the player leaves the result. */
   private _battleType: number | null = null;
-  /** The battle asked for, and how. */
+  /** The arguments of the battleStart that is under way. */
   private start: battlestart | null = null;
   private _isQuerying = false;
   private svrTeamAttrs = new Map<number, attrdata>();
   private config: battleconfig | null = null;
   private outcome: number = G_BATTLE_RESULT_TAB.Failed;
   private ground: battleground | null = null;
-  /** The fight is over and the server has been told; its answer opens the result. */
+  /** The fight is over and reported to the server, whose answer opens the result. */
   private isReported = false;
-  /** The battle whose result was left last: none is left twice. */
+  /** The battle that was left last, so that none is left twice. */
   private left: battlestart | null = null;
-  /** The mode has been asked to lead off the field. */
+  /** The mode's leave() has been called, and its screen hasn't opened yet. */
   private isLeaving = false;
 
   constructor() {
@@ -68,7 +68,7 @@ export class battlemanager extends battlestatistics {
     eventmanager.getInstance().on(UI_EVT.CHANGE_VIEW_ERROR, this.onViewFailed, this);
   }
 
-  // ---- the way in ----
+  // ---- starting a battle ----
 
   /** Asks for a battle. False: refused, the player has been told why. */
   battleStart(type: number, enemyData?: unknown, sceneParam?: unknown, formationType?: number | null): boolean {
@@ -109,7 +109,7 @@ export class battlemanager extends battlestatistics {
     this.approach();
   }
 
-  /** Fetches the picture of the ground; without it the battle is fought before the plain screen. */
+  /** Preloads the background picture, then runs the battle; if that fails, the battle runs without it. */
   private approach() {
     resmanager.instance.preloadResource(AssetType.SpriteFrame, `ui/battle/map/${this.ground?.code}`, () => {
       if (!this._isQuerying) return; // a second answer came meanwhile
@@ -125,7 +125,7 @@ export class battlemanager extends battlestatistics {
     this.giveUp();
   }
 
-  /** The battle asked for will not be fought. Whoever waits for it on the field of the last one goes back to the mode's screen. */
+  /** Cancels the requested battle. A player who waits on the last battle's screen goes back to the mode's screen. */
   private giveUp() {
     const { start } = this;
     this.start = null;
@@ -137,7 +137,7 @@ export class battlemanager extends battlestatistics {
     battleTypeOf(type).leave(options, start);
   }
 
-  /** A screen didn't open. Without the battle's, no battle holds the client; without the mode's, the way leads to the idle screen. */
+  /** Handles a screen that failed to open: for the battle screen the battle is dropped; for the mode's, the idle screen opens instead. */
   private onViewFailed() {
     if (!isOnField()) return this.setBattleType(null);
     if (!this.isLeaving) return;
@@ -152,7 +152,7 @@ export class battlemanager extends battlestatistics {
     const type = battleTypeOf(start.type);
     this.setBattleType(start.type);
     const lineup = lineupOf(start);
-    // what the server said is true of the team of six, not of a line-up
+    // the server's attributes apply to the team of six, not to a line-up
     const own = () => (lineup ? ourTeams(heroes.getLineup(lineup.slots), start.type) : ourTeams(heroes.getTeam(), start.type, this.svrTeamAttrs));
     const ours = type.ours?.(start) ?? own();
     type.enemies(start, enemies => {
@@ -167,7 +167,7 @@ export class battlemanager extends battlestatistics {
 
   // ---- what others read ----
 
-  /** Null: no battle holds the client. */
+  /** The type of the current battle; null when there is none. */
   getBattleType(): number | null {
     return this._battleType;
   }
@@ -180,7 +180,7 @@ export class battlemanager extends battlestatistics {
   getBattleStart(): battlestart | null {
     return this.start;
   }
-  /** The ground of the battle under way: chosen once, when it was asked for. */
+  /** The background of the current battle: chosen once, when the battle was asked for. */
   getBattleBGData(): battleground {
     return this.ground ?? this.findGround(null);
   }
@@ -196,7 +196,7 @@ export class battlemanager extends battlestatistics {
     return Math.floor(platform.random() * 2 ** 31);
   }
 
-  // ---- the way out ----
+  // ---- ending a battle ----
 
   onWin() {
     this.end(true);
@@ -217,7 +217,7 @@ export class battlemanager extends battlestatistics {
       {},
       () => (won ? type.win(report, start) : type.lose?.(report, start)),
       () => {
-        // refused or lost: no result will open
+        // the report was refused or lost: no result will open
         if (this.isReported && this.start === start) this.exitBattleScene(start.type);
       },
     );
@@ -243,7 +243,7 @@ export class battlemanager extends battlestatistics {
     this.showResult(path, { ...data, battleType, battleResult: this.outcome }, onResult);
   }
 
-  /** The way out leads through the pop-up of the result, or past it when it can't be loaded. */
+  /** Opens the result pop-up, which leads out of the battle; if it can't be loaded, the battle is left without it. */
   private showResult(path: string, data: { battleType: number; battleResult?: number }, onShown?: () => void) {
     const { start } = this;
     const goWithout = () => this.start === start && this.exitBattleScene(data.battleType);
@@ -254,7 +254,7 @@ export class battlemanager extends battlestatistics {
     });
   }
 
-  /** The result is left: back to the mode's screen or, with continue, on to its next fight. */
+  /** Leaves the result: back to the mode's screen or, with continue, on to its next fight. */
   exitBattleScene(battleType: number, options: { continue?: boolean } = {}) {
     this.isReported = false;
     this.setBattleType(null);
@@ -267,7 +267,7 @@ export class battlemanager extends battlestatistics {
       {},
       () => this.leave(start, options, battleType),
       isAnswered => {
-        // the mode has asked the server for its next fight, in vain
+        // the mode's request for its next fight was refused or lost
         if (!isAnswered && this.start === start && isOnField()) this.leave(start);
       },
     );

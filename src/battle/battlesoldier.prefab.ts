@@ -6,7 +6,7 @@ import type { battlesoldier } from './battlesoldier';
 /** Energy stands under the bar in four slanted pieces. */
 const pip = (i: number, name: string) => picture(`ui/battle/${name}`, { in: 'node_hp', at: [-21 + 20 * i, 187], size: [24, 9] });
 
-/** Feet at (0, 0). What is above the head ends 184 over them, whatever the hat. */
+/** A fighter's layout, feet at (0, 0). The bars above the head are 184 over the feet, whatever the hat. */
 export default prefab<battlesoldier>('prefab/battle/soldier/battlesoldier', {
   shadow: mark('shadow', { size: [110, 26], at: [0, 2] }),
   node_btmEft: node(),

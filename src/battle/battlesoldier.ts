@@ -10,10 +10,10 @@ import type { basesoldier } from './core/basesoldier';
 import { displaypart } from './displaypart';
 
 const { WAIT, RUN, ATK, HURT, DIE } = SOLDIER_STATUS;
-/** From how far he runs in, and how close he comes to whom he strikes. */
+/** How far outside a fighter starts when he runs in, and how close he comes to his target. */
 const OUTSIDE = 360;
 const REACH = 200;
-/** What music and sounds keep of their volume while a hero speaks. */
+/** The share of their volume that music and sounds keep while a hero speaks. */
 const QUIET = 1 / 3;
 
 function setVolume(share: number) {
@@ -26,7 +26,7 @@ export class battlesoldier extends displaypart {
   readonly states = new buffshows(this);
   private status: number = WAIT;
   private home = { x: 0, y: 0 };
-  /** What follows the clip that plays now. */
+  /** The callback for the end of the current clip. */
   private clipDone: (() => void) | undefined;
   private onBlow: (() => void) | undefined;
   private ring: Node | undefined;
@@ -54,7 +54,7 @@ export class battlesoldier extends displaypart {
     this.setSpeed(speed);
   }
 
-  /** The middle of his box on the field. */
+  /** The centre of the fighter's box on the field. */
   getCenterPos() {
     const { x, y } = this.getEftShowPosByAnchor(0.5, 0.5);
     return { x: this.home.x + x, y: this.home.y + y };
@@ -89,9 +89,9 @@ export class battlesoldier extends displaypart {
     this.fallSilent();
   }
 
-  // ---- what he does ----
+  // ---- actions ----
 
-  /** It is his turn: light gathers at his feet. */
+  /** Marks the fighter's turn with a light at his feet. */
   stepForward() {
     const { x } = this.cfg.centerPosOffset;
     this.ring = playEffect({ path: 'spine/aura_turn/aura_turn', clip: 'wait', loop: true, in: this.node_btmEft, x, scale: 0.85 });
@@ -131,7 +131,7 @@ export class battlesoldier extends displaypart {
     if (target.side === this.side) done();
     else this.move(target.home.x + target.cfg.centerPosOffset.x - REACH * this.side, target.home.y, 0.5 / this.pace, 'linear', done);
   }
-  /** Back to his place. */
+  /** Walks back to his place. */
   retreat(done: () => void) {
     const { x, y } = this.home;
     if (this.node.x === x && this.node.y === y) {
@@ -167,7 +167,7 @@ export class battlesoldier extends displaypart {
     if (this.node.parent) playEffect({ path: 'spine/ui_die/ui_die', clip: 'wait', in: this.node.parent, ...this.getCenterPos() });
     tween(this.node).delay(0.5).to(1, { opacity: 0 }).start();
   };
-  /** As the battle left him, without any show. */
+  /** Puts the fighter into his final state at once, without animation. */
   settle(isDead: boolean) {
     stopTweens(this.node);
     this.unschedule(this.sink);

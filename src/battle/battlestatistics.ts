@@ -9,7 +9,10 @@ export interface petresult {
   hurtValue: number;
   cureValue: number;
 }
-/** c[3] and c[4]: the greatest change of hit points by a normal attack and by anything else; c[5] and c[6]: their sums; c[7]: the round in which he fell. */
+/**
+ * A fighter's figures for the server. c[3] and c[4]: the greatest change of hit points by a normal attack and by anything else; c[5] and c[6]: their sums;
+ * c[7]: the round in which he fell.
+ */
 type Check = [_: 0, c1: number, c2: number, c3: number, c4: number, c5: number, c6: number, c7: number];
 
 /** A record for each type of battle, made when it is first asked for. */
@@ -32,7 +35,7 @@ export class battlestatistics extends basemanager {
   private readonly _bigRoundResult = new ByType((): boolean[] => []);
   private readonly _petResult = new ByType((): Record<number, petresult>[] => []);
 
-  /** Another battle of this type was accepted. */
+  /** Clears the statistics when a new battle of this type begins. */
   protected clearStatistics(type: number) {
     for (const store of [this._checkList, this._deadPetList, this._bigRoundResult, this._petResult]) store.clear(type);
   }

@@ -1,4 +1,4 @@
-// Tries fights with made-up fighters: twelve places, each with a hero and his strengths. The device remembers them, for all roles.
+// The developers' editor of test battles: twelve places, each with a hero and his attributes. The device remembers them, for all roles.
 import { type Button, EditBox, type Label, Node, type Part, platform, Skeleton, type Sprite, tween } from '../engine';
 import { basetip } from '../foundation/basetip';
 import { clientdb, text } from '../foundation/clientdb';
@@ -88,7 +88,7 @@ export class battletestcfgtip extends basetip {
   }
 }
 
-/** What a place has, as the battle takes it. */
+/** The text of a place's field, with the value that the battle will use. */
 const shown = (name: string, slot: Slot) => (name === 'edit_buff' ? textOf(name, slot) : String(numberOf(name, slot)));
 
 function fighterAt(slot: Slot): testfighter {

@@ -22,7 +22,7 @@ export interface battlestart {
 /** What the server is told about our side when the battle is over. */
 export interface battlereport {
   power: number;
-  /** One record for a line-up of several teams, else one for each place in the team. */
+  /** The attributes: one record for a line-up of several teams, else one for each place in the team. */
   attrs: Record<string, unknown>;
   checkList: Record<number, unknown>;
 }
@@ -30,7 +30,7 @@ export interface battlereport {
 /** A line-up that fights in place of the team of six. */
 export interface battlelineup {
   slots: LineUp;
-  /** Its attributes are reported place by place, and not as one sum. */
+  /** The line-up is a single team: its attributes are reported place by place, and not as one sum. */
   isOneTeam?: boolean;
 }
 
@@ -41,9 +41,9 @@ export interface battletype {
   ours?(start: battlestart): soldiercfg[][];
   /** The enemy's teams; done may be called later, when their tables are loaded. */
   enemies(start: battlestart, done: (teams: Team[]) => void): void;
-  /** Both sides are known, the screen not yet open. */
+  /** Called when both sides are known, before the screen opens. */
   ready?(start: battlestart, ours: readonly Team[], enemies: readonly Team[]): void;
-  /** Row of table background; without one, some road. */
+  /** The row of table background; without one, a road is chosen. */
   background?(start: battlestart): number;
   /** The server is not asked for the attributes of the team. */
   isOffline?: boolean;
@@ -51,27 +51,27 @@ export interface battletype {
   stage?(start: battlestart): [textID: number, value: number];
   /** Tells the server of a victory; its answer goes to battleResultCbk. */
   win(report: battlereport, start: battlestart): void;
-  /** … and of a defeat. Without this a defeat is not told: the defeat pop-up opens at once. */
+  /** Tells the server of a defeat. Without this a defeat isn't reported: the defeat pop-up opens at once. */
   lose?(report: battlereport, start: battlestart): void;
   /** Pop-up of a victory, and of a defeat where it isn't the usual one. */
   resultTip?: { win?: string; lose?: string };
   /** What the usual pop-up of a victory says besides the rewards: conditions that were met or not, or a line in place of everything. */
   spoils?(): { line?: number | string; conditions?: readonly condition[] };
-  /** Whether the next fight could follow by itself. Nothing: that is never offered. */
+  /** Whether the next fight can follow automatically; undefined: that is never offered. */
   hasNext?(won: boolean, start: battlestart): boolean | undefined;
-  /** The pop-up of the result stands. */
+  /** Called when the result pop-up is open. */
   onResult?(): void;
   /** Leads back from the result: opens the mode's screen, or with continue goes on to the next fight. */
   leave(options: { continue?: boolean }, start: battlestart): void;
 
-  /** Rules of its own for fighters who act by the count of attacks. */
+  /** The mode's rules for fighters who act by the count of attacks. */
   rules?: battlerules;
   /** Layout of a panel on the battle screen: one of panels/, or the mode's own. */
   panel?: string;
   /** The player on the other side, for panels that show both. */
   rival?(start: battlestart): { name: string; roleID?: number; face?: number; frame?: number } | undefined;
   onRound?(round: number): void;
-  /** Hit points changed; isDead: he fell by it. */
+  /** Called when a fighter's hit points change; isDead: he fell by it. */
   onHp?(change: HpMoment): void;
   onOver?(soldiers: readonly basesoldier[], won: boolean): void;
   onDuel?(ours: number, enemies: number): void;

@@ -22,7 +22,7 @@ import { countCamps, haloOf } from './halo';
 const TEXT = { ROUND: 127004, SKIP_LATER: 204023 };
 const SPEEDS: Readonly<Record<string, number>> = { 1: 1, 2: 1.4 };
 const SPEED_KEY = 'fightSpeed';
-/** Up to this level, and without privileges, fights run at their own pace. */
+/** Up to this role level, and without a privilege, fights can't be sped up. */
 const SLOW_LEVEL = 5;
 const SHAKE = 1001;
 const ARRAYS = [
@@ -42,7 +42,7 @@ export class battleview extends baseview {
   btn_halo!: Part<Button>;
   node_halo!: Part<Node>;
   ink!: Part<Sprite>;
-  /** What the mode adds stands here. */
+  /** Holds the mode's panel. */
   node_panel!: Part<Node>;
 
   private config!: battleconfig;
@@ -142,7 +142,7 @@ export class battleview extends baseview {
     emit(keyed(BATTLE_MSG.SKIP_BATTLE, this.config.battleType), true);
   }
 
-  // ---- the ground moves ----
+  // ---- the background ----
 
   private onShakeEvt(count: number) {
     const { node } = this;
@@ -181,7 +181,7 @@ export class battleview extends baseview {
       .start();
   }
 
-  /** The formation arrays of both sides lie on the ground. */
+  /** Shows the Formations of both sides on the ground. */
   showZhenFa(bigRound: number) {
     ARRAYS.forEach(({ name, x, scale }, side) => {
       this.img_bg.node.child(name)?.destroy();

@@ -1,11 +1,11 @@
-// Icons of the states that somebody is in, with the rounds that are left; laid out anew whenever one comes or goes.
+// The icons of a fighter's buffs, with the rounds that are left; laid out anew whenever one comes or goes.
 
 import { Label, Node, Sprite } from '../engine';
 import { SMALLEST } from '../engine/design';
 import { C } from '../rules/colours';
 import type { buffentity } from './core/buffentity';
 
-/** What lasts longer lasts to the end, and needs no number. */
+/** A buff with more rounds than this lasts to the end of the fight, so its icon shows no number. */
 const ROUNDS = 20;
 
 export class bufficons {

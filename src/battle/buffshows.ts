@@ -7,7 +7,7 @@ import { animationOf, playEffect } from '../widgets/effects';
 import type { battlesoldier } from './battlesoldier';
 import type { buffentity } from './core/buffentity';
 
-/** Icons of a great foe stand in the panel of the battle screen, which hears these. */
+/** An event for a buff icon of a great foe, whose icons stand in the battle screen's panel. */
 export interface bufficonevent {
   buffEnity: buffentity;
   round: number;
@@ -20,7 +20,7 @@ interface loop {
 }
 
 export class buffshows {
-  /** What lasts; without a node, what comes before it is still playing. */
+  /** The looping effects; one has no node yet while its intro still plays. */
   private loops: loop[] = [];
   private readonly ended = new WeakSet<buffentity>();
 
@@ -71,14 +71,14 @@ export class buffshows {
     play(fighter.node_btmEft, row.btmEftBeginRes, row.btmEftBeginxy, row.btmEftBeginKey, row.btmEftRes, row.btmEftxy, row.btmEftKey);
     if (row.imgRes) this.fighter.showEftType(0, row.imgRes);
   }
-  /** Ends what lasts: of one row, or all of the buff. */
+  /** Ends a buff's looping effects: those of one row, or all. */
   unshow(buff: buffentity, id?: number) {
     const isMeant = (loop: loop) => loop.buff === buff && (id === undefined || loop.id === id);
     for (const loop of this.loops) if (isMeant(loop) && loop.node?.isValid) loop.node.destroy();
     this.loops = this.loops.filter(loop => !isMeant(loop));
   }
 
-  /** Only the word of a row: what he loses to another or gains from him. */
+  /** Floats only the word of a row of battleres, for what a fighter loses to another or gains from him. */
   float(id: number) {
     const word = clientdb.instance.getBaseVoById_not_Clone('battleres', id)?.imgRes;
     if (word) this.fighter.showEftType(0, word);

@@ -1,5 +1,5 @@
-// One cast on the screen: the banner of a big skill, the way to the target, the blow, its picture, the hits, the way back.
-// The battle has decided it all; the moments are told when their time has come, and in their order, whatever is missing.
+// Shows one cast: the banner of a big skill, the walk to the target, the blow, its effect, the hits, the walk back.
+// The core has decided it all; each moment is shown at its time and in its order, even when a picture is missing.
 import { clock } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
 import { clientdb, type RowOf } from '../foundation/clientdb';
@@ -10,17 +10,17 @@ import type { battlesoldier } from './battlesoldier';
 import type { CastMoment, Moment } from './core/moments';
 import { showSkill } from './skillshows';
 
-/** After a picture is gone the eye needs a moment. */
+/** Seconds of pause after a skill's effect is gone. */
 const REST = 0.8;
 
-/** Moments of an action by when they are told. */
+/** The moments of a cast, sorted by when they are shown. */
 interface Parts {
   cast: CastMoment;
-  /** When the blow begins. */
+  /** Moments shown when the blow begins. */
   begin: Moment[];
-  /** With each hit. */
+  /** Moments shown with each hit. */
   hits: Moment[][];
-  /** When it is over. */
+  /** Moments shown when the blow is over. */
   end: Moment[];
 }
 
@@ -63,7 +63,7 @@ export class castshow {
     else this.begin();
   }
 
-  /** Ends the cast at once, with all that it brought. */
+  /** Ends the cast at once, and shows all its remaining moments. */
   finish() {
     if (this.isOver) return;
     this.isOver = true;

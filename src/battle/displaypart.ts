@@ -27,9 +27,9 @@ type Hand = keyof typeof NUMBERS;
 /** Kinds of what floats up: numbers and words of buffs, the word of a critical hit, that of a dodge. */
 const FLOAT = { NUMBER: 0, CRIT: 1, DODGE: 2 };
 const FIGURE_SCALE = 0.75;
-/** One great foe fills his half of the field. */
+/** The scale of a great foe, who fills his half of the field. */
 const GREAT_SCALE = 1.5;
-/** What is left of green and blue when he is struck, and the mark of the tween that brings them back. */
+/** The green and blue that are left in the red flash of a hit; also the tag of the tween that ends the flash. */
 const HURT = 0x66;
 const FLUSH = 100;
 const HOLD = 0.07;
@@ -58,7 +58,7 @@ export class displaypart extends basecomponent {
   label_name!: Part<Label>;
 
   protected cfg!: soldiercfg;
-  /** Numbers and words rise here: in front of all fighters and blows, and wherever he goes. */
+  /** The layer in which numbers and words rise: in front of all fighters and blows, wherever the fighter goes. */
   private readonly words = new Node('words');
   private speed = 1;
   private icons?: bufficons;
@@ -98,7 +98,7 @@ export class displaypart extends basecomponent {
     this.showGear();
   }
 
-  /** His holy manual moves behind him, his divine weapon floats beside his head. */
+  /** Shows the fighter's Chi behind him, and his Fabled Weapon beside his head. */
   private showGear() {
     const { holyID, shenbingcfg } = this.cfg;
     const manual: string | undefined = holyID ? clientdb.instance.getBaseDataByID(holyID).baseData?.spine : undefined;
@@ -118,7 +118,7 @@ export class displaypart extends basecomponent {
     super.onDestroy();
     this.words.destroy();
   }
-  /** Whatever floats above him is gone. */
+  /** Removes the numbers and words that float above the fighter. */
   clearWords() {
     this.words.destroyAllChildren();
   }
@@ -170,7 +170,7 @@ export class displaypart extends basecomponent {
       .start();
   }
 
-  /** A word by its name, or a number. A word that has no text is a picture. */
+  /** Floats a word, by its name, or a number. A word that has no text is a picture. */
   showEftType(kind: number, word?: string, value = 0, hand: Hand = value < 0 ? 'zd_lv' : 'zd_hong') {
     if (this.isIdleBattle) return;
     const from = this.getEftShowPosByAnchor(0.5, 0);
@@ -188,7 +188,7 @@ export class displaypart extends basecomponent {
     MOTION[kind](node);
   }
 
-  /** The last number moves up for the next. The one before it would reach his face, so it goes. */
+  /** Moves the last number up to make room for the next; the one before it would cover the face, so it goes. */
   private makeRoom() {
     const numbers = this.words.children.filter(({ name, isValid }) => isValid && name === 'bloodObj');
     const last = numbers.pop();
@@ -210,7 +210,7 @@ export class displaypart extends basecomponent {
     this.icons?.remove(buff);
   }
 
-  /** The icon of an artifact suit that has just worked; one at a time. */
+  /** Shows the icon of a Secret Arts suit that has just taken effect; one at a time. */
   showSuit(suit: number) {
     const rows = rowsOf('artifactsuit');
     const code = rows.find(row => row.suitId === suit)?.suitIcon;
@@ -234,7 +234,7 @@ export class displaypart extends basecomponent {
 
   // ---- blows ----
 
-  /** A skill has hit or healed him: its sound, its pictures and, when it hurt, a flush of red. */
+  /** Shows a skill's hit or heal on the fighter: its sound, its effects and, for damage, a red flash. */
   showHit(skill: RowOf<'skillnew'>, value: number) {
     const hurts = value > 0;
     if (skill.endMusic) audiomanager.instance.playSkillEndSound(`audio/skill/${skill.endMusic}`);
@@ -247,7 +247,7 @@ export class displaypart extends basecomponent {
     this.flushRed();
     this.hold();
   }
-  /** Stands still for a blink: blows that land have weight. */
+  /** Freezes the figure for a blink, which gives a landed blow weight. */
   hold() {
     this.figure.timeScale = 0;
     this.unschedule(this.goOn);
@@ -270,10 +270,10 @@ export class displaypart extends basecomponent {
   }
 }
 
-/** 12,345 with a sign for what heals. */
+/** A damage number, as 12,345; healing has a plus sign. */
 const written = (value: number) => (value < 0 ? '+' : '') + withCommas(Math.floor(Math.abs(value)));
 
-/** Above his feet, by kind: numbers rise to his chest, "Crit" stands on his hat, and the face stays free. */
+/** Heights above the feet for each kind of FLOAT: numbers rise to the chest, "Crit" stands on the hat, and the face stays free. */
 const OFFSET = [22, 172, 60];
 const MOTION: readonly ((node: Node) => void)[] = [
   node => {

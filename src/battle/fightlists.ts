@@ -33,7 +33,7 @@ type Cells = Partial<Record<string, unknown>>;
 const cell = (row: Cells, name: string): number => Number(row[name]) || 0;
 const raised = (row: Cells, n: number) => cell(row, `attr${n}`) * (1 + cell(row, `attr${50 + n}`) / 10000);
 
-/** Strengths as tables of foes write them. In their columns 107 is the final reduction and 108 the final bonus. */
+/** The attributes in a row of a monster table. In its columns, 107 is the final reduction and 108 the final bonus. */
 function attrOf(row: Cells, round = Math.floor): attrdata {
   return Object.assign(new attrdata(), {
     _speed: cell(row, 'speed'),
@@ -57,7 +57,7 @@ function attrOf(row: Cells, round = Math.floor): attrdata {
 }
 const buffsOf = (list: unknown): BuffRef[] => ((list as string[] | undefined) ?? []).flatMap(text => buffRefs(text));
 
-/** What an artifact suit gives its wearer; its icon shows when it works. */
+/** The buffs that a Secret Arts suit gives its wearer; each names the suit, whose icon shows when it takes effect. */
 export function suitBuffs(suitId: number): BuffRef[] {
   const rows = rowsOf('artifactsuit').filter(row => suitId && row.suitId === suitId);
   return rows.flatMap(row => buffsOf([row.buffId]).map(([id, level]): BuffRef => [id, level, suitId]));
@@ -100,7 +100,7 @@ export function createMonsterFighterByBaseID(baseID: number, attrID: number, at:
   return createFighter(baseID, { level: cell(row, 'level') || 1, attr: attrOf(row), buffList }, at, how);
 }
 
-/** A made-up player's hero, blended of two foes; rate (1/10000) is the share of the second. */
+/** A robot's hero, blended of two foes; rate (1/10000) is the share of the second. */
 export function createRobotFighter(petID: number, topID: number, bottomID: number, rate: number, at: place): soldiercfg | null {
   const [top, bottom] = [topID, bottomID].map(id => clientdb.instance.getMonsterDataById(id));
   if (!top || !bottom) return null;

@@ -2,7 +2,7 @@
 import { clientdb, rowsOf } from '../foundation/clientdb';
 import { getHalo, type Halo } from '../rules/halo';
 
-/** Heroes by camp, 1 to 4. */
+/** The number of heroes of each camp, 1 to 4. */
 export function countCamps(petIDs: readonly number[]): Record<number, number> {
   const counts: Record<number, number> = { 1: 0, 2: 0, 3: 0, 4: 0 };
   for (const id of petIDs) {

@@ -15,7 +15,7 @@ import type { BuffRef } from './core/tables';
 export interface fielded {
   /** Row of table pet. */
   petID: number;
-  /** Number by which the server knows him. */
+  /** The hero's id on the server. */
   svrID: number;
   level: number;
   quality: number;
@@ -26,7 +26,7 @@ export interface fielded {
   attr: attrdata;
   norSkill: skilldata;
   bigSkill: skilldata;
-  /** Team places whose gear, manuals and chi he uses in this line-up. */
+  /** The team places whose gear, Secret Arts and Chi the hero uses in this line-up. */
   equipSlot: number;
   holySlot: number;
   gangqiSlot: number;
@@ -48,9 +48,9 @@ export const heroes = port({
   haveFormation: (_formationType: number, _teams: number): boolean => false,
   /** The power that the server is told: of a line-up, or of the team. */
   getPower: (_lineup?: LineUp): number => 0,
-  /** Attributes from the server's form. */
+  /** Converts attributes from the server's form. */
   changeAttrBySvrAttr: (_attr: object): attrdata => new attrdata(),
-  /** The skills of a kind, as far as somebody has grown. */
+  /** The two skills of a kind of hero, at this awakening and keepsake star. */
   getSkills: (row: { skill: number; skill1: number }, _petID: number, _grown: grown): [normal: skilldata, big: skilldata] => [
     new skilldata(row.skill),
     new skilldata(row.skill1),
@@ -81,13 +81,13 @@ export interface rivalhero {
 export const stages = port({
   /** The stage after the last one that was won. */
   getNextMapDataCfg: (): RowOf<'mapdata'> | undefined => undefined,
-  /** Remembers which one is fought for. */
+  /** Remembers the stage that is being fought for. */
   saveFightMapData: (_stage: RowOf<'mapdata'>): void => {},
-  /** The result stands: the player hears now whether he has risen meanwhile. */
+  /** Called when the result is open: shows a level-up that happened during the fight. */
   showLevelUp: (): void => {},
 });
 
-/** Formation arrays: the buffs that they give and their records, by side and big round. */
+/** The Formations of a battle: the buffs that they give and their records, by side and big round. */
 export const arrays = port({ inBattle: (_start: battlestart): Pick<battleconfig, 'battleZhenFaBuffList' | 'battleZhenFaDB'> => ({}) });
 
 /** What one source of strength gives a hero for a fight besides attributes. */
@@ -113,10 +113,10 @@ function gearList<T extends unknown[]>() {
 const own = gearList<[fielded]>();
 const rivals = gearList<[RoleDetail, rivalhero]>();
 
-/** Adds what our heroes wear: artifacts, weapons, souls, heart laws … The order decides which buffs come first. */
+/** Registers a source of battle buffs for our heroes: Secret Arts, weapons, Maxims … The order decides which buffs come first. */
 export const registerGear = own.add;
-/** All that a hero brings along. */
+/** What all registered sources give one of our heroes. */
 export const gearOf = own.of;
-/** The same for heroes of other players, from what the server tells of them. */
+/** Registers a source of battle buffs for other players' heroes, read from the server's record of them. */
 export const registerRivalGear = rivals.add;
 export const rivalGearOf = rivals.of;

@@ -12,7 +12,7 @@ import { type BuffRef, buffRefs } from './core/tables';
 import { createRobotFighter, suitBuffs } from './fightlists';
 import { heroes, rivalGearOf, type rivalhero } from './ports';
 
-/** Who he is, as the screens around a battle name him. */
+/** The opponent, as the screens around a battle show him. */
 export interface battleenemyinfo {
   roleID: number;
   level: number;
@@ -36,7 +36,7 @@ export function rivalInfo({ baseInfo }: Pick<RoleDetail, 'baseInfo'>): battleene
   return { roleID, level: lvl || 0, name: nameOf(name), face, power: fight || Number(power) || 0, frame: frame || 1 };
 }
 
-/** His teams as fighters, for the enemies of a battle type. A robot's come when their tables are loaded. */
+/** Makes the opponent's teams into fighters, for the enemies of a battle type. A robot's come when their tables are loaded. */
 export function loadRival(detail: RoleDetail, { type }: battlestart, done: (teams: Team[]) => void) {
   const robot = robotOf(Number(detail.baseInfo.roleID) || 0);
   if (!robot) return done(playerTeams(detail, type));
@@ -83,7 +83,7 @@ function playerTeams(detail: RoleDetail, battleType: number): Team[] {
   return Array.from(teams, team => team ?? []);
 }
 
-/** Where he stands. In three matches his saved line-up decides. */
+/** The team and place of an opponent's hero. In a battle of three matches the opponent's saved line-up decides. */
 function placeOf(detail: RoleDetail, svrID: number, entry: RoleDetail['pet'][string], battleType: number) {
   const own = { team: 0, teamPos: entry.formation, battlePos: entry.formation_p, holySlot: entry.formation, gangqiSlot: entry.formation };
   if (battleType !== G_BATTLE_TYPE_TAB.BattleOnline) return own;
@@ -95,14 +95,14 @@ function placeOf(detail: RoleDetail, svrID: number, entry: RoleDetail['pet'][str
 
 const detailHoly = ({ holyFormation }: RoleDetail, slot: number) => Number(holyFormation?.[slot]) || 0;
 
-/** Two artifacts of one suit give its buffs. */
+/** The buffs of a suit, when the hero wears two Secret Arts of it. */
 function wornSuit({ artifact }: RoleDetail, svrID: number): BuffRef[] {
   const worn = Object.values(artifact ?? {}).filter(({ petID }) => petID === svrID);
   const [first, second] = worn.map(({ id }) => clientdb.instance.getBaseVoById_not_Clone('artifact', id)?.suitId);
   return first && first === second ? suitBuffs(first) : [];
 }
 
-/** The dan tian is as strong as its weakest stream. */
+/** The buffs of a place's Core, whose level is that of its weakest Current. */
 function coreBuffs({ dantian }: RoleDetail, slot: number): readonly BuffRef[] {
   const level = unityLevel(dantian?.slots.find(({ slotId }) => slotId === slot)?.list ?? []);
   return level > 0 ? buffRefs(clientdb.instance.getBaseVoById_not_Clone('dantianyiqi', level)?.buffID ?? '') : [];

@@ -3,7 +3,7 @@ import { mask, node, spine } from '../engine/specs';
 import { picture, text } from '../widgets/kit';
 import type { skillbanner } from './skillbanner';
 
-/** Between the round counter and the first heads. The hero breaks out above and is cut at the lower edge. */
+/** The banner stands between the round counter and the first heads. The hero juts out above it and is cut at its lower edge. */
 export default prefab<skillbanner>('prefab/battle/skillbanner', {
   node_band: node({ box: [0, 80, 720, 200] }),
   band: picture('ui/battle/skillband', { in: 'node_band', size: [840, 210] }),

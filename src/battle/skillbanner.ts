@@ -4,7 +4,7 @@ import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { SOLDIER_SIDE } from '../rules/battle';
 
-/** How long the band stays before the blow, and how long it fades while the blow begins. */
+/** Seconds that the band stays before the blow, and that it fades while the blow begins. */
 const STAYS = 0.9;
 const FADES = 0.4;
 
@@ -14,7 +14,7 @@ export class skillbanner extends basecomponent {
   figure!: Part<Skeleton>;
   label_name!: Part<Label>;
 
-  /** ready: the skill may begin. */
+  /** Shows the banner; ready is called when the skill may begin. */
   show(petID: number, name: string, side: number, ready: () => void) {
     const pet = clientdb.instance.getBaseVoById_not_Clone('pet', petID);
     if (pet) this.figure.path = `spine/${pet.spineCode}/${pet.spineCode}`;

@@ -1,4 +1,4 @@
-// How skills look on their way: kinds of pictures by the number in the skill's row (efttype). Whatever becomes of a picture, its hits land.
+// The effects that carry a skill to its targets, by the kind in the skill's row (efttype). The hits land even when an effect fails to load.
 import { type Node, tween } from '../engine';
 import { G_GetBattlePetPostion } from '../foundation/battleglobaldefine';
 import { clientdb } from '../foundation/clientdb';
@@ -7,7 +7,7 @@ import { SOLDIER_SIDE } from '../rules/battle';
 import { animationOf, playEffect } from '../widgets/effects';
 import type { battlesoldier } from './battlesoldier';
 
-/** What the row says about the picture. */
+/** What a skill's row says about its effect. */
 export interface skilllook {
   type: number;
   efttype: number;
@@ -16,7 +16,7 @@ export interface skilllook {
   processEftRes: string;
   processEftKey: string;
   processscaling: number;
-  /** Event of the picture at which the hit lands; without one, at its end. */
+  /** The effect's event at which the hit lands; without one it lands at the effect's end. */
   atkEvt: string;
   /** Seconds that a projectile flies. */
   fly: number;
@@ -25,13 +25,13 @@ export interface skillshot {
   look: skilllook;
   attacker: battlesoldier;
   targets: readonly battlesoldier[];
-  /** Layer for what belongs to nobody. */
+  /** The layer for effects that belong to no fighter. */
   field: Node;
   speed: number;
   battleType: number;
-  /** The hits up to this one land. */
+  /** Lands the hits up to this index. */
   land(index: number): void;
-  /** A picture begins (1) or is gone (-1). */
+  /** Counts the running effects: one begins (1) or is gone (-1). */
   inFlight(change: number): void;
 }
 interface spot {
@@ -43,10 +43,10 @@ interface spot {
 interface Kind {
   /** One picture for each target; otherwise one for all. */
   each?: boolean;
-  /** Flies to the target, to the very point that his row names (aims) or to his middle. */
+  /** The effect flies to the target: to the point that his row names (aims), or to his centre. */
   flies?: boolean;
   aims?: boolean;
-  /** Looks the same from both sides. */
+  /** The effect isn't mirrored for the enemy's side. */
   plain?: boolean;
   at(shot: skillshot, target: battlesoldier): spot;
 }

@@ -6,10 +6,10 @@ import { soldiercfg } from './core/soldiercfg';
 import { createFighter, createMonsterFighter } from './fightlists';
 import type { fielded } from './ports';
 
-/** Shown by a panel of the battle screen instead of a bar above him. */
+/** A great foe's hit points are shown by a panel of the battle screen instead of a bar above him. */
 const GREAT = { isBoss: true, isShowHP: false };
 
-/** The foe of the whole server, with the hit points that the others have left him. */
+/** The world boss, with the hit points that the other players have left him. */
 export function worldBoss({ petID, attack, hp, curHp }: { petID: number; attack: number; hp: number; curHp: number }): Team[] {
   const attr = Object.assign(new attrdata(), { _atk: attack, _hp: hp });
   const boss = createFighter(petID, { attr, curHp, centerPosOffset: { x: -140, y: 100 }, ...GREAT }, { teamPos: 1 });
@@ -32,6 +32,6 @@ export function countingBoss(monsterID: number, scale?: (value: number) => numbe
 }
 
 type duellist = Pick<fielded, 'petID' | 'level' | 'quality' | 'attr' | 'norSkill' | 'bigSkill'>;
-/** Each is a team of his own, in the middle of the front row. */
+/** Makes each duellist a team of his own, in the middle of the front row. */
 export const duellists = (heroes: readonly duellist[], side: number): soldiercfg[][] =>
   heroes.map(hero => [new soldiercfg({ ...hero, side, teamPos: 2, battlePos: side === SOLDIER_SIDE.OUR ? 2 : 102, style: SOLDIER_ENTER_STYLE.MOVE_IN })]);

@@ -10,7 +10,7 @@ import { soldiercfg } from './core/soldiercfg';
 import { buffRefs } from './core/tables';
 import { heroes } from './ports';
 
-/** One of the twelve, as the editor describes him. buff: "id+level;id+level". */
+/** One of the twelve fighters, as the editor describes him. buff: "id+level;id+level". */
 export interface testfighter {
   petID: number;
   level: number;

@@ -7,12 +7,12 @@ export const SLOTS = [...OURS, ...ENEMIES];
 export type Slot = (typeof SLOTS)[number];
 
 interface value {
-  /** The device keeps it under bt_, this and the place. */
+  /** Part of the field's storage key, between bt_ and the place. */
   key: string;
   first: string;
-  /** Text before the field. */
+  /** The text id of the field's caption. */
   words: number;
-  /** Attributes that take it as it is. */
+  /** The attributes that are set to the field's value. */
   sets?: readonly (keyof attrdata)[];
 }
 export const VALUES: Readonly<Record<string, value>> = {

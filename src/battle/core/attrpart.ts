@@ -1,4 +1,4 @@
-// What a fighter is worth at this moment: his own attributes and what buffs add to them. Rates are in 1/10000.
+// A fighter's current attributes: his own, and what buffs add to them. Rates are in 1/10000.
 import { attrdata } from '../../rules/attributes';
 import type { soldiercfg } from './soldiercfg';
 
@@ -22,7 +22,7 @@ export class attrpart {
     this.hp = cfg.curHp === -1 ? this.getHp() : cfg.curHp;
   }
 
-  /** As it was when the fight started, for effects that go by growth. */
+  /** The attributes at the start of the fight, for effects that go by growth. */
   getBaseAttr(): Readonly<attrdata> {
     return this.base;
   }
@@ -53,7 +53,7 @@ export class attrpart {
   getAtkSpeed() {
     return (this.attr._speed + this.add._speed) * (1 + this.add._speedper / 10000);
   }
-  /** A fraction, unlike the other rates. */
+  /** The chance to ignore defence: a fraction, unlike the other rates. */
   getIgnoreTargetDefRate() {
     return this.attr._ignoreTargetDefRate / 10000;
   }

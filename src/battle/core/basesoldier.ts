@@ -1,4 +1,4 @@
-// One fighter: what he can take, give and do. The rounds around him are battlecore's, his buffs buffpart's.
+// One fighter in the battle's core: his hit points, energy and casts. Rounds are battlecore's job, his buffs buffpart's.
 import { G_BATTLE_ATK_MODE_TAB, G_BATTLE_HUER_SOURCE } from '../../rules/battle';
 import { constants } from '../../rules/constants';
 import { clamp } from '../../rules/maths';
@@ -18,7 +18,7 @@ export class basesoldier {
   readonly attr: attrpart;
   readonly buff: buffpart;
   readonly skill: skillpart;
-  /** Physical or magic, by the hero's kind. */
+  /** Physical or magic damage, by the hero's kind. */
   readonly damageType: number;
 
   private curBattlePos: number;
@@ -70,7 +70,7 @@ export class basesoldier {
   getTotalHp() {
     return this.attr.getHp();
   }
-  /** The buffs with which he enters, once. */
+  /** Hands over the buffs with which the fighter enters; only the first call gets them. */
   takeStartBuffs(): readonly BuffRef[] {
     const buffs = this.startBuffs;
     this.startBuffs = [];
@@ -104,7 +104,7 @@ export class basesoldier {
 
   // ---- casting ----
 
-  /** The energy comes when the blow begins, before it lands. */
+  /** Casts the normal attack; its energy comes when the blow begins, before it lands. */
   activeNorSkill() {
     this.activeSkill(this.skill.getNorSkill(), 'normal', () => {
       if (!this.isEnergyFull()) this.addEnergy(1 + this.attr.getSpeedAng());
@@ -158,7 +158,7 @@ export class basesoldier {
     return dealt;
   }
 
-  /** Healing (above 0) or damage (below 0) by a buff. A heal that answers another heal is quiet, or the two would answer each other for ever. */
+  /** Healing (above 0) or damage (below 0) by a buff. A heal caused by another heal is quiet (isQuiet), or the two would trigger each other for ever. */
   addHp(amount: number, source: basesoldier, isQuiet = false) {
     let dmg = -Math.floor(amount);
     if (this.isDead || (dmg > 0 && this.buff.isIronWall(source))) return;
@@ -166,7 +166,7 @@ export class basesoldier {
     const data: SkillTargetData = { cacuData: plain(dmg), atker: source, defer: this, dmgType: G_BATTLE_HUER_SOURCE.BUFF, dmgCount: 1 };
     this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, 3, data.dmgType, 1));
     dmg = this.buff.checkBuffEffect(data);
-    if (this.isDead) return; // something on the way was quicker
+    if (this.isDead) return; // an effect of the buffs has killed him already
     const dealt = this.changeHp(dmg, data, isQuiet);
     this.buff.tell('onHurtTotal', effect => effect.kind.onHurtTotal!(effect, dealt));
     this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, 4, data.dmgType, 1));
@@ -201,7 +201,7 @@ export class basesoldier {
     this.isFallen = true;
     this.battle.fallen.push(this);
   }
-  /** Loses a duel by points. */
+  /** Makes the fighter fall, having lost a duel on points. */
   lose() {
     if (!this.isDead) this.fall();
   }
@@ -218,7 +218,7 @@ export class basesoldier {
     this.buff.tell('onHurtTotal', effect => effect.kind.onHurtTotal!(effect, cacuData.dmg));
   }
 
-  /** Keeps the share of hit points when the full ones change; what that costs or gives passes the buffs like any damage. */
+  /** Keeps the share of hit points when the maximum changes; the difference passes through the buffs like any damage. */
   updateCurHpByBuff(fullBefore: number, source: basesoldier) {
     if (this.isDead || !(fullBefore > 0)) return;
     const cur = this.getCurHp();
@@ -233,7 +233,7 @@ export class basesoldier {
     this.battle.moments?.push({ is: 'bar', soldier: this, curHp: this.getCurHp(), hp: this.getTotalHp(), shields: this.buff.getShields() });
   }
 
-  /** The end of a fallen fighter, when the action that felled him is over. */
+  /** Removes a fallen fighter, once the action that felled him is over. */
   onDie() {
     this.battle.moments?.push({ is: 'die', soldier: this, round: this.battle.smallRound });
     this.isTurnComplete = true;

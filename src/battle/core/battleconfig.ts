@@ -1,9 +1,9 @@
 // All that decides a battle but chance: its kind and both sides.
 import type { soldiercfg } from './soldiercfg';
 
-/** A buff that a formation array gives when a fight starts. */
+/** A buff that a Formation gives when a fight starts. */
 export interface ZhenFaBuff {
-  /** Side and targets as the owner of the array sees them. */
+  /** Side and targets, as the owner of the Formation sees them. */
   readonly findSide: number;
   readonly findType: number;
   readonly findCount: number;
@@ -19,9 +19,9 @@ export interface battleconfig {
   /** Teams by big round. */
   readonly ourFightList: readonly Team[];
   readonly enemyFightList: readonly Team[];
-  /** By side (0 ours, 1 the enemy's) and big round. */
+  /** The Formations' buffs, by side (0 ours, 1 the enemy's) and big round. */
   readonly battleZhenFaBuffList?: readonly (readonly (readonly ZhenFaBuff[] | undefined)[] | undefined)[];
-  /** The arrays themselves, laid out likewise. */
+  /** The Formations themselves, by side and big round. */
   readonly battleZhenFaDB?: readonly (readonly ({ arrayID: number } | undefined)[] | undefined)[];
   /** Number of the stage or floor, for the screen. */
   readonly stageNum?: number;

@@ -19,10 +19,10 @@ import { find, type TargetSet } from './findtarget';
 import type { Moment } from './moments';
 import type { SkillLogic, skilldata } from './skilldata';
 
-/** Two who answer each other's blows for ever are parted after so many turns in one round. */
+/** Most turns in one round: ends the loop of two fighters who counter each other for ever. */
 const MAX_TURNS = 300;
 
-/** What comes next. */
+/** What the battle's next step does. */
 type Phase = 'field' | 'fight' | 'turns' | 'over';
 
 export interface battlerules {
@@ -35,7 +35,7 @@ export class battlecore {
   readonly battleType: number;
   readonly mode: number;
   readonly maxSmallRound: number;
-  /** All of this big round, ours first, the dead included. */
+  /** All fighters of this big round, ours first, the dead included. */
   soldierList: readonly basesoldier[] = [];
   bigRound = 0;
   smallRound = 1;
@@ -43,7 +43,7 @@ export class battlecore {
   readonly results: boolean[] = [];
   won = false;
 
-  /** Where all that happens is written down, when somebody wants to see it. */
+  /** The log of all that happens; only kept when a screen or a test wants it. */
   moments: Moment[] | undefined;
   /** Fighters who fell in this action. */
   readonly fallen: basesoldier[] = [];
@@ -54,7 +54,7 @@ export class battlecore {
   private ourTeams: Team[];
   private enemyTeams: Team[];
   private readonly maxBigRound: number;
-  /** Duellists now due, counted from 1. */
+  /** The numbers of the current duellists, counted from 1. */
   private duellists: [ours: number, enemies: number] = [1, 1];
 
   constructor(
@@ -124,7 +124,7 @@ export class battlecore {
     this.clearFallen();
   }
 
-  /** What the formation arrays of both sides give. */
+  /** Gives the buffs of both sides' Formations. */
   private checkTrigZhenFaBuff() {
     for (const [index, side] of [SOLDIER_SIDE.OUR, SOLDIER_SIDE.ENEMY].entries()) {
       const owner = this.soldierList.find(soldier => soldier.side === side);
@@ -143,7 +143,7 @@ export class battlecore {
     this.moments?.push({ is: 'decided', bigRound: this.bigRound, won, dead: this.soldierList.filter(soldier => soldier.isDead) });
   }
 
-  /** The online battle is won by most of its big rounds, every other by all of them. */
+  /** Whether the battle is won: the Grand Meet's by most of its big rounds, every other by all of them. */
   private isWonByCount(): boolean {
     const won = this.results.filter(Boolean).length;
     return this.battleType === G_BATTLE_TYPE_TAB.BattleOnline ? won > this.maxBigRound / 2 : won >= this.maxBigRound;
@@ -168,7 +168,7 @@ export class battlecore {
     return true;
   }
 
-  /** The loser makes room for the next of his side; after the last round that is who has fewer hit points left, ours when equal. */
+  /** Replaces the duel's loser with the next of his side. After the last round the one with fewer hit points loses, ours when equal. */
   private nextDuel() {
     const hp = (side: number) => this.soldierList.findLast(soldier => soldier.side === side)?.getCurHp() ?? 0;
     const leave = (side: number) => {
@@ -207,7 +207,7 @@ export class battlecore {
     this.clearFallen();
   }
 
-  /** The fastest first; of equals ours, then the lower place. Who has just acted and gained a skill goes on; a stunned fighter is passed over. */
+  /** Whose turn it is: the fastest; on a tie ours, then the lower place. A fighter who has just acted and gained a skill goes on; a stunned one is skipped. */
   private getCurrentRoundSoldider(): basesoldier | undefined {
     if (this.last && !this.last.isDead && this.last.skill.isHasExtraSkill()) return this.last;
     const order = this.living().sort((a, b) => b.attr.getAtkSpeed() - a.attr.getAtkSpeed() || a.getBattlePos() - b.getBattlePos());
@@ -229,7 +229,7 @@ export class battlecore {
     else soldier.activeNorSkill();
   }
 
-  /** A fighter took his turn: those who go by the count of attacks count it. */
+  /** Counts a fighter's attack for those who act by the count of attacks. */
   countAttack(actor: basesoldier) {
     if (!this.rules.addAtkCount) return;
     for (const soldier of this.soldierList) if (soldier !== actor && soldier.isCounting && !soldier.isDead) this.rules.addAtkCount(soldier);
@@ -270,7 +270,7 @@ export class battlecore {
     return true;
   }
 
-  /** Takes leave of those who fell, in the order in which they did; that may fell others. */
+  /** Removes the fallen fighters in the order in which they fell; that may fell others. */
   private clearFallen() {
     for (let soldier = this.fallen.shift(); soldier; soldier = this.fallen.shift()) soldier.onDie();
   }
@@ -285,7 +285,7 @@ export class battlecore {
     return this.soldierList.find(soldier => soldier.getBattlePos() === pos);
   }
 
-  /** Whom a fighter reaches. A taunted one reaches only who taunts him, with blows and with help. */
+  /** The targets that a fighter's search finds. A taunted fighter finds only the taunter, for attacks and for help alike. */
   findEnemy(searcher: basesoldier, order: number, count: number, side: number): TargetSet | undefined {
     const taunter = searcher.buff.getTauntSoldier();
     if (taunter && !taunter.isDead) return { posList: [taunter.getBattlePos()], defPos: taunter.getBattlePos() };
@@ -319,7 +319,7 @@ export class battlecore {
     return { skillTargetDataList, targetDefer, deferPosList };
   }
 
-  /** Somebody is healed by an amount below 0. */
+  /** Tells all buffs that a fighter is healed; dmg is below 0. */
   tellCure(healed: basesoldier, dmg: number) {
     for (const soldier of this.soldierList) soldier.buff.tell('onCure', effect => effect.kind.onCure!(effect, healed, dmg));
   }
@@ -331,7 +331,7 @@ function sourceOf(logic: SkillLogic): number {
   return logic.attType === 2 ? G_BATTLE_HUER_SOURCE.MAGIC : G_BATTLE_HUER_SOURCE.ALL;
 }
 
-/** How the teams meet. */
+/** The battle's mode (G_BATTLE_MODE_TAB): how the teams of both sides meet. */
 export function getBattleMode({ battleType, ourFightList, enemyFightList }: battleconfig): number {
   if (battleType === G_BATTLE_TYPE_TAB.BattleBounty) return G_BATTLE_MODE_TAB.TURN_TEAM;
   if (enemyFightList.length <= 1 || !ourFightList.length) return G_BATTLE_MODE_TAB.SINGLE_TEAM;

@@ -7,7 +7,7 @@ import { type BuffRow, buffRefs, type Effect, effectsOf } from './tables';
 export class buffentity {
   private round: number;
   private effects: effectentity[] = [];
-  /** Met an immunity of its owner: void. */
+  /** The buff's owner is immune to it, so it has no effect. */
   isImmunity = false;
 
   constructor(
@@ -60,7 +60,7 @@ export class buffentity {
     return this.round;
   }
 
-  /** Silently when the fighter's buffs are cleared: then nothing follows. */
+  /** Ends the buff. silent, used when a fighter's buffs are cleared, triggers nothing further. */
   destroy(silent: boolean) {
     this.soldier.battle.moments?.push({ is: 'buffEnd', soldier: this.soldier, buff: this, silent });
     for (const effect of this.effects) effect.destroy();
@@ -87,7 +87,7 @@ export class buffentity {
   clearAnimEftList(id: number) {
     this.soldier.battle.moments?.push({ is: 'unshow', soldier: this.soldier, buff: this, id });
   }
-  /** Shows the icon of the artifact suit that the buff comes from. */
+  /** Shows the icon of the Secret Arts suit that the buff comes from. */
   chekShowArtifactSuitIcon() {
     if (this.suit) this.soldier.battle.moments?.push({ is: 'suit', soldier: this.soldier, suit: this.suit });
   }

@@ -1,4 +1,4 @@
-// The buffs of one fighter: how they come and go, what they hold him in, and the road of every hit and heal through them.
+// The buffs of one fighter: adds and removes them, answers for his states, and passes every hit and heal through them.
 import { G_BATTLE_HUER_SOURCE, G_BATTLE_TYPE_TAB } from '../../rules/battle';
 import { constants } from '../../rules/constants';
 import type { basesoldier } from './basesoldier';
@@ -13,7 +13,7 @@ const REPLACE = { STACK: 0, UPGRADE: 1, REPLACE: 2, UNIQUE: 3 };
 /** Kind of a buff that outlasts a duel. */
 const LASTING = 2;
 const NONE: readonly effectentity[] = [];
-/** Lists of effects by what they answer to; all there from the start, which makes asking quick. */
+/** An empty list of effects for every hook; having all keys from the start keeps lookups fast. */
 const NOBODY: Readonly<Record<Hook, readonly effectentity[]>> = {
   calcEffectDamage: NONE,
   checkEffectBySelf: NONE,
@@ -39,7 +39,7 @@ const NOBODY: Readonly<Record<Hook, readonly effectentity[]>> = {
 
 export class buffpart {
   private list: buffentity[] = [];
-  /** Effects by the hooks that they have, oldest first. The lists are never changed, only replaced, so a walk may add and remove buffs. */
+  /** Effects by the hooks that they have, oldest first. The lists are replaced, never changed, so a loop over one may add and remove buffs. */
   private readonly byHook = { ...NOBODY };
 
   constructor(private readonly soldier: basesoldier) {}
@@ -48,7 +48,7 @@ export class buffpart {
     return this.list;
   }
 
-  // ---- coming and going ----
+  // ---- adding and removing ----
 
   trigBuff(id: number, level: number, atker: basesoldier, suit?: number) {
     let row = tables.buff(id, level);
@@ -67,7 +67,7 @@ export class buffpart {
     this.dispel(row);
   }
 
-  /** The buffs that go when this one comes. */
+  /** Removes the buffs that this one dispels. */
   private dispel(row: BuffRow) {
     if (row.DispelBufByFlag?.length && this.soldier.battle.dice.hits(row.dispelPct || 0)) for (const id of row.DispelBufByFlag) this.removeBuff(id);
   }
@@ -81,7 +81,7 @@ export class buffpart {
     } else this.add(buff);
   }
 
-  /** Puts a buff in force, past all rules of applying. */
+  /** Puts a buff in force, bypassing the rules for applying one. */
   add(buff: buffentity) {
     this.list = [...this.list, buff];
     for (const effect of buff.getEffectEntityList()) {
@@ -108,7 +108,7 @@ export class buffpart {
     if (buff) this.end(buff);
   }
 
-  /** Without force, lasting buffs stay. */
+  /** Removes the buffs; lasting ones stay unless force. */
   clear(force: boolean) {
     for (const buff of this.list.toReversed()) if (force || buff.getBuffData().buffType !== LASTING) this.end(buff, true);
   }
@@ -117,7 +117,7 @@ export class buffpart {
     for (const buff of this.list.toReversed()) if (this.list.includes(buff) && buff.nextRound() <= 0) this.end(buff);
   }
 
-  /** The buffs with which the fighter enters. */
+  /** Applies the buffs with which the fighter enters. */
   checkTrigPassiveBuff() {
     for (const [id, level, suit] of this.soldier.takeStartBuffs()) if (id > 0) this.trigBuff(id, level, this.soldier, suit);
   }
@@ -129,8 +129,8 @@ export class buffpart {
   }
 
   /**
-   * Those who answer to a hook, but for buffs and effects that a fighter of the hit disregards. The attacker is asked about all of them,
-   * the defender only where he is named; in a reaction to the attacker's own blow the attacker judges the buffs and the defender the effects.
+   * The effects with this hook, except the buffs and effects that a fighter of the hit disregards. The attacker is always asked, the defender only when given;
+   * in a reaction to the attacker's own blow the attacker judges the buffs and the defender the effects.
    */
   private heeded(hook: Hook, atker: buffpart, defer?: buffpart, isReaction = false): readonly effectentity[] {
     const all = this.answering(hook);
@@ -169,7 +169,7 @@ export class buffpart {
   isStopAng() {
     return this.isHeld(STATE.STOPANG);
   }
-  /** Rolled at every question. */
+  /** Whether the fighter is confused; rolled anew at every call. */
   isChaos() {
     return this.answering('holds').length > 0 && !this.isImmunityByType(constants.IM_CHAOS) && this.isHeld(STATE.CHAOS);
   }
@@ -186,7 +186,7 @@ export class buffpart {
     return asked.some(effect => effect.kind.isImmunityByType!(effect, type));
   }
 
-  // ---- the road of a hit ----
+  // ---- passing a hit through the buffs ----
 
   /** The amount that is left of a hit (above 0) or heal (below 0) after all buffs of both sides. */
   checkBuffEffect(data: SkillTargetData): number {
@@ -234,12 +234,12 @@ export class buffpart {
 
   // ---- what happens around the fighter ----
 
-  /** 1: a round begins, 2: it ends, 3: the fighter has chosen his targets, 4: his blow is over. */
+  /** Runs the passive effects of an opportunity: 1 a round begins, 2 it ends, 3 the fighter has chosen his targets, 4 his blow is over. */
   activePassive(opportunity: number, positions?: readonly number[]) {
     for (const effect of this.answering('activePassive')) if (!effect.isEnded) effect.kind.activePassive!(effect, opportunity, positions);
   }
 
-  /** Lets the buffs go that have saved the fighter's life; the first such effect of a buff speaks for it. */
+  /** Removes the buffs that have saved the fighter's life; a buff's first such effect decides. */
   checkRemoveOpportunity(opportunity: number) {
     if (!this.answering('checkRemoveOpportunity').length) return;
     for (const buff of this.list.toReversed()) {
@@ -248,7 +248,7 @@ export class buffpart {
     }
   }
 
-  /** Tells the effects in force that listen, the newest first. */
+  /** Calls the active effects that have this hook, the newest first. */
   tell<K extends 'onHurtTotal' | 'onBlow' | 'onHurtSource' | 'onCure' | 'onPersonCount'>(hook: K, call: (effect: effectentity) => void) {
     const listening = this.answering(hook);
     for (let i = listening.length - 1; i >= 0; i--) if (listening[i].isActive) call(listening[i]);

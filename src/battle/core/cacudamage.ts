@@ -1,4 +1,4 @@
-// The formulas: what a skill does to one target before the target's buffs have their say.
+// The damage formulas: what a skill does to one target, before the target's buffs change it.
 import { G_BATTLE_HUER_SOURCE, IS_BATTLE_PVP_TAB } from '../../rules/battle';
 import { constants } from '../../rules/constants';
 import { clamp } from '../../rules/maths';
@@ -47,14 +47,14 @@ export function getCritHurt(atker: basesoldier, defer: basesoldier, isCrit: bool
   return isCrit ? Math.max(1.5 + (atker.attr.getCritHurt() - defer.attr.getCritHurtSub()) / 10000, 1.5) : 1;
 }
 
-/** Now and then a blow finds a gap in the armour. */
+/** The share of the target's defence that counts: 0.65 when the attacker's chance to ignore defence hits. */
 export function getDefFactor(atker: basesoldier): number {
   return atker.battle.dice.getRandomNum(0, 100) <= 100 * atker.attr.getIgnoreTargetDefRate() ? 0.65 : 1;
 }
 
 const getRandFactor = (atker: basesoldier) => atker.battle.dice.getRandomNum(95, 105) / 100;
 
-/** The plain hit, before the skill's own force. */
+/** The base damage of a hit, before the skill's own factor. */
 export function calcBaseHit(atker: basesoldier, defer: basesoldier, magic: boolean, extraCrit = 0): { dmg: number; isCrit: boolean } {
   const isCrit = calcCrit(atker, defer, extraCrit);
   const armour = (magic ? defer.attr.getSpeDef() : defer.attr.getNorDef()) * getDefFactor(atker);

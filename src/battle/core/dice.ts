@@ -7,7 +7,7 @@ export class dice {
     this.state = seed | 0;
   }
 
-  /** From 0 to below 1. */
+  /** A random number from 0 to below 1. */
   private roll(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let t = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -20,19 +20,19 @@ export class dice {
     return low + Math.round(this.roll() * (high - low));
   }
 
-  /** Whole percents count; what is no number always hits. */
+  /** Rolls a chance in percent, rounded down; NaN always hits. */
   isChanceHitRand(percent: number): boolean {
     const whole = Math.abs(Math.floor(percent));
     if (whole === 0) return false;
     return !(whole < 100) || this.getRandomNum(1, 10000) <= 100 * whole;
   }
 
-  /** A chance in 1/10000. */
+  /** Rolls a chance in 1/10000. */
   hits(rate: number): boolean {
     return this.isChanceHitRand(rate / 100);
   }
 
-  /** One of the list, by the same uneven draw. */
+  /** A random entry of the list; as in getRandomNum, the first and the last come half as often. */
   pick<T>(list: readonly T[]): T {
     return list[this.getRandomNum(0, list.length - 1)];
   }

@@ -4,7 +4,7 @@ import type { buffentity } from './buffentity';
 import type { SkillTargetData } from './cacudamage';
 import type { Effect } from './tables';
 
-/** Moments of a landed blow that kind 15 waits for. */
+/** The facts of a landed blow that effects of kind 15 react to. */
 export interface BlowNews {
   readonly hit: basesoldier;
   readonly crit: boolean;
@@ -14,11 +14,11 @@ export interface BlowNews {
 }
 
 /**
- * What a kind of effect answers to. The first four belong to the buff's life; the container asks the others by name
- * (buffpart), so a kind takes part in a step of the battle by having the hook for it.
+ * The hooks of a kind of effect. The first four belong to the buff's life; buffpart calls the others by name,
+ * so a kind takes part in a step of the battle by having the hook for it.
  */
 export interface effectkind {
-  /** Asked once before all: whether the fighter is immune to it. Then the whole buff doesn't come about. */
+  /** Asked once, first: whether the fighter is immune to the effect. Then the whole buff is void. */
   isBarred?(e: effectentity): boolean;
   /** The buff comes into force. */
   active?(e: effectentity): void;
@@ -33,7 +33,7 @@ export interface effectkind {
   checkEffectBySelf?(e: effectentity, hit: SkillTargetData): void;
   /** The bearer has hit somebody with a skill. */
   checkEffectByAtker?(e: effectentity, defender: basesoldier, hit: SkillTargetData): void;
-  /** Takes up damage; answers minus what it took. */
+  /** Absorbs damage; returns minus the amount absorbed. */
   calcShields?(e: effectentity, damage: number, hit: SkillTargetData): number;
   calcLockHpDamage?(e: effectentity, damage: number): number;
   checkRemoveOpportunity?(e: effectentity, opportunity: number): void;
@@ -41,10 +41,10 @@ export interface effectkind {
   getCureResultValue?(e: effectentity, heal: number): number;
   /** Scales the hit at the very end; role 1: the bearer takes it, 2: he deals it. */
   calcFinalDamage?(e: effectentity, hit: SkillTargetData, role: number): void;
-  /** How much of a defence the bearer's blow passes by. */
+  /** How much of a defence the bearer's blow ignores. */
   getNeglectDefResult?(e: effectentity, defence: number, kind: number): number;
 
-  /** Holds the bearer in a state. */
+  /** Whether the effect holds the bearer in this state (STATE). */
   holds?(e: effectentity, state: number): boolean;
   isIronWall?(e: effectentity, atker: basesoldier): boolean;
   isImmunityByType?(e: effectentity, type: number): boolean;
@@ -52,7 +52,7 @@ export interface effectkind {
   checkIgnoreBuffByEffect?(e: effectentity, other: effectentity, opportunity: number): boolean;
 
   activePassive?(e: effectentity, opportunity: number, positions?: readonly number[]): void;
-  /** Something that only effects in force hear of. */
+  /** This hook and the following ones are events, which only active effects get. */
   onHurtTotal?(e: effectentity, dmg: number): void;
   onBlow?(e: effectentity, news: BlowNews): void;
   onHurtSource?(e: effectentity, opportunity: number, dmgType: number, dmgCount: number): void;
@@ -62,7 +62,7 @@ export interface effectkind {
 export type Hook = Exclude<keyof effectkind, 'active' | 'destroy' | 'update' | 'isBarred'>;
 
 const hooks = new Map<effectkind, readonly Hook[]>();
-/** The hooks by which the container finds effects of a kind. */
+/** The hooks by which buffpart finds the effects of a kind. */
 export function hooksOf(kind: effectkind): readonly Hook[] {
   let list = hooks.get(kind);
   if (!list) hooks.set(kind, (list = Object.keys(kind).filter((name): name is Hook => !['active', 'destroy', 'update', 'isBarred'].includes(name))));
@@ -76,7 +76,7 @@ export class effectentity {
   isActive = false;
   isEnded = false;
 
-  // What a kind keeps: an amount given or left, whom it gave to, how often each attacker came.
+  // State that a kind keeps: an amount given or left, whom it gave to, how often each attacker struck.
   value = 0;
   used = false;
   changes: { soldier: basesoldier; value: number }[] | undefined;
@@ -107,7 +107,7 @@ export class effectentity {
   getEffectID() {
     return this.effect.row.effectID;
   }
-  /** A parameter that is a list. */
+  /** Parameter n as the table has it, for those that hold a list. */
   text(n: number): unknown {
     return (this.effect.row as unknown as Record<string, unknown>)[`param${n}`];
   }

@@ -1,22 +1,22 @@
-// Whom a skill or an effect reaches: thirty rules by number, over the two grids of two rows and three columns.
+// Finds the targets of a skill or an effect: thirty rules by number, over the two grids of two rows and three columns.
 import { G_BATTLE_COL, SOLDIER_SIDE } from '../../rules/battle';
 import type { basesoldier } from './basesoldier';
 
 export interface TargetSet {
   /** Places struck, in the order in which they are struck. */
   readonly posList: number[];
-  /** The one at whom it is aimed; without targets, none. */
+  /** The place of the main target; undefined without targets. */
   readonly defPos?: number;
 }
 
-/** 1 to 3, from the top of the screen. */
+/** The column of a place: 1 to 3, from the top of the screen. */
 export const column = (pos: number) => (pos % 100) % G_BATTLE_COL || G_BATTLE_COL;
-/** 1 in front, 2 behind. */
+/** The row of a place: 1 in front, 2 behind. */
 export const row = (pos: number) => Math.ceil((pos % 100) / G_BATTLE_COL);
 
 type List = readonly basesoldier[];
 const place = (soldier: basesoldier) => soldier.getBattlePos();
-/** The highest first; sorting keeps the order of equals. */
+/** Sorts fighters by a value, the highest first; equals keep their order. */
 const byMost = (list: List, value: (soldier: basesoldier) => number) => {
   const keyed = list.map(soldier => ({ soldier, value: value(soldier) }));
   return keyed.sort((a, b) => b.value - a.value).map(({ soldier }) => soldier);
@@ -44,7 +44,7 @@ const all: Rule = list => [list];
 const most =
   (value: (soldier: basesoldier) => number, sort = byMost): Rule =>
   (list, count) => [sort(list, value).slice(0, count)];
-/** Draws, or takes the head of a sorted list; a small side is taken as it stands. */
+/** A rule that lets choose pick `count` fighters; a side with no more than that is taken whole. */
 const some =
   (choose: (list: List, count: number, searcher: basesoldier) => List): Rule =>
   (list, count, searcher) => [count >= list.length ? list : choose(list, count, searcher)];
@@ -60,7 +60,7 @@ const cross = (list: List, main: basesoldier): Found => {
   const at = place(main);
   return [list.filter(soldier => row(place(soldier)) === row(at) || column(place(soldier)) === column(at)), main];
 };
-/** One of each column, the columns in the order in which the eye meets them. */
+/** A rule that takes one fighter of each column. */
 const endOfColumns =
   (sort: typeof byMost): Rule =>
   list => [
@@ -145,8 +145,8 @@ const RULES: Readonly<Record<number, Rule>> = {
 };
 
 /**
- * Targets of a rule on a side, as the caller sees the sides. Taunt comes before this, in findEnemy of the battle;
- * chaos is settled here: who is confused strikes his own and helps the others.
+ * Targets of a rule on a side, as the caller sees the sides. Taunt is settled before, in battlecore.findEnemy;
+ * chaos is settled here: a confused fighter strikes his own side and helps the other.
  */
 export function find(order: number, count: number, searcher: basesoldier, soldiers: List, side: number): TargetSet | undefined {
   if (order === 1) return { posList: [place(searcher)], defPos: place(searcher) };

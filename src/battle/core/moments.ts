@@ -4,15 +4,15 @@ import type { basesoldier } from './basesoldier';
 import type { buffentity } from './buffentity';
 import type { skilldata } from './skilldata';
 
-/** A cast; what it brings follows. */
+/** A fighter casts a skill; the moments that it causes follow. */
 export interface CastMoment {
   is: 'cast';
   soldier: basesoldier;
   skill: skilldata;
   way: 'normal' | 'big' | 'extra';
-  /** At whom it is aimed; without one, the turn passes without a blow. */
+  /** The main target; without one, the turn passes without a blow. */
   main?: basesoldier;
-  /** Everybody whom it reaches, in the order of the hits. */
+  /** All targets, in the order of the hits. */
   targets: basesoldier[];
 }
 
@@ -23,12 +23,12 @@ export interface HpMoment {
   atker: basesoldier;
   /** The amount that counts: damage above 0, healing below; a killing blow counts what was left. */
   dg: number;
-  /** What it did to the hit points. */
+  /** The actual change of the hit points. */
   change: number;
   curHp: number;
   hp: number;
   shields: number;
-  /** The skill that did it; without one, a buff. */
+  /** The skill that caused the change; without one, a buff did. */
   skill?: skilldata;
   specialTyp?: number;
   isDead: boolean;
@@ -65,6 +65,6 @@ export type Moment =
   | { is: 'die'; soldier: basesoldier; round: number }
   /** A big round is decided. */
   | { is: 'decided'; bigRound: number; won: boolean; dead: readonly basesoldier[] }
-  /** A duel is over and another follows; the fighters now due, counted from 1. */
+  /** A duel is over and another follows: the numbers of the next duellists, counted from 1. */
   | { is: 'duel'; ours: number; enemies: number }
   | { is: 'over'; won: boolean };

@@ -1,7 +1,7 @@
 // The record of one skill: a normal attack, a big skill or one gained besides.
 import { type BuffRef, buffRefs, type SkillRow, tables } from './tables';
 
-/** One group of targets of a skill, and what it does to them. */
+/** One group of targets of a skill, and what the skill does to them. */
 export interface SkillLogic {
   readonly ally: boolean;
   /** Rule by which the targets are found (findtarget), and how many. */
@@ -74,7 +74,7 @@ export class skilldata<R extends SkillRow = SkillRow> {
     this.level = level;
   }
 
-  /** 1 normal attack, 2 big skill, 3 a third kind that is reckoned like a big one. */
+  /** The skill's type: 1 normal attack, 2 big skill, 3 a third kind that is computed like a big one. */
   getAtkType(): number {
     return this.row?.type || 1;
   }

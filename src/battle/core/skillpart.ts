@@ -20,7 +20,7 @@ export class skillpart {
     return this.big;
   }
 
-  /** A stunned fighter gains no skill, and keeps what he had until the stun ends. */
+  /** Queues an extra skill. A stunned fighter gains none, and keeps what he had until the stun ends. */
   pushExtraSkill(id: number) {
     if (!this.soldier.buff.isDizziness()) this.extra.push(new skilldata(id));
   }

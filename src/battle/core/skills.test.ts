@@ -14,11 +14,11 @@ beforeAll(readBattleTables);
 
 const CASTER = 2;
 const ATTACK = 1000;
-/** Next to nothing, so that it can be raised and lowered, and blows keep their size. */
+/** The fighters' defence: next to nothing, so that it can be raised and lowered, and blows keep their size. */
 const DEFENCE = 1;
 /** Share of their hit points by place, the same on both sides: 5 is the weakest, then 3, then 6. */
 const LIFE = [0.9, 0.7, 0.5, 0.8, 0.4, 0.6];
-/** 4 hits hardest, then 1, then 6. */
+/** The fighters' attack by place: 4 hits hardest, then 1, then 6. */
 const STRENGTH = [1400, ATTACK, 900, 1500, 800, 1100];
 
 /** Whom the words of a description mean, seen from the caster; how many of them, where chance draws. */
@@ -95,7 +95,7 @@ function cast(id: number) {
   return { field, moments: field.moments };
 }
 
-/** What a fighter has got of the things that a description promises him; nothing: as promised. */
+/** How a fighter's state differs from what a skill's description promises him; undefined when it doesn't. */
 function differs(all: string, words: string, who: basesoldier, caster: basesoldier, moments: readonly Moment[]): string | undefined {
   const text = words.replace('\u2212', '-').replace(/^\d+% chance of /, '');
   const number = Number(text.match(/[-+]?\d+/)?.[0] ?? 0);
@@ -105,7 +105,7 @@ function differs(all: string, words: string, who: basesoldier, caster: basesoldi
   // boons come before the blow; what is taken from a foe comes after it
   const attack = /taken by the caster/.test(all) ? ATTACK : caster.attr.getAtk();
 
-  // who heals all heals himself second: only then his own boons count
+  // a healer of all heals himself second, and his own boons count only from then on
   const healer = who.getBattlePos() < CASTER ? ATTACK : attack;
   const tonic = Number(all.match(/Tonic (\d+)%/)?.[1] ?? 0);
 

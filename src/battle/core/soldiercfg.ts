@@ -28,11 +28,11 @@ export class soldiercfg {
   /** Hit points at the start; -1: all. */
   curHp = -1;
   quality = 0;
-  /** Holy manual shown with the fighter; 0: none. */
+  /** The id of the Chi shown with the fighter; 0: none. */
   holyID = 0;
-  /** Divine weapon shown with the fighter. */
+  /** The Fabled Weapon shown with the fighter. */
   shenbingcfg: { shenbingId: number; starLv: number } | null = null;
-  /** Without them, those of the hero's row. */
+  /** The fighter's two skills; without them, those of the hero's row. */
   norSkill: skilldata | null = null;
   bigSkill: skilldata | null = null;
 

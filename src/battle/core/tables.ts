@@ -1,11 +1,11 @@
-// The rows that a battle reads, and the forms into which it brings them once.
+// The table rows that a battle reads, and their parsed forms, which are cached.
 import { port } from '../../foundation/port';
 
 /** What a battle reads of a hero's row (table pet). */
 export interface PetRow {
   readonly ID: number;
   readonly energyMax: number;
-  /** 1 and 3 strike outwardly, the others inwardly. */
+  /** The hero's style: 1 and 3 deal physical damage, the others magic. */
   readonly deviation: number;
   readonly camp: number;
   readonly skill: number;
@@ -52,11 +52,11 @@ export const tables = port({
   buff: (_id: number, _level: number): BuffRow | undefined => undefined,
 });
 
-/** A buff by id and level; buffs of an artifact suit also name the suit. */
+/** A buff by id and level; buffs of a Secret Arts suit also name the suit. */
 export type BuffRef = readonly [id: number, level: number, suit?: number];
 
 const lists = new Map<string, readonly BuffRef[]>();
-/** "12+1;13+2" as references. */
+/** Parses "12+1;13+2" into references to buffs. */
 export function buffRefs(text: unknown): readonly BuffRef[] {
   const key = String(text ?? '');
   let list = lists.get(key);
@@ -65,7 +65,7 @@ export function buffRefs(text: unknown): readonly BuffRef[] {
 }
 
 const rates = new Map<string, readonly number[]>();
-/** "5000;10000" as numbers. */
+/** Parses "5000;10000" into numbers. */
 export function numbers(text: unknown): readonly number[] {
   const key = String(text ?? '');
   let list = rates.get(key);

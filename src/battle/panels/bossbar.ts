@@ -1,4 +1,4 @@
-// The life of one great foe below the round counter, with the states that he is in. For battles whose panel this is.
+// The panel with a great foe's hit points and buffs, below the round counter.
 
 import type { Label, Part, ProgressBar } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';

@@ -1,4 +1,4 @@
-// Three duellists a side: whose turn it is, and who is beaten.
+// The panel of a duel, three fighters a side: whose turn it is, and who is beaten.
 import { Label, type Node, type Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb } from '../../foundation/clientdb';
@@ -27,7 +27,7 @@ export class duelpanel extends basecomponent {
         tile.active = !!fighter;
         if (!fighter) return;
         const { petID, quality } = fighter;
-        const hero = { ...clientdb.instance.getBaseVoById_not_Clone('pet', petID), quality }; // he may have risen since his birth
+        const hero = { ...clientdb.instance.getBaseVoById_not_Clone('pet', petID), quality }; // his quality may have risen above that of his row
         tile.getInChildren(c_icon)!.setItem({ getBase: () => hero });
         tile.child('text_petName')!.get(Label)!.text = hero.name ?? '';
       });
@@ -39,7 +39,7 @@ export class duelpanel extends basecomponent {
     return [1, 2, 3].map(i => (side ? this.node_enemy : this.node_mine).child(`pet_${i}`)!);
   }
 
-  /** Duellists now due, counted from 1. */
+  /** Marks the current duellists, counted from 1. */
   private updateBountChoose(...due: [ours: number, enemies: number]) {
     due.forEach((number, side) => {
       const tiles = this.tiles(side);

@@ -1,4 +1,4 @@
-// Two players and their three matches: who has won which.
+// The panel of the Grand Meet: two players, and who has won which of their three matches.
 import type { Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { keyed, UI_EVT } from '../../foundation/eventdef';

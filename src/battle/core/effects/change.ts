@@ -16,7 +16,7 @@ export function changeAttr(soldier: basesoldier, type: number, value: number, so
 export const isSparedBoss = (soldier: basesoldier, type: number) =>
   isHp(type) && soldier.side === SOLDIER_SIDE.ENEMY && !!G_IS_BOSS_BATTLE_TYPE_TAB[soldier.battle.battleType];
 
-/** Sources and counts: 1 stands for all of them. */
+/** Whether a source or count of damage is the wanted one; 1 stands for any. */
 export const matches = (wanted: number, given: number) => wanted === 1 || wanted === given;
 
 /** A share in 1/10000, rounded up, and a flat part. */

@@ -1,4 +1,4 @@
-// Effects that hold a fighter in a state or protect him: the container asks them whenever it must know.
+// Effects that hold a fighter in a state or protect him: buffpart asks them whenever it must know.
 import { constants } from '../../../rules/constants';
 import type { effectentity, effectkind } from '../effectentity';
 import { numbers } from '../tables';
@@ -17,7 +17,7 @@ export const effectentitycontrol: effectkind = {
     return isBarred;
   },
   holds: (e, state) => e.p[1] === state && (state !== STATE.CHAOS || e.battle.dice.hits(e.p[2])),
-  /** An attacker's first blow passes, no other of his. */
+  /** Iron wall: only the first blow of each attacker gets through. */
   isIronWall(e, atker) {
     if (e.p[1] !== STATE.IRONWALL) return false;
     e.counts ??= {};

@@ -6,7 +6,7 @@ import type { effectentity, effectkind } from '../effectentity';
 import type { BuffRow } from '../tables';
 import { matches, share } from './change';
 
-/** Whose blows add to a blow: those that the bearer takes, or deals. */
+/** The values of p1 for kind 6: what the added damage is a share of, or which blows it adds to. */
 const ADDED = { FULL: 1, PRESENT: 2, ATTACK: 3, TAKEN: 4, DEALT: 6, LOST: 7 };
 
 /** What a share is taken of; any other number: the caster's full hit points. */
@@ -18,7 +18,7 @@ function baseOf(e: effectentity, which: number): number {
   return which === ADDED.LOST ? soldier.getTotalHp() - soldier.getCurHp() : atkSoldier.getTotalHp();
 }
 
-/** Only the flat part counts against who is immune to shares of hit points. */
+/** A share plus a flat part; only the flat part counts against a fighter who is immune to shares of hit points. */
 const shareFor = (e: effectentity, base: number, rate: number, flat: number, isOfHp: boolean) =>
   isOfHp && e.soldier.buff.isImmunityByType(constants.IM_PERHP) ? e.p[3] : share(base, rate, flat);
 
@@ -74,7 +74,7 @@ export const effectentitybounce: effectkind = {
   },
 };
 
-/** 26: the last word on damage (and heals) taken or dealt (p1) of a source (p2) and count (p3): more or less by p4; p5: once. */
+/** 26: finally changes, by p4, damage (and heals) taken or dealt (p1) of a source (p2) and count (p3); p5: once. */
 export const effectentityhurtaddrelief: effectkind = {
   calcFinalDamage(e, { cacuData, dmgType, dmgCount }, role) {
     if (role !== e.p[1] || !matches(e.p[2], dmgType) || !matches(e.p[3], dmgCount)) return;
@@ -120,7 +120,7 @@ export const effectentityhurtchange: effectkind = {
   },
 };
 
-/** 12: blows of the bearer pass by a share (p3) of one or both defences (p2), by chance (p1). */
+/** 12: blows of the bearer ignore a share (p3) of one or both defences (p2), by chance (p1). */
 export const effectentityneglectdef: effectkind = {
   getNeglectDefResult(e, defence, kind) {
     if (!matches(e.p[2], kind) || !e.battle.dice.hits(e.p[1])) return 0;

@@ -13,7 +13,7 @@ function strike(field: Field, from: number, to: number, dmg: number, specialTyp?
   return defer.onDamage({ cacuData: { dmg, isCrit: false, specialTyp, buffList: [] }, atker, defer, skill: atker.skill.getNorSkill(), dmgType: 2, dmgCount });
 }
 const ids = (soldier: basesoldier) => soldier.buff.getBuffEntityList().map(buff => buff.getBuffID());
-/** One thing after the other; what the last one answers counts. */
+/** The last of its arguments: lets a case run several steps in one expression. */
 const last = (...done: unknown[]) => done.at(-1);
 const run = (cases: Case[], who: Parameters<typeof stand>[0] = WHO) =>
   test.each(cases)('%s', (_what, buffs, play, result) => expect(play(stand(who, buffs))).toEqual(result));
