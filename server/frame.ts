@@ -58,6 +58,8 @@ export interface Player extends Realm {
   did(kind: number, count?: number, value?: number): void;
   /** Tries whether something would be refused. Then all that the request has changed and pushed so far is undone, so it comes first. */
   rehearse(run: () => void): void;
+  /** For what takes long to work out of the save alone, without clock or dice: `work` runs again only when a part that it has read has changed. Don't change its answer. */
+  remembered<T>(name: string, work: () => T): T;
 }
 
 export interface Channel {
@@ -146,7 +148,7 @@ export interface Definition<M extends keyof Protocol> {
   adverts?: Readonly<Record<number, (p: Player, advert: Advert) => Goods | undefined>>;
   /** A privilege pack has begun or ended: time to send anew what the client shows of its effects. */
   privilegesChanged?(p: Player): void;
-  /** Fills the ready-made accounts: mid is some weeks in, full has everything open. */
+  /** Fills the ready-made accounts: mid is on his eighth day, full has everything open. */
   ready?: { mid?(p: Player): void; full?(p: Player): void };
   /** Values arrive checked against the protocol: an int is whole and not negative, what was left out is 0, '', false, [] or {}. */
   requests?: { [K in keyof Asked<M>]?: (p: Player, ...values: Unread<Asked<M>[K]> extends infer V extends unknown[] ? V : never) => void };

@@ -142,14 +142,25 @@ export class Game implements Realm {
 
   /** Call about once a second, or oftener. */
   tick(): void {
-    this.newDay();
     const isPulse = Math.abs(this.now - this.lastPulse) >= PULSE;
     if (isPulse) this.lastPulse = this.now;
-    for (const role of this.roles.values()) {
-      if (!role.online) continue;
-      this.wake(role);
-      role.noteSeen();
-      if (isPulse) for (const { pulse } of this.modules) if (pulse) this.step(() => pulse(role));
+    this.inOneWrite(() => {
+      this.newDay();
+      for (const role of this.roles.values()) {
+        if (!role.online) continue;
+        this.wake(role);
+        role.noteSeen();
+        if (isPulse) for (const { pulse } of this.modules) if (pulse) this.step(() => pulse(role));
+      }
+    });
+  }
+
+  /** A midnight is some thousand steps, too many to wait for the disk after each. A disk that fails is told of by the next request. */
+  private inOneWrite(run: () => void): void {
+    try {
+      this.store.inOneWrite(run);
+    } catch (error) {
+      console.error(error);
     }
   }
 
@@ -163,7 +174,10 @@ export class Game implements Realm {
   /** Begins the player's day if he has not been here today, and fills a ready-made account. */
   wake(role: Role): void {
     const day = this.day();
-    if (role.day === day) return;
+    if (role.day !== day) this.inOneWrite(() => this.beginDayOf(role, day));
+  }
+
+  private beginDayOf(role: Role, day: number): void {
     this.newDay();
     role.day = day;
     const { ready, filled } = role.base;

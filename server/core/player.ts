@@ -26,6 +26,8 @@ export class Role implements Player {
   day = 0;
   /** Parts that the version before this one may have saved. */
   private readonly old = new Set<string>();
+  /** Of his parts in the store. Putting one together takes longer than finding the part. */
+  private readonly keys: Record<string, string> = {};
   readonly my: Save;
   readonly push: Push;
 
@@ -72,6 +74,7 @@ export class Role implements Player {
   player = (id: number) => this.game.player(id);
   everyone = () => this.game.everyone();
   rehearse = (run: () => void) => this.game.rehearse(run);
+  remembered = <T>(name: string, work: () => T) => this.game.store.remembered(`${this.id}/${name}`, work);
 
   did(kind: number, count = 1, value = 0): void {
     for (const module of modules.values()) module.deed?.(this, kind, count, value);
@@ -91,7 +94,7 @@ export class Role implements Player {
   private part(name: string): object {
     const { fresh } = modules.get(name) ?? {};
     if (!fresh) throw new Error(`Module ${name} saves nothing`);
-    const part = this.game.store.get(`player/${this.id}/${name}`, () => fresh(this));
+    const part = this.game.store.get((this.keys[name] ??= `player/${this.id}/${name}`), () => fresh(this));
     // one part may need another, whose turn then comes first
     if (this.old.delete(name)) addMissing(part as Fields, fresh(this) as Fields);
     return part;

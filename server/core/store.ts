@@ -13,16 +13,30 @@ interface Document {
   value: object | undefined;
   /** The same as it was after the last step. */
   saved: object | undefined;
+  /** Rises with every step that changes it. */
+  edition: number;
+}
+
+/** What was worked out of some documents, each with the edition that it had then. */
+interface Memory {
+  result: unknown;
+  sources: Map<string, number>;
 }
 
 /** All documents that one step touched are written together, or not at all. */
 export class Store {
   private readonly documents = new Map<string, Document>();
   private readonly touched = new Set<string>();
+  /** Documents that steps have changed inside `inOneWrite`; they go to the disk with the next write. */
+  private readonly unwritten = new Set<string>();
+  private isHoldingBack = false;
+  private readonly memories = new Map<string, Memory>();
+  /** Of the memory that is being made. */
+  private sources?: Memory['sources'];
 
   /** Without a disk, nothing outlives the process. */
   constructor(private readonly disk?: Disk) {
-    for (const [key, document] of disk?.read() ?? []) this.documents.set(key, { value: undefined, saved: patched(undefined, document) as object });
+    for (const [key, document] of disk?.read() ?? []) this.documents.set(key, { value: undefined, saved: patched(undefined, document) as object, edition: 0 });
   }
 
   has(key: string): boolean {
@@ -32,10 +46,41 @@ export class Store {
   /** The document, to read and to change. Don't keep it for a later step. */
   get<T extends object>(key: string, fresh: () => T): T {
     let document = this.documents.get(key);
-    if (!document) this.documents.set(key, (document = { value: undefined, saved: undefined }));
+    if (!document) this.documents.set(key, (document = { value: undefined, saved: undefined, edition: 0 }));
     this.touched.add(key);
+    this.sources?.set(key, document.edition);
     document.value ??= document.saved ? copy(document.saved) : fresh();
     return document.value as T;
+  }
+
+  /** What `work` answers; it runs again only when a document that it has read is another. */
+  remembered<T>(name: string, work: () => T): T {
+    let memory = this.memories.get(name);
+    if (!memory || !this.areUnchanged(memory.sources)) {
+      memory = this.workOut(work);
+      // what this step has changed may yet be undone
+      if (this.areUnchanged(memory.sources)) this.memories.set(name, memory);
+    }
+    if (this.sources) for (const [key, edition] of memory.sources) this.sources.set(key, edition);
+    return memory.result as T;
+  }
+
+  private workOut(work: () => unknown): Memory {
+    const outer = this.sources;
+    const sources = (this.sources = new Map());
+    try {
+      return { result: work(), sources };
+    } finally {
+      this.sources = outer;
+    }
+  }
+
+  private areUnchanged(sources: Memory['sources']): boolean {
+    for (const [key, edition] of sources) {
+      const document = this.documents.get(key) as Document;
+      if (document.edition !== edition || (this.touched.has(key) && difference(document.saved, document.value) !== undefined)) return false;
+    }
+    return true;
   }
 
   keys(): Iterable<string> {
@@ -56,14 +101,34 @@ export class Store {
   /** Ends the step and keeps what it changed. */
   commit(changes = this.changes()): void {
     if (changes.size) {
-      this.disk?.write(Object.fromEntries([...changes.keys()].map(key => [key, this.documents.get(key)?.value])));
+      if (this.isHoldingBack) for (const key of changes.keys()) this.unwritten.add(key);
+      else this.write([...changes.keys()]);
       // Through JSON, so that what is saved shares nothing with what the modules go on changing.
       for (const [key, patch] of changes) {
         const document = this.documents.get(key) as Document;
         document.saved = patched(document.saved, JSON.parse(JSON.stringify(patch))) as object;
+        document.edition++;
       }
     }
     this.touched.clear();
+  }
+
+  /** The steps of `run` reach the disk together, at its end. Only for what the clock brings about: were it lost, it would simply happen again. */
+  inOneWrite(run: () => void): void {
+    const wasHoldingBack = this.isHoldingBack;
+    this.isHoldingBack = true;
+    try {
+      run();
+    } finally {
+      this.isHoldingBack = wasHoldingBack;
+    }
+    if (!wasHoldingBack && this.unwritten.size) this.write([]);
+  }
+
+  private write(changed: readonly string[]): void {
+    const of = (keys: Iterable<string>, state: keyof Document) => [...keys].map(key => [key, this.documents.get(key)?.[state]]);
+    this.disk?.write(Object.fromEntries([...of(this.unwritten, 'saved'), ...of(changed, 'value')]));
+    this.unwritten.clear();
   }
 
   /** Ends the step as if it had never been. */

@@ -8,7 +8,6 @@ import { goodsOf } from '../../src/rules/eventgoods';
 import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
 import { give } from '../shared/holdings';
-import { cardOf, person } from '../shared/people';
 import { rowOf, rowsOf } from '../shared/tables';
 import { canBeatArmy } from '../shared/victories';
 import { sendMail } from './AwardCenter';
@@ -58,7 +57,7 @@ serverModule('LimitBattle', {
 function recordOf(p: Player): TimedRaid {
   const { state, closes } = raid(p);
   const passList = Object.entries(p.world.LimitBattle.firsts[closes] ?? {}).map(([stage, id]) => {
-    const { name, face } = cardOf(p, person(p, id));
+    const { roleName: name, face } = p.player(id).my.Player;
     return [stage, { name, face }];
   });
   return { limitDB: state, passList: Object.fromEntries(passList) };

@@ -12,7 +12,7 @@ import { needLevel, vipOf } from '../shared/allowances';
 import { heroPower } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { asLineUp, replaceIn } from '../shared/lineups';
-import { inTheMeet, MEET, meetScore, openSlots, teamsOf, teamsOfPlayer } from '../shared/meetteams';
+import { inTheMeet, MEET, meetScore, openSlots, powerOfTeams, teamsOf, teamsOfPlayer } from '../shared/meetteams';
 import { canBeat, cardOf, detailOf, near, type Person, person } from '../shared/people';
 import { addScore, noSeason, rankOf, type Season, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
 import { dayAt, weekAt } from '../shared/spans';
@@ -36,6 +36,10 @@ serverModule('OnlineBattle', {
   changed(p, { lineUp }) {
     p.push.OnlineBattle.onUpdateOnlineBattleDB(recordOf(p));
     if (lineUp) p.push.OnlineBattle.onSetFormation(lineUp);
+  },
+  // worked out between requests, so that no list of opponents has to wait for it
+  pulse(p) {
+    if (p.my.Player.level >= MEET.fromLevel) powerOfTeams(p);
   },
   worldMidnight(realm) {
     turnSeason(realm, realm.world.OnlineBattle.season, weekAt(realm.now), p => {

@@ -12,7 +12,7 @@ import { AT_THE_DOOR, addHero, handOver, IN_A_GUEST_ROOM, IN_THE_HOUSE, ownHero,
 import { give, take } from '../shared/holdings';
 import { weekAt } from '../shared/spans';
 import { rowOf, rowsOf, setting } from '../shared/tables';
-import { cardsEach, giftsOf, hostOf, MEETING, nextVisitor } from '../shared/visitors';
+import { cardsEach, giftsOf, hostOf, MEETING, nextVisitors } from '../shared/visitors';
 
 const CARDS = setting('petbox_cost_item');
 /** A longer silence means that the player was away. */
@@ -67,7 +67,7 @@ serverModule('PetBox', {
       // Whoever stands at the door is answered first.
       if (Object.values(p.my.Pet.heroes).some(hero => hero.state === AT_THE_DOOR)) refuse('operating_too_fast');
       take(p, { [CARDS]: count * cardsEach(p) });
-      for (let i = 0; i < count; i++) addHero(p, nextVisitor(p));
+      for (const hero of nextVisitors(p, count)) addHero(p, hero);
       p.push.PetBox.onRecruit({});
     },
     /** He moves in. Who lived there until now goes to the door, and may be kept after all. */

@@ -2,7 +2,7 @@ import { BOARD } from '../../src/rules/contests';
 import { type Player, refuse, serverModule } from '../frame';
 import { needLevel } from '../shared/allowances';
 import { give } from '../shared/holdings';
-import { cardOf, people, person } from '../shared/people';
+import { cardOf, listedPower, people, person } from '../shared/people';
 import { addScore, type Contest, noSeason, ranking, rankOf, type Season, type Standing, scoreOf, standings, TOP_ROWS, turnSeason } from '../shared/ranks';
 import { weekAt } from '../shared/spans';
 import { setting } from '../shared/tables';
@@ -19,6 +19,8 @@ serverModule('Rank', {
   midnight(p) {
     p.my.Rank.liked = [];
   },
+  // worked out between requests, so that no list has to wait for it
+  pulse: p => void listedPower(p),
   shares: { redPoint: p => ({ praiseCnt: likesLeft(p) }) },
   requests: {
     getRank(p, rankType) {

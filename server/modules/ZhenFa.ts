@@ -21,7 +21,7 @@ serverModule('ZhenFa', {
     if (arrays) p.push.ZhenFa.onUpdateZhenFaDB(touched(p.my.ZhenFa.arrays, arrays).changed);
     if (slots) p.push.ZhenFa.onUpdateZhenFaFormationDB(touched(p.my.ZhenFa.slots, slots).changed);
   },
-  power: p => attrOf(Object.values(p.my.ZhenFa.arrays).flatMap(array => listed(arrayValues(rowsFor(array.arrayID), array)))),
+  power: p => p.remembered('formations', () => attrOf(Object.values(p.my.ZhenFa.arrays).flatMap(array => listed(arrayValues(rowsFor(array.arrayID), array))))),
   shares: {
     detail({ my }) {
       const carried = Object.values(my.ZhenFa.slots).filter(({ arrayID }) => arrayID);

@@ -110,18 +110,20 @@ export function runningOf(p: Player, event: GameEvent): Running | undefined {
   const type = eventTypes.get(event.tp);
   if (!saved || saved.isDone || !type) return undefined;
   const { from, closes, until, state } = saved;
-  let rows: Rows | undefined;
-  const run = {
-    id: event.id,
-    from,
-    closes,
-    until,
-    state,
-    get rows() {
-      return (rows ??= type.rows(Math.max(event.level, p.my.Player.daily_level), from));
-    },
-  };
-  return { event, type, run };
+  return { event, type, run: { id: event.id, from, closes, until, state, rows: rowsFor(p, event, type, from) } };
+}
+
+const lastRows = new WeakMap<Player, Map<GameEvent, { level: number; from: number; rows: Rows }>>();
+
+/** Every deed asks for the rows of all events, so they are kept until the player's level or the run is another. */
+function rowsFor(p: Player, event: GameEvent, type: EventType<unknown, Rows>, from: number): Rows {
+  const level = Math.max(event.level, p.my.Player.daily_level);
+  const kept = lastRows.get(p) ?? lastRows.set(p, new Map()).get(p)!;
+  const last = kept.get(event);
+  if (last?.level === level && last.from === from) return last.rows;
+  const rows = type.rows(level, from);
+  kept.set(event, { level, from, rows });
+  return rows;
 }
 
 /** The client gets everything anew and builds its icons again: for a type whose new offer brings an icon. */

@@ -7,7 +7,7 @@ import { addHero, IN_A_GUEST_ROOM, removeHero } from './heroes';
 import { countOf, take } from './holdings';
 import { privilegeOf } from './privileges';
 import { rowsOf, setting } from './tables';
-import { cardsEach, giftsOf, MEETING, nextVisitor, worthOf } from './visitors';
+import { cardsEach, giftsOf, MEETING, nextVisitors, worthOf } from './visitors';
 
 const [BY_LEVEL, BY_BOX] = [1, 2];
 
@@ -44,8 +44,7 @@ export function receiveWhileAway(p: Player, minutes: number): void {
   const guests = new Map(guestsOf(p).map(([id, hero]) => [Number(id), gain(hero)]));
   const free = rooms(p);
 
-  for (let i = 0; i < count; i++) {
-    const hero = nextVisitor(p);
+  for (const hero of nextVisitors(p, count)) {
     const gained = gain(hero);
     const twin = [...guests.keys()].find(id => p.my.Pet.heroes[id].id === hero.id);
     const rival = twin ?? (guests.size >= free ? [...guests].sort(([, a], [, b]) => a - b)[0]?.[0] : undefined);

@@ -93,7 +93,9 @@ export function pointOf(p: Player, slotId: number, holder?: Holder): HuntPoint &
 
 /** Tells all hunters who are online that a point has changed hands. */
 export function announce(p: Player, slotId: number): void {
+  const byLanguage: ReturnType<typeof pointOf>[] = [];
   for (const hunter of p.everyone()) {
-    if (hunter.online && hunter.my.TreasureHunt.openedAt) hunter.push.TreasureHunt.onUpdateCrossMap(pointOf(hunter, slotId, holderOf(hunter, slotId)));
+    if (!hunter.online || !hunter.my.TreasureHunt.openedAt) continue;
+    hunter.push.TreasureHunt.onUpdateCrossMap((byLanguage[hunter.language] ??= pointOf(hunter, slotId, holderOf(hunter, slotId))));
   }
 }

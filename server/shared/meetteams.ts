@@ -27,9 +27,11 @@ export function teamsOfPlayer(p: Player): LineUp {
 /** A neighbour fills every slot that his score has opened. */
 export const teamsOf = (p: Player, who: Person): LineUp => (who.player ? teamsOfPlayer(who.player) : neighbourLineUp(openSlots(meetScore(p, who))));
 
+export const powerOfTeams = (p: Player): number => p.remembered('power in the Meet', () => lineUpPower(p, teamsOfPlayer(p)));
+
 /** He, with the power of his three teams. */
 export function inTheMeet(p: Player, who: Person): Person {
   const { id, player, name, level } = who;
-  const power = player ? lineUpPower(player, teamsOfPlayer(player)) : (who.power * openSlots(meetScore(p, who)).length) / constants.PET_ARRAY_NUM;
+  const power = player ? powerOfTeams(player) : (who.power * openSlots(meetScore(p, who)).length) / constants.PET_ARRAY_NUM;
   return { id, player, name, level, power: Math.round(power) };
 }

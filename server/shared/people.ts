@@ -42,6 +42,9 @@ const playersAround = (p: Player) => p.everyone().filter(other => isAround(p, ot
 /** The level of the best neighbour. */
 export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround(p).map(({ my }) => headOf(my.Player.daily_level, my.Player.level)));
 
+/** A list of fifty can't add up all their heroes each time. */
+export const listedPower = (p: Player): number => p.remembered('power', () => teamPower(p));
+
 function real(player: Player): Person {
   const { roleName: name, level } = player.my.Player;
   let power: number | undefined;
@@ -52,7 +55,7 @@ function real(player: Player): Person {
     level,
     // most lists never ask for it
     get power() {
-      power ??= teamPower(player);
+      power ??= listedPower(player);
       return power;
     },
   };

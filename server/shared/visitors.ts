@@ -27,14 +27,21 @@ export function hostOf(p: Player, kind: number): [number, Hero] | undefined {
   return found && [Number(found[0]), found[1]];
 }
 
-/** The next one who comes. He stands nowhere yet. */
-export function nextVisitor(p: Player): Hero {
+/** The next ones who come. They stand nowhere yet. */
+export function nextVisitors(p: Player, count: number): Hero[] {
   const box = p.my.PetBox;
-  const { kind, quality } = FIRST[box.drawCount] ?? guest(box.boxLevel, invitedKinds(p), p.random);
-  box.drawCount++;
-  p.did(constants.T_PET_ALL_CALL_CNT);
-  p.did(constants.T_PET_CALL_QUALITY, 1, quality);
-  return visitor(kind, p.my.Player.level, quality, !!hostOf(p, kind.id), p.random);
+  const [invited, { level }] = [invitedKinds(p), p.my.Player];
+  const housed = new Set(Object.values(p.my.Pet.heroes).flatMap(({ id, state }) => (state === IN_THE_HOUSE ? id : [])));
+  const byQuality = new Map<number, number>();
+  const come = Array.from({ length: count }, () => {
+    const { kind, quality } = FIRST[box.drawCount++] ?? guest(box.boxLevel, invited, p.random);
+    byQuality.set(quality, (byQuality.get(quality) ?? 0) + 1);
+    return visitor(kind, level, quality, housed.has(kind.id), p.random);
+  });
+  // all at once: a night away brings thousands, and every module hears of each deed
+  if (count) p.did(constants.T_PET_ALL_CALL_CNT, count);
+  for (const [quality, times] of byQuality) p.did(constants.T_PET_CALL_QUALITY, times, quality);
+  return come;
 }
 
 /** A hero won elsewhere moves in. If there is one of his kind already, he waits at the door until the player has compared them. */
