@@ -5,6 +5,7 @@ import { comp, node, use } from '../engine/specs';
 import type { basetopview } from '../foundation/basetopview';
 
 import type { advertbutton } from './advertbutton';
+import type { boxbar } from './boxbar';
 import type { c_costitem } from './icons/c_costitem';
 import type { c_faceicon } from './icons/c_faceicon';
 import type { c_icon } from './icons/c_icon';
@@ -39,25 +40,28 @@ export const face = (o: Place = {}): Spec<c_faceicon> => use<c_faceicon>('prefab
 export const skillIcon = (o: Place = {}): Spec<c_skillicon> => use<c_skillicon>('prefab/common/c_skillicon', fitted(o));
 /** What something costs: tile, name, owned / needed; 130 by 176. */
 export const costItem = (o: Place = {}): Spec<c_costitem> => use<c_costitem>('prefab/common/c_costitem', o);
-/** The red point that breathes; its middle on the corner of what waits. */
+/** The pulsing red point, hidden at first; place its centre on the corner of a thing. */
 export const redPoint = (o: Place = {}): Spec<Node> => ({ place: { active: false, ...o }, components: {}, prefab: 'prefab/common/c_redpoint' });
-/** An unlit lamp and one line, where a list has nothing; switched off at first. */
+/** The placeholder of an empty list: an unlit lamp and one line; hidden at first. */
 export const nothing = (words: number, o: Place): Spec<Node> =>
   node({ active: false, ...o, inner: { lamp: mark('nothing', { at: [0, 40] }), text: text('soft', { at: [0, -70], size: [500, 40], text: words }) } });
-/** What stands above a full-screen view: the way back, its name, its rules, what the player has to spend. this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG); */
+/** The title bar of a full-screen view: back button, title, help and currencies. this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG); */
 export const titleBar = (): Spec<basetopview> => use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] });
 /** Tabs on the upper edge of a pop-up's panel; they share the width. */
 export const tabs = (o: Place): Spec<c_uitablist> => use<c_uitablist>('prefab/common/c_uitablist', o);
-/** The same for full-screen views. */
+/** Tabs for full-screen views. */
 export const viewTabs = (o: Place): Spec<c_uitablistNew> => use<c_uitablistNew>('prefab/common/c_uitablistNew', o);
 
-/** How many of something, between one and as many as the player may take: -10 -1 count +1 +10; 440 by 68. this.count.setLimit(30). */
+/** A count picker, from one to a limit: -10 -1 count +1 +10; 440 by 68. this.count.setLimit(30). */
 export const counter = (o: Place & { big?: false }): Spec<countpicker> => {
   const { big, ...place } = o;
   return use<countpicker>('prefab/common/countpicker', { ...place, props: { hasBigSteps: big ?? true } });
 };
 
-/** One of several words, 220 by 52; the others open below it. this.quality.addItem(text, 20, colour); this.quality.getSelIndex(). */
+/** Points on a bar with chests, 628 by 106. this.boxes.show(points, boxes, open). */
+export const boxBar = (o: Place): Spec<boxbar> => use<boxbar>('prefab/common/boxbar', o);
+
+/** A drop-down list, 220 by 52. this.quality.addItem(text, 20, colour); this.quality.getSelIndex(). */
 export const dropdown = (o: Place = {}): Spec<dropdownlist> => use<dropdownlist>('prefab/common/dropdownlist', o);
 
 /** The button of an advert (ADVERT), best 220 by 84. It shows its words, the uses left and the pause, and claims by itself. */
@@ -72,7 +76,7 @@ export function advertButton(advert: number, o: Place): Spec<advertbutton> {
   return comp<advertbutton>('advertbutton', { advert }, { ...plate, inner });
 }
 
-/** Edge of a tile as it is drawn. */
+/** The side length at which a tile is drawn. */
 const TILE = 112;
 /** Widgets on tiles are drawn at one size and scaled to their box. */
 function fitted({ box, size, ...place }: Place): Place {

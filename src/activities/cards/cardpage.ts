@@ -9,10 +9,11 @@ import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { CARD, CARD_DAYS } from '../../rules/monthcards';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitymamanager } from '../activitymamanager';
 import { eventpage } from '../pieces/eventpage';
-import { isBeforeToday, showGoods } from '../pieces/rows';
+import { isBeforeToday } from '../pieces/rows';
 
 const TEXT = { PAID: 143005, DAYS_LEFT: 203992, ABOUT: 912031 };
 

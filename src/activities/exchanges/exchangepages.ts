@@ -9,9 +9,10 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { goodsOf } from '../../rules/eventgoods';
+import { chooseOne } from '../../widgets/icons/goods';
 import { listpage } from '../pieces/eventpage';
 import { packrow } from '../pieces/packrow';
-import { chooseOne, isListed } from '../pieces/rows';
+import { isListed } from '../pieces/rows';
 
 /** Rows that are used up stand first. The server checks the price. */
 abstract class exchangepage extends listpage<ById<number>, ExchangeRow> {

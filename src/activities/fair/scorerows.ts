@@ -2,8 +2,8 @@
 import type { ScoreRow } from '../../../content/events/lottery';
 import { goodsOf } from '../../rules/eventgoods';
 import { REWARD_ROW } from '../../rules/fair';
+import type { goods } from '../../widgets/icons/goods';
 import type { bracket } from '../pieces/rankboard';
-import type { goods } from '../pieces/rows';
 
 export const boxRows = <R extends ScoreRow>(rows: readonly R[]): R[] => rows.filter(row => row.rewardType === REWARD_ROW.BOX);
 

@@ -6,11 +6,11 @@ import { CITY_MSG, TOPUP_MSG } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { askServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
+import { type goods, showNamedGoods } from '../../widgets/icons/goods';
 import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
-import type { goods } from '../pieces/rows';
-import { priceOf, priceWords, showNamedGoods } from '../pieces/rows';
+import { priceOf, priceWords } from '../pieces/rows';
 import type { tracks } from './trackpages';
 
 /** The paid rewards of these steps, summed by item. */

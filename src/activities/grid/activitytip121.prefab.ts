@@ -1,8 +1,8 @@
 import { prefab } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
 import { text } from '../../widgets/kit';
+import { boxBar } from '../../widgets/pieces';
 import { fairParts, stallDraws } from '../fair/parts';
-import { boxBar } from '../pieces/parts';
 import type { activitytip121 } from './activitytip121';
 import type { gridpane } from './gridpane';
 

@@ -2,9 +2,9 @@ import { type Part, stopTweens, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { commontool } from '../../foundation/commontool';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import type { goods } from '../../widgets/icons/goods';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import { sparkle } from '../fair/sparkle';
-import type { goods } from '../pieces/rows';
 
 const FADE = 0.8;
 const BOB = 12;

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { button, frame, paper, picture, text, well } from '../../widgets/kit';
-import { icons } from '../../widgets/pieces';
-import { boxBar, giftTiles } from '../pieces/parts';
+import { boxBar, icons } from '../../widgets/pieces';
+import { giftTiles } from '../pieces/parts';
 import type { activity37 } from './activity37';
 
 const BANNER = [34, 234, 652, 196] as const;
@@ -17,7 +17,8 @@ export default prefab<activity37>('prefab/activity/activity37', {
   btn_get: button('primary', { box: [430, 662, 220, 78], text: 400410 }),
   ground_buy: paper({ box: [46, 786, 628, 150] }),
   img_pack: picture('ui/event/icon_1037', { box: [76, 818, 86, 86] }),
-  text_buy: text('paper', { box: [190, 840, 220, 44], align: 'left' }),
+  text_small: text('paperSoft', { box: [190, 822, 230, 34], align: 'left', text: 613237 }),
+  text_buy: text('paper', { box: [190, 856, 220, 44], align: 'left' }),
   btn_buy: button('secondary', { box: [430, 822, 220, 78] }),
   img_score: well({ box: [34, 956, 652, 280] }),
   text_score: text('head', { box: [60, 976, 600, 50] }),

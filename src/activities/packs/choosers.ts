@@ -7,10 +7,10 @@ import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import type { goods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
 import { gifttile } from '../pieces/gifttile';
-import type { goods } from '../pieces/rows';
 
 /** Tiles to choose from. Nothing is sent before OK. */
 abstract class chooser extends basetip {

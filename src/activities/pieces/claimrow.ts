@@ -6,9 +6,9 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
+import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { STATE } from '../tasks/taskbook';
-import { type goods, showGoods } from './rows';
 
 /** How pale a row is in which nothing is left. */
 export const DONE_OPACITY = 190;

@@ -3,11 +3,10 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askServer } from '../../net/waiting';
+import { type goods, showNamedGoods } from '../../widgets/icons/goods';
 import { labelOf } from '../../widgets/icons/iconparts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { STATE } from '../tasks/taskbook';
-import type { goods } from './rows';
-import { showNamedGoods } from './rows';
 
 export interface gift {
   words: string;

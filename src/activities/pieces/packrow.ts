@@ -6,9 +6,10 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { askServer } from '../../net/waiting';
 import { QUALITIES } from '../../rules/colours';
+import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { DONE_OPACITY } from './claimrow';
-import { type goods, priceWords, showGoods } from './rows';
+import { priceWords } from './rows';
 
 export interface pack {
   name: string;

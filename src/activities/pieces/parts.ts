@@ -20,7 +20,6 @@ import {
   touchArea,
 } from '../../widgets/kit';
 import { icons, list, nothing, redPoint } from '../../widgets/pieces';
-import type { boxbar } from './boxbar';
 import type { claimrow } from './claimrow';
 import type { countdown } from './countdown';
 import type { drawbuttons } from './drawbuttons';
@@ -40,8 +39,6 @@ export const pageList = (cell: string) => list(cell, { box: PAGE.framed, gap: 4 
 
 /** An hourglass and the time that is left: this.time.showEvent(this.event.control). */
 export const eventClock = (o: Parameters<typeof clock>[0]): Spec<countdown> => comp<countdown>('countdown', {}, clock(o));
-/** 628 by 106. */
-export const boxBar = (o: Place): Spec<boxbar> => use<boxbar>('prefab/activity/boxbar', o);
 /** 636 by 784. */
 export const rankBoard = (o: Place): Spec<rankboard> => use<rankboard>('prefab/activity/rankboard', o);
 /** 628 by 136. */

@@ -2,9 +2,9 @@ import type { Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { player } from '../../foundation/ports';
+import type { goods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type ranked, rankrow } from './rankrow';
-import type { goods } from './rows';
 
 /** What the ranks between these two get, whichever is the smaller. */
 export interface bracket {

@@ -3,9 +3,9 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
+import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { rankplace } from '../../widgets/ranks/rankplace';
-import { type goods, showGoods } from './rows';
 
 export interface ranked {
   /** 0: he has none. */

@@ -4,9 +4,9 @@ import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { DONE_OPACITY } from './claimrow';
-import { type goods, showGoods } from './rows';
 
 /** How much of a step has been claimed. */
 export const CLAIMED = { NOTHING: 0, FREE: 1, BOTH: 2 } as const;

@@ -1,7 +1,7 @@
 import { prefab } from '../../engine/layout';
 import { text, well } from '../../widgets/kit';
-import { list, tabs } from '../../widgets/pieces';
-import { bannerParts, boxBar, TALL } from '../pieces/parts';
+import { boxBar, list, tabs } from '../../widgets/pieces';
+import { bannerParts, TALL } from '../pieces/parts';
 import type { sevendayview } from './sevendayview';
 
 const ROWS = [42, 572, 636, 462] as const;

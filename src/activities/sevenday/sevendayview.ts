@@ -11,14 +11,14 @@ import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { ACTIVITY_TP, constants } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import type { boxbar } from '../../widgets/boxbar';
+import { previewBox } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
-import type { boxbar } from '../pieces/boxbar';
 import { claimrow, readyFirst, taskProgress } from '../pieces/claimrow';
 import { packrow } from '../pieces/packrow';
-import { previewBox } from '../pieces/rows';
 import { STATE } from '../tasks/taskbook';
 import { openDays } from './days';
 
@@ -61,6 +61,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
 
   protected readonly tp = ACTIVITY_TP.TP_106;
   protected readonly about = 400057;
+  protected override readonly clockTitle = 139003;
   protected override readonly replies = [NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD, NET_EVT.ACTIVITY_SEVEN_BUY_HALF, NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD];
 
   private day = 1;

@@ -1,7 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { text, well } from '../../widgets/kit';
-import { list } from '../../widgets/pieces';
-import { boxBar } from '../pieces/parts';
+import { boxBar, list } from '../../widgets/pieces';
 import type { dailytask } from './dailytask';
 
 export default prefab<dailytask>(

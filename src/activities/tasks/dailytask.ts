@@ -5,9 +5,9 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import type { boxbar } from '../../widgets/boxbar';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitymamanager } from '../activitymamanager';
-import type { boxbar } from '../pieces/boxbar';
 import { dailycell } from './dailycell';
 import { boxes, missions } from './taskbook';
 

@@ -5,13 +5,13 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
+import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { drawnIn, EVENT_DRAW, showDraws, shownPrizes } from '../fair/drawprice';
 import { showRules } from '../fair/fairtip';
 import type { countdown } from '../pieces/countdown';
 import type { drawbuttons } from '../pieces/drawbuttons';
 import { eventpage } from '../pieces/eventpage';
-import { showGoods } from '../pieces/rows';
 
 export const themeMode = (isTen: boolean): number => (isTen ? 2 : 1);
 

@@ -12,13 +12,14 @@ import { Server } from '../../net/csdefmanager';
 import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
 import { topupDays } from '../../rules/gifts';
+import { chooseOne } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
 import { claimrow, claimState } from '../pieces/claimrow';
 import type { giftsheet } from '../pieces/giftsheet';
-import { chooseOne, isListed, openTopUp, priceWords } from '../pieces/rows';
+import { isListed, openTopUp, priceWords } from '../pieces/rows';
 import { STATE } from '../tasks/taskbook';
 
 const TEXT = { TOP_UP: 101223, AMOUNT: 204042, FIRST_DAY: 203852 };

@@ -1,9 +1,9 @@
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { commontool } from '../../foundation/commontool';
-import { checkPrice } from '../../growth/pieces/paying';
 import { constants } from '../../rules/constants';
 import type { advertbutton } from '../../widgets/advertbutton';
+import { checkPrice } from '../../widgets/obtain/paying';
 import { buildingPicture } from './territoryitem';
 import { territorymanager } from './territorymanager';
 

@@ -1,4 +1,3 @@
-import { showGoods } from '../../activities/pieces/rows';
 import type { Button, Label, Node, Part, ProgressBar } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
@@ -10,6 +9,7 @@ import { askServer } from '../../net/waiting';
 import { PRIVILEGE_PACK_ID } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
+import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { adentrancecell } from './adentrancecell';
 import { adrewardmanager } from './adrewardmanager';

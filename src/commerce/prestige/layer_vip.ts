@@ -1,5 +1,4 @@
 import { activitymamanager } from '../../activities/activitymamanager';
-import { showGoods } from '../../activities/pieces/rows';
 import type { Button, Label, Node, Part } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, rowsOf, text } from '../../foundation/clientdb';
@@ -9,6 +8,7 @@ import { player } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { dailyGiftOf, GIFT_WAITS, weeklyPackOf } from '../../rules/prestige';
+import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { pricetag } from '../pricetag';
 import { showLines } from '../privileges/privilegeline';

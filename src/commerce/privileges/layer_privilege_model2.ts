@@ -1,9 +1,9 @@
-import { showGoods } from '../../activities/pieces/rows';
 import type { Button, Label, Node, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
+import { showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { packpage } from './packpage';
 import { showLines } from './privilegeline';

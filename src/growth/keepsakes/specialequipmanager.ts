@@ -3,13 +3,13 @@ import type { ById } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, type costentry, setting } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
-import { canPay } from '../../items/equipment/costs';
 import { systemmanager } from '../../main/system/systemmanager';
 import type { attrdata } from '../../rules/attributes';
 import { type ByType, type Effect, listed } from '../../rules/effects';
 import { gradeEffects, keepsakeAttr, paidFor, starEffects, UNTOUCHED } from '../../rules/keepsakes';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { costsIn } from '../../rules/weapons';
+import { canPay } from '../../widgets/obtain/paying';
 
 const STARS = [1, 2, 3, 4, 5];
 /** Kinds of skills. */

@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { askServer } from '../../net/waiting';
 import { c_costitem, type costshown } from '../../widgets/icons/c_costitem';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { checkPrice } from './paying';
+import { checkPrice } from '../../widgets/obtain/paying';
 
 /** The foot of a page on which something grows: what the next step costs and its button, or a line when there is none. */
 export class pricebar extends basecomponent {

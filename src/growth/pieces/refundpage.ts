@@ -10,8 +10,8 @@ import { type ByType, listed } from '../../rules/effects';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
+import { checkPrice } from '../../widgets/obtain/paying';
 import { showIcon } from '../../widgets/showicon';
-import { checkPrice } from './paying';
 import { thingcell, type thingmarks } from './thingcell';
 
 /** A page of the altar: choose one of the things that have grown, see what comes back, and let it start over for a price. */

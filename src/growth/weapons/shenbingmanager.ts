@@ -3,11 +3,11 @@ import type { ById } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
 import { clientdb, countOf } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
-import { canPay } from '../../items/equipment/costs';
 import { systemmanager } from '../../main/system/systemmanager';
 import type { attrdata } from '../../rules/attributes';
 import { attrOf, type ByType, listed } from '../../rules/effects';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { canPay } from '../../widgets/obtain/paying';
 import { shenbingdata, type stoneslot } from './shenbingdata';
 import { stonemanager } from './stonemanager';
 

@@ -1,5 +1,5 @@
 // What the next step of a piece costs on each way of growing. null: there is no next step.
-import { clientdb, type costentry, countOf, rowsOf } from '../../foundation/clientdb';
+import { clientdb, type costentry, rowsOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import type { equipdata } from './equipdata';
 
@@ -30,7 +30,3 @@ export const prices = {
     return pairs(next, 'costItem', 'costNum');
   },
 };
-
-export const isCovered = ({ itemId, need }: costentry): boolean => countOf(itemId) >= need;
-/** There is a next step, and everything for it. */
-export const canPay = (price: readonly costentry[] | null): boolean => !!price?.every(isCovered);

@@ -9,7 +9,8 @@ import { petmanager } from '../../heroes/petmanager';
 import type { attrdata } from '../../rules/attributes';
 import { enhanceCap, gearAttributes, masteryLevel } from '../../rules/gear';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { canPay, prices } from './costs';
+import { canPay } from '../../widgets/obtain/paying';
+import { prices } from './costs';
 import { equipdata, gearTables } from './equipdata';
 import { soullookups } from './souls';
 

@@ -6,7 +6,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import type { costentry } from '../../foundation/clientdb';
 import { askServer } from '../../net/waiting';
 import type { c_costitem } from '../../widgets/icons/c_costitem';
-import { isCovered } from './costs';
+import { isCovered } from '../../widgets/obtain/paying';
 import type { equipdata } from './equipdata';
 
 /** The room left of the button, which the costs share. */

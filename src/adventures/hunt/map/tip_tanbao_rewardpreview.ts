@@ -1,6 +1,6 @@
-import { type goods, showNamedGoods } from '../../../activities/pieces/rows';
 import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
+import { type goods, showNamedGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 
 /** What lies in a daily box that can't be opened now, and why it can't. */

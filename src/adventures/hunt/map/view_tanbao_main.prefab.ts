@@ -1,8 +1,7 @@
-import { boxBar } from '../../../activities/pieces/parts';
 import { prefab } from '../../../engine/layout';
 import { node, use } from '../../../engine/specs';
 import { bar, button, cost, disc, numbered, panel, paper, picture, purse, scene, shade, text, WHOLE } from '../../../widgets/kit';
-import { icons, titleBar } from '../../../widgets/pieces';
+import { boxBar, icons, titleBar } from '../../../widgets/pieces';
 import type { cell_inlet } from './cell_inlet';
 import type { view_tanbao_main } from './view_tanbao_main';
 

@@ -1,5 +1,4 @@
 import type { RoleDetail } from '../../../../content/protocol/Player';
-import { showGoods } from '../../../activities/pieces/rows';
 import { battlemanager } from '../../../battle/battlemanager';
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
@@ -12,6 +11,7 @@ import { askServer, waitsForServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { levelOfSlot, yieldOf } from '../../../rules/hunt';
+import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { showIcon } from '../../../widgets/showicon';
 import { tanbaomanager, type tanbaomapdata, type tanbaopointdata } from '../tanbaomanager';

@@ -5,7 +5,7 @@ import { text } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import type { c_costitem } from '../../../widgets/icons/c_costitem';
-import { checkPrice } from '../../pieces/paying';
+import { checkPrice } from '../../../widgets/obtain/paying';
 import type { arrayattrs } from './arrayattrs';
 import type { arrayskill } from './arrayskill';
 import { SKILLS, skillText, zhenfamanager } from './zhenfamanager';

@@ -6,7 +6,7 @@ import { obtain } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
-import { checkPrice } from '../../pieces/paying';
+import { checkPrice } from '../../../widgets/obtain/paying';
 import type { arrayattrs } from './arrayattrs';
 import type { arrayelement } from './arrayelement';
 import { type elementstate, zhenfamanager } from './zhenfamanager';

@@ -8,7 +8,7 @@ import { ADVERT } from '../../../rules/adverts';
 import { ALL_POINTS } from '../../../rules/core';
 import { offerOf } from '../../../widgets/advertbutton';
 import type { c_icon } from '../../../widgets/icons/c_icon';
-import { checkPrice } from '../../pieces/paying';
+import { checkPrice } from '../../../widgets/obtain/paying';
 import { dantianmanager } from './dantianmanager';
 import { nextPointText } from './nextpoint';
 

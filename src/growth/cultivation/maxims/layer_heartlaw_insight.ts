@@ -11,7 +11,7 @@ import { POINTS } from '../../../rules/maxims';
 import { celebrate } from '../../../widgets/celebrate';
 import type { c_costitem } from '../../../widgets/icons/c_costitem';
 import type { c_eftchangecell } from '../../../widgets/icons/c_eftchangecell';
-import { checkPrice } from '../../pieces/paying';
+import { checkPrice } from '../../../widgets/obtain/paying';
 import type { cell_heartlaw_point } from './cell_heartlaw_point';
 import type { heartlawdata } from './heartlawdata';
 import { heartlawmanager } from './heartlawmanager';

@@ -1,10 +1,10 @@
-import { showGoods } from '../../../activities/pieces/rows';
 import type { Label, Node, Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, text } from '../../../foundation/clientdb';
 import { player } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { advertbutton } from '../../../widgets/advertbutton';
+import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { canPay, type pricedbutton } from '../pieces/pricedbutton';
 import type { stand } from '../pieces/stand';

@@ -1,5 +1,4 @@
 import type { countdown } from '../../../activities/pieces/countdown';
-import { showGoods } from '../../../activities/pieces/rows';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Part, type Sprite, setGray } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
@@ -15,6 +14,7 @@ import { RAID_STAGES } from '../../../rules/challenges';
 import { goodsOf } from '../../../rules/eventgoods';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
+import { showGoods } from '../../../widgets/icons/goods';
 import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { nameOfKind } from '../pieces/screens';

@@ -1,4 +1,3 @@
-import { showGoods } from '../../../activities/pieces/rows';
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { clientdb, text } from '../../../foundation/clientdb';
@@ -10,6 +9,7 @@ import { LAMP_TOWER } from '../../../rules/challenges';
 import { COST_COUNT_TYPE } from '../../../rules/constants';
 import { goodsOf } from '../../../rules/eventgoods';
 import type { advertbutton } from '../../../widgets/advertbutton';
+import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { buytip } from '../../../widgets/popups/buytip';
 import { canPay } from '../pieces/pricedbutton';

@@ -1,4 +1,3 @@
-import { showGoods } from '../../../activities/pieces/rows';
 import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
@@ -7,6 +6,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { goodsOf } from '../../../rules/eventgoods';
+import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { stand } from '../pieces/stand';
 import { chapterPicture } from './pictures';

@@ -1,7 +1,6 @@
-import { boxBar } from '../../../activities/pieces/parts';
 import { prefab } from '../../../engine/layout';
 import { numbered, paper, picture, popup, text, well } from '../../../widgets/kit';
-import { icon, list } from '../../../widgets/pieces';
+import { boxBar, icon, list } from '../../../widgets/pieces';
 import { card, fightButton, standing } from '../pieces/parts';
 import type { trialroadtip } from './trialroadtip';
 

@@ -1,10 +1,10 @@
-import type { boxbar } from '../../../activities/pieces/boxbar';
 import { type Button, type Label, type Part, type Sprite, setGray } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { goodsOf } from '../../../rules/eventgoods';
+import type { boxbar } from '../../../widgets/boxbar';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { nameOfKind } from '../pieces/screens';

@@ -1,4 +1,3 @@
-import { showGoods } from '../../../activities/pieces/rows';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Part, setGray } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
@@ -17,6 +16,7 @@ import { goodsOf } from '../../../rules/eventgoods';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
+import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { openShop } from '../pieces/screens';
 import type { stand } from '../pieces/stand';

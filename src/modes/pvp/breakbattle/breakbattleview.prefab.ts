@@ -1,7 +1,7 @@
-import type { boxbar } from '../../../activities/pieces/boxbar';
 import { prefab } from '../../../engine/layout';
 import { node, use } from '../../../engine/specs';
 import { ADVERT } from '../../../rules/adverts';
+import type { boxbar } from '../../../widgets/boxbar';
 import { button, cost, step, text, well } from '../../../widgets/kit';
 import { advertButton, list, titleBar } from '../../../widgets/pieces';
 import { contestGround, footDisc } from '../parts';
@@ -14,7 +14,7 @@ export default prefab<breakbattleview>(
     text_rank: text('name', { box: [70, 136, 320, 40], align: 'left', font: 27 }),
     text_score: text('power', { box: [390, 136, 260, 40], align: 'right', font: 29 }),
     text_boxes: text('soft', { box: [52, 196, 300, 32], align: 'left', text: 204295 }),
-    boxes: use<boxbar>('prefab/activity/boxbar', { box: [52, 234, 628, 106], props: { isToScale: true } }),
+    boxes: use<boxbar>('prefab/common/boxbar', { box: [52, 234, 628, 106], props: { isToScale: true } }),
     field: well({ box: [36, 366, 648, 634] }),
     lv_opponent: list('prefab/breakbattle/breakbattlecell', { box: [44, 378, 632, 612], gap: 6 }),
     text_number: text('name', { box: [52, 1044, 270, 40], align: 'left' }),

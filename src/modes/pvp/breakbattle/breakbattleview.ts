@@ -1,4 +1,3 @@
-import type { boxbar } from '../../../activities/pieces/boxbar';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Node, type Part, setGray } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
@@ -16,6 +15,7 @@ import { constants } from '../../../rules/constants';
 import { goodsOf } from '../../../rules/eventgoods';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
+import type { boxbar } from '../../../widgets/boxbar';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { buytip } from '../../../widgets/popups/buytip';
 import type { arenaplayer } from '../arenaplayer';

@@ -1,7 +1,7 @@
-import { boxBar } from '../../../activities/pieces/parts';
 import { prefab } from '../../../engine/layout';
 import { use } from '../../../engine/specs';
 import { button, numbered, popup, text, well } from '../../../widgets/kit';
+import { boxBar } from '../../../widgets/pieces';
 import type { donatenode } from './donatenode';
 import type { guilddonatetip } from './guilddonatetip';
 

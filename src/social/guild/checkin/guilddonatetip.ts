@@ -1,4 +1,3 @@
-import type { boxbar } from '../../../activities/pieces/boxbar';
 import type { Button, Label, Part } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basetip } from '../../../foundation/basetip';
@@ -9,6 +8,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { constants } from '../../../rules/constants';
+import type { boxbar } from '../../../widgets/boxbar';
 import { celebrate } from '../../../widgets/celebrate';
 import { guildmanager } from '../guildmanager';
 import type { donatenode } from './donatenode';

@@ -1,6 +1,6 @@
-import { Button, Label, type Node, type Part, type ProgressBar, Sprite } from '../../engine';
-import { basecomponent } from '../../foundation/basecomponent';
-import { commontool } from '../../foundation/commontool';
+import { Button, Label, type Node, type Part, type ProgressBar, Sprite } from '../engine';
+import { basecomponent } from '../foundation/basecomponent';
+import { commontool } from '../foundation/commontool';
 
 export interface box {
   need: number;

@@ -2,7 +2,7 @@
 import { startBrowser } from './engine';
 import { start } from './start';
 
-/** The game's own texts need a picture to stand on, so these are the page's. */
+/** Shown when the browser has no WebGL. The game can't draw its own texts then, so the page shows these. */
 const NO_WEBGL = [
   '这个浏览器没有开启 WebGL，游戏画不出来。请在浏览器设置里打开硬件加速，或者换一个浏览器。',
   "The game needs WebGL, and this browser doesn't offer it. Switch on hardware acceleration in its settings, or try another browser.",

@@ -1,10 +1,10 @@
-import { prefab } from '../../engine/layout';
-import { bar, mark, picture, text, touchArea } from '../../widgets/kit';
-import { redPoint } from '../../widgets/pieces';
+import { prefab } from '../engine/layout';
 import type { boxbar } from './boxbar';
+import { bar, mark, picture, text, touchArea } from './kit';
+import { redPoint } from './pieces';
 
 export default prefab<boxbar>(
-  'prefab/activity/boxbar',
+  'prefab/common/boxbar',
   {
     bar_score: bar('gold', { box: [0, 50, 580, 24] }),
     btn_box: {

@@ -1,0 +1,39 @@
+// Goods as pairs of id and count, shown in a list or a pop-up.
+import { tipsmanager } from '../../foundation/tipsmanager';
+import { C } from '../../rules/colours';
+import type { hvlistview } from '../lists/hvlistview';
+import { c_icon } from './c_icon';
+import { rewardcell, showDrop } from './rewardcell';
+
+/** As goodsOf of src/rules/eventgoods.ts reads them from a row. */
+export type goods = readonly (readonly [id: number, count: number])[];
+
+/** Fills a line of icons; dress may mark each as taken or locked. */
+export function showGoods(list: hvlistview, goods: goods, dress?: (icon: c_icon) => void): void {
+  list.show(goods, c_icon, (icon, [objectID, objectCount]) => {
+    showDrop(icon, { objectID, objectCount });
+    icon.enableIconClick();
+    dress?.(icon);
+  });
+}
+
+/** The same on paper, with a name below each. */
+export const showNamedGoods = (list: hvlistview, goods: goods): void =>
+  list.show(goods, rewardcell, (cell, [id, count]) => {
+    cell.setData(id, count);
+    cell.text_name.color = C.text;
+  });
+
+/** Lets the player choose one of these; chosen gets its place, from 1 on. */
+export const chooseOne = (goods: goods, chosen: (place: number) => void): void =>
+  tipsmanager.instance.showChooseTip(
+    goods.map(([id, count]) => ({ id, count })),
+    chosen,
+  );
+
+/** What lies in a box that can't be opened yet. */
+export const previewBox = (goods: goods, words: string): void =>
+  tipsmanager.instance.showBoxRewardTip(
+    goods.map(([itemID, itemNum]) => ({ itemID, itemNum })),
+    words,
+  );
