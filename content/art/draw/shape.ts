@@ -184,6 +184,7 @@ export function bounds(d: string): [x: number, y: number, width: number, height:
   return [x0, y0, x1 - x0, y1 - y0];
 }
 
+export const box = (x: number, y: number, w: number, h: number) => `M${n1(x)} ${n1(y)}h${n1(w)}v${n1(h)}h${n1(-w)}Z`;
 export const circle = (x: number, y: number, r: number) => oval(x, y, r, r);
 export const oval = (x: number, y: number, rx: number, ry: number) =>
   `M${n1(x - rx)} ${n1(y)}a${n1(rx)} ${n1(ry)} 0 1 0 ${n1(2 * rx)} 0a${n1(rx)} ${n1(ry)} 0 1 0 ${n1(-2 * rx)} 0Z`;

@@ -4,7 +4,8 @@ import { PUZZLE_HEROES } from '../../events/puzzle';
 import { FAR_GUESTS } from '../../events/theme';
 import { range } from '../../world/words';
 import { form, INK } from '../draw/inked';
-import { at, circle, curve, el, glow, linear, mix, notched, oval, path, pts, rng, svg } from '../draw/shape';
+import { line } from '../draw/pen';
+import { at, box, circle, curve, el, glow, linear, mix, notched, oval, path, pts, rng, svg } from '../draw/shape';
 import { centred, pictures } from '../family';
 import { hero } from '../figures/hero';
 import { personOf } from '../figures/people';
@@ -16,8 +17,6 @@ import { itemIcon, plainIcon } from '../things/icon';
 import type { Picture } from '../types';
 
 const [RED, DEEP_RED, WOOD] = ['#b8392c', '#6f1c1e', '#7a4a2a'];
-const line = (d: string, colour: string, width: number, opacity = 1) => path(d, 'none', { stroke: colour, 'stroke-width': width, opacity });
-const box = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
 const solid = (d: string, fill: string, over = '') => form(d, fill, { line: 3, over }).art;
 const around = (count: number, drawing: (i: number) => string) =>
   range(count, 0)

@@ -1,6 +1,7 @@
 // What stands on every main screen: the bar of the five hubs, the seal that starts a journey.
 
 import { C } from '../../../src/rules/colours';
+import { line } from '../draw/pen';
 import { at, circle, clip, el, linear, notched, path, radial, stroke } from '../draw/shape';
 import { centred, pictures, piece } from '../family';
 import { lantern } from '../land/landmarks';
@@ -15,7 +16,6 @@ function hubBar(): string {
     [0.2, '#142d35'],
     [1, '#0a181e'],
   ]);
-  const line = (d: string, colour: string, width: number, opacity = 1) => path(d, 'none', { stroke: colour, 'stroke-width': width, opacity });
   const between = [1, 2, 3, 4].map(i => `M${(BAR.w * i) / 5} 26V92`).join('');
   return (
     ground.def +

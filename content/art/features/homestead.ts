@@ -2,18 +2,18 @@
 import { C } from '../../../src/rules/colours';
 import { HOMESTEAD } from '../../world/homestead';
 import { range } from '../../world/words';
-import { at, circle, glow, oval, path, pts, stroke } from '../draw/shape';
+import { roundLine } from '../draw/pen';
+import { at, box, circle, glow, oval, path, pts, stroke } from '../draw/shape';
 import { breathing, moving, orbit } from '../effects/tracks';
 import { centred, pictures } from '../family';
-import { box, building, crate, house, legs, part, roof, wall } from '../land/buildings';
+import { building, crate, house, legs, part, roof, wall } from '../land/buildings';
 import { lantern } from '../land/landmarks';
 import { farmland } from '../land/maps';
 import { painting } from '../land/scenery';
 import { numbered } from '../paths';
 
 const [STRAW, WATER, ROCK, LEAF, BARK] = ['#d9b45a', '#6fb4b0', '#8a9a98', '#5f9a58', '#7a4a30'];
-const line = (d: string, colour: string, width: number) => path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round' });
-const stalk = (d: string, colour: string) => line(d, C.line, 7) + line(d, colour, 3.4);
+const stalk = (d: string, colour: string) => roundLine(d, C.line, 7) + roundLine(d, colour, 3.4);
 const rice = (x: number, y: number) => stalk(`M${x} ${y}q-2 -16 -11 -20M${x} ${y}q0 -22 4 -30M${x} ${y}q4 -14 13 -17`, '#f0cf6a');
 const rush = (x: number, y: number, h: number, lean: number) =>
   stalk(`M${x} ${y}q0 ${-h / 2} ${lean} ${-h}M${x} ${y}q${-lean} ${-h / 3} ${-2 * lean} ${-h / 2}`, '#8fbf5c') +
@@ -27,7 +27,7 @@ const bush = (x: number, y: number) =>
   part(
     `M${x - 20} ${y}C${x - 26} ${y - 32} ${x + 26} ${y - 32} ${x + 20} ${y}Z`,
     LEAF,
-    line(`M${x - 6} ${y - 12}l-3 -5M${x + 7} ${y - 13}l3 -5`, '#c8e890', 4),
+    roundLine(`M${x - 6} ${y - 12}l-3 -5M${x + 7} ${y - 13}l3 -5`, '#c8e890', 4),
     2.4,
   );
 const block = (x: number, y: number) => part(box(x, y - 22, 36, 22), '#c2ccc4', '', 2.6);
@@ -49,27 +49,27 @@ const DRAWINGS: readonly (() => string)[] = [
     part(
       'M-104 0L-96 -70L-72 -122L-24 -134L-10 -96H18V-62H46V-30H70V0Z',
       ROCK,
-      line('M-60 -96H-10M-76 -62H18M-50 -30H46M-40 -96V-62M-12 -62V-30M20 -30V0', '#4a5c60', 3),
+      roundLine('M-60 -96H-10M-76 -62H18M-50 -30H46M-40 -96V-62M-12 -62V-30M20 -30V0', '#4a5c60', 3),
     ) +
     legs(pts('96,90'), 0, -140, 9) +
     part('M104 -128L34 -156L31 -148L101 -120Z', '#b67a44', '', 2.4) +
-    line('M44 -148V-112', C.line, 3) +
+    roundLine('M44 -148V-112', C.line, 3) +
     block(26, -92) +
     block(-78, 2) +
     block(-38, 2) +
     block(-58, -22),
   // rushes in a pond, and a sheaf of them
   () =>
-    part(oval(0, -20, 104, 24), WATER, line('M-60 -12h36M14 -8h40', '#d6ece2', 3)) +
+    part(oval(0, -20, 104, 24), WATER, roundLine('M-60 -12h36M14 -8h40', '#d6ece2', 3)) +
     pts('-72,-22,78,-8 -48,-32,104,6 -24,-20,88,-6 0,-34,112,7 22,-22,76,9')
       .map(([x, y, h, lean]) => rush(x, y, h, lean))
       .join('') +
-    part('M52 0L66 -44L54 -86H96L84 -44L100 0Z', STRAW, line('M68 0L72 -44L66 -86M84 0L78 -44L84 -86', '#9a7434', 2.4), 3) +
+    part('M52 0L66 -44L54 -86H96L84 -44L100 0Z', STRAW, roundLine('M68 0L72 -44L66 -86M84 0L78 -44L84 -86', '#9a7434', 2.4), 3) +
     part(box(63, -50, 24, 9), C.red, '', 2),
   // a loft on stilts
   () =>
     legs(pts('-44,-30 44,30'), 0, -58, 10) +
-    line('M-38 -12L32 -50M38 -12L-32 -50', BARK, 5) +
+    roundLine('M-38 -12L32 -50M38 -12L-32 -50', BARK, 5) +
     part(box(-46, -116, 92, 54), '#e6d3a6', [-27, 0, 27].map(x => path(`M${x - 9} -70v-16a9 9 0 0 1 18 0v16Z`, '#3a1f1e')).join('')) +
     part(box(-84, -64, 168, 8), '#b67a44', '', 2.6) +
     roof(132, -116, 32, '#7a4a35') +
@@ -80,13 +80,13 @@ const DRAWINGS: readonly (() => string)[] = [
   () =>
     at(-34, 0, house(132, 1, { roof: '#5f7a4a', h: 66, top: 46 })) +
     legs(pts('100,100'), 0, -92, 7) +
-    [-82, -44].map(y => line(`M20 ${y}H100`, C.line, 3) + [34, 68].map(x => part(box(x, y - 2, 24, 30), C.paperHi, '', 2)).join('')).join(''),
+    [-82, -44].map(y => roundLine(`M20 ${y}H100`, C.line, 3) + [34, 68].map(x => part(box(x, y - 2, 24, 30), C.paperHi, '', 2)).join('')).join(''),
   // an old tree, hung with red wishes
   () =>
     part(oval(0, -6, 62, 10), ROCK, '', 3) +
     part('M-30 -6C-8 -24 -14 -54 -40 -84H40C14 -54 10 -24 32 -6Z', BARK) +
     pts('-54,-98,44,28 54,-100,44,28 0,-128,58,34')
-      .map(([x, y, rx, ry]) => part(oval(x, y, rx, ry), '#e0a84a', line(`M${x - 16} ${y - 8}q8 -8 16 0q8 -8 16 0`, C.goldHi, 3)))
+      .map(([x, y, rx, ry]) => part(oval(x, y, rx, ry), '#e0a84a', roundLine(`M${x - 16} ${y - 8}q8 -8 16 0q8 -8 16 0`, C.goldHi, 3)))
       .join('') +
     pts('-82,-82 -56,-74 -16,-100 22,-102 48,-76')
       .map(([x, y]) => part(`M${x - 4} ${y}h8l2 34l-6 -5l-6 5Z`, '#d9452f', '', 1.6))

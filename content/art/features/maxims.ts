@@ -2,7 +2,7 @@
 import { C, QUALITIES } from '../../../src/rules/colours';
 import xinfaconfig from '../../tables/xinfaconfig';
 import { maxims, qualityOf, type Saying } from '../../world/maxims';
-import { at, circle, glow, mix, path, pts, stroke } from '../draw/shape';
+import { at, box, circle, glow, mix, path, pts, stroke } from '../draw/shape';
 import { centred, pictures } from '../family';
 import { KIT } from '../interface/kit';
 import { below, iconPath, named, numbered } from '../paths';
@@ -10,7 +10,6 @@ import { emblem } from '../things/emblems';
 import { inColour, plainIcon } from '../things/icon';
 
 const EDGE = { stroke: C.line, 'stroke-width': 2.6, 'stroke-linejoin': 'round' };
-const box = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
 
 function scroll(maxim: Saying): string {
   const { main, lo } = QUALITIES[qualityOf(maxim)];

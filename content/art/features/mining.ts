@@ -4,14 +4,13 @@ import { C, QUALITIES } from '../../../src/rules/colours';
 import shenbingminingitem from '../../tables/shenbingminingitem';
 import { range } from '../../world/words';
 import { type Forms, form, INK, part } from '../draw/inked';
-import { at, circle, glow, linear, mix, n1, oval, path, rng, svg } from '../draw/shape';
+import { at, box, circle, glow, linear, mix, n1, oval, path, rng, svg } from '../draw/shape';
 import { breathing, moving } from '../effects/tracks';
 import { centred, pictures } from '../family';
 import { iconPath, named, numbered, spinePath } from '../paths';
 import { disc, emblem, filled } from '../things/emblems';
 import { TILE } from '../things/tile';
 
-const box = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
 const lines = (d: string, colour: string, width: number) =>
   path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' });
 function inked(...forms: Forms[]): string {

@@ -1,5 +1,6 @@
 // The night run's field: ground, light and dark, what lies about, and what a hit looks like.
 import { C } from '../../../src/rules/colours';
+import { edged } from '../draw/pen';
 import { at, circle, curve, el, glow, group, mix, oval, path, pts, radial, rng, stroke } from '../draw/shape';
 import { hit, shadow, slash, splash } from '../effects/strokes';
 import { breathing, type Effect, moving } from '../effects/tracks';
@@ -78,7 +79,6 @@ function darkEdge(): Picture {
 // ---- marks and signs ----
 
 const small = (w: number, h: number, inner: string) => centred('nightrun', w, h, inner);
-const edged = (d: string, fill: string, width = 3) => path(d, fill, { stroke: C.line, 'stroke-width': width, 'stroke-linejoin': 'round' });
 
 /** A drop of ink that has burst. */
 function blot(r: number, colour: string, seed: number) {

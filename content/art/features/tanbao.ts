@@ -2,6 +2,7 @@
 
 import { C } from '../../../src/rules/colours';
 import tanbaoissue from '../../tables/tanbaoissue';
+import { roundLine } from '../draw/pen';
 import { at, circle, clip, curve, glow, group, oval, path, pts, rng, stroke } from '../draw/shape';
 import { centred, pictures, piece } from '../family';
 import { type Building, building } from '../land/buildings';
@@ -37,8 +38,6 @@ const PLACES: readonly (readonly [Building, HourName, GroundKind])[] = [
 ];
 const RINGS: Readonly<Record<string, string>> = { shut: '#8a7a58', empty: '#8a7a58', gift: C.green, go: C.gold, busy: C.blue, done: C.goldHi, lost: C.red };
 const R = 66;
-const line = (d: string, colour: string, width: number, more = {}) =>
-  path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round', ...more });
 
 function place(n: number) {
   const [house, hour, ground] = PLACES[n - 1];
@@ -46,7 +45,7 @@ function place(n: number) {
   return centred('hunt', 2 * R, 2 * R, clip(circle(0, 0, R), at(-R, -R, land) + at(0, 42, building(house, 0.48))));
 }
 
-const ring = (colour: string) => centred('hunt', 160, 160, line(circle(0, 0, R + 2), C.line, 13) + line(circle(0, 0, R + 2), colour, 6));
+const ring = (colour: string) => centred('hunt', 160, 160, roundLine(circle(0, 0, R + 2), C.line, 13) + roundLine(circle(0, 0, R + 2), colour, 6));
 
 /** Pale hills, a river, and a dotted trail from place to place. */
 function chart() {
@@ -54,7 +53,7 @@ function chart() {
     group(at(x, y, range(280, 120, { depth: 0.75, height: 120, count: 3 }, { ...HOUR.dusk, mist: C.paper }, seed)), { opacity: 0.26 });
   const river = path(stroke(pts('0,318 150,290 330,352 520,322 680,338'), 22, 0.1, 0.1), '#7fa9a4', { opacity: 0.4 });
   const trail = curve(pts('115,88 230,110 340,168 455,190 565,128 660,230 560,330 380,352 230,330 115,398 225,420 340,478 455,490 565,438'), false);
-  const dots = line(trail, '#a5482c', 5, { 'stroke-dasharray': '2 15', opacity: 0.7 });
+  const dots = roundLine(trail, '#a5482c', 5, { 'stroke-dasharray': '2 15', opacity: 0.7 });
   return piece('hunt', 680, 684, hills(200, -10, 4) + hills(380, 250, 9) + hills(20, 560, 14) + hills(390, 570, 21) + river + dots);
 }
 

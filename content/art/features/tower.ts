@@ -1,6 +1,7 @@
 // The four towers: a storey, the sky behind it and a door for each.
 import { C } from '../../../src/rules/colours';
-import { at, clip, glow, linear, mix, notched, path } from '../draw/shape';
+import { contoured } from '../draw/pen';
+import { at, box, glow, linear, mix, notched, path } from '../draw/shape';
 import { pictures, piece } from '../family';
 import { house, roof } from '../land/buildings';
 import { paintedCard } from '../land/cards';
@@ -28,9 +29,7 @@ const TOWERS: readonly Tower[] = [
 const FLOOR = 480;
 const SHADOW = '#12283f';
 
-const inked = (d: string, fill: string, inner: string) =>
-  path(d, C.line, { stroke: C.line, 'stroke-width': 9, 'stroke-linejoin': 'round' }) + path(d, fill) + clip(d, inner);
-const block = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
+const inked = (d: string, fill: string, inner: string) => contoured(d, fill, inner, 9);
 
 /** Back wall with two windows, pillars, floor, and the roof that covers the floor above. */
 function storey({ wood, tiles, wall, light }: Tower): string {
@@ -44,15 +43,15 @@ function storey({ wood, tiles, wall, light }: Tower): string {
     path(`M${x + 46} ${y}v136M${x} ${y + 46}h92M${x} ${y + 90}h92`, 'none', { stroke: wood, 'stroke-width': 5 });
   const pillar = (x: number) =>
     inked(
-      block(x - 17, top, 34, 390),
+      box(x - 17, top, 34, 390),
       wood,
-      path(block(x - 17, top, 11, 390), mix(wood, SHADOW, 0.45)) + path(block(x - 20, FLOOR - 22, 40, 22) + block(x - 20, top + 44, 40, 14), C.gold),
+      path(box(x - 17, top, 11, 390), mix(wood, SHADOW, 0.45)) + path(box(x - 20, FLOOR - 22, 40, 22) + box(x - 20, top + 44, 40, 14), C.gold),
     );
   return [
-    back.def + path(block(128, top, 464, 390), back.url, { stroke: C.line, 'stroke-width': 6 }),
+    back.def + path(box(128, top, 464, 390), back.url, { stroke: C.line, 'stroke-width': 6 }),
     glow(360, FLOOR - 130, 230, 220, light, 0.6),
     lattice(168) + lattice(460) + pillar(128) + pillar(592),
-    inked(block(84, FLOOR, 552, 30), '#b67a44', path(block(84, FLOOR, 552, 8), '#e8b878') + path(block(84, FLOOR, 156, 30), SHADOW, { opacity: 0.25 })),
+    inked(box(84, FLOOR, 552, 30), '#b67a44', path(box(84, FLOOR, 552, 8), '#e8b878') + path(box(84, FLOOR, 156, 30), SHADOW, { opacity: 0.25 })),
     at(360, 96, roof(690, 0, 80, tiles)),
     lantern(186, 122, 34, { cord: 20 }) + lantern(534, 122, 34, { cord: 20 }),
   ].join('');

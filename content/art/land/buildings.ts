@@ -1,22 +1,20 @@
 // Houses to tap on: painted maps, the road of stages, the yard of a guild.
 // Each stands with the middle of its foot at (0,0) and is about 200 wide. A bold outline says "tap me"; dark silhouettes for backgrounds are in landmarks.ts.
 import { C } from '../../../src/rules/colours';
-import { rounded } from '../draw/inked';
-import { at, circle, clip, glow, mix, n1, notched, oval, path, pts, stroke } from '../draw/shape';
+import { rounded, sh } from '../draw/inked';
+import { contoured } from '../draw/pen';
+import { at, box, circle, glow, mix, notched, oval, path, pts, stroke } from '../draw/shape';
 import { plainIcon } from '../things/icon';
 import { lantern } from './landmarks';
 
+const light = (c: string, t = 0.4) => mix(c, '#ffe6b0', t);
 const LIT = '#ffd27a',
   WOOD = '#93432f',
   PLASTER = '#e6d3a6',
   STONE = '#7f9c92',
   TILE = '#2f6068';
-const dark = (c: string, t = 0.36) => mix(c, '#12283f', t),
-  light = (c: string, t = 0.4) => mix(c, '#ffe6b0', t);
 /** One part: outline, colour, and a shade that falls from the left. */
-export const part = (d: string, c: string, inner = '', w = 4) =>
-  path(d, C.line, { stroke: C.line, 'stroke-width': w * 2, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner + rounded(d, c, 0.85));
-export const box = (x: number, y: number, w: number, h: number) => `M${n1(x)} ${n1(y)}h${n1(w)}v${n1(h)}h${n1(-w)}Z`;
+export const part = (d: string, c: string, inner = '', w = 4) => contoured(d, c, inner + rounded(d, c, 0.85), w * 2);
 
 /** Tiled roof with raised corners. y: the eaves; W: width between the corners. */
 export function roof(W: number, y: number, h: number, c = TILE) {
@@ -35,7 +33,7 @@ export function roof(W: number, y: number, h: number, c = TILE) {
           0.6,
           0.7,
         ),
-        dark(c, 0.55),
+        sh(c, 0.55),
         { opacity: 0.7 },
       ),
     )
@@ -45,7 +43,7 @@ export function roof(W: number, y: number, h: number, c = TILE) {
     part(
       d,
       c,
-      path(`M${-a - 20} ${y + 20}L${-W * 0.06} ${y + 20}L${-W * 0.16} ${y - h - 10}H${-a - 20}Z`, dark(c)) +
+      path(`M${-a - 20} ${y + 20}L${-W * 0.06} ${y + 20}L${-W * 0.16} ${y - h - 10}H${-a - 20}Z`, sh(c)) +
         path(`M${W * 0.2} ${y - h - 10}L${W * 0.33} ${y + 20}H${a + 20}V${y - h - 10}Z`, light(c, 0.22)) +
         tiles +
         path(
@@ -79,14 +77,14 @@ export function wall(W: number, y: number, h: number, o: { n?: number; c?: strin
     part(
       box(x0, y - h, W, h),
       c,
-      path(box(x0, y - h, W, 11), dark(c, 0.5)) +
-        path(box(x0, y - h, W * 0.3, h), dark(c), { opacity: 0.6 }) +
+      path(box(x0, y - h, W, 11), sh(c, 0.5)) +
+        path(box(x0, y - h, W * 0.3, h), sh(c), { opacity: 0.6 }) +
         (o.open
           ? path(box(x0, y - h, W, h), '#3a1f1e') + glow(0, y - h * 0.4, W * 0.5, h * 0.8, LIT, 0.9)
           : Array.from({ length: n }, (_, i) => bay(i)).join('')),
     ) +
     Array.from({ length: n + 1 }, (_, i) =>
-      o.open && i % n ? '' : part(box(x0 + i * s - 4, y - h, 8, h), WOOD, path(box(x0 + i * s - 4, y - h, 3, h), dark(WOOD)), 2),
+      o.open && i % n ? '' : part(box(x0 + i * s - 4, y - h, 8, h), WOOD, path(box(x0 + i * s - 4, y - h, 3, h), sh(WOOD)), 2),
     ).join('')
   );
 }
@@ -94,14 +92,14 @@ const plinth = (W: number, h = 14, c = STONE) =>
   part(
     `M${-W / 2} 0L${-W / 2 + 8} ${-h}H${W / 2 - 8}L${W / 2} 0Z`,
     c,
-    path(box(-W / 2, -h, W, 5), light(c)) + path(box(-W / 2, -h, W * 0.25, h), dark(c), { opacity: 0.7 }),
+    path(box(-W / 2, -h, W, 5), light(c)) + path(box(-W / 2, -h, W * 0.25, h), sh(c), { opacity: 0.7 }),
   );
 export const pennant = (x: number, y: number, h: number, c: string, s = 1) =>
   path(box(x - 2, y - h, 4, h), C.line) +
   part(
     `M${x + 2} ${y - h + 2}C${x + s * 14} ${y - h - 4} ${x + s * 26} ${y - h + 10} ${x + s * 44} ${y - h + 4}L${x + s * 34} ${y - h + 15}L${x + s * 42} ${y - h + 27}C${x + s * 24} ${y - h + 32} ${x + s * 14} ${y - h + 20} ${x + 2} ${y - h + 26}Z`,
     c,
-    path(box(x - 50, y - h + 15, 100, 20), dark(c)),
+    path(box(x - 50, y - h + 15, 100, 20), sh(c)),
     2.4,
   );
 const lamp = (x: number, y: number, s = 17) => lantern(x, y, s, { cord: 10 });
@@ -123,7 +121,7 @@ export const crate = (x: number, y: number, s: number, c = '#b67a44') =>
   part(
     box(x - s / 2, y - s, s, s),
     c,
-    path(box(x - s / 2, y - s, s * 0.35, s), dark(c)) + path(`M${x - s / 2} ${y - s}L${x + s / 2} ${y}`, 'none', { stroke: dark(c, 0.5), 'stroke-width': 3 }),
+    path(box(x - s / 2, y - s, s * 0.35, s), sh(c)) + path(`M${x - s / 2} ${y - s}L${x + s / 2} ${y}`, 'none', { stroke: sh(c, 0.5), 'stroke-width': 3 }),
     2.6,
   );
 /** A hanging scroll with the portrait of somebody in a robe of this colour. */
@@ -144,7 +142,7 @@ export const BUILDINGS = {
   pagoda: () => house(132, 4, { h: 46, top: 30 }) + part('M-3 -262L0 -292L3 -262Z', C.gold, '', 2),
   gate: () =>
     plinth(190, 8) +
-    [-68, 68].map(x => part(box(x - 9, -96, 18, 90), WOOD, path(box(x - 9, -96, 6, 90), dark(WOOD))) + part(box(x - 15, -16, 30, 10), STONE, '', 3)).join('') +
+    [-68, 68].map(x => part(box(x - 9, -96, 18, 90), WOOD, path(box(x - 9, -96, 6, 90), sh(WOOD))) + part(box(x - 15, -16, 30, 10), STONE, '', 3)).join('') +
     part(box(-92, -102, 184, 16), '#7e2524', path(box(-92, -102, 184, 5), C.gold, { opacity: 0.8 })) +
     roof(208, -106, 34) +
     part(notched(-28, -98, 56, 26, 4), C.lacquer, path('M-16 -85H16', 'none', { stroke: C.goldHi, 'stroke-width': 4 }), 2.4) +
@@ -184,7 +182,7 @@ export const BUILDINGS = {
     at(0, -126, wall(70, 0, 42, { n: 3 }) + roof(116, -42, 40)) +
     pennant(0, -200, 44, '#c9452f'),
   forge: () =>
-    part(box(38, -150, 26, 70), '#6f7f7c', path(box(38, -150, 9, 70), dark('#6f7f7c'))) +
+    part(box(38, -150, 26, 70), '#6f7f7c', path(box(38, -150, 9, 70), sh('#6f7f7c'))) +
     glow(51, -170, 40, 34, '#ff9a4a', 0.6) +
     path(stroke(pts('51,-154 64,-184 44,-208 70,-236'), 22, 0.3, 0.2), '#cfd6c8', { opacity: 0.55 }) +
     house(174, 1, { roof: '#5a4a4c', wall: '#9a8a78', open: true, h: 60, top: 46 }) +
@@ -198,8 +196,8 @@ export const BUILDINGS = {
     part(
       'M-104 -98C-70 -96 -20 -116 0 -164C20 -116 70 -96 104 -98C84 -80 60 -82 0 -82C-60 -82 -84 -80 -104 -98Z',
       '#4f8a78',
-      path('M-110 -70L-14 -84L-4 -170H-110Z', dark('#4f8a78')) +
-        path('M-2 -168C10 -120 30 -100 52 -84M-2 -168C-14 -120 -32 -100 -54 -84', 'none', { stroke: dark('#4f8a78', 0.55), 'stroke-width': 3 }),
+      path('M-110 -70L-14 -84L-4 -170H-110Z', sh('#4f8a78')) +
+        path('M-2 -168C10 -120 30 -100 52 -84M-2 -168C-14 -120 -32 -100 -54 -84', 'none', { stroke: sh('#4f8a78', 0.55), 'stroke-width': 3 }),
     ) +
     part(circle(0, -170, 8), C.gold, '', 2.6),
   // a hill of hewn rock with ore in it
@@ -207,9 +205,9 @@ export const BUILDINGS = {
     part(
       'M-108 0L-100 -46L-84 -58L-72 -98L-48 -108L-34 -136L4 -146L34 -130L48 -110L76 -98L84 -62L102 -44L108 0Z',
       '#5d7f80',
-      path('M-110 0L-100 -46L-84 -58L-72 -98L-48 -108L-34 -136L-16 -96L-52 -60L-56 0Z', dark('#5d7f80')) +
+      path('M-110 0L-100 -46L-84 -58L-72 -98L-48 -108L-34 -136L-16 -96L-52 -60L-56 0Z', sh('#5d7f80')) +
         path('M4 -146L34 -130L20 -98L-16 -96ZM48 -110L76 -98L62 -66L34 -78ZM84 -62L102 -44L88 -20L66 -34Z', light('#5d7f80', 0.3)) +
-        path('M20 -98L34 -78M62 -66L66 -34M-52 -60L-84 -58M-72 -98L-46 -86', 'none', { stroke: dark('#5d7f80', 0.7), 'stroke-width': 2.4 }) +
+        path('M20 -98L34 -78M62 -66L66 -34M-52 -60L-84 -58M-72 -98L-46 -86', 'none', { stroke: sh('#5d7f80', 0.7), 'stroke-width': 2.4 }) +
         path('M-80 -30L-72 -44L-62 -34L-68 -20ZM78 -24L86 -36L94 -24L86 -12ZM38 -104L46 -112L52 -102L44 -96Z', '#ffd27a', {
           stroke: '#8a5a24',
           'stroke-width': 2,
@@ -221,11 +219,11 @@ export const BUILDINGS = {
     lamp(0, -72),
   tent: () =>
     pennant(-66, -60, 66, '#4f9a78') +
-    part('M-100 0L-62 -84L-20 0Z', '#8aa67e', path('M-100 0L-62 -84L-66 0Z', dark('#8aa67e'))) +
+    part('M-100 0L-62 -84L-20 0Z', '#8aa67e', path('M-100 0L-62 -84L-66 0Z', sh('#8aa67e'))) +
     part(
       'M-58 0L20 -128L98 0Z',
       PLASTER,
-      path('M-58 0L20 -128L14 0Z', dark(PLASTER, 0.28)) + path('M20 -128L-2 0H44Z', '#7e2f26') + path('M20 -100L8 0H32Z', LIT),
+      path('M-58 0L20 -128L14 0Z', sh(PLASTER, 0.28)) + path('M20 -128L-2 0H44Z', '#7e2f26') + path('M20 -100L8 0H32Z', LIT),
     ) +
     pennant(20, -120, 50, '#c9452f') +
     glow(-8, 0, 34, 22, '#ffb04a', 0.9) +
@@ -236,8 +234,8 @@ export const BUILDINGS = {
     part(
       'M-104 -26L-76 -54H76L104 -26V0H-104Z',
       '#b67a44',
-      path(box(-110, -26, 220, 30), dark('#b67a44')) +
-        path('M-60 -52L-80 -26M-20 -52L-28 -26M20 -52L28 -26M60 -52L80 -26', 'none', { stroke: dark('#b67a44', 0.5), 'stroke-width': 2.6 }),
+      path(box(-110, -26, 220, 30), sh('#b67a44')) +
+        path('M-60 -52L-80 -26M-20 -52L-28 -26M20 -52L28 -26M60 -52L80 -26', 'none', { stroke: sh('#b67a44', 0.5), 'stroke-width': 2.6 }),
     ) +
     part(oval(0, -40, 34, 9), '#c9452f', path(oval(0, -40, 22, 5), PLASTER), 2.4) +
     at(
@@ -256,18 +254,18 @@ export const BUILDINGS = {
     part(
       'M8 -164C60 -150 82 -120 84 -60L8 -52Z',
       '#e0a04a',
-      path('M8 -140L74 -118M8 -112L82 -94M8 -84L86 -74', 'none', { stroke: dark('#e0a04a', 0.45), 'stroke-width': 3.4 }) +
-        path('M4 -170H30V-40H4Z', dark('#e0a04a'), { opacity: 0.6 }),
+      path('M8 -140L74 -118M8 -112L82 -94M8 -84L86 -74', 'none', { stroke: sh('#e0a04a', 0.45), 'stroke-width': 3.4 }) +
+        path('M4 -170H30V-40H4Z', sh('#e0a04a'), { opacity: 0.6 }),
     ) +
     part(
       'M-8 -130C-44 -120 -62 -90 -64 -56L-8 -50Z',
       '#c9452f',
-      path('M-8 -108L-56 -92M-8 -82L-62 -72', 'none', { stroke: dark('#c9452f', 0.45), 'stroke-width': 3 }),
+      path('M-8 -108L-56 -92M-8 -82L-62 -72', 'none', { stroke: sh('#c9452f', 0.45), 'stroke-width': 3 }),
     ) +
     part(
       'M-104 -44C-60 -30 60 -30 108 -50C100 -16 76 4 56 4H-56C-80 4 -98 -16 -104 -44Z',
       '#7a4a30',
-      path('M-110 -22C-50 -10 50 -10 110 -28V10H-110Z', dark('#7a4a30')) +
+      path('M-110 -22C-50 -10 50 -10 110 -28V10H-110Z', sh('#7a4a30')) +
         path('M-100 -34C-50 -22 60 -22 104 -40', 'none', { stroke: C.gold, 'stroke-width': 3 }),
     ) +
     path('M-98 -40V-92H-84', 'none', { stroke: C.line, 'stroke-width': 4 }) +
@@ -276,7 +274,7 @@ export const BUILDINGS = {
     part(
       'M-106 0L-80 -26H90L108 0Z',
       '#7f9a52',
-      [-60, -24, 12, 48, 84].map(x => path(`M${x - 12} 4L${x * 0.82 - 6} -30`, 'none', { stroke: dark('#7f9a52', 0.5), 'stroke-width': 5 })).join(''),
+      [-60, -24, 12, 48, 84].map(x => path(`M${x - 12} 4L${x * 0.82 - 6} -30`, 'none', { stroke: sh('#7f9a52', 0.5), 'stroke-width': 5 })).join(''),
     ) +
     at(
       -28,
@@ -285,8 +283,8 @@ export const BUILDINGS = {
         part(
           'M-66 -34C-50 -44 -40 -80 -30 -92H30C40 -80 50 -44 66 -34C40 -26 -40 -26 -66 -34Z',
           '#c9a050',
-          path('M-70 -20L-8 -30L-14 -96H-70Z', dark('#c9a050')) +
-            path('M-40 -30L-24 -90M0 -28V-92M40 -30L24 -90', 'none', { stroke: dark('#c9a050', 0.5), 'stroke-width': 2.6 }),
+          path('M-70 -20L-8 -30L-14 -96H-70Z', sh('#c9a050')) +
+            path('M-40 -30L-24 -90M0 -28V-92M40 -30L24 -90', 'none', { stroke: sh('#c9a050', 0.5), 'stroke-width': 2.6 }),
         ),
     ),
   // a horse looks out over the half door
@@ -297,14 +295,14 @@ export const BUILDINGS = {
     part(
       box(-71, -34, 142, 24),
       '#b67a44',
-      path('M-71 -34L0 -10L71 -34M-71 -10L0 -34L71 -10', 'none', { stroke: dark('#b67a44', 0.5), 'stroke-width': 3 }),
+      path('M-71 -34L0 -10L71 -34M-71 -10L0 -34L71 -10', 'none', { stroke: sh('#b67a44', 0.5), 'stroke-width': 3 }),
       2.6,
     ) +
     roof(206, -90, 44, '#a9853f') +
     part(
       'M66 0C64 -26 78 -42 90 -42C104 -42 114 -24 112 0Z',
       '#d9b45a',
-      path('M80 0L86 -40M98 0L94 -40', 'none', { stroke: dark('#d9b45a'), 'stroke-width': 2.6 }),
+      path('M80 0L86 -40M98 0L94 -40', 'none', { stroke: sh('#d9b45a'), 'stroke-width': 2.6 }),
       2.6,
     ) +
     pennant(-92, -8, 150, '#3f86b8') +
@@ -315,7 +313,7 @@ export const BUILDINGS = {
   // notices on a board; a cart with its flag
   board: () =>
     legs(pts('-66,-66 66,66'), 0, -112, 11) +
-    part(box(-74, -100, 148, 70), '#b67a44', path(box(-80, -100, 50, 70), dark('#b67a44'), { opacity: 0.7 })) +
+    part(box(-74, -100, 148, 70), '#b67a44', path(box(-80, -100, 50, 70), sh('#b67a44'), { opacity: 0.7 })) +
     [
       [-50, -92, 40, 50, -4],
       [-4, -90, 30, 36, 5],
@@ -339,7 +337,7 @@ export const BUILDINGS = {
     roof(196, -108, 34),
   cart: () =>
     pennant(56, -66, 84, '#c9452f') +
-    part('M-84 -30L-76 -62H70L80 -30Z', '#8a4a30', path('M-90 -70H-30L-34 -20H-90Z', dark('#8a4a30'))) +
+    part('M-84 -30L-76 -62H70L80 -30Z', '#8a4a30', path('M-90 -70H-30L-34 -20H-90Z', sh('#8a4a30'))) +
     crate(-40, -60, 40) +
     crate(6, -60, 46, '#5f8a6a') +
     crate(42, -60, 26, '#c99a50') +
@@ -359,9 +357,9 @@ export const BUILDINGS = {
   lamp: () =>
     glow(0, -150, 110, 110, '#ffc060', 0.8) +
     plinth(110, 12) +
-    part('M-34 -12L-24 -30H24L34 -12Z', STONE, path(box(-40, -30, 26, 20), dark(STONE))) +
-    part(box(-13, -104, 26, 76), STONE, path(box(-13, -104, 9, 76), dark(STONE))) +
-    part('M-34 -104L-26 -118H26L34 -104Z', STONE, path(box(-40, -120, 26, 20), dark(STONE))) +
+    part('M-34 -12L-24 -30H24L34 -12Z', STONE, path(box(-40, -30, 26, 20), sh(STONE))) +
+    part(box(-13, -104, 26, 76), STONE, path(box(-13, -104, 9, 76), sh(STONE))) +
+    part('M-34 -104L-26 -118H26L34 -104Z', STONE, path(box(-40, -120, 26, 20), sh(STONE))) +
     part(box(-24, -164, 48, 46), LIT, path('M0 -164V-118M-24 -141H24', 'none', { stroke: WOOD, 'stroke-width': 4 })) +
     roof(96, -166, 30, '#4b6a6a') +
     part(circle(0, -206, 6), C.gold, '', 2.4),

@@ -1,6 +1,7 @@
 // The yard of the sect, where the team waits: garden wall with its round gate, the road of lamps behind it, steps, Card Box.
 import { BEYOND } from '../../../src/engine/design';
 import { C } from '../../../src/rules/colours';
+import { contoured, line } from '../draw/pen';
 import { at, circle, clip, el, glow, linear, n1, notched, type Point, path, radial, rng, stroke } from '../draw/shape';
 import { lantern, pagoda, stoneLamp } from './landmarks';
 import { branch } from './plants';
@@ -92,7 +93,6 @@ function wall(): string {
     return `M${n1(cx + r * Math.cos(a))} ${n1(cy + r * Math.sin(a))}L${n1(cx + ring * Math.cos(a))} ${n1(cy + ring * Math.sin(a))}`;
   });
   const body = `${top(WALL_TOP)}V${FLOOR}H-20Z`;
-  const line = (d: string, colour: string, width: number, opacity?: number) => path(d, 'none', { stroke: colour, 'stroke-width': width, opacity });
   const view =
     moon(cx - r * 0.36, cy - r * 0.34, r * 0.26, DUSK) +
     at(
@@ -269,8 +269,6 @@ export function yard(): string {
   );
 }
 
-const thick = (d: string, fill: string, inner = '', width = 8) =>
-  path(d, C.line, { stroke: C.line, 'stroke-width': width, 'stroke-linejoin': 'round' }) + path(d, fill) + clip(d, inner);
 const shaded = (d: string, opacity = 0.34) => path(d, '#12283f', { opacity });
 /** The Card Box: visitors leave their cards in it. Its foot stands at (0, 0). */
 export function cardBox(): string {
@@ -282,7 +280,7 @@ export function cardBox(): string {
     at(
       x,
       -100,
-      thick(
+      contoured(
         'M-19 -54H19V40H-19Z',
         colour,
         shaded('M-24 -60H-12V44H-24Z', 0.1) +
@@ -303,12 +301,12 @@ export function cardBox(): string {
   return (
     red.def +
     glow(0, -96, 150, 110, '#ffd88c', 0.9) +
-    thick('M-84 0L-76 -16H76L84 0Z', '#5b3226', shaded('M-90 -20H-40V4H-90Z')) +
+    contoured('M-84 0L-76 -16H76L84 0Z', '#5b3226', shaded('M-90 -20H-40V4H-90Z')) +
     card(-46, -17) +
     card(46, 17) +
     card(-16, -6, C.paper) +
     card(18, 6) +
-    thick('M-92 -88H92L84 -16H-84Z', red.url, front) +
+    contoured('M-92 -88H92L84 -16H-84Z', red.url, front) +
     path(notched(-46, -74, 92, 42, 8), C.line) +
     path(notched(-43, -71, 86, 36, 7), C.paperHi)
   );

@@ -1,10 +1,9 @@
 // The sixteen fabled weapons, upright around (0, 0) and about 280 long, in the order of content/world/weapons.ts.
 import { C } from '../../../src/rules/colours';
 import { deco, type Forms, form, INK, part, ribbon } from '../draw/inked';
-import { circle, oval, path, pts } from '../draw/shape';
+import { box, circle, oval, path, pts } from '../draw/shape';
 
 const [STEEL, DARK, WOOD, RED, COPPER] = ['#cfe0dc', '#3a2a2a', '#8a5632', '#d8402f', '#d98a4a'];
-const box = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
 const lines = (d: string, colour: string, width = 2) => path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round' });
 const each = <T>(values: readonly number[], draw: (n: number) => T) => values.map(draw);
 

@@ -2,6 +2,7 @@
 // The few things seen everywhere (money, tickets) are drawn here.
 import { C, CAMPS, type Camp } from '../../../src/rules/colours';
 import { outline } from '../draw/outlines';
+import { contoured } from '../draw/pen';
 import { at, circle, clip, glow, group, linear, mix, oval, path, pts, stroke } from '../draw/shape';
 
 export const MATERIAL = {
@@ -54,8 +55,7 @@ export const plainIcon = (name: string, size: number, fill: string, edge?: strin
   boxed(size, path(outline(name), fill, edge ? { stroke: edge, 'stroke-width': width, 'stroke-linejoin': 'round', 'paint-order': 'stroke' } : {}));
 const boxed = (size: number, inner: string) => `<g transform="scale(${(size / 512).toFixed(4)}) translate(-256 -256)">${inner}</g>`;
 
-const shape = (d: string, c: string, inner = '') =>
-  path(d, C.line, { stroke: C.line, 'stroke-width': 9, 'stroke-linejoin': 'round' }) + path(d, c) + clip(d, inner + lit(d, mix(c, '#fff6dc', 0.72), 3));
+const shape = (d: string, c: string, inner = '') => contoured(d, c, inner + lit(d, mix(c, '#fff6dc', 0.72), 3), 9);
 const card = (c: string, seal: string) =>
   group(
     shape(
