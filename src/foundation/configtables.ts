@@ -27,7 +27,7 @@ export interface Lookups {
   shenbingrefinelevel: ById<ById<Row<'shenbingrefinelevel'>>>;
   shenbingquenching: ById<ById<Row<'shenbingquenching'>>>;
   shenbingstarlevel: ById<ById<Row<'shenbingstarlevel'>>>;
-  /** By weapon type and place. */
+  /** The unlocks of Stones' places, by weapon type and place. */
   shenbingzhushiunlock: ById<ById<Row<'shenbingzhushiunlock'>>>;
   /** Levels of Maxims by point, in order; xinfagrade has only the levels that are a breakthrough. */
   xinfalevel: ById<Row<'xinfalevel'>[]>;

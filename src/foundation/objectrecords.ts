@@ -37,7 +37,7 @@ const ROWS: Record<number, [table: TableName, kind?: number]> = {
 };
 
 const makers = new Map<number, (id: number) => iconrecord | null | undefined>();
-/** Kinds whose objects are records of their own; until a feature makes them, a record knows its row and a count. */
+/** Kinds whose records a feature registers; without that, as in unit tests, a record only knows its row and a count. */
 const OWNED: readonly number[] = [D.T_HOLY, D.T_ARTIFACT, D.T_TREASURE, D.T_TREASURE_FRAGMENT, D.T_HEARTLAW, D.T_SHENBING, D.T_MINING, D.T_STONE, D.T_GANGQI];
 class plainrecord extends basedata {
   constructor(private readonly row: AnyRow) {
