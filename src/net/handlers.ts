@@ -34,7 +34,7 @@ export class ErrorCode extends handler implements Handles<'ErrorCode'> {
   }
 }
 
-// The pushes of these modules change nothing on the client.
+// This handler and the next ones drop the pushes of their modules, which change nothing on the client.
 export class Constellation extends handler {}
 export class Energy extends handler {}
 export class Mecha extends handler {}

@@ -28,7 +28,7 @@ export interface myserdata {
   aUUID: string;
   loginToken: string;
   time: number;
-  /** By server id; an entry means that the account has a role there. */
+  /** The account's roles by server id. */
   role_list?: Record<string, { power?: number }>;
   /** Servers that the account played on, the latest first. */
   loginTrack?: number[];

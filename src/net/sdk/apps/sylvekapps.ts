@@ -5,6 +5,7 @@ import { serveChannels } from '../adapters';
 import { roleNow } from '../role';
 import { androidRemote, appsdk } from './appsdk';
 
+/** The adapter of Sylvek's plain Android app. */
 export class sylvekAndroid extends appsdk {
   protected override readonly globalName = 'sylveksdk';
   protected override readonly remote = androidRemote('/sylvek');
@@ -27,6 +28,7 @@ export class sylvekAndroid_ml extends appsdk {
 }
 serveChannels(sylvekAndroid_ml, SDK_ENUM.Sylvek_tap_android_ml);
 
+/** The adapter of a Sylvek app that differs from sylvekAndroid_ml only in the host of its switch file. */
 export class sylvekAndroid_yh extends sylvekAndroid_ml {
   protected override readonly remote = androidRemote('/sylvek_yh');
 

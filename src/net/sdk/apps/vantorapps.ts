@@ -8,6 +8,7 @@ import { inReleaseFolder, type SwitchFile } from '../switchfile';
 import { androidRemote, appsdk } from './appsdk';
 import { earlyappsdk } from './earlyappsdk';
 
+/** The adapter of Vantor's Android app with the current bridge. */
 export class vantorAndroidDC extends appsdk {
   protected override readonly globalName = 'vantorAndroid_DC';
   protected override readonly remote = androidRemote('/vantor_dc');
@@ -30,6 +31,7 @@ export class vantorAndroid extends earlyappsdk {
   }
 }
 
+/** The adapter of Vantor's iOS app. */
 export class vantorIOS extends vantorAndroid {
   protected override readonly globalName = 'IOSSDK';
   protected override readonly remote: Remote = { file: inReleaseFolder, takes: ['isOpenAD'], takesIfGiven: ['isAudit'], closesLog: true, asksWorld: true };
