@@ -52,7 +52,7 @@ export const privileges = port({
 
 /** A round button in the top bar, for an event or a group of them. */
 export interface activityicon {
-  /** Its kind (ACTIVITY_TP); the button is called btn_ and this number. */
+  /** The event's kind (ACTIVITY_TP); the button is called btn_ and this number. */
   tp: number;
   name: string;
   /** Path of its picture. */

@@ -9,7 +9,7 @@ export interface idleentry {
   house: House | `${string}/${string}`;
   /** The text id of the house's name. */
   text: number;
-  /** Where it stands, from 0 at the left. Houses that aren't open leave their place free. */
+  /** Where the house stands, from 0 at the left. Houses that aren't open leave their place free. */
   place: number | (() => number);
   /** The house's screen. Unless the entry says otherwise, it decides when the house opens and has a red point, and a tap opens it. */
   system: number;

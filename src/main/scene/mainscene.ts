@@ -58,7 +58,7 @@ export class mainscene extends basescene {
     commondefine.IS_CHANGE_IMG = sdkmanager.instance.getIsChangeImg();
     this.node_topmask.node.active = false;
     guide.setGuildNode(this.node_guide, this.prefab_guideFinger, this.prefab_guideTalk);
-    // battles are fast by default, and each login asks again before a visitor is sold
+    // battles run at x1 until the player chooses a speed, and each login asks again before a better visitor is sent away
     const stored = localstoragemanager.instance;
     if (!stored.getItem('fightSpeed')) stored.setItem('fightSpeed', '1');
     stored.setItem('skiprecruitsellconfirm', '0');

@@ -23,7 +23,7 @@ export class levelmanager extends basemanager {
   }
 
   private stages: ById<StageState> = {};
-  /** Ids of the current and the next stage; 0 before the server's first message. */
+  /** The id of the current stage; 0 before the server's first message. */
   private current = 0;
   private next: stagerow | undefined;
   private fought: stagerow | undefined;
