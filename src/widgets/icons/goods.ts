@@ -5,7 +5,7 @@ import type { hvlistview } from '../lists/hvlistview';
 import { c_icon } from './c_icon';
 import { rewardcell, showDrop } from './rewardcell';
 
-/** As goodsOf of src/rules/eventgoods.ts reads them from a row. */
+/** Goods, as goodsOf of src/rules/eventgoods.ts reads them from a row. */
 export type goods = readonly (readonly [id: number, count: number])[];
 
 /** Fills a line of icons; dress may mark each as taken or locked. */
@@ -17,7 +17,7 @@ export function showGoods(list: hvlistview, goods: goods, dress?: (icon: c_icon)
   });
 }
 
-/** The same on paper, with a name below each. */
+/** Fills a list on paper with goods, each with its name below. */
 export const showNamedGoods = (list: hvlistview, goods: goods): void =>
   list.show(goods, rewardcell, (cell, [id, count]) => {
     cell.setData(id, count);

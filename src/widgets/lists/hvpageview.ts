@@ -3,6 +3,7 @@
 import { Node, stopTweens, type Touch, tween } from '../../engine';
 import { DESIGN } from '../../engine/design';
 
+/** An item of an hvpageview. */
 export class hvpageviewitem extends Node {
   static readonly CONTENT_TAG = 11;
 
@@ -47,6 +48,7 @@ const SLIDE_SECONDS = 0.3;
 const FIRST_PAGE_NAME = 1501;
 const TOUCHES = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
 
+/** A view that shows its items one page at a time. */
 export class hvpageview extends Node {
   static readonly DIRECTION_VERTICAL = 1;
   static readonly DIRECTION_HORIZONTAL = 2;
