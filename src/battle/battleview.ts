@@ -22,7 +22,7 @@ import { countCamps, haloOf } from './halo';
 const TEXT = { ROUND: 127004, SKIP_LATER: 204023 };
 const SPEEDS: Readonly<Record<string, number>> = { 1: 1, 2: 1.4 };
 const SPEED_KEY = 'fightSpeed';
-/** Up to this role level, and without a privilege, fights can't be sped up. */
+/** Up to this role level, and without Prestige, fights always run at x1. */
 const SLOW_LEVEL = 5;
 const SHAKE = 1001;
 const ARRAYS = [

@@ -26,7 +26,7 @@ export interface fielded {
   attr: attrdata;
   norSkill: skilldata;
   bigSkill: skilldata;
-  /** The team places whose gear, Secret Arts and Chi the hero uses in this line-up. */
+  /** The team places whose gear, Chi and Core the hero uses in this line-up. */
   equipSlot: number;
   holySlot: number;
   gangqiSlot: number;

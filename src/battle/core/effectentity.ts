@@ -72,7 +72,7 @@ export function hooksOf(kind: effectkind): readonly Hook[] {
 export class effectentity {
   /** Parameters as numbers; p[1] is param1. */
   readonly p: readonly number[];
-  /** In force: after its activation, until its end. */
+  /** Whether the effect is in force: after its activation, until its end. */
   isActive = false;
   isEnded = false;
 
@@ -90,11 +90,11 @@ export class effectentity {
     this.p = effect.p;
   }
 
-  /** Who carries the buff. */
+  /** The fighter who carries the buff. */
   get soldier() {
     return this.buff.soldier;
   }
-  /** Who cast it. */
+  /** The fighter who cast the buff. */
   get atkSoldier() {
     return this.buff.atkSoldier;
   }

@@ -60,7 +60,7 @@ const cross = (list: List, main: basesoldier): Found => {
   const at = place(main);
   return [list.filter(soldier => row(place(soldier)) === row(at) || column(place(soldier)) === column(at)), main];
 };
-/** A rule that takes one fighter of each column. */
+/** A rule that takes the front or the back fighter of each column, as sort has it. */
 const endOfColumns =
   (sort: typeof byMost): Rule =>
   list => [

@@ -58,7 +58,7 @@ export type Moment =
   | { is: 'unshow'; soldier: basesoldier; buff: buffentity; id: number }
   /** Picture of a row of battleres that floats over the fighter. */
   | { is: 'float'; soldier: basesoldier; id: number }
-  /** Icon of the artifact suit that has just worked. */
+  /** Icon of the Secret Arts suit that has just taken effect. */
   | { is: 'suit'; soldier: basesoldier; suit: number }
   | { is: 'move'; soldier: basesoldier; pos: number }
   /** The fighter leaves the field; round: in which he fell. */

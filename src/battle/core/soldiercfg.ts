@@ -22,7 +22,7 @@ export class soldiercfg {
   petSize = { width: 80, height: 120 };
   /** Whether name, camp and hit points show above the fighter. */
   isShowHP = true;
-  /** His damage feeds the boss panel, his buff icons stand there. */
+  /** A great foe: his damage feeds the boss panel, and his buff icons stand there. */
   isBoss = false;
   centerPosOffset = { x: 0, y: 0 };
   /** Hit points at the start; -1: all. */

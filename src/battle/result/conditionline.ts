@@ -1,13 +1,13 @@
 import type { Label, Part, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 
-/** What a battle asked for. */
+/** A condition of a battle, and whether it was met. */
 export interface condition {
   desc: string;
   isMet: boolean;
 }
 
-/** One thing that a battle asked for, with the mark that says whether it was so. */
+/** A line of the result: one condition of the battle, with a mark that says whether it was met. */
 export class conditionline extends basecomponent {
   img_mark!: Part<Sprite>;
   text_line!: Part<Label>;

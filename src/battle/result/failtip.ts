@@ -1,4 +1,4 @@
-// A battle is lost: a word of comfort, and where the heroes can grow.
+// The pop-up of a defeat: a word of comfort, and the screens where the heroes can grow.
 import { type Button, type Label, type Part, Sprite, setGray } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
@@ -49,7 +49,7 @@ export class failtip extends outcometip {
       tipsmanager.instance.refuse(guide.isFinished() ? text(TEXT.OPENS, clientdb.instance.playerLvToLvStr(openLevel)) : text(TEXT.GUIDED));
       return;
     }
-    // a view takes this pop-up with it; behind another pop-up it waits, and stays the way off the field
+    // opening a view closes this pop-up; behind another pop-up it waits, and is still the way out of the battle
     this.stopCountDown();
     battlemanager.instance.setBattleType(null);
     scenemanager.instance.changeViewBySysID(jump, { obwJumpParam: jumpParam || {} });

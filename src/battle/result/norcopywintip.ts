@@ -1,4 +1,4 @@
-// A battle is won: what it brought.
+// The pop-up of a victory, with its rewards.
 import type { Label, Node, Part } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { text } from '../../foundation/clientdb';
@@ -16,7 +16,7 @@ export class norcopywintip extends outcometip {
   sv_drop_2!: Part<hvlistview>;
   node_conditon!: Part<Node>;
   lv_condition!: Part<hvlistview>;
-  /** One line in place of everything. */
+  /** A single line, shown in place of rewards and conditions. */
   node_bounty!: Part<Node>;
   text_bounty!: Part<Label>;
 

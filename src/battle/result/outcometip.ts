@@ -1,4 +1,4 @@
-// Base of what follows a battle: the word, who fought, back or on to the next fight. When it closes, the battle is left.
+// Base of the result pop-ups: victory or defeat, the team that fought, buttons back and on to the next fight. When it closes, the battle is left.
 import { type Button, type Node, type Part, Skeleton } from '../../engine';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
@@ -26,12 +26,12 @@ export class outcometip extends basetip {
   c_clickcontinue!: Part<c_clickcontinue>;
 
   protected data!: battleresultdata;
-  /** The battle that it tells of; a pop-up above it may start another. */
+  /** The battle whose result this is; kept, since a pop-up above may start another. */
   private readonly battle = battlemanager.instance.getBattleStart();
   private goesOn = false;
   private restTime = SECONDS;
 
-  /** Its sound, and what the fighters do; heroes: in place of those of the last battle. */
+  /** Plays the result's sound, and this clip on the fighters; heroes replaces those of the last battle. */
   protected enter(sound: string, clip: string, heroes?: readonly { petID: number }[]) {
     audiomanager.instance.playEffect(sound);
     guide.hideGuideNode();
@@ -47,7 +47,7 @@ export class outcometip extends basetip {
     this.node_skel.queue('wait_01', true);
     const { ourFightList } = battlemanager.instance.getBattleConfig();
     const team = heroes ?? (ourFightList.find(fighters => fighters?.length) ?? []).filter(Boolean);
-    // few stand in front
+    // the front places are filled first
     [...this.node_team.children].reverse().forEach((place, i) => {
       const row = team[i] && clientdb.instance.getBaseVoById_not_Clone('pet', team[i].petID);
       place.active = !!row;
@@ -58,7 +58,7 @@ export class outcometip extends basetip {
     });
   }
 
-  /** Another fight may follow by itself, for players who are far enough. */
+  /** Offers the next fight, which may start automatically for players who have unlocked that. */
   protected offerNext(won: boolean) {
     const next = this.battle ? battleTypeOf(this.data.battleType).hasNext?.(won, this.battle) : undefined;
     const isUnlocked = player.getLevel() >= setting('open_lv_auto_pata') || player.getMyVipLevel() >= setting('open_vip_auto_pata');
@@ -71,7 +71,7 @@ export class outcometip extends basetip {
     if (this.goesOn) this.schedule(this.countDown, 1);
     else this.btn_continue.text = text(TEXT.DONE);
   }
-  /** The player has turned to something else: the next fight waits for his tap. */
+  /** Stops the countdown when the player turns to something else: the next fight then waits for his tap. */
   protected stopCountDown() {
     this.unschedule(this.countDown);
     if (this.goesOn) this.btn_continue.text = text(TEXT.NEXT) + text(TEXT.CHALLENGE);

@@ -1,10 +1,10 @@
-// What the pop-ups after a battle have in common: the word on its stroke of ink, the team below it, and the ways on.
+// The parts that the result pop-ups share: the title on its stroke of ink, the team below it, and the buttons.
 import type { AnySpec } from '../../engine/layout';
 import { node, spine, use } from '../../engine/specs';
 import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
 import { button, mark, text } from '../../widgets/kit';
 
-/** Where they stand, those behind first: from the left, feet, size. */
+/** The fighters' places, those behind first: x, y of the feet, scale. */
 const PLACES = [
   [120, 586, 0.8],
   [606, 590, 0.84],

@@ -17,7 +17,7 @@ export class halotip extends basetip {
     this.closeWith(this.btn_close);
   }
 
-  /** counts: heroes by camp. */
+  /** counts: the number of heroes of each camp. */
   override receive(counts: Readonly<Record<number, number>> = {}) {
     const db = clientdb.instance;
     const { haloID, haloList } = haloOf(counts);

@@ -19,7 +19,7 @@ const WIDTH = 360;
 const HEAD = 108;
 const EDGE = 22;
 const LOCK = 42;
-/** Its middle stays so near to that of the screen. */
+/** How far the panel's centre may be from that of the screen. */
 const REACH = { x: 170, y: 480 };
 /** Stars of an awakening before the next tier begins. */
 const TIER = 6;
@@ -30,7 +30,7 @@ export class skillmsg extends basetip {
   text_name!: Part<Label>;
   text_type!: Part<Label>;
   text_desc!: Part<Label>;
-  /** What opens it. */
+  /** The condition that unlocks the skill. */
   node_condition!: Part<RichText>;
 
   protected override _isAnim = false;
@@ -58,7 +58,7 @@ export class skillmsg extends basetip {
   }
 }
 
-/** An awakening as heroes show it: its frame and its stars. */
+/** Rich text that shows an awakening level as heroes do: its frame and its stars. */
 function signs(quality: number, awake: number): string {
   const picture = (path: string, size: number) => `<img src='${path}' width=${size} height=${size}/>`;
   return (

@@ -7,7 +7,10 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 
 const CLOSED = 170;
 
-/** The four parts of the text: heading, who counts, heading, reason. Each stands behind a mark of colour; the second and the fourth have two signs more around them. */
+/**
+ * Splits a description into heading, key heroes, heading, reason. Each part follows a colour tag; the second and the fourth have two more characters around
+ * them.
+ */
 function partsOf(desc: string): string[] {
   const pieces = desc.split('color');
   const cut = (n: number, skip = 0, drop = 0) => {
@@ -41,7 +44,7 @@ export class strongcell1 extends basecomponent {
     });
   }
 
-  /** Hears of every opening and closing. */
+  /** Sets the callback for whenever the cell opens or closes. */
   setTouchEvt(callback: () => void) {
     this.callback = callback;
   }

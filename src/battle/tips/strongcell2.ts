@@ -2,7 +2,7 @@ import type { Part, RichText, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import type { RowOf } from '../../foundation/clientdb';
 
-/** A question and its answer, as high as they need. */
+/** A row with a question and its answer, as high as their text needs. */
 export class strongcell2 extends basecomponent {
   img_bg!: Part<Sprite>;
   text!: Part<RichText>;
