@@ -5,7 +5,7 @@ import { emit } from '../foundation/eventmanager';
 import { handler } from '../net/csdefmanager';
 import { formationmanager } from './formationmanager';
 
-/** Says nothing to the client. */
+/** Drops the messages of the server module Transform. */
 export class Transform extends handler {}
 
 export class Formation extends handler implements Handles<'Formation'> {

@@ -13,7 +13,7 @@ import { petmanager } from './petmanager';
 
 const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
 
-/** The team has moved or grown: its new power, the screens, the red point. */
+/** After the team has moved or grown: shows its new power, and updates the screens and the red point. */
 function tellTeam(event: EventName, data: object, sound?: string): void {
   petmanager.instance.updateInfo();
   petcalculatemanager.instance.checkAttrTip();
@@ -67,7 +67,7 @@ export class Pet extends handler implements Handles<'Pet'> {
   onUpgrade({ data }: Reply<'Pet', 'onUpgrade'>): void {
     tellTeam(NET_EVT.PET_UPGRADE, data, UI_PetPeiYang1);
   }
-  /** The page tells the new power itself, after its celebration. */
+  /** The grade page shows the new power itself, after its celebration. */
   onAdvanceGrade({ data }: Reply<'Pet', 'onAdvanceGrade'>): void {
     petmanager.instance.updateInfo();
     tell(NET_EVT.PET_ADVANCE_GRADE, data, UI_PetPeiYang2);
@@ -95,7 +95,7 @@ export class Pet extends handler implements Handles<'Pet'> {
     emit(NET_EVT.PET_ALLSUMMON, data);
   }
 
-  /** type 1: done; 0 only asked what there would be. */
+  /** type 1: the heroes were dismissed; 0: only a preview of the reward was asked for. */
   onDecompose({ data }: Reply<'Pet', 'onDecompose'>): void {
     if (data.type === 1) tipsmanager.instance.showGetRewardTip(data.dropData);
     emit(NET_EVT.PET_DECOMPOSE, data);

@@ -6,14 +6,14 @@ import type { petdata } from './petdata';
 const TOP_QUALITY = 8;
 
 export const memberOf = (members: readonly petdata[], kind: number): petdata | undefined => members.find(member => member.getBaseID() === kind);
-/** All of these kinds are among the members; 0 is an empty place. */
+/** Whether all these kinds of heroes are among the members; 0 is an empty place. */
 export const areTogether = (kinds: readonly number[], members: readonly petdata[]): boolean => kinds.every(kind => !kind || memberOf(members, kind));
 export const bornQuality = (kind: number): number => clientdb.instance.getBaseVoById_not_Clone('pet', kind)?.quality ?? TOP_QUALITY;
 
 export const isDestinyActive = (hero: petdata, index: number, members: readonly petdata[]): boolean =>
   hero.getAwake() >= setting('lock_pet_destiny_lv') && areTogether(hero.getAllGroup()[index].pet1, members);
 
-/** A bond is as good as the commonest who shares it. While it doesn't hold, the partners count with the quality of their birth. */
+/** A bond's quality, which is the lowest of those who share it, and its effects. While it doesn't hold, partners count with their base quality. */
 export function getDestinyQuality(hero: petdata, index: number, members: readonly petdata[]): { quality: number; eftType: number[]; eftValue: number[] } {
   const db = clientdb.instance;
   const { isActive, pet1 } = hero.getAllGroup()[index];

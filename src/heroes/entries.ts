@@ -1,4 +1,4 @@
-// The things that a hero, or his place in the team, has: gear, manual, artifacts, weapon … Each feature registers its own; heroentry shows them.
+// The things that a hero, or his place in the team, has: gear, Secret Arts, Chi, weapon … Each feature registers its own; heroentry shows them.
 
 import type { Node } from '../engine';
 import type { EventName } from '../foundation/eventmanager';
@@ -9,28 +9,28 @@ import type { petdata } from './petdata';
 export type entryname = 'equip1' | 'equip2' | 'equip3' | 'equip4' | 'holy' | 'gangqi' | 'artifact' | 'shenbing' | 'heartlaw' | 'special';
 
 export interface entry {
-  /** Text id of its name, for empty places. */
+  /** Text id of the entry's name, for empty places. */
   name?: number;
   /** Whether the tile is there for this hero. */
   isOpen?(hero: petdata): boolean;
-  /** Shows what he has: icon.setItem(piece); without anything, the tile stays an empty place. A keepsake has a tile of its own. */
+  /** Shows what the hero has: icon.setItem(piece); without anything, the tile stays an empty place. A keepsake has a tile of its own. */
   show?(icon: c_icon, hero: petdata, place: number): void;
   touch(hero: petdata, place: number): void;
   isRedPoint?(hero: petdata, place: number): boolean;
-  /** So fine that it shines. */
+  /** Whether the thing is so fine that its tile shines. */
   isSplendid?(hero: petdata, place: number): boolean;
-  /** What can be seen of it on the hero himself: adds it to a node at his feet. */
+  /** Adds what can be seen of the thing on the hero's figure to a node at his feet. */
   adorn?(holder: Node, hero: petdata): void;
-  /** Its page on the growth screen, where it has one: a tab of PET_GENIUS in the system table, and the layout of a growthpage. */
+  /** The entry's page on the growth screen, where it has one: a tab of PET_GENIUS in the system table, and the layout of a growthpage. */
   page?: { tab: number; layout: string };
-  /** Events after which it has to be shown again. */
+  /** Events after which the tile is redrawn. */
   events?: readonly EventName[];
 }
 export const entries = new Map<entryname, entry>();
 
 /** In a feature's install(): registerHeroEntry('artifact', { show: (icon, hero) => icon.setItem(…), touch: hero => … }). */
 export const registerHeroEntry = (name: entryname, entry: entry): void => void entries.set(name, entry);
-/** What a feature says of one of its things, outside the tiles: a tab of its own may have the same red point. */
+/** Whether an entry is registered and open for a hero. Its tab on the growth screen asks this, too, and isEntryWaiting for its red point. */
 export const isEntryOpen = (name: entryname, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
 export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
   isEntryOpen(name, hero) && (entries.get(name)!.isRedPoint?.(hero, hero.getTeamPos()) ?? false);

@@ -8,7 +8,7 @@ import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
 import { strangersHero } from './strangers';
 
-/** Who he is in a battle, wherever he stands and however strong he is there. */
+/** A hero's battle data that doesn't depend on his place or his attributes. */
 export const fighter = (hero: petdata) => ({
   petID: hero.getBaseID(),
   svrID: hero.getID(),
@@ -43,7 +43,7 @@ function getLineup(lineup: LineUp): fielded[] {
   });
 }
 
-/** Skills of somebody who is nobody's hero. */
+/** The skills of a hero whom no player owns, such as a foe. */
 const getSkills: (typeof heroes)['getSkills'] = (_row, petID, { awake = 0, star = 0 }) => {
   const hero = petmanager.instance.createPetByTypeID(petID);
   hero.setAwake(awake);

@@ -1,12 +1,12 @@
-// A hero as he stands and breathes.
+// Shows a hero's animated figure.
 import { type Node, tween } from '../engine';
 import { type spinebase, spinemanager } from '../foundation/spinemanager';
 import type { petdata } from './petdata';
 
-/** From this scale on he is drawn from finer pictures. */
+/** From this scale on, a figure is drawn from finer pictures. */
 const LARGE = 1.3;
 
-/** Whoever fills the screen comes with a small spring. */
+/** Makes a large figure appear with a small bounce. */
 function stepIn(figure: Node): void {
   const { scale } = figure;
   figure.setScale(0.9 * scale);
@@ -14,7 +14,7 @@ function stepIn(figure: Node): void {
   tween(figure).to(0.2, { scale, opacity: 255 }, { easing: 'backOut' }).start();
 }
 
-/** Puts his figure, feet on the node's middle, in place of the one that stands there. Foes are named by their spineCode. */
+/** Puts a hero's figure into the holder, feet on its centre, replacing the one there. Foes are named by their spineCode. */
 export function showFigure(holder: Node, who: petdata | string | null | undefined, scale = 1, ready?: (figure: spinebase) => void): void {
   const wanted = (typeof who === 'string' ? who : who?.getBase().spineCode) ?? '';
   holder.data.figure = wanted;

@@ -12,11 +12,11 @@ import { petcalculatemanager } from './petcalculatemanager';
 import type { petdata } from './petdata';
 import { petmanager } from './petmanager';
 
-/** By slot, from 1: six slots a team. Empty slots may be missing. */
+/** A line-up's entries by slot, from 1: six slots a team. Empty slots may be missing. */
 export type formationdb = LineUp;
 export type formationentry = FormationEntry;
 
-/** Line-ups of earlier days, with the one that replaced them. */
+/** Obsolete kinds of line-up, each with the kind that replaced it. */
 const OBSOLETE: readonly (readonly [obsolete: number, successor: number])[] = [
   [F.TYPE_1, F.TYPE_1],
   [F.CAMP_2, F.BATTLETOWER_2],
@@ -31,7 +31,7 @@ export class formationmanager extends basemanager {
   }
 
   private readonly _formationDB: Record<number, formationdb> = {};
-  /** What the editor of several teams is working on. */
+  /** The line-up that the editor of several teams is working on. */
   private _lastFormation: { type: number; lineup: formationdb } | null = null;
 
   // ---- what the server tells ----
@@ -52,26 +52,26 @@ export class formationmanager extends basemanager {
   // ---- the line-ups ----
 
   getFormationDB = (): Readonly<Record<number, formationdb>> => this._formationDB;
-  /** A copy to work on. */
+  /** A copy of the saved line-up of a kind, to work on. */
   getFormationByType = (type: number): formationdb | null => clone(this._formationDB[type] ?? null);
 
   setLastFormation(type: number | null, lineup: formationdb | null): void {
     this._lastFormation = type === null || !lineup ? null : { type, lineup };
   }
-  /** Asking for another kind forgets it. */
+  /** The line-up that the editor was working on; asking for another kind forgets it. */
   getLastFormation(type: number): formationdb | undefined {
     if (this._lastFormation?.type !== type) this._lastFormation = null;
     return this._lastFormation?.lineup;
   }
 
-  /** Each of the first teams has somebody. */
+  /** Whether each of the first `teams` teams of a saved line-up has a hero. */
   haveFormation(type: number, teams: number): boolean {
     const lineup = this._formationDB[type];
     if (!isHeld(lineup)) return false;
     return Array.from({ length: teams }, (_, i) => slotsOf(i + 1)).every(slots => slots.some(slot => (lineup[slot]?.petID ?? 0) > 0));
   }
 
-  /** Who may still join: nobody whose kind is in any of its teams. */
+  /** The heroes who may still join a line-up: those whose kind is in none of its teams. */
   getFormationPetList(lineup: formationdb, camps?: readonly number[] | null): petdata[] {
     const taken = new Set(Object.values(lineup).map(entry => (entry && heroOf(entry))?.getBaseID()));
     const row = (hero: petdata) => hero.getBase();
@@ -81,9 +81,9 @@ export class formationmanager extends basemanager {
       .sort((a, b) => row(b).expItem - row(a).expItem || row(b).quality - row(a).quality || b.getLevel() - a.getLevel() || b.getBaseID() - a.getBaseID());
   }
 
-  // ---- what they are worth ----
+  // ---- power ----
 
-  /** The hero of a slot, with what he uses there. isHalo: as he goes into battle. */
+  /** Power and attributes of a slot's hero, with the things that he uses there. isHalo: with the team's halo, as in battle. */
   calculatePowerByPet(lineup: formationdb, slot: number, isHalo = false): { power: number; attr?: attrdata } {
     const entry = lineup[slot];
     const hero = entry && heroOf(entry);
@@ -93,7 +93,7 @@ export class formationmanager extends basemanager {
     const attr = petcalculatemanager.instance.getAttrByFormation(hero, slots, members, { isHalo })!;
     return { power: fightPoint(attr), attr };
   }
-  /** Of one team, or of all. */
+  /** The power of one team of a line-up, or of all with team 0. */
   calculatePowerByFormation(lineup: formationdb, team = 0, isHalo = false): number {
     const slots = team ? slotsOf(team) : Object.keys(lineup).map(Number);
     return sumBy(slots, slot => this.calculatePowerByPet(lineup, slot, isHalo).power);
@@ -104,5 +104,5 @@ export class formationmanager extends basemanager {
     this.calculatePowerByPet(this._formationDB[type] ?? {}, slot, isHalo);
 }
 
-/** Nobody, when the player no longer has him. */
+/** The hero of an entry; undefined when the player no longer has him. */
 export const heroOf = ({ petID }: formationentry): petdata | undefined => petmanager.instance.getPetBySvrID(petID);

@@ -24,7 +24,7 @@ export class halostrip extends basecomponent {
     this.btn_halo.onClick(() => tipsmanager.instance.showHaloTip(this.counts));
   }
 
-  /** counts: heroes by camp. */
+  /** counts: the number of heroes of each camp. */
   show(counts: Readonly<Record<number, number>>): void {
     this.counts = counts;
     const { haloList } = petmanager.instance.getHaloByTeam(counts);

@@ -10,10 +10,10 @@ export class heroentry extends basecomponent {
   icon!: Part<c_icon>;
   node_splendid!: Part<Node>;
 
-  /** Set by the layout. */
+  /** Which entry the tile shows; set by the layout. */
   entry: entryname = 'equip1';
 
-  /** place: the hero's in the team; 0 for one outside. isPicture: only to look at. */
+  /** Shows a hero's entry. place: his place in the team, 0 outside it. isPicture: the tile takes no taps. */
   show(hero: petdata | null | undefined, place = 0, isPicture = false): void {
     const own = entries.get(this.entry);
     this.node.active = !!hero && isEntryOpen(this.entry, hero);

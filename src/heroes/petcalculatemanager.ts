@@ -15,7 +15,7 @@ import { petmanager } from './petmanager';
 import { powersOf } from './ports';
 
 export interface attroptions {
-  /** With the halo that the camps of the team give: as he goes into battle. */
+  /** Includes the halo that the team's camps give, as in battle. */
   isHalo?: boolean;
 }
 /** Places of the team whose things a hero of a saved line-up uses. */
@@ -25,7 +25,7 @@ export interface lentslots {
   gangqi_slot?: number;
 }
 
-/** What the pop-up of changes lists, with its texts. */
+/** The attributes that the pop-up of changes lists, with their text ids. */
 const SHOWN = [
   ['_hp', 101177],
   ['_atk', 101175],
@@ -36,7 +36,7 @@ const SHOWN = [
 const POWER = 101033;
 
 const born = (hero: petdata): attrdata => sum(hero.getBaseAttr(), hero.getExtAttr1(), hero.getExtAttr2());
-/** He uses what belongs to his own place. */
+/** The things that a hero uses outside a line-up: those of his own place. */
 const ownThings = (hero: petdata): Lent => ({ gear: hero.getTeamPos(), reader: hero.getID(), chi: hero.getTeamPos() });
 
 export class petcalculatemanager extends basemanager {
@@ -44,7 +44,7 @@ export class petcalculatemanager extends basemanager {
     return single(petcalculatemanager);
   }
 
-  /** The team's totals when they were last told; _power is its power. */
+  /** The team's totals when they were last shown; _power is its power. */
   private _recordAttr = new attrdata();
 
   // ---- attributes ----
@@ -61,22 +61,22 @@ export class petcalculatemanager extends basemanager {
 
   // ---- sums of one hero ----
 
-  /** All that he has. */
+  /** A hero's attributes from all sources. */
   getAttr(hero: petdata, { isHalo = false }: attroptions = {}): attrdata {
     return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, ownThings(hero)), isHalo ? this.getHaloAttr() : undefined));
   }
-  /** Without what would be his successor's as well: to compare heroes. */
+  /** A hero's attributes without the worn things, which a successor would get as well: for comparing heroes. */
   getAttrByBase(hero: petdata): attrdata {
     return settle(sum(born(hero), ...powersOf(['own', 'common'], hero, ownThings(hero))));
   }
-  /** What he brings along himself. */
+  /** A hero's attributes from his base and his own growth only. */
   getPetOtherAttr(hero: petdata): attrdata {
     return settle(sum(born(hero), ...powersOf(['own'], hero, ownThings(hero))), false);
   }
   getPetBaseAttr = born;
   getBaseAttr = (hero: petdata): attrdata => hero.getBaseAttr();
 
-  /** In a saved line-up, with things lent from the team's places and the halo of his companions there. */
+  /** A hero's attributes in a saved line-up, with things lent from the team's places and the halo of his companions there. */
   getAttrByFormation(hero: petdata, slots: lentslots, members: readonly petdata[] | undefined, { isHalo = false }: attroptions = {}): attrdata | undefined {
     if (!members) return undefined;
     const { equip_slot = 0, holy_slot = 0, gangqi_slot = 0 } = slots;
@@ -97,7 +97,7 @@ export class petcalculatemanager extends basemanager {
     return attr;
   }
 
-  // ---- what growing by hand is worth; no sum asks, for grades and awakening are in his base already and bonds add no power ----
+  // ---- gains of growing by hand; no sum adds them, since grades and awakening are in the base attributes and bonds add no power ----
 
   getGradeAttr(hero: petdata): attrdata {
     const steps = rowsOf('petgrade').filter(step => step.gradeType === hero.getBigGrade() && step.gradeTime <= hero.getGrade());
@@ -134,7 +134,7 @@ export class petcalculatemanager extends basemanager {
     }
   }
 
-  /** Compares two heroes as they were born: one takes the other's place. */
+  /** Shows how the base attributes change when one hero takes another's place. */
   checkBaseAttrChangeTip(before: petdata, after: petdata): void {
     const [old, attr] = [born(before), born(after)];
     this.showChange(old, attr, fightPoint(old), fightPoint(attr));

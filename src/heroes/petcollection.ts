@@ -16,12 +16,12 @@ function effectsIn(row: portraitrow): Effect[] {
   return effects;
 }
 
-/** Wherever a camp is asked for, 0 means all of them. */
+/** The roster's lookups for the Group Portrait. Wherever a camp is asked for, 0 means all of them. */
 export class petcollection extends petroster {
-  /** The heroes who count, by their kind. */
+  /** The heroes in the Group Portrait, by their kind. */
   private readonly _petPanoramaList = new Map<number, petdata[]>();
 
-  /** He is in it while his awakening is high enough. check: his quality must reach that number, too. */
+  /** Keeps a hero in the portrait while his awakening is high enough. check: his quality must reach that number, too. */
   updatePetPanorama(hero: petdata, check = false): void {
     const row = rowOf(hero.getBaseID());
     if (!row || (check && hero.getQuality() < row.needawake)) return;
@@ -39,13 +39,13 @@ export class petcollection extends petroster {
     const effects = this.counted(camp).flatMap(effectsIn);
     return sumOf(...effects.filter(({ type, value }) => type > 0 && value > 0).map(({ type, value }) => ({ [type]: value })));
   }
-  /** Levels that it adds to every hero's cap. */
+  /** Levels that the portrait adds to every hero's cap. */
   getPetPanoramaAddLevel = (camp = 0): number => sumBy(this.counted(camp), row => row.limitlevel);
 
   private collected(camp: number): portraitrow[] {
     const rows = [...this._petPanoramaList.keys()].filter(this.isActivePetPanorama).map(kind => rowOf(kind)!);
     return rows.filter(row => !camp || row.camp === camp);
   }
-  /** Below its level the portrait gives nothing. */
+  /** The collected rows that count: none below the portrait's opening level. */
   private counted = (camp: number): portraitrow[] => (player.getLevel() >= setting('open_lv_panorama') ? this.collected(camp) : []);
 }

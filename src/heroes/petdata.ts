@@ -11,7 +11,7 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { petcalculatemanager } from './petcalculatemanager';
 import { keepsakes, type specialequip } from './ports';
 
-/** The hero's own copy of his kind's row; its quality is his. */
+/** A hero's own copy of his kind's row, with his quality in place of the kind's. */
 export type petrow = RowOf<'pet'> & { baseQuality: number };
 
 /** The server's values as numbers, and the attributes that follow. */
@@ -32,11 +32,11 @@ class values {
   teamPos = 0;
   /** Place on the battle grid, 1 to 6. */
   battlePos = 0;
-  /** 0 at the door, 1 in the house, 2 in the hero pack. */
+  /** 0 waiting at the gate, 1 in the house, 2 in the Guest Rooms. */
   state = 0;
   source = 0;
 }
-/** Where the server's record has them. */
+/** For each of the values, its field in the server's record. */
 const NUMBERS = {
   id: 'id',
   exp: 'exp',
@@ -54,11 +54,11 @@ const NUMBERS = {
 
 export interface awakeskill {
   skillID: number;
-  /** Awakening level that brought it. */
+  /** The awakening level that brought the skill. */
   awake: number;
 }
 
-/** The skills of a kind at an awakening level: later levels better earlier ones. */
+/** The skills of a kind at an awakening level: later levels replace those of earlier ones. */
 export function awakenedSkills({ ID, skill, skill1 }: { ID: number; skill: number; skill1: number }, awake: number): [awakeskill, awakeskill] {
   const found: [awakeskill, awakeskill] = [
     { skillID: skill, awake: 0 },
@@ -123,7 +123,7 @@ export class petdata implements iconrecord {
 
   // ---- who he is ----
 
-  /** The number by which the server knows him; 0: nobody's hero. */
+  /** The hero's id on the server; 0 for one whom no player owns. */
   getID = (): number => this._svrID;
   setID(id: number): void {
     this._svrID = id;
@@ -132,7 +132,7 @@ export class petdata implements iconrecord {
   getBaseID = (): number => this._base.ID;
   getSvrData = (): Hero | null => clone(this._svrData);
 
-  /** He as he would be with other values, for a preview; the roster knows nothing of it. */
+  /** A copy of the hero with other values, for a preview; it is not in the roster. */
   copyWith(changes: Partial<Hero>): petdata {
     const copy = new petdata(this._base.ID);
     copy.setID(this._svrID);
@@ -141,7 +141,7 @@ export class petdata implements iconrecord {
     return copy;
   }
 
-  // ---- how far he has come ----
+  // ---- growth ----
 
   getLevel = (): number => this._data.level;
   setLevel(level: number): void {
@@ -152,7 +152,7 @@ export class petdata implements iconrecord {
   getFloor = (): number => this._data.floor;
   getBigGrade = (): number => 0;
   getQuality = (): number => this._data.quality;
-  /** Whatever reads his row sees his own quality, too. */
+  /** Sets the quality, also in the hero's own copy of his row. */
   setQuality(quality: number): void {
     this._data.quality = quality;
     this._base.quality = quality;
@@ -165,10 +165,10 @@ export class petdata implements iconrecord {
   }
   getSource = (): number => this._data.source;
   getState = (): number => this._data.state;
-  /** Nothing has gone into him, and the team can do without him. */
+  /** Whether the hero may be dismissed automatically: he is outside the team, and nothing was invested in him. */
   isCanAutoRecycle = (): boolean => !this._data.teamPos && !this._base.expItem && !this._data.exp && !this._data.grade;
 
-  // ---- where he stands ----
+  // ---- places ----
 
   getTeamPos = (): number => this._data.teamPos;
   setTeamPos(place?: number): void {
@@ -179,7 +179,7 @@ export class petdata implements iconrecord {
     this._data.battlePos = place || 0;
   }
 
-  // ---- how strong he is ----
+  // ---- attributes ----
 
   getPower = (): number => this._power;
   getSvrPower = (): number => this._data.power;
@@ -188,12 +188,12 @@ export class petdata implements iconrecord {
   getExtAttr2 = (): attrdata => clone(this._data.extAttr2);
   getSumAttr = (): attrdata => clone(this._data.sumAttr);
 
-  // ---- what he can do ----
+  // ---- skills ----
 
   getNorSkill = (): skilldata => this._nSkill;
   getBigSkill = (): skilldata => this._bSkill;
 
-  /** His keepsake's skills come first, then those that awakening has brought. */
+  /** Works out the hero's skills: those of his keepsake come first, then those that awakening has brought. */
   refreshSkill(): void {
     const [normal, big] = awakenedSkills(this._base, this._data.awake).map(toSkill) as [skilldata, skilldata];
     this._nSkill = normal;
@@ -201,7 +201,7 @@ export class petdata implements iconrecord {
     this.getBattleNorSkill();
     this.getBattleBigSkill();
   }
-  /** The skill for a battle: his keepsake may have learnt something since. */
+  /** The normal skill for a battle; looked up again, since the keepsake may have changed it. */
   getBattleNorSkill(): skilldata {
     const id = keepsakes.getNorSkillID(this);
     if (id) this._nSkill = new skilldata(id);

@@ -22,7 +22,7 @@ export class petlimits extends petcollection {
   getMaxLv = (hero: petdata): number => this.getMaxLvByGradeLv(hero.getQuality(), hero.getBigGrade());
   getMaxLvByGradeLv = (quality: number, gradeLv: number): number => levelCap(quality, gradeLv) ?? 1;
 
-  /** What he needs to raise his grade. */
+  /** The level that a hero needs to raise his grade. */
   getGradeNeedLv = (hero: petdata): number => levelCap(hero.getQuality(), hero.getBigGrade()) ?? OUT_OF_REACH;
   getGradeNeedAwake = (hero: petdata): number => awakeNeeded(gradeLocks(), hero.getQuality(), hero.getBigGrade());
 
@@ -38,7 +38,7 @@ export class petlimits extends petcollection {
     return BONDS.slice(hero.getAllGroup().length).some(number => hero.getAwake() >= this.getDestinyOpenLv(number));
   }
 
-  /** He may take the next step of his grade, and the player can pay it. */
+  /** Whether the hero may take the next step of his grade, and the player can pay it. */
   isPetCanAdvancedByPetData(hero: petdata): boolean {
     const db = clientdb.instance;
     const step = db.getGradeNeed(hero.getBigGrade(), hero.getGrade() + 1);
@@ -46,7 +46,7 @@ export class petlimits extends petcollection {
     const isPaid = gradePrice(step, hero.getQuality()).every(({ itemId, need }) => countOf(itemId) >= need);
     return isPaid && hero.getLevel() >= this.getGradeNeedLv(hero) && hero.getAwake() >= this.getGradeNeedAwake(hero);
   }
-  /** He may rise by a level, and the player can pay it. */
+  /** Whether the hero may rise by a level, and the player can pay it. */
   isPetCanGradeByPetData(hero: petdata): boolean {
     const db = clientdb.instance;
     const [level, quality] = [hero.getLevel(), hero.getQuality()];
@@ -56,7 +56,7 @@ export class petlimits extends petcollection {
   }
   isPetCanAwakeByPetData = (hero: petdata): boolean => hero.isAwakeNeedOK();
 
-  // The same questions, of anybody in the team.
+  // Whether anybody in the team can unlock a bond; the next ones ask likewise for the other steps.
   isPetCanDestiny = (): boolean => this.getTeamPetList().some(hero => this.isPetCanUnLockDestinyByPetData(hero));
   isPetCanAdvanced = (): boolean => this.getTeamPetList().some(hero => this.isPetCanAdvancedByPetData(hero));
   isPetCanUpgrade = (): boolean => this.getTeamPetList().some(hero => this.isPetCanGradeByPetData(hero));

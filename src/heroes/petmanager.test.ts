@@ -84,7 +84,7 @@ test('nobody whom some battle counts on may be sent away', () => {
   const heroes = petmanager.instance;
   const free = { 3: row(10001), 4: row(10002), 5: row(10003), 6: row(10004, { quality: 6 }), 7: row(10003, { level: 2 }) };
   heroes.setPetDB({ 1: row(10001, { formation: 1 }), ...free });
-  expect(ids(heroes.getDecomposeAvaliablePetList())).toEqual([3, 5]); // 4 greeted the player, 6 is too good, 7 has grown
+  expect(ids(heroes.getDecomposeAvaliablePetList())).toEqual([3, 5]); // 4 is a starting hero, 6 is too good, 7 has grown
   busy = [3];
   expect(ids(heroes.getDecomposeAvaliablePetList())).toEqual([5]);
   expect(ids(heroes.getUnFormationAndUnAllyPetList(1, 1))).toContain(3);

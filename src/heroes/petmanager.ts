@@ -17,7 +17,7 @@ import type { petdata } from './petdata';
 import { petlimits } from './petlimits';
 import { inLineups, isWaiting } from './ports';
 
-/** Compares two heroes by one number after the other. */
+/** A sort key of a hero. */
 type Key = (hero: petdata) => number;
 const by =
   (...keys: Key[]) =>
@@ -54,13 +54,10 @@ export class petmanager extends petlimits {
 
   // ---- lists to choose from ----
 
-  /** The usual order: who has come furthest stands first. */
+  /** The usual order of heroes: the most grown first. */
   comp = by(less(awake), less(grade), less(level), less(quality), less(camp), less(kind));
 
-  /**
-   * Who may take a place in the team: nobody whose kind stands there already. For the place of `hero`, others of his kind may, too.
-   * isAnybody: whoever stands there.
-   */
+  /** The heroes who may join the team: those whose kind isn't in it yet. For the place of `hero`, others of his kind may, too, unless isAnybody. */
   getUnTeamPetList(hero?: petdata | null, isAnybody = false): petdata[] {
     const replaced = hero && !isAnybody ? hero.getBaseID() : 0;
     return this.getPetList()
@@ -75,7 +72,7 @@ export class petmanager extends petlimits {
   }
   /** Everybody outside the team. */
   getSellHeroList = (): petdata[] => this.getPetList().filter(hero => hero.getTeamPos() === 0);
-  /** Those of these camps whose kind isn't in the line-up. */
+  /** The heroes of these camps whose kind isn't in the line-up. */
   getTowerUnFormationPetList(camps: readonly number[], lineUp: Readonly<Record<number, { petID: number }>>): petdata[] {
     const placed = Object.values(lineUp).map(({ petID }) => this.getPetBySvrID(petID)?.getBaseID());
     return this.getPetList()
@@ -88,28 +85,28 @@ export class petmanager extends petlimits {
   getNotExpItem = (): petdata[] => [...this.getTeamPetList(), ...this.getUnFormationPetList()].filter(hero => hero.getBase().expItem !== 1);
   sortArtifactExplorePetList = (list: petdata[]): petdata[] => list.sort(by(less(quality), less(awake), grade, level, kind));
 
-  /** Who stands neither in the team nor in any line-up. sort 1: the least grown first; all 1: those of line-ups, too. */
+  /** The heroes who are neither in the team nor in any line-up. sort 1: the least grown first; all 1: those of line-ups, too. */
   getUnFormationAndUnAllyPetList(sort = 0, all = 0): petdata[] {
     const busy = all === 1 ? new Set<number>() : inLineups();
     const free = this.getSellHeroList().filter(hero => !busy.has(hero.getID()));
     return sort === 1 ? free.sort(by(awake, grade, level, kind)) : free;
   }
   getQualityForPet = (qualities: readonly number[]): petdata[] => this.getUnFormationAndUnAllyPetList().filter(hero => qualities.includes(quality(hero)));
-  /** One of those who greet every player: they never leave. */
+  /** Whether he is one of the heroes that every player starts with; they can't be dismissed. */
   isNewbie = (hero: petdata): boolean => (clientdb.instance.getCtrlCfgBtName('newbie_pet_id')?.value ?? '').split(';').includes(String(kind(hero)));
-  /** Who may be sent away. */
+  /** The heroes who may be dismissed. */
   getDecomposeAvaliablePetList(): petdata[] {
     const mayLeave = (hero: petdata) =>
       !clientdb.instance.isExpPet(hero.getBaseID()) && quality(hero) < LEAVES_BELOW && !this.isNewbie(hero) && hero.getLevel() <= 1;
     return this.sortDecomposePetList(this.getUnFormationAndUnAllyPetList().filter(mayLeave));
   }
   sortDecomposePetList = (list: petdata[]): petdata[] => list.sort(by(quality, grade, level, kind));
-  /** The untouched ones who could be sent away unasked, and how many there are of qualities below those. */
+  /** The common, ungrown heroes who can be dismissed automatically, and the number of ungrown ones below quality 3. */
   getAutoDecomposeAvaliablePetList(): [heroes: petdata[], lesser: number] {
     const untouched = this.getUnFormationAndUnAllyPetList().filter(hero => hero.isCanAutoRecycle());
     return [this.sortDecomposePetList(untouched.filter(isCommon)), untouched.filter(hero => quality(hero) < 3).length];
   }
-  /** Who has something to give back when he starts again. */
+  /** The heroes for whom a rebirth would refund something. */
   getRebornAvaliablePetList(): petdata[] {
     const hasGrown = (hero: petdata) => hero.getLevel() > 1 || hero.getGrade() > 0 || (hero.getAwake() > 0 && !hasKeepsake(hero));
     return this.getUnFormationAndUnAllyPetList()
@@ -123,19 +120,19 @@ export class petmanager extends petlimits {
 
   // ---- who can be spared ----
 
-  /** How many others of his kind are outside the team. */
+  /** How many other heroes of this hero's kind are outside the team. */
   getNumOfID(id: number): number {
     const his = this.getPetBySvrID(id)?.getBaseID();
     return this.getSellHeroList().filter(hero => kind(hero) === his && hero.getID() !== id).length;
   }
   isEnoughRecycle = (): boolean => this.getSellHeroList().filter(hero => quality(hero) > 3).length >= 3;
   isDecomposeRedPointAvaliable = (): boolean => this.getUnFormationAndUnAllyPetList().filter(isCommon).length >= 5;
-  /** Somebody outside the team is below this quality. */
+  /** Whether a hero outside the team is below this quality. */
   isUnposPetHighQuality = (wanted: number): boolean => this.getSellHeroList().some(hero => !dummy(hero) && quality(hero) < wanted);
 
   // ---- the team ----
 
-  /** Somebody could take a free place, or this one. */
+  /** Whether some hero could take a free place in the team, or this one. */
   isPetCanIntoTeam(place?: number): boolean {
     if (place && place <= constants.PET_ARRAY_NUM && this.getTeamPetByPos(place)) return false;
     if (!this.getUnTeamPetList().length) return false;
@@ -151,18 +148,18 @@ export class petmanager extends petlimits {
   isRedPoint = (): boolean => this.isPetCanIntoTeam() || this.getTeamPetList().some(hero => this.isRedPointByPet(hero));
   isRedPointByPet = (hero: petdata): boolean => isWaiting(hero);
 
-  /** counts: heroes by camp; without any, those of the team. */
+  /** The halo for these numbers of heroes by camp; without any, the team's. */
   getHaloByTeam(counts?: Readonly<Record<number, number>>): Halo {
     return haloOf(counts && Object.keys(counts).length ? counts : countCamps(this.getTeamPetList().map(kind)));
   }
 
-  /** Without refresh, the power as it was last reckoned. */
+  /** The team's power; without refresh, as it was last computed. */
   getTeamFightPoint(refresh?: unknown, options?: attroptions): number {
     if (refresh || this._fightPoint === undefined)
       this._fightPoint = sumBy(this.getTeamPetList(), hero => petcalculatemanager.instance.getFightPoint(hero, options));
     return this._fightPoint;
   }
-  /** Somebody free is twice as strong by himself. */
+  /** Whether a free hero is at least twice as strong as this one without his worn things. */
   getMoreStrongPet(hero?: petdata | null): boolean {
     const [best] = hero ? this.getUnTeamPetList(hero) : [];
     return !!hero && !!best && best.getPower() >= 2 * fightPoint(petcalculatemanager.instance.getAttrByBase(hero));
@@ -170,12 +167,12 @@ export class petmanager extends petlimits {
 
   // ---- room in the house ----
 
-  /** undefined: for as many as come. */
+  /** The most heroes that the player may have; undefined: no limit. */
   getPetsMaxNum(): number | undefined {
     const level = Math.min(player.getLevel(), clientdb.instance.getMaxRoleLevel());
     return clientdb.instance.getBaseVoById_not_Clone('playerlv', level)?.petCountLimit || undefined;
   }
-  /** Says so, and offers to send heroes away. */
+  /** Whether there is no room for this many more heroes; if so, tells the player and offers to dismiss some. */
   isPetBagFull(coming = 1): boolean {
     const room = this.getPetsMaxNum();
     if (room === undefined || this.getPetsNum() + coming <= room) return false;

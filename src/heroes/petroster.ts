@@ -1,4 +1,4 @@
-// All heroes of the player, as the server tells of them: those in the house, at the door and in the hero pack, the team, and fragments.
+// All heroes of the player, as the server sends them: those in the house, at the gate and in the Guest Rooms, the team, and fragments.
 import type { Hero } from '../../content/protocol/Pet';
 import type { ById } from '../../content/records';
 import { basemanager } from '../foundation/basemanager';
@@ -14,12 +14,12 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { getDestinyQuality, isDestinyActive, memberOf } from './bonds';
 import { awakenedSkills, petdata } from './petdata';
 
-/** Whose visit the player has not answered yet: the recruit box reads and clears it. */
+/** Storage key of the visitor whom the player hasn't answered yet: the Card Box reads and clears it. */
 export const NEW_PET = 'newpetID';
 
 export class petroster extends basemanager {
   private _petList: petdata[] = [];
-  /** At the door, newest first. */
+  /** The visitors at the gate, newest first. */
   private _unPetList: petdata[] = [];
   private _petPackList: petdata[] = [];
   private _teamPetList: petdata[] = [];
@@ -29,7 +29,7 @@ export class petroster extends basemanager {
   getPetList = (): petdata[] => this._petList;
   getUnPetList = (): petdata[] => this._unPetList;
   getPetPackList = (): petdata[] => this._petPackList;
-  /** By their places. */
+  /** The team's heroes, in the order of their places. */
   getTeamPetList = (): petdata[] => this._teamPetList;
   setTeamPetList(list: petdata[]): void {
     this._teamPetList = list;
@@ -38,7 +38,7 @@ export class petroster extends basemanager {
 
   // ---- what the server tells ----
 
-  /** All heroes come again after a lost connection. Screens may be holding their records then, so these go on. */
+  /** Takes all heroes; they come again after a reconnection. Known records are kept and updated, since screens may be holding them. */
   setPetDB(map?: ById<Hero> | null): void {
     if (!map) return;
     const known = new Map([...this._petList, ...this._unPetList, ...this._petPackList].map(hero => [hero.getID(), hero]));
@@ -62,7 +62,7 @@ export class petroster extends basemanager {
     return hero;
   }
 
-  /** The team list follows only with updateInfo. */
+  /** Takes the server's record of one hero. The team list isn't updated until updateInfo. */
   updatePet(id: number, row: Hero): void {
     const hero = this.getPetByID(id);
     if (!hero) {
@@ -107,7 +107,7 @@ export class petroster extends basemanager {
     this._albumDB = kinds;
   }
 
-  // ---- what follows from it ----
+  // ---- derived data ----
 
   /** To be called when heroes have moved or grown. */
   updateInfo(): void {
@@ -118,7 +118,7 @@ export class petroster extends basemanager {
   updateTeamPets(): void {
     this._teamPetList = this._petList.filter(hero => hero.getTeamPos() > 0).sort((a, b) => a.getTeamPos() - b.getTeamPos());
   }
-  /** Which bonds hold with the team as it stands, and what they are worth. */
+  /** Works out which bonds hold with the team as it stands, and what they are worth. */
   updateFriendData(): void {
     for (const hero of this._petList) for (const index of hero.getAllGroup().keys()) this.updateOnePetOneFriend(hero, index);
   }
@@ -128,12 +128,12 @@ export class petroster extends basemanager {
     const { quality, ...effects } = getDestinyQuality(hero, index, this._teamPetList);
     Object.assign(bond, { minQuality: quality, ...effects });
   }
-  /** The team's attributes, after anything that strengthens it has changed. */
+  /** Recomputes the team's attributes, after anything that strengthens it has changed. */
   updatePetAttInfo(): void {
     for (const hero of this._teamPetList) hero.updateAttInfo();
   }
 
-  // ---- one of them ----
+  // ---- single heroes ----
 
   getPetByID = (id: number): petdata | undefined => [...this._petList, ...this._unPetList, ...this._petPackList].find(hero => hero.getID() === id);
   getPetBySvrID = (id: number | string): petdata | undefined => (Number(id) > 0 ? this._petList.findLast(hero => hero.getID() === Number(id)) : undefined);
@@ -158,7 +158,7 @@ export class petroster extends basemanager {
     for (const [id, count] of Object.entries(counts)) this.addFragment(Number(id), count);
     this.tellFragments();
   }
-  /** count: how many there are now. */
+  /** Sets the number of a hero's fragments. */
   updateFragment(id: number | string, count: number): void {
     const held = this.findFragment(Number(id));
     if (held) {
@@ -168,7 +168,7 @@ export class petroster extends basemanager {
     } else if (count) this.addFragment(Number(id), count);
     this.tellFragments();
   }
-  /** delta: how many more there are. */
+  /** Changes the number of a hero's fragments by delta. */
   updateSpirite(id: number, delta: number): void {
     const count = this.getPetSpirite(id).getCount() + delta;
     this.updateFragment(id, Math.max(0, count));
@@ -190,10 +190,10 @@ export class petroster extends basemanager {
   }
 
   createPetSpiritByTypeID = (id: number): petsprite => new petsprite(id);
-  /** Those that the player has; else an empty record. */
+  /** The player's fragments of a hero; an empty record when he has none. */
   getPetSpirite = (id: number): petsprite => this.findFragment(id) ?? this.createPetSpiritByTypeID(id);
   isEnoughSpirite = (): boolean => this._petSpiritList.some(one => one.getCount() >= one.getBase().soulNum);
-  /** Those that are enough for a hero first; then the commoner, then the fewer. */
+  /** The player's fragments, sorted: those that are enough for a hero first; then the commoner, then the fewer. */
   getSpiriteList(): petsprite[] {
     const isEnough = (one: petsprite) => Number(one.getCount() > one.getBase().soulNum);
     return this._petSpiritList.sort(

@@ -20,14 +20,14 @@ export const powersOf = (kinds: readonly powerkind[], hero: petdata, lent: Lent)
   powers.filter(({ kind }) => kinds.includes(kind)).map(({ of }) => of(hero, lent));
 
 const waiting: { isForAll: boolean; test: (hero: petdata) => boolean }[] = [];
-/** Something can be done for a hero: his head and the team's button show a red point. Only heroes in the team are asked for, unless said otherwise. */
+/** Adds a test for a hero's red point, which shows on his head and on the team's button. Only heroes in the team are tested, unless isForAll. */
 export function registerHeroRedPoint(test: (hero: petdata) => boolean, isForAll = false): void {
   waiting.push({ isForAll, test });
 }
 export const isWaiting = (hero: petdata): boolean => waiting.some(({ isForAll, test }) => (isForAll || hero.getTeamPos() > 0) && test(hero));
 
 const lineups: (() => Iterable<number>)[] = [];
-/** Tells the heroes, by server id, who stand in a line-up that a feature keeps: they are never offered for dismissal. */
+/** Registers a line-up that a feature keeps, by its heroes' server ids: they are never offered for dismissal. */
 export function registerLineup(members: () => Iterable<number>): void {
   lineups.push(members);
 }
@@ -44,33 +44,33 @@ export const keepsakes = port({
   /** The skills that his keepsake puts in place of his own; 0: none. */
   getNorSkillID: (_hero: petdata): number => 0,
   getBigSkillID: (_hero: petdata): number => 0,
-  /** The same for somebody else's hero; kind 1: the normal skill, 2: the big one. */
+  /** The skill that a keepsake gives another player's hero; kind 1: the normal skill, 2: the big one. */
   getSkillIDByBaseID: (_petID: number, _kind: number, _state: Pick<specialequip, 'star'>): number => 0,
 });
 
-/** A formation array as a team carries it. */
+/** A Formation as a team carries it. */
 export interface setarray {
   name: string;
   icon: string;
   level: number;
   star: number;
 }
-/** Formation arrays; key: ZHENFA_FORMATION, one number up for each further team. */
+/** The Formations that teams carry; key: ZHENFA_FORMATION, one number up for each further team. */
 export const arrays = port({ getSet: (_key: number): setarray | null => null });
 
 /** Teams that are away on a treasure hunt, or not open yet. */
 export interface huntteam {
-  /** Days until it opens; 0: it is open. */
+  /** Days until the team opens; 0: it is open. */
   lockDay: number;
-  /** Where it hunts; 0: at home. */
+  /** The place where the team hunts; 0: it is at home. */
   mapId: number;
 }
 export const hunts = port({ getTeam: (_team: number): huntteam | null => null });
 
-/** Kinds of battles whose foes stand in several teams name the camps that may fight there: of a tower. */
+/** The towers: which camps may fight in one, and the heroes who are placed there. */
 export const towers = port({ getCamps: (_towerType: number): readonly number[] | null => null, getPlacedHeroes: (): number[] => [] });
 /** The line-up of the Grand Meet, and the score that a slot of it still waits for. */
 export const grandmeet = port({ getLineup: (): LineUp => ({}), getLockScore: (_slot: number): number => 0 });
 
-/** Things of the bag that call a hero when there are enough of them. */
+/** The items of the bag that summon a hero when there are enough of them. */
 export const summons = port({ getNeedSummonItemList: (): iconrecord[] => [] });

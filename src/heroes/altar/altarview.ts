@@ -6,7 +6,7 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { altarLayout, altarTabs } from './pages';
 
-/** The altar's frame: a tab for each page, which is made when it is first shown and then kept as it was left. */
+/** The Farewell Pavilion's frame: a tab for each page, which is made when it is first shown and then kept as it was left. */
 export class altarview extends baseview {
   node_top!: Part<basetopview>;
   tabs!: Part<c_uitablistNew>;

@@ -8,7 +8,7 @@ import { labelOf } from '../../widgets/icons/iconparts';
 const PER_FRAME = constants.PET_UP_QUALITY_AWAKE;
 const FINEST = 8;
 
-/** An awakening level: its number on a plate that gets a quality finer with every sixth, and the stars since then. See awakeStars in parts.ts. */
+/** Shows an awakening level: its number on a plate whose quality rises every six levels, and the stars since then. See awakeStars in parts.ts. */
 export class awakestars extends basecomponent {
   show(quality: number, awake: number): void {
     const tier = Math.min(FINEST, quality + Math.floor(awake / PER_FRAME));

@@ -15,7 +15,7 @@ export interface compared {
 const NAMES = { _hp: 101177, _atk: 101175, _def1: 101176, _def2: 101178 } as const;
 type field = keyof typeof NAMES;
 
-/** The four attributes of a hero, and of what he is about to become. */
+/** Rows that compare a hero's four attributes with those that he will have. */
 export function compareHeroes(hero: petdata, next?: petdata, fields = Object.keys(NAMES) as field[]): compared[] {
   const [before, after] = [hero, next].map(one => one && petcalculatemanager.instance.getAttr(one));
   return fields.map(field => ({ name: text(NAMES[field]), now: before![field], next: after?.[field] }));

@@ -9,7 +9,7 @@ import type { comparison } from './comparison';
 
 const ROW = 44;
 
-/** So many rows, 560 wide, from this line of the screen down. */
+/** A comparison of `count` rows, 560 wide, from y = top down. */
 export function comparisonRows(top: number, count: number, o: Place = {}): Spec<comparison> {
   const row = (i: number) =>
     node({

@@ -6,7 +6,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { showName } from '../names';
 import type { petdata } from '../petdata';
 
-/** A hero who has just grown, in full light; a touch anywhere closes it. See successParts in parts.ts. */
+/** Base of the pop-ups for a hero who has just grown; a touch anywhere closes them. See successParts in parts.ts. */
 export abstract class successtip extends basetip {
   node_draw!: Part<Node>;
   img_camp!: Part<Sprite>;

@@ -26,7 +26,7 @@ export interface growthpage {
   updateData(hero: petdata, isTeam?: boolean, index?: number): void;
   setFuncsView?(view: funcsview): void;
 }
-/** Tabs whose pages belong to what the hero has; the feature brings the page along. */
+/** The hero entry whose page is on this tab; the entry's feature brings the page. */
 const entryOf = (tab: number): entryname | undefined => pagedEntries().find(name => entries.get(name)!.page!.tab === tab);
 function pageOf(tab: number): string | undefined {
   const entry = entryOf(tab);
@@ -67,7 +67,7 @@ export class funcsview extends basetip {
   private tabIDs: number[] = [];
   private page: { tab: number; shown: growthpage } | null = null;
   private wanted = '';
-  /** Place whose chooser was opened from here. */
+  /** The place in the team whose chooser was opened from here. */
   private chosenFor = 0;
 
   protected override _isAnim = false;
@@ -137,7 +137,7 @@ export class funcsview extends basetip {
     this.label_power.text = `${text(POWER)}: ${commontool.instance.intToString(hero.getPower())}`;
   }
 
-  /** Somebody joined the team: whoever was chosen here is shown. */
+  /** After a hero has joined the team, shows the one who was chosen here. */
   private onJoin(): void {
     if (this.isTeam && this.chosenFor) this.index = this.chosenFor - 1;
     this.takeHero();
@@ -147,7 +147,7 @@ export class funcsview extends basetip {
 
   // ---- the pages ----
 
-  /** Only the tabs that this hero can use. */
+  /** Shows only the tabs that this hero can use. */
   private showTabs(): void {
     for (const tab of this.tabIDs) {
       const entry = entryOf(tab);

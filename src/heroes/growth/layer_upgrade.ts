@@ -1,4 +1,4 @@
-// Who a hero is and what he can do.
+// A hero's page with his attributes, skills and story.
 
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
@@ -11,7 +11,7 @@ import type { petdata } from '../petdata';
 import type { growthpage } from './funcsview';
 
 const JOB = 203723;
-/** A critical hit does half as much again. */
+/** The base damage of a critical hit, in 1/10000. */
 const CRIT_HURT = 15000;
 
 export class layer_upgrade extends basecomponent implements growthpage {

@@ -2,18 +2,18 @@
 import type { Node, Touch } from '../../engine';
 
 export interface exchange {
-  /** Dropped on another one of them. Redraw here: every thing goes back to its own place. */
+  /** Called when one thing is dropped on another. Redraw here: every thing goes back to its own place. */
   drop(from: number, to: number): void;
-  /** Lifted, or over another one (target), or let go (from -1). */
+  /** Called when a thing is lifted, is held over another (target), or is let go (from -1). */
   over?(from: number, target: number): void;
   canDrag?(index: number): boolean;
-  /** What lies farther away is not meant. */
+  /** The greatest distance at which another thing counts as the target. */
   reach?: number;
 }
-/** A finger that moves less only touches. */
+/** A touch that moves less than this is a tap, not a drag. */
 const SLACK = 12;
 
-/** Makes them exchangeable. The answer tells whether the last touch was a drag, whose click means nothing. */
+/** Lets these nodes be dragged onto each other. The function returned tells whether the last touch was a drag, whose click is to be ignored. */
 export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () => true, reach = Number.POSITIVE_INFINITY }: exchange): () => boolean {
   let from = -1;
   let target = -1;

@@ -24,7 +24,7 @@ export class formationcell extends basecomponent {
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(hero.getBase().camp));
   }
 
-  /** He is lifted, or somebody is held over his place. */
+  /** Marks the cell while its hero is lifted, or another is held over it. */
   light(isTarget: boolean, isLifted: boolean): void {
     this.img_target.node.active = isTarget;
     this.node.setScale(isLifted ? 1.12 : 1);

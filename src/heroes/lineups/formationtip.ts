@@ -1,4 +1,4 @@
-// Where each hero of a team stands in battle: drag them on the grid. It is kept when the pop-up closes.
+// The pop-up in which the player drags a team's heroes to their places in battle. The places are saved when it closes.
 
 import { countCamps } from '../../battle/halo';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
@@ -25,16 +25,16 @@ export interface positionparams {
   index?: number | null;
   /** Kind of the camp tower whose own team this is. */
   campType?: number | null;
-  /** Without one: the team of six. */
+  /** The line-up to edit; without one, the team of six. */
   formationDB?: formationdb | null;
   formationType?: number | null;
   sysID: number;
-  /** Goes on to the choice of an array. */
+  /** Opens the choice of a Formation at once. */
   isZhenfa?: boolean;
 }
 const TEXT = { OPENS: 200173, LEVEL: 205035, ARRAY_SET: 205036 };
 const REACH = 160;
-/** The hint takes the middle of the room that no array needs yet. */
+/** How far the hint moves down while the Formation's row is hidden. */
 const HINT_LOWER = 70;
 
 export class formationtip extends basetip {
@@ -125,7 +125,7 @@ export class formationtip extends basetip {
     });
   }
 
-  // ---- keeping it ----
+  // ---- saving ----
 
   private sendSave(): void {
     const { formationDB, formationType, sysID, campType } = this.params;
@@ -148,7 +148,7 @@ export class formationtip extends basetip {
     }
   }
 
-  // ---- the formation array ----
+  // ---- the Formation ----
 
   private get arrayKey(): number {
     const { formationDB, formationType, sysID, index } = this.params;

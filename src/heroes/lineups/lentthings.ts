@@ -3,7 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { heroentry } from '../heroentry';
 import { petmanager } from '../petmanager';
 
-/** Things of one place of the team that a hero of a line-up uses: gear, manual or core. */
+/** The things of one place of the team that a hero of a line-up uses: gear, Chi or Core. */
 export class lentthings extends basecomponent {
   img_check!: Part<Sprite>;
 

@@ -23,7 +23,7 @@ interface foe {
 export interface lineupparams {
   /** Kind of the line-up, FORMATION_TYP. */
   typ: number;
-  /** Teams of foes, by place from 1: as many teams are ours. */
+  /** The teams of foes, each by place from 1; the player sets up as many teams. */
   enemyList?: readonly Readonly<Record<number, foe | number | null | undefined>>[] | null;
   teamNum?: number;
   campType?: number;
@@ -45,7 +45,7 @@ export class setformationtip extends basetip implements teamrow {
   private lineup: formationdb = {};
   private rows: setformationcell[] = [];
   private isOurs = true;
-  /** Team that waits for the one to swap with. */
+  /** The team that was tapped first for a swap; 0: none. */
   private chosen = 0;
   wasDrag = (): boolean => false;
 
@@ -92,7 +92,7 @@ export class setformationtip extends basetip implements teamrow {
     emit(UI_EVT.OB_UPDATE_POWER);
   }
 
-  /** Every slot has its entry; whoever stands in a team that isn't asked for is free again. */
+  /** Gives every slot of the first `count` teams an entry, and empties the teams beyond. */
   private complete(count: number): void {
     for (const slot of Object.keys(this.lineup).map(Number)) if (teamOf(slot) > count) this.lineup[slot] = blankEntry(slot);
     for (let team = 1; team <= count; team++) for (const slot of slotsOf(team)) this.lineup[slot] ??= blankEntry(slot);
@@ -119,7 +119,7 @@ export class setformationtip extends basetip implements teamrow {
     });
   }
 
-  /** A lifted hero lies above all teams, and the list stands still. */
+  /** Draws a lifted hero above all teams, and stops the list from scrolling meanwhile. */
   private lift(from: number): void {
     this.scroll.vertical = from < 0;
     const lifted = this.rows[teamOf(from + 1) - 1];
@@ -143,7 +143,7 @@ export class setformationtip extends basetip implements teamrow {
     this.showRows();
   }
 
-  /** The heroes change places; what a place lends stays there. */
+  /** Swaps the heroes of two slots; the things that a slot borrows stay with it. */
   changePet(a: number, b: number): void {
     const [one, other] = [a, b].map(slot => (this.lineup[slot] ??= blankEntry(slot))) as [formationdb[string], formationdb[string]];
     [one.petID, other.petID] = [other.petID, one.petID];
@@ -155,7 +155,7 @@ export class setformationtip extends basetip implements teamrow {
     });
   }
 
-  /** The first team waits, the second one takes its place. */
+  /** Marks a team for a swap, or swaps it with the marked one. */
   swapTeam(team: number): void {
     if (this.chosen) this.changeTeam(this.chosen, team);
     this.chosen = this.chosen ? 0 : team;

@@ -1,4 +1,4 @@
-// One team of a line-up, place by place: who stands there, and whose gear, manual and core he uses. Changes the line-up that it is given.
+// One team of a line-up, place by place: who stands there, and whose gear, Chi and Core he uses. Changes the line-up that it is given.
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
@@ -126,7 +126,7 @@ export class setteaminfotip extends basetip {
     this.label_power.text = text(TEXT.POWER, commontool.instance.intToString(power));
   }
 
-  /** Points that still have to be won for a place of the cross-server line-up; 0: it is open. */
+  /** Points that still have to be won for a place of the Grand Meet's line-up; 0: it is open. */
   private pointsFor(column: number): number {
     return this.sysID === SYS_VIEW_ENUM.ARENA_ONLINE ? grandmeet.getLockScore(slotsOf(this.team)[column]!) : 0;
   }
@@ -154,7 +154,7 @@ export class setteaminfotip extends basetip {
     this.updateUI();
   }
 
-  /** A camp tower's team is kept at once; every other line-up by the screen that it belongs to. */
+  /** Saves a camp tower's team at once; every other line-up is saved by the screen that it belongs to. */
   private save(): void {
     const { campType, formationType } = this.info;
     emit(UI_EVT.OB_UPDATE_FORMATION, { index: this.team });

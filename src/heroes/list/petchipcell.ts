@@ -4,7 +4,7 @@ import type { iconrecord } from '../../foundation/basedata';
 import { commontool } from '../../foundation/commontool';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
-/** Shards of one hero, and how many are wanted. */
+/** A row with the shards of one hero, and how many are needed. */
 export class petchipcell extends basecomponent {
   icon!: Part<c_icon>;
   label_name!: Part<Label>;

@@ -1,4 +1,4 @@
-// Shards of heroes, and what calls a hero likewise: how many there are, and the call.
+// The page of heroes' shards and other items that summon a hero: how many there are, and the button that summons.
 import type { Button, Label, Part } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
@@ -20,7 +20,7 @@ import { petchipcell } from './petchipcell';
 
 const TEXT = { COUNT: 101224, CALL: 101128, TOO_FEW: 128037, NOBODY: 204026 };
 
-/** How many it takes; a hero's shards say so in his row, things in their own. */
+/** How many shards or items one summon takes; the hero's row or the item's own says so. */
 export const needOf = (record: iconrecord): number => (record instanceof petsprite ? record.getBase().soulNum : record.getBase().compoundCostNum) ?? 0;
 const isEnough = (record: iconrecord): boolean => (record.getCount?.() ?? 0) >= needOf(record);
 
@@ -52,7 +52,7 @@ export class petchiplist extends basecomponent {
     this.takeAll();
   }
 
-  /** Things first, the best in front; then shards, those that are enough in front. */
+  /** Collects and sorts the list: items first, the best in front; then shards, those that are enough in front. */
   private takeAll(): void {
     const things = [...summons.getNeedSummonItemList()].sort((a, b) => a.getBase().quality - b.getBase().quality);
     const shards = [...petmanager.instance.getSpiriteList()].sort((a, b) => Number(isEnough(a)) - Number(isEnough(b)));

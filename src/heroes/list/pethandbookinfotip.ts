@@ -1,4 +1,4 @@
-// A hero of the handbook: his picture, what he does, what he is told of.
+// A hero's page in the handbook: his picture, his skills, his story.
 import type { Label, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';

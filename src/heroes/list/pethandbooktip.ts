@@ -18,7 +18,7 @@ const CAMPS: readonly (readonly [camp: number, name: number])[] = [
   [3, 203928],
 ];
 const HEROES_OF = 204282;
-/** The best ones are listed only from a level on. */
+/** For the best qualities, the tunable with the level from which their heroes are listed. */
 const LISTED_FROM: Readonly<Record<number, Tunable>> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
 const ROW = 4;
 const CARD = { width: 158, height: 226 };
@@ -30,7 +30,7 @@ export class pethandbooktip extends basetip {
   label_progress!: Part<Label>;
   bar!: Part<ProgressBar>;
   scroll!: Part<ScrollView>;
-  /** What sections and cards are made from. */
+  /** The templates of sections and cards. */
   text_section!: Part<Label>;
   card!: Part<s_bustIcon>;
 

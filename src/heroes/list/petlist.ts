@@ -22,7 +22,7 @@ export class petlist extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.topview.setHelpCfg(SYS_VIEW_ENUM.PET_LIST);
-    // Shards come with the draws.
+    // The tab of shards opens together with the draws.
     const titles = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SUMMON) ? [TEXT.HEROES, TEXT.SHARDS] : [TEXT.HEROES];
     this.node_tab.setTabTitleList(titles.map(id => text(id)));
     this.node_tab.setTabClickFunc(page => this.showPage(page));
@@ -33,7 +33,7 @@ export class petlist extends baseview {
     this.updateRedPoint();
   }
 
-  /** Built anew each time: what is done on one page changes the other. */
+  /** Builds a page anew each time, since what is done on one page changes the other. */
   private showPage(page: number): void {
     this.node_show.destroyAllChildren();
     this.node_show.addChild(instantiate(page === SHARDS ? this.shardPage : this.heroPage));

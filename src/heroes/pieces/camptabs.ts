@@ -4,7 +4,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import type { petdata } from '../petdata';
 
-/** Those of a camp, 0: all. */
+/** The heroes of a camp; 0: all. */
 export const ofCamp = (heroes: readonly petdata[], camp: number): petdata[] => heroes.filter(hero => !camp || hero.getBase().camp === camp);
 
 export class camptabs extends basecomponent {

@@ -46,7 +46,7 @@ export class herosummary extends basecomponent {
     for (const name of entryEvents()) this.addEvt(name, () => this.updateAttr());
   }
 
-  /** open: the touched hero wants to be seen closer, on a page of the growth screen. */
+  /** Shows a hero. open is called on a tap, with the page of the growth screen to show. */
   show(hero: petdata, open: (page: number) => void): void {
     const row = hero.getBase();
     this.hero = hero;
@@ -62,7 +62,7 @@ export class herosummary extends basecomponent {
     this.updateAttr();
   }
 
-  /** For fights in which only that counts. A touch opens his page in the album. */
+  /** Shows only a hero's base attributes, for fights in which nothing else counts. A tap opens his page in the handbook. */
   showBorn(hero: petdata): void {
     this.isBornOnly = true;
     this.show(hero, () => tipsmanager.instance.showGeniusHandbookInfoTip(hero.getBaseID()));

@@ -11,7 +11,7 @@ import type { teamslots } from '../team/teamslots';
 import type { camptabs } from './camptabs';
 import type { herosummary } from './herosummary';
 
-/** Edge of a tile as it is drawn. */
+/** The side length at which a tile is drawn. */
 const TILE = 112;
 /** A thing that a hero has, on a tile so wide: heroEntry('artifact', { at: [0, 0], width: 96 }). */
 export const heroEntry = (entry: entryname, { width = TILE, ...place }: Place & { width?: number }): Spec<heroentry> =>
@@ -19,7 +19,7 @@ export const heroEntry = (entry: entryname, { width = TILE, ...place }: Place & 
 export const haloStrip = (o: Place): Spec<halostrip> => use<halostrip>('prefab/team/halostrip', o);
 /** The six places of the team, 680 wide. */
 export const teamSlots = (o: Place): Spec<teamslots> => use<teamslots>('prefab/team/teamslots', o);
-/** Everybody, or one of the four camps; 420 wide. */
+/** Tabs for all camps and for each of the four; 420 wide. */
 export const campTabs = (o: Place): Spec<camptabs> => use<camptabs>('prefab/team/camptabs', o);
 /** A hero in full: attributes, skills and story, on a page that scrolls from y 812 to 1250 and holds to a seam at 1000. */
 export const heroPage = (): Spec<layer_upgrade> => use<layer_upgrade>('prefab/team/layer_upgrade', {});

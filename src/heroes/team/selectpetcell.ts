@@ -7,7 +7,7 @@ import type { petdata } from '../petdata';
 import { petmanager } from '../petmanager';
 import type { herosummary } from '../pieces/herosummary';
 
-/** Somebody who may join. */
+/** A row of the hero chooser: one hero who may join. */
 export class selectpetcell extends basecomponent {
   summary!: Part<herosummary>;
   btn_right!: Part<Button>;
@@ -30,7 +30,7 @@ export class selectpetcell extends basecomponent {
   }
 }
 
-/** The chooser waits below, and the team screen opens it again when it comes back. */
+/** Opens the growth screen for a hero of the list; the team screen reopens the chooser when it comes back. */
 export function lookCloser(petList: readonly petdata[], idex: number, pageIdx: number): void {
   petmanager.instance.setPetSelRecord(true);
   scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { pageIdx, idex, petList, params: SYS_VIEW_ENUM.PET_LIST });

@@ -9,7 +9,7 @@ export interface chooserparams {
   /** Place in the team, or slot of a line-up. */
   idx: number;
   oldpet?: petdata | null;
-  /** Without one: whoever may join the team. */
+  /** The heroes to choose from; by default all who may join the team. */
   list?: readonly petdata[] | null;
   isMain?: boolean;
 }

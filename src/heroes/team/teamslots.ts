@@ -19,9 +19,9 @@ export class teamslots extends basecomponent {
   slot5!: Part<c_icon>;
   slot6!: Part<c_icon>;
 
-  /** A hero was touched. */
+  /** Called when a hero is tapped. */
   private select: (place: number) => void = () => {};
-  /** An empty place was touched; its chooser opens. */
+  /** Called when an empty place is tapped; its chooser opens. */
   private choose: (place: number) => void = () => {};
 
   setCallbacks(select: (place: number) => void, choose: (place: number) => void = () => {}): void {

@@ -29,7 +29,7 @@ const FIGURE_SCALE = 1.32;
 export interface teamparams {
   /** Place to open on. */
   slotIdx?: number;
-  /** Goes on to the formation arrays. */
+  /** Opens the Formations at once. */
   isZhenfa?: boolean;
 }
 
@@ -71,7 +71,7 @@ export class teamview extends baseview {
   btn_change!: Part<Button>;
   btn_recomand!: Part<Button>;
 
-  /** Place of the hero who stands large. */
+  /** The place of the hero who is shown large. */
   private slotIdx = 0;
   private openOn = 0;
   private hero?: petdata;
@@ -123,7 +123,7 @@ export class teamview extends baseview {
     if (this.slotIdx) this.showHero();
   }
 
-  // ---- the hero who stands large ----
+  // ---- the selected hero ----
 
   changePet(place: number): void {
     if (place === this.slotIdx) return;
@@ -183,7 +183,7 @@ export class teamview extends baseview {
     if (this.hero) uihelper.instance.playPetSay(this.btn_say.node, this.hero);
   }
 
-  // ---- ways on ----
+  // ---- buttons ----
 
   private openGrowth(): void {
     if (this.hero) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex: this.slotIdx - 1, params: SYS_VIEW_ENUM.TEAM });
@@ -196,7 +196,7 @@ export class teamview extends baseview {
     tipsmanager.instance.showFormationTip({ sysID: SYS_VIEW_ENUM.TEAM, isZhenfa });
   }
 
-  /** Somebody else for this place. */
+  /** Opens the chooser of another hero for this place. */
   private replace(): void {
     const list = petmanager.instance.getUnTeamPetList(this.hero);
     if (!list.length) tipsmanager.instance.flyMsg(text(TEXT.NOBODY));

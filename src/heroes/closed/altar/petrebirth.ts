@@ -12,7 +12,7 @@ import { grandmeet, towers } from '../../ports';
 const [PREVIEW, REBIRTH] = [0, 1];
 const TEXT = { IN_GRAND_MEET: 204125, IN_TOWER: 204289, HAS_KEEPSAKE: 400331 } as const;
 
-/** Takes a hero back to the day he came. What comes back only the server knows, so it is asked, once for each hero. */
+/** The rebirth page: resets a hero and refunds what he cost. Only the server knows the refund, so it is asked, once for each hero. */
 export class petrebirth extends refundpage<petdata> {
   protected readonly event = NET_EVT.PET_REBORN;
   protected override readonly marks = { hasLevel: true };

@@ -4,7 +4,7 @@ import { cardsFor, countsAs, type Material } from '../../../rules/training';
 import type { petdata } from '../../petdata';
 import { petmanager } from '../../petmanager';
 
-/** A hero, or so many Stand-in Cards of one id. */
+/** One entry of a slot: a hero, or a number of Stand-in Cards of one id. */
 export interface chosenentry {
   petID?: number;
   itemID?: number;
@@ -50,7 +50,7 @@ export class awakechoice {
     });
   }
 
-  /** As the request awake takes it. */
+  /** The choice in the form that the request awake takes. */
   get payload(): { pet: number[]; item: { num: number; id: number }[] } {
     const all = this.slots.flat();
     return { pet: all.flatMap(({ petID }) => petID ?? []), item: all.flatMap(({ itemID, count }) => (itemID ? { num: count, id: itemID } : [])) };

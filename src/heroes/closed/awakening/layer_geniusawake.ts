@@ -79,7 +79,7 @@ export class layer_geniusawake extends basecomponent implements growthpage {
     if (next) this.stars_next.show(hero.getQuality(), next.getAwake());
   }
 
-  /** The skill that awakening will better; else the keepsake that the next level unlocks; else a line. */
+  /** Shows the skill that awakening will improve; else the keepsake that the next level unlocks; else a line of text. */
   private showSkill(isFull: boolean): void {
     const { hero } = this;
     const { skillList, desc } = clientdb.instance.getAwakeViewShowSkillByPetData(hero);

@@ -5,7 +5,7 @@ import type { petdata } from '../../petdata';
 /** The frame type of a skill that awakening brings. */
 export const AWAKENED_FRAME = 2;
 
-/** He as he will be one awakening level on, or (-1) as he was one level ago. */
+/** A copy of the hero one awakening level higher, or (-1) lower. */
 export function awakenedBy(hero: petdata, step: 1 | -1): petdata {
   const awake = hero.getAwake() + step;
   const level = clientdb.instance.getStarLv(hero.getBaseID(), Math.max(awake, hero.getAwake())) ?? {};

@@ -17,7 +17,7 @@ interface slotparams {
   needNum: number;
   choose: awakechoice;
   idx: number;
-  /** Hears of every change. */
+  /** Called at every change of the choice. */
   callBack(list: chosenentry[], count: number): void;
 }
 

@@ -40,7 +40,7 @@ export class cell_jiban extends basecomponent {
     else this.showCover(hero, petmanager.instance.getDestinyOpenLv(number));
   }
 
-  /** The cover goes in a burst of light. */
+  /** Removes the cover in a burst of light. */
   playUnlock(done: () => void): void {
     const fade = () => tween(this.node_lock).to(FADE, { opacity: 0 }, { easing: 'backOut' }).call(done).start();
     playEffect({ path: animationOf('ui_fate'), clip: 'wait', in: this.node, onDone: fade });

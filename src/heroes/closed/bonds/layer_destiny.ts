@@ -117,7 +117,7 @@ export class layer_destiny extends basecomponent implements growthpage {
     showGlow(this.btn_unlock.node, petmanager.instance.isPetCanUnLockDestinyByPetData(this._data));
   }
 
-  /** An answer may be lost while the request was not. */
+  /** Sends a request; when its answer is lost the ticks are cleared, since it may have been carried out. */
   private ask(button: Button, request: (id: number) => void): void {
     askServer(
       button,

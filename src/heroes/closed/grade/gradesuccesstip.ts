@@ -10,7 +10,7 @@ import { stepOf, withStep } from './steps';
 
 const LEVEL_CAP = 203800;
 
-/** What a breakthrough has brought. */
+/** The pop-up that shows what a breakthrough of the grade has brought. */
 export class gradesuccesstip extends successtip {
   text_before!: Part<Label>;
   text_after!: Part<Label>;

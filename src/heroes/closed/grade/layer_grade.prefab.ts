@@ -6,7 +6,7 @@ import { awakeStars, comparisonRows } from '../parts';
 import type { layer_grade } from './layer_grade';
 import type { ui_unlock } from './ui_unlock';
 
-/** Clockwise round the lock, from the lower left. */
+/** The places of the eight points, clockwise round the lock from the lower left. */
 const POINTS = [
   [-150, -165],
   [-212, -55],

@@ -59,7 +59,7 @@ export class layer_grade extends basecomponent implements growthpage {
     this.refresh();
   }
 
-  /** None at his highest big grade, nor when he came with a realm beyond the eight points. */
+  /** The next grade step; none at the hero's highest big grade, nor when he came with a realm beyond the eight points. */
   private get nextStep(): RowOf<'petgrade'> | undefined {
     const { hero } = this;
     return hero.getBigGrade() < (clientdb.instance.getPetMaxStarlv(hero.getBaseID()) ?? 0) ? stepOf(hero, hero.getGrade() + 1) : undefined;

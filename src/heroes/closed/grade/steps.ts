@@ -3,9 +3,9 @@ import { clientdb, type RowOf } from '../../../foundation/clientdb';
 import { gradeGains, raised } from '../../../rules/training';
 import type { petdata } from '../../petdata';
 
-/** step counts from 1; the ninth is the breakthrough. */
+/** The row of a grade step, counted from 1; the ninth is the breakthrough. */
 export const stepOf = (hero: petdata, step: number): RowOf<'petgrade'> | undefined => clientdb.instance.getGradeNeed(hero.getBigGrade(), step);
 
-/** He with the gains of a step, or (times -1) without them. */
+/** A copy of the hero with the gains of a step, or (times -1) without them. */
 export const withStep = (hero: petdata, step: RowOf<'petgrade'>, times = 1): petdata =>
   hero.copyWith({ grade: hero.getGrade() + times, baseAttr: raised(hero.getSvrData()!.baseAttr, gradeGains(step, hero.getQuality()), times) });

@@ -11,7 +11,7 @@ import { petmanager } from '../../petmanager';
 const HELP = 260100;
 const COLLECTED = 206001;
 const FOLDER = 'ui/petpanorama/';
-/** By camp. */
+/** The background pictures, by camp. */
 const GROUNDS = ['petpanorama_10004', 'petpanorama_10002', 'petpanorama_10003', 'petpanorama_10005'];
 
 /** The Group Portrait: a picture of each camp's heroes, gray until they are collected, and what the collected ones give. */

@@ -28,7 +28,7 @@ export interface teamrow {
   editTeam(team: number): void;
   editPlaces(team: number): void;
   swapTeam(team: number): void;
-  /** The last touch moved a hero. */
+  /** Whether the last touch dragged a hero. */
   wasDrag(): boolean;
 }
 
