@@ -8,7 +8,7 @@ import { itemmanager } from './itemmanager';
 
 const USED = { PATROLS: 203755, STAMINA: 203756, VIGOUR: 203757, RAIDS: 203758 } as const;
 
-/** Answers of the bag. Counts change only by the pushes; the replies say what came of it. */
+/** Answers to the server module Item. Counts change only by its pushes; the replies say what a request brought. */
 export class Item extends handler implements Handles<'Item'> {
   onSetItemDB({ data }: Reply<'Item', 'onSetItemDB'>): void {
     itemmanager.instance.setItemDB(data);

@@ -1,4 +1,4 @@
-// The bag: all that lies in it, and somebody with a word of advice.
+// The bag screen: all the player's items, and a figure who gives hints.
 import { type Label, type Node, type Part, tween } from '../engine';
 import type { basetopview } from '../foundation/basetopview';
 import { baseview } from '../foundation/baseview';
@@ -17,9 +17,9 @@ import { useItem } from './using';
 
 const HINTS = [203791, 203792, 203793, 203794, 203795];
 const HINT_SECONDS = 10;
-/** Chai Mi keeps the stores. */
+/** The figure who gives the hints: Chai Mi. */
 const KEEPER = 'pet_10034';
-/** What is said once more about what restores strength. */
+/** For each event of using a restoring item, the id of the text that confirms it. */
 const USED = [
   [NET_EVT.ITEM_USE_HP, 105041],
   [NET_EVT.ITEM_USE_MP, 105042],
@@ -68,7 +68,7 @@ export class bagview extends baseview {
     });
   }
 
-  /** The bubble pops up anew with every hint. */
+  /** Shows a random hint; the bubble pops up anew for each. */
   private showHint(): void {
     this.text_tip.text = text(HINTS[commontool.instance.getRandomNum(0, HINTS.length - 1)]!);
     this.img_tipBg.setScale(0.01);

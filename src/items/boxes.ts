@@ -1,4 +1,4 @@
-// What comes out of a chest needs room: for heroes, for gear, for holy manuals.
+// Checks that there is room for what comes out of a chest: heroes, gear, Chi.
 import { clientdb } from '../foundation/clientdb';
 import { petmanager } from '../heroes/petmanager';
 import { total } from '../rules/maths';
@@ -8,7 +8,7 @@ import { manuals } from './ports';
 
 const AT_ONCE = 10;
 
-/** The bags in the order in which they are asked: their columns in table reward, and their room. */
+/** The bags in the order in which they are checked: their columns in table reward, and their room. */
 const BAGS = [
   {
     ids: 'pet',
@@ -38,12 +38,12 @@ function needs(chest: itemdata): number[] {
   });
 }
 
-/** The bag that is full says so. */
+/** Whether a bag lacks room for the chest's contents; that bag tells the player. */
 export function checkIsBagFull(chest: itemdata): boolean {
   return needs(chest).some((need, i) => need > 0 && BAGS[i]!.isFull(need));
 }
 
-/** How many of so many chests can be opened at once. */
+/** How many of the wanted number of chests can be opened at once. */
 export function getMaxOpenCount(chest: itemdata, wanted: number): number {
   const fits = needs(chest).flatMap((need, i) => (need > 0 ? [Math.floor(Math.min(need * wanted, BAGS[i]!.free()) / need)] : []));
   return Math.min(AT_ONCE, wanted, ...fits);

@@ -16,7 +16,7 @@ import { SYS_VIEW_ENUM as S } from '../rules/systems';
 import { equipmanager } from './equipment/equipmanager';
 import { itemmanager } from './itemmanager';
 
-/** Souls come after the buffs of artifacts and weapons. */
+/** The order of the souls' battle buffs: after those of Secret Arts and weapons. */
 const SOULS = 30;
 /** The second tab: where gear is enhanced. */
 const ENHANCE_TAB = 2;

@@ -11,7 +11,7 @@ import { itemdata } from './itemdata';
 
 /** Items of this type stand in for any hero's shards. */
 const ANY_SHARD = 22;
-/** Whoever holds one of these may draw. */
+/** The cards for draws; a change of their count updates a red point. */
 const DRAWS: readonly number[] = [D.ITEM_JUNIOR_CALL, D.ITEM_MEDIUM_CALL];
 
 export class itemmanager extends basemanager {
@@ -29,7 +29,7 @@ export class itemmanager extends basemanager {
     for (const [id, count] of Object.entries(db)) this.addItem(id, count);
   }
 
-  /** Things that no table knows are left out. */
+  /** Adds an item to the bag; one without a table row is left out. */
   addItem(id: number | string, count = 0): itemdata | null {
     const item = new itemdata(Number(id));
     if (!item.getBase()) return null;
@@ -57,13 +57,13 @@ export class itemmanager extends basemanager {
   getBagItemList = (): itemdata[] => this._itemList.filter(item => item.getBase().isHide !== 1);
   getNeedSummonItemList = (): itemdata[] => this._itemList.filter(item => item.getBase().itemType === ANY_SHARD);
 
-  /** Somebody would come for the shards that are there. */
+  /** Whether the player has enough shards to summon a hero. */
   isMergeSummonItem(): boolean {
     const anyShards = this.getNeedSummonItemList().some(item => item.getCount() >= item.getBase().compoundCostNum);
     return anyShards || petmanager.instance.getSpiriteList().some(shards => shards.getCount() >= shards.getBase().soulNum);
   }
 
-  /** The player's own, or one of which he has none. */
+  /** The player's record of an item, or one with a count of 0. */
   getItem = (id: number | string): itemdata => this.getMyItemByTypeID(id) ?? this.createItemByTypeID(id);
   getMyItemByTypeID = (id: number | string): itemdata | null => this._itemList.find(item => item.getID() === Number(id)) ?? null;
   createItemByTypeID = (id: number | string): itemdata => new itemdata(Number(id));

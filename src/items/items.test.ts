@@ -35,7 +35,7 @@ beforeEach(() => {
 
 test('the bag counts what the server says, and hands out its own records', () => {
   items().setItemDB({ 40001: 3, 49999: 5 });
-  expect(items().getItemList()).toHaveLength(1); // nobody knows the other
+  expect(items().getItemList()).toHaveLength(1); // the other has no table row
   expect(items().getItem('40001')).toBe(items().getItem(40001));
   expect(items().getItem(40002).getCount()).toBe(0);
   expect(items().getItemList()).toHaveLength(1);

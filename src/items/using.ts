@@ -15,7 +15,7 @@ const TYPE = { BOX: 2, PACK: 3 } as const;
 const TOO_LOW = 105040;
 const HOW_MANY = 4;
 
-/** By itemType: what is filled up, the tunable that says how far, and what is said when it is full. */
+/** By itemType: what an item refills, the tunable with its maximum, and the text for when it is full. */
 const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most: Tunable; isFull: number; use(id: number, count: number): void }>> = {
   4: { strength: 'hp', most: 'role_hp_max_limit', isFull: 105019, use: (id, count) => Server.Item.useHPItem(id, count) },
   5: { strength: 'mp', most: 'role_mp_max_limit', isFull: 105020, use: (id, count) => Server.Item.useMPItem(id, count) },
@@ -23,7 +23,7 @@ const FILLS: Readonly<Record<number, { strength: 'hp' | 'mp' | 'wp' | 'cp'; most
   19: { strength: 'cp', most: 'cruise_Times_Num', isFull: 203754, use: (id, count) => Server.Item.useCPItem(id, count) },
 };
 
-/** isQuick: as many as fit. */
+/** Uses an item; with isQuick, as many as fit. */
 export function useItem(id: number, isQuick = false): void {
   const item = itemmanager.instance.getMyItemByTypeID(id);
   if (!item) return;

@@ -9,7 +9,7 @@ import { petmanager } from '../../heroes/petmanager';
 import { handler } from '../../net/csdefmanager';
 import { equipmanager } from './equipmanager';
 
-/** Answers of the gear. New levels come by the pushes, before the reply on which the screens look again. */
+/** Answers to the server module Equip. New levels come by pushes, before the reply at which the screens redraw. */
 export class Equip extends handler implements Handles<'Equip'> {
   onSetEquipDB({ data }: Reply<'Equip', 'onSetEquipDB'>): void {
     equipmanager.instance.setEquipDB(data);
@@ -46,7 +46,7 @@ export class Equip extends handler implements Handles<'Equip'> {
   }
 }
 
-/** Whoever wears it is stronger now. */
+/** After gear has grown: recomputes the team's attributes and tells the screens. */
 function grown(event: EventName, data: object, sound?: string): void {
   petmanager.instance.updatePetAttInfo();
   emit(event, data);

@@ -3,7 +3,7 @@ import { clientdb, type costentry, rowsOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import type { equipdata } from './equipdata';
 
-/** The pairs of columns 1 to 4 that hold something. */
+/** The costs in the pairs of columns 1 to 4 of a row, without the empty pairs. */
 function pairs(row: object | null | undefined, item: string, count: string): costentry[] | null {
   if (!row) return null;
   const cells = row as Readonly<Record<string, number | undefined>>;
@@ -11,7 +11,7 @@ function pairs(row: object | null | undefined, item: string, count: string): cos
 }
 
 export const prices = {
-  /** For all four pieces of its place. */
+  /** The cost of enhancing all four pieces of this piece's place. */
   enhance(piece: equipdata): costentry[] | null {
     const row = clientdb.instance.getGoldForLvEquip(piece.getLevel());
     return row

@@ -6,7 +6,7 @@ export const effectText = (type: number, value: number): string =>
   `${clientdb.instance.getEffectTypeStr(type) ?? ''} +${clientdb.instance.getAttrChangeStr(type, value)}`;
 export const effectLines = (effects: Effects): string[] => Object.entries(effects).map(([type, value]) => effectText(Number(type), value));
 
-/** What stands in pairs of columns of a row, as the first four of a mastery; an empty pair says nothing. */
+/** The effects in a row's pairs of columns, in words; empty pairs are left out. */
 export function rowEffects(
   row: object | null | undefined,
   type = 'effectType',

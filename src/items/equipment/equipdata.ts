@@ -5,7 +5,7 @@ import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { type Effects, enhancedValue, type GearTables, pieceEffects, refinedEffects, soulEffects, starEffects, type Worn } from '../../rules/gear';
 
-/** The tables of gear as the sums want them. */
+/** The tables of gear in the form that src/rules/gear.ts takes. */
 export function gearTables(): GearTables {
   const db = clientdb.instance;
   return {
@@ -22,11 +22,11 @@ export function gearTables(): GearTables {
 
 export class equipdata implements iconrecord {
   private _base: RowOf<'equip'>;
-  /** By the server's number. */
+  /** The piece's id on the server. */
   private _id = 0;
   private _enhance = 0;
   private _refine = 0;
-  /** Steps within its quality. */
+  /** Refining steps within the piece's quality. */
   private _advance = 0;
   private _exp = 0;
   /** Place of the team that wears it, 1 to 6; 0: none. */
@@ -93,7 +93,7 @@ export class equipdata implements iconrecord {
     this._refine = refine;
   }
 
-  // ---- what it gives; a level of 0 or none is its own ----
+  // ---- what it gives; without a level, or with 0, at its own ----
 
   getEffectValue = (level?: number): number => enhancedValue(this._base, level || this._enhance);
   getAdvanceValue = (steps?: number): Effects => refinedEffects(gearTables().equip, this._base, steps || this._advance);

@@ -4,7 +4,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 const HEAD = 52;
 const FOOT = 18;
 
-/** A titled sheet with some lines, as high as they are. */
+/** A titled section of the gear's details, as high as its lines need. */
 export class equipinfosection extends basecomponent {
   img_bg!: Part<Sprite>;
   text_title!: Part<Label>;

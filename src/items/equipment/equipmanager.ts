@@ -73,7 +73,7 @@ export class equipmanager extends soullookups {
 
   // ---- what a whole set gives ----
 
-  /** The weakest of the four pieces decides. */
+  /** The mastery level of a set; the weakest of the four pieces decides. */
   getEquipMasterLevelByEquipList = (pieces: readonly equipdata[] | null | undefined, kind: number): number =>
     masteryLevel(
       gearTables(),
@@ -101,10 +101,10 @@ export class equipmanager extends soullookups {
   // ---- room in the bag ----
 
   getEquipMaxLevel = (): number => enhanceCap(player.getLevel());
-  /** undefined: for as many as come. */
+  /** The most pieces of gear that the player may have; undefined: no limit. */
   getEquipMaxNum = (): number | undefined => clientdb.instance.getBaseVoById_not_Clone('playerlv', player.getLevel())?.equipCountLimit || undefined;
   getEquipNum = (): number => this._equipList.length;
-  /** Says so. */
+  /** Whether there is no room for this many more pieces; if so, tells the player. */
   isEquipBagFull(coming = 1): boolean {
     const room = this.getEquipMaxNum();
     if (room === undefined || room >= this.getEquipNum() + coming) return false;
@@ -112,7 +112,7 @@ export class equipmanager extends soullookups {
     return true;
   }
 
-  // ---- what can be bettered now ----
+  // ---- what can be upgraded now ----
 
   isEquipStrongByData(place: number): boolean {
     return (

@@ -8,7 +8,7 @@ import { equipmanager } from './equipmanager';
 
 const LEVEL = 200012;
 const STEP = 205049;
-/** Enhance, refine, star. */
+/** The text ids of Enhance, Refine and Star Up. */
 export const TRACKS = [203643, 203644, 203645] as const;
 
 /** How far one piece has come on one way of growing. */

@@ -1,4 +1,4 @@
-// The masteries of a place: what its four pieces give together, what comes next, and which of them holds it up.
+// The masteries of a place: what its four pieces give together, what comes next, and which piece holds it back.
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';

@@ -20,7 +20,7 @@ const LINES_APART = 40;
 
 export class equiponebuytip extends basetip {
   lv_goods!: Part<hvlistview>;
-  /** One for each currency: its picture, the cost, and what the player has. */
+  /** One line for each currency: its picture, the cost, and what the player has. */
   line!: Part<Node[]>;
   btn_close!: Part<Button>;
   btn_buy!: Part<Button>;

@@ -9,11 +9,12 @@ import type { c_costitem } from '../../widgets/icons/c_costitem';
 import { isCovered } from '../../widgets/obtain/paying';
 import type { equipdata } from './equipdata';
 
-/** The room left of the button, which the costs share. */
+/** Left edge and width of the room that the costs share, left of the button. */
 const [COSTS_LEFT, COSTS_WIDTH] = [-336, 352];
 
+/** Base of the pages of the gear screen. */
 export abstract class equippage extends basecomponent {
-  /** The tab that it belongs to. */
+  /** The tab that the page belongs to. */
   layerId = 0;
   protected piece!: equipdata;
   protected place = 1;
@@ -26,6 +27,7 @@ export abstract class equippage extends basecomponent {
   protected abstract refresh(): void;
 }
 
+/** Base of the pages on which the piece grows: shows the next step's price and the button that pays it. */
 export abstract class growthpage extends equippage {
   cost1!: Part<c_costitem>;
   cost2!: Part<c_costitem>;
@@ -43,10 +45,10 @@ export abstract class growthpage extends equippage {
     this.btn_grow.onClick(() => this.grow());
   }
 
-  /** The button was pressed. */
+  /** Called when the button is pressed. */
   protected abstract grow(): void;
 
-  /** price null: there is no next step. isReady: nothing but the price could be in the way. */
+  /** Shows the next step's price; null: there is no next step. isReady: nothing but the price could be in the way. */
   protected showPrice(price: readonly costentry[] | null, isReady = true): void {
     this.price = price ?? [];
     this.node_cost.active = !!price;
@@ -61,12 +63,12 @@ export abstract class growthpage extends equippage {
     });
     this.node_glow.active = isReady && !this.missing;
   }
-  /** The first thing that is short. */
+  /** The first cost that the player can't pay. */
   protected get missing(): costentry | undefined {
     return this.price.find(cost => !isCovered(cost));
   }
 
-  /** The button rests until the server has answered. */
+  /** Sends a request; the button is disabled until the server has answered. */
   protected ask(request: () => void): void {
     askServer(this.btn_grow, request);
   }

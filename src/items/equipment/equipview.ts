@@ -30,7 +30,7 @@ const PAGES: Readonly<Record<number, string>> = {
   [S.EQUIP_SOUL]: 'layer_soul',
 };
 const WORN_BY = 204002;
-/** The ways in which a piece grows, and the words for it. */
+/** The events of a piece's growth, each with the id of the text that celebrates it. */
 const GROWN = [
   [NET_EVT.EQUIP_ONEKEY_ENHANCE, 590001],
   [NET_EVT.EQUIP_ADVANCE, 590002],
@@ -65,7 +65,7 @@ export class equipview extends baseview {
   tabs!: Part<c_uitablistNew>;
   node_content!: Part<Node>;
 
-  /** From 0. */
+  /** The place of the team that is shown, from 0. */
   private place = 0;
   private kind = 0;
   private piece?: equipdata;

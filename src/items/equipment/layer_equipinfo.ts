@@ -25,7 +25,7 @@ const TEXT = {
   LEVEL: 200012,
   MASTERIES: [104002, 203880, 203881],
 } as const;
-/** The first ten: further ones are for the page of stars. */
+/** Stars listed here; further ones are only on the page of stars. */
 const STARS_SHOWN = 10;
 
 const coloured = (color: string, words: string) => `<color=${color}>${words}</color>`;

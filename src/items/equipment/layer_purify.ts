@@ -21,7 +21,7 @@ import type { masterystrip } from './masterystrip';
 const TEXT = { BUY: 204027, REFINE: 203644 } as const;
 /** From this quality on, missing stones are bought here. */
 const BUYS_FROM = 3;
-/** The next quality of a piece stands so many ids further. */
+/** The difference between the id of a piece and that of its next quality. */
 const NEXT_QUALITY = 10;
 
 export class layer_purify extends growthpage {
@@ -47,7 +47,7 @@ export class layer_purify extends growthpage {
     });
   }
 
-  /** What is being refined is shown again when the light over it has gone out. */
+  /** Redraws the page; the steps of a piece that is being refined wait until the light over it has gone out. */
   protected refresh(): void {
     this.showCosts();
     if (!this.eft_refined.node.active || this.shown !== this.piece) this.showSteps();
@@ -75,7 +75,7 @@ export class layer_purify extends growthpage {
     const next = equipmanager.instance.createEquipByID(isLast ? ID + NEXT_QUALITY : ID);
     next.setData(0, { enhance: piece.getEnhance(), star: piece.getStarLevel(), advance: isLast ? 0 : steps });
     show(this.icon_next, next);
-    // a quality that can itself be refined begins anew, so its last step promises nothing
+    // the next quality starts its refining anew, so the last step shows no next values
     this.text_next.node.active = !isLast || !next.getMaxAdvanceLevel();
     this.text_next.text = effectLines(piece.getAdvanceValue(steps)).join('\n');
   }
@@ -92,7 +92,7 @@ export class layer_purify extends growthpage {
     if (!this.buyMissing()) obtain.showObtainTip(missing.itemId, true);
   }
 
-  /** Everything that is short and that the shop sells, in one go; false: it sells none of it. */
+  /** Offers to buy, in one go, all missing materials that the shop sells; false: it sells none of them. */
   private buyMissing(): boolean {
     const goods = this.isRich ? (shops.getGoods(SHOP.TOWER) ?? []) : [];
     const wanted = this.price

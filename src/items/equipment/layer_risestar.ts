@@ -1,4 +1,4 @@
-// Stars: fifteen, each with a gift of its own.
+// The Star Up page: fifteen stars, each with a bonus of its own.
 import type { Button, Label, Node, Part } from '../../engine';
 import { clientdb, setting, text } from '../../foundation/clientdb';
 import { obtain, player } from '../../foundation/ports';
@@ -19,7 +19,7 @@ export class layer_risestar extends growthpage {
   lv_star!: Part<hvlistview>;
   btn_master!: Part<Button>;
 
-  /** Piece and star to which the list was last moved. */
+  /** The piece and star to which the list was last scrolled. */
   private at = '';
 
   override onLoad(): void {

@@ -1,4 +1,4 @@
-// What the four pieces of a place give together on one way of growing, and the way to all about it.
+// A strip with the mastery of a place's four pieces on one way of growing; it leads to the masteries' pop-up.
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';

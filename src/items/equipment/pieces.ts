@@ -23,7 +23,7 @@ export const growthFoot = (o: { caption: number; button: number; max: number }) 
   text_max: text('head', { box: [60, 1110, 600, 90], text: o.max, font: 32, active: false }),
 });
 
-/** Paper with what is on its left half, and what will be on its right. */
+/** A paper for the current values on its left half, and the next ones on its right. */
 export const nowAndNext = (y: number, h: number) => ({
   ground: paper({ box: [34, y, 652, h], hill: true }),
   img_arrow: picture('ui/common/common_1012', { box: [343, y + h / 2 - 17, 34, 34], angle: 90 }),
@@ -32,7 +32,7 @@ export const nowAndNext = (y: number, h: number) => ({
 /** The mastery of the whole set; 652 by 92. */
 export const masteryStrip = (y: number) => use<masterystrip>('prefab/equip/masterystrip', { box: [34, y, 652, 92] });
 
-/** Room for five stars, so far apart. */
+/** Five star marks, `step` apart. */
 export const starMarks = (o: Place, step: number) => {
   const [, , width = 0] = o.box ?? [];
   const marks = [0, 1, 2, 3, 4].map(i => [`img_star${i + 1}`, picture('', { at: [step * i + step / 2 - width / 2, 0], size: [step, step] })] as const);

@@ -1,4 +1,4 @@
-// Forged souls: what a level of the soul gives, and the buff that wakes in battle with every fifth.
+// Forged souls: what a level of the soul gives, and the battle buff that every fifth level unlocks.
 import { basemanager } from '../../foundation/basemanager';
 import { type RowOf, rowsOf } from '../../foundation/clientdb';
 import { clamp } from '../../rules/maths';
@@ -7,7 +7,7 @@ type Soul = RowOf<'equipforgesoul'>;
 type SoulBuff = RowOf<'equipforgesoulbuff'>;
 
 const soulsOf = (type: number): Soul[] => rowsOf('equipforgesoul').filter(row => row.equipType === type);
-/** From the first that wakes to the last. */
+/** The soul buffs of a kind of gear, in the order in which they unlock. */
 const buffsOf = (type: number): SoulBuff[] =>
   rowsOf('equipforgesoulbuff')
     .filter(row => row.equipType === type)
@@ -22,13 +22,13 @@ export class soullookups extends basemanager {
   }
   getSoluMaxLevel = (type: number): Soul | undefined => soulsOf(type).reduce<Soul | undefined>((top, row) => (top && top.lv >= row.lv ? top : row), undefined);
 
-  /** The buff that wakes first. */
+  /** The soul buff that unlocks first. */
   getSoulLockData = (type: number): SoulBuff | undefined => buffsOf(type)[0];
   getSoulBuffBySkillLevel = (type: number, buffLv: number): SoulBuff | null => buffsOf(type).findLast(row => row.buffLv === buffLv) ?? null;
-  /** The buff that pages tell about: before it wakes, the first. */
+  /** The soul buff that pages show: the active one, or the first while none is unlocked. */
   getSoulBuffData = (type: number, level: number): SoulBuff | undefined => this.getEquipSoluBuffListInBattle(type, level) ?? this.getSoulLockData(type);
 
-  /** The buff that works in battle; before the first has woken, none. */
+  /** The soul buff that works in battle; undefined while none is unlocked. */
   getEquipSoluBuffListInBattle = (type: number, soulLevel: number): SoulBuff | undefined => buffsOf(type).findLast(row => row.lv <= soulLevel);
   getEnemySoulBuffList = (type: number, soulLevel: number): string | null => this.getEquipSoluBuffListInBattle(type, soulLevel)?.equipBuff || null;
 }

@@ -5,7 +5,7 @@ import { uihelper } from '../../foundation/uihelper';
 
 const MARKS = 5;
 
-/** holder has the five marks as children. */
+/** Shows a star level on the holder's five children. */
 export function showStars(holder: Node, level: number): void {
   const count = level > 0 ? ((level - 1) % MARKS) + 1 : 0;
   holder.children.forEach((mark, i) => {
