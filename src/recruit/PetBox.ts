@@ -7,7 +7,7 @@ import { petmanager } from '../heroes/petmanager';
 import { handler } from '../net/csdefmanager';
 import { petboxmanager } from './petboxmanager';
 
-/** Answers of the Card Box. Heroes, cards and the box's record have come before; the screens redraw at the events. */
+/** Answers to the server module PetBox. Heroes, cards and the box's record arrive before them; the screens redraw at the events. */
 export class PetBox extends handler implements Handles<'PetBox'> {
   onSetPetBoxDB({ data }: Reply<'PetBox', 'onSetPetBoxDB'>): void {
     petboxmanager.instance.setPetBoxDB(data);
@@ -19,7 +19,7 @@ export class PetBox extends handler implements Handles<'PetBox'> {
   onRecruit({ data }: Reply<'PetBox', 'onRecruit'>): void {
     emit(NET_EVT.PETBOX_RECRUIT, data);
   }
-  /** He may have taken somebody's place in the team. */
+  /** The accepted visitor may have taken somebody's place in the team. */
   onAccept({ data }: Reply<'PetBox', 'onAccept'>): void {
     petmanager.instance.updateInfo();
     petboxmanager.instance.settle();

@@ -15,11 +15,11 @@ export interface packslot {
   slotId: number;
   petId: number;
   isLock: boolean;
-  /** 1 player level, 2 box level, 3 privilege. */
+  /** What unlocks the room: 1 player level, 2 box level, 3 privilege. */
   lockType: number;
   lockParam: number;
 }
-/** A place for somebody invited. petId: his kind, 0 nobody. */
+/** A seat for an invited hero. petId: his kind, 0 nobody. */
 export interface upslot {
   ID: number;
   lockLv: number;
@@ -69,14 +69,14 @@ export class cardbox extends basemanager {
     if (state === BOX_STATE.ADVANCING) return this.isCanUseSpeedItem();
     return state === BOX_STATE.ADVANCE || countOf(next.needItem) >= next.boxExp;
   }
-  /** There are more than enough things to end the advance at once. */
+  /** Whether the player has more than enough speed-up items to end the advance at once. */
   isCanUseSpeedItem(): boolean {
     if (!this.getRow(1) || this.getBoxState() !== BOX_STATE.ADVANCING) return false;
     const needed = Math.ceil((this.getUpgradeEndTime() - server.getNowServerTime()) / setting('petbox_time_down'));
     return countOf(setting('petbox_time_item')) > needed;
   }
   isRedPoint = (): boolean => this.isCanUpgrade();
-  /** The advance has run out, and the server has yet to raise the level. */
+  /** Whether the advance has run out, and the server has yet to raise the level. */
   isAdvanceDue(): boolean {
     const next = this.getRow(1);
     const end = this.getUpgradeEndTime();
@@ -98,7 +98,7 @@ export class cardbox extends basemanager {
     for (const room of this.rooms) room.isLock = !earned.includes(room) && !granted.includes(room);
   }
 
-  /** Open rooms first, those with guests before the empty ones. */
+  /** The guest rooms, sorted: open ones first, those with guests before the empty ones. */
   getPetPackList(): packslot[] {
     this.updatePetPackLockState();
     const rooms = [...this.rooms].sort((a, b) => Number(a.isLock) - Number(b.isLock) || Number(b.petId > 0) - Number(a.petId > 0) || a.slotId - b.slotId);
@@ -114,7 +114,7 @@ export class cardbox extends basemanager {
 
   // ---- invited heroes ----
 
-  /** Those that are open, and the next one. */
+  /** The invitation seats that are open, and the next one. */
   getUpSlotInfo(): upslot[] {
     const places = rowsOf('dingxiangunlock').map(({ ID, unlockPetBoxLevel }) => ({
       ID,
@@ -135,6 +135,6 @@ export class cardbox extends basemanager {
   }
   getUpExchangeCost = () => ({ itemId: setting('dingxiang_exchange_cost_ID'), itemNum: setting('dingxiang_exchange_cost_num', 1) });
   getUpPetOnePetAddCost = (): number => setting('dingxiang_add_zhaomucost', 1);
-  /** Below 0 when more have been made than are free. */
+  /** Free changes of invitation that are left; below 0 when more have been made than are free. */
   getUpOperateRemainingTimes = (): number => setting('dingxiang_exchange_freetimes') - (this.box?.useUpCount ?? 0);
 }

@@ -1,4 +1,4 @@
-// What a visitor leaves when he goes: it leaps out of the gate and says how much it is.
+// The animation of a leaving visitor's gifts: they leap out of the gate and show their amounts.
 import { type Node, screen, tween } from '../engine';
 import { commondefine as D } from '../foundation/commondefine';
 import { HvLabel } from '../foundation/hvuitool';
@@ -6,13 +6,13 @@ import { uihelper } from '../foundation/uihelper';
 import { VISITOR_EXP } from '../rules/pacing';
 import { dropgold } from '../widgets/icons/dropgold';
 
-/** Pictures of each thing. While one visitor follows the other there are fewer, so that the gate can be seen. */
+/** Pictures thrown for each gift. While one visitor follows the other there are fewer, so that the gate can be seen. */
 const PIECES = 10;
 const IN_PASSING = 3;
-/** The bar of experience at the top. */
+/** Where the experience bar is, at the top of the screen. */
 const experienceBar = () => ({ x: -150, y: 552 + screen.above });
 
-/** feet: where he stood. */
+/** Throws a visitor's gifts from the node at his feet. */
 export function throwGifts(layer: Node, feet: Node, gifts: readonly { objectID: number; objectCount: number }[], inPassing: boolean): void {
   const at = feet.toWorld();
   const from = layer.toLocal(at.x, at.y);
@@ -21,7 +21,7 @@ export function throwGifts(layer: Node, feet: Node, gifts: readonly { objectID: 
   scatter(layer, from, pieces, D.ITEM_EXP, VISITOR_EXP, experienceBar());
 }
 
-/** Many small pictures; the first to arrive tells the count of all. */
+/** Throws many small pictures of one gift; the first to arrive shows the whole count. */
 function scatter(layer: Node, from: { x: number; y: number }, pieces: number, id: number, count: number, goal?: { x: number; y: number }): void {
   let isTold = false;
   for (let i = 0; i < pieces; i++) {

@@ -7,7 +7,7 @@ import type { recuitleveluptip } from './upgrade/recuitleveluptip';
 const tips = openers({
   /** The guest rooms. */
   showPetPackTip: opens<petpacktip>('prefab/petbox/petpacktip'),
-  /** The Card Box is a level higher. */
+  /** The Card Box's level-up. */
   showRecuitleveluptip: opens<recuitleveluptip>('prefab/petbox/recuitleveluptip'),
 });
 declare module '../foundation/tipsmanager' {

@@ -1,4 +1,4 @@
-// Who has knocked, and what becomes of him: how many are asked in, what automatic recruiting does with each, when the player has to decide.
+// Handles visitors: how many are called, what automatic recruiting does with each, and when the player has to decide.
 
 import { single } from '../foundation/basemanager';
 import { countOf, setting, text } from '../foundation/clientdb';
@@ -19,7 +19,7 @@ import { constants } from '../rules/constants';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { cardbox } from './cardbox';
 
-/** Where the device keeps what automatic recruiting looks for. */
+/** Storage keys of automatic recruiting's settings. */
 export const AUTO_RECRUIT_COND = {
   IDX1: 'autorecruitidx1',
   IDX2: 'autorecruitidx2',
@@ -36,11 +36,11 @@ const CONDITIONS = [
   [AUTO_RECRUIT_COND.COND_DEF2, '_def2'],
   [AUTO_RECRUIT_COND.COND_SPEED, '_speed'],
 ] as const;
-/** The player sees whom automatic recruiting sends away. */
+/** Seconds that a visitor stays in sight before automatic recruiting sends him away. */
 const GOODBYE_SECONDS = 0.5;
 
 const store = () => localstoragemanager.instance;
-/** 0 when nothing or nonsense is stored. */
+/** The number stored under a key; 0 when there is none. */
 const stored = (key: string): number => Number(store().getItem(key)) || 0;
 
 export class petboxmanager extends cardbox {
@@ -48,7 +48,7 @@ export class petboxmanager extends cardbox {
     return single(petboxmanager);
   }
 
-  /** Whoever has just moved in: the idle screen shows how he joins the team. */
+  /** The hero who has just been accepted: the idle screen shows how he joins the team. */
   reportAcceptPet: petdata | null = null;
   private newcomer: petdata | null = null;
   private isRecruiting = false;
@@ -58,11 +58,11 @@ export class petboxmanager extends cardbox {
     store().setItem('isAutoRecruit', '0');
   }
 
-  // ---- asking in ----
+  // ---- calling visitors ----
 
-  /** Cards for one visitor. */
+  /** The cost of one visitor, in cards. */
   getOnceRecruitCost = (): number => 1 + this.getUpPetBaseIdList().length * this.getUpPetOnePetAddCost();
-  /** How many come with the next press: as many as the player wants and the cards are enough for. */
+  /** How many visitors the next press calls: as many as the player wants and the cards are enough for. */
   getCurRecruitCount(): number {
     const wanted = this.isAutoRecruit() ? stored(AUTO_RECRUIT_COND.IDX2) + 1 : 1;
     return Math.min(wanted, Math.floor(countOf(setting('petbox_cost_item')) / this.getOnceRecruitCost()));
@@ -84,7 +84,7 @@ export class petboxmanager extends cardbox {
 
   // ---- deciding ----
 
-  /** list: 0 at the door, 2 in the guest rooms, else in the house. */
+  /** The hero of a kind in one list: 0 at the gate, 2 in the guest rooms, else in the house. */
   getPetByBaseID(kind: number, list = 1): petdata | undefined {
     const heroes = petmanager.instance;
     const among = list === 0 ? heroes.getUnPetList() : list === 2 ? heroes.getPetPackList() : heroes.getPetList();
@@ -95,19 +95,19 @@ export class petboxmanager extends cardbox {
   recruitContrast(kind?: number, isPetPack = false): void {
     this.receive(kind ? this.getPetByBaseID(kind, isPetPack ? 2 : 0) : petmanager.instance.getUnPetList()[0], isPetPack);
   }
-  /** The same for one of several of his kind. */
+  /** Deals with one particular visitor as recruitContrast does; for when there are several of his kind. */
   receive(visitor: petdata | undefined, isPetPack: boolean): void {
     if (!visitor) return;
     const host = this.getPetByBaseID(visitor.getBaseID());
     if (!isPetPack && this.isAutoRecruit() && this.answerForPlayer(visitor, host)) return;
-    // the gate goes on working while the player is elsewhere; whoever is for him waits until he is back
+    // recruiting goes on while the player is on another screen; a visitor who needs his answer waits until he is back
     const isHere = scenemanager.instance.getCurViewData()?.sysData?.sysID === SYS_VIEW_ENUM.ONHOOK;
     if (guide.getIsOpenSySGuide() || (!isHere && !isPetPack)) return;
     if (host) tipsmanager.instance.showTip('prefab/petbox/petcontrasttip', { unPet: visitor, curPet: host, isPetPack });
     else tipsmanager.instance.showTip('prefab/petbox/petnewcontrasttip', { unPet: visitor, isPetPack });
   }
 
-  /** Automatic recruiting decides, unless the server wants the player to see him or there is no room. */
+  /** Lets automatic recruiting deal with a visitor. False: the player must decide, because the server wants that or the guest rooms are full. */
   private answerForPlayer(visitor: petdata, host: petdata | undefined): boolean {
     const isForPlayer = visitor.getState() !== 1 && visitor.getSource() === 0;
     if (isForPlayer) return false;
@@ -127,7 +127,7 @@ export class petboxmanager extends cardbox {
     store().removeItem(NEW_PET);
   }
 
-  /** Is he what automatic recruiting looks for? */
+  /** Whether a visitor meets the conditions of automatic recruiting. */
   isFoundPetUp(visitor: petdata, host?: petdata): boolean {
     if (visitor.getQuality() < stored(AUTO_RECRUIT_COND.IDX1) + 1) return false;
     if (!host) return true;
@@ -136,13 +136,13 @@ export class petboxmanager extends cardbox {
   }
   // ---- moving in ----
 
-  /** The player keeps somebody whose kind is new here. */
+  /** Accepts a visitor of a kind that the player doesn't have yet. */
   takeIn(visitor: petdata): void {
     this.newcomer = visitor;
     this.reportAcceptPet = visitor;
     Server.PetBox.accept(visitor.getID(), 0);
   }
-  /** He has moved in and looks for a place in the team. Not his pop-up's business: a new level may have cleared the screen by now. */
+  /** Finds a place in the team for the hero who has just been accepted. His pop-up can't do that: a level-up may have closed it by now. */
   settle(): void {
     const hero = this.newcomer;
     this.newcomer = null;
@@ -154,7 +154,7 @@ export class petboxmanager extends cardbox {
     if (!this.checkReplaceTeam(hero)) tipsmanager.instance.flyMsg(text(402084, hero.getBase().name));
     if (!petmanager.instance.getUnPetList().length) emit(UI_EVT.SHOW_RECRUIT_UI, true);
   }
-  /** Asks for the first free place. */
+  /** Asks the server to put the hero on the team's first free place. */
   private joinTeam(hero: petdata): boolean {
     const team = petmanager.instance.getTeamPetList();
     const place = Array.from({ length: constants.G_BATTLE_PET_MAX_COUNT }, (_, i) => i + 1).find(place => !team.some(one => one.getTeamPos() === place));
@@ -164,13 +164,13 @@ export class petboxmanager extends cardbox {
     return true;
   }
 
-  /** Better in all that counts, speed aside. */
+  /** Whether a visitor is better than the hero of his kind in every base attribute but speed. */
   isFoundPetUpAttr(visitor: petdata, host: petdata): boolean {
     const [his, ours] = [visitor.getBaseAttr(), host.getBaseAttr()];
     return (['_hp', '_atk', '_def1', '_def2'] as const).every(value => his[value] > ours[value]);
   }
 
-  /** If the player wants that, he takes the place of the weakest in the team. */
+  /** If the player has switched that on, puts the hero in place of the weakest in the team. */
   checkReplaceTeam(hero: petdata): boolean {
     const team = petmanager.instance.getTeamPetList();
     if (store().getItem('isAutoJoin') !== 'true' || !team.length || team.some(one => one.getBaseID() === hero.getBaseID())) return false;

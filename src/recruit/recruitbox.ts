@@ -1,4 +1,4 @@
-// The round gate on the idle screen. A touch on the Card Box asks somebody in; he stands there until the player has answered him.
+// The round gate on the idle screen. A tap on the Card Box calls a visitor, who stands there until the player has answered him.
 
 import { type Button, type Label, type Node, type Part, type Sprite, stopTweens, tween } from '../engine';
 import { audiomanager } from '../foundation/audiomanager';
@@ -27,7 +27,7 @@ import { throwGifts } from './gifts';
 import { petboxmanager } from './petboxmanager';
 import { walkHome } from './walkhome';
 
-/** The player looks at who has come. */
+/** Seconds for the player to look at a new visitor. */
 const LOOK = 0.5;
 const SOON = 0.01;
 const ADVANCE_EVERY = 2;
@@ -58,11 +58,11 @@ export class recruitbox extends basecomponent {
   btn_selup!: Part<Button>;
   spine_selup!: Part<Sprite>;
 
-  /** Somebody has been asked in and is not there yet. */
+  /** A visitor has been called and hasn't arrived yet. */
   private isStartRecruit = false;
-  /** Somebody has moved in and is on his way to his place in the team. */
+  /** An accepted hero is on his way to his place in the team. */
   private _isShowJoinTeam = false;
-  /** The hero of a pack stands in the gate while the player looks at what he has bought. */
+  /** A pack's reward pop-up is open; the pack's hero waits in the gate meanwhile. */
   private isPackOpen = false;
 
   override onLoad(): void {
@@ -104,7 +104,7 @@ export class recruitbox extends basecomponent {
     on([UI_EVT.PURCHASE_SEEN], () => this.isPackOpen && this.comeBack());
   }
 
-  /** The hero of a pack may be waiting in the gate. */
+  /** After a pack was bought, looks whether its hero waits in the gate. */
   private onPackBought(): void {
     if (localstoragemanager.instance.getItem('isClickBuyGift') !== '1') return;
     localstoragemanager.instance.setItem('isClickBuyGift', '0');
@@ -127,7 +127,7 @@ export class recruitbox extends basecomponent {
     else if (petboxmanager.instance.isAutoRecruit()) this.goOn(LOOK);
   }
 
-  // ---- asking in ----
+  // ---- calling visitors ----
 
   private press(): void {
     if (petboxmanager.instance.isAutoRecruit()) {
@@ -157,7 +157,7 @@ export class recruitbox extends basecomponent {
       isAnswered => {
         if (isAnswered) return;
         this.isStartRecruit = false;
-        // only the answer was lost: he has come
+        // only the answer was lost: the visitor has come
         if (waiting()) this.comeBack();
       },
     );
@@ -170,7 +170,7 @@ export class recruitbox extends basecomponent {
     petboxmanager.instance.setAutoRecruit(false);
   }
 
-  /** The box jumps, a light of his quality bursts from it, and there he is. */
+  /** Reveals the visitor: the box jumps, and a light of his quality bursts from it. */
   private reveal(): void {
     const box = this.spine_recruit;
     stopTweens(box);
@@ -194,7 +194,7 @@ export class recruitbox extends basecomponent {
     if (visitor && !this._isShowJoinTeam) petboxmanager.instance.recruitContrast(visitor.getBaseID());
   };
 
-  /** Who stands in the gate; without anybody, the box. */
+  /** Shows the visitor who waits in the gate, or else the box. */
   private updateRecruitNode(): void {
     const visitor = waiting();
     this.showBox(!visitor);
@@ -225,7 +225,7 @@ export class recruitbox extends basecomponent {
     this.updateRecruitRedPoint();
     this.goOn(SOON);
   }
-  /** The next one, if there is one or automatic recruiting asks one in. */
+  /** After a pause, goes on to the next visitor, if one waits or automatic recruiting is on. */
   private goOn(seconds: number): void {
     this.scheduleOnce(() => {
       if (waiting() || petboxmanager.instance.isAutoRecruit()) emit(UI_EVT.RECRUIT_START);
@@ -244,7 +244,7 @@ export class recruitbox extends basecomponent {
 
   // ---- on the way to the team ----
 
-  /** He will stand in the team as soon as the server says so. A refusal must not close the gate for ever. */
+  /** Holds the gate until the server has put the hero into the team; a refusal releases it, too. */
   private expectJoin(): void {
     this._isShowJoinTeam = true;
     askServer(
@@ -298,7 +298,7 @@ export class recruitbox extends basecomponent {
     this.text_num.text = String(guests);
   }
 
-  /** Nobody can be invited yet: the automatic button stands in the middle. */
+  /** Shows the invitation button once it is open; until then the automatic button stands in the middle. */
   private updateSelectUpUI(): void {
     const isOpen = petboxmanager.instance.isOpenUpPet();
     const { node } = this.btn_selup;

@@ -5,13 +5,13 @@ import type { petdata } from '../heroes/petdata';
 import { animationOf, playEffect } from '../widgets/effects';
 
 const SECONDS = 0.7;
-/** From his feet to his middle. */
+/** Height of a figure's middle above its feet. */
 const MIDDLE = 70;
 
 const flash = (holder: Node, { x, y }: { x: number; y: number }, clip: string) =>
   playEffect({ path: animationOf('chouka001'), clip, in: holder, x, y: y + MIDDLE, scale: 0.5 });
 
-/** from: where he stood as a visitor. place: where the team shows him; it stays empty until he is there. */
+/** Runs the hero from where he stood as a visitor to his place in the team, which stays empty until he is there. */
 export function walkHome(from: Node, place: Node, hero: petdata, arrived: () => void): void {
   place.opacity = 0;
   spinemanager.instance.createSpine(hero.getBase().spineCode, runner => {

@@ -14,11 +14,11 @@ import { keepTick, ONE_ZERO } from '../knocking/kepttick';
 import { AUTO_RECRUIT_COND as KEYS, petboxmanager } from '../petboxmanager';
 import { petpackcell } from './petpackcell';
 
-/** Box levels that let two and three come at once. */
+/** The tunables with the box levels from which two and three visitors come at once. */
 const AT_ONCE = [null, 'open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'] as const;
 const FONT = 22;
 
-/** Whom automatic recruiting looks for, and how many come at once; below, those whom it has found. Only its gold button starts it. */
+/** The settings of automatic recruiting: whom it looks for, and how many come at once; below, those whom it has found. Only the gold button starts it. */
 export class autorecruittip extends basetip {
   btn_close!: Part<Button>;
   list_quality!: Part<dropdownlist>;

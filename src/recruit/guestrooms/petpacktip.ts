@@ -14,7 +14,7 @@ import { tickIt } from '../knocking/kepttick';
 import { petboxmanager } from '../petboxmanager';
 import { petpackcell } from './petpackcell';
 
-/** The guest rooms: who came while nobody answered the door, and what those have left who went on. */
+/** The Guest Rooms: the visitors who came while the player was away, and the gifts of those who went on. */
 export class petpacktip extends basetip {
   btn_close!: Part<Button>;
   lv_rooms!: Part<hvlistview>;
@@ -43,7 +43,7 @@ export class petpacktip extends basetip {
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_CONFIG, this.updateSwitch);
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_REWARD, this.refresh);
   }
-  /** Also when a pop-up above it has closed: a guest may have moved in or left. */
+  /** Also runs when a pop-up above has closed: a guest may have moved in or left. */
   override onEnable(): void {
     super.onEnable();
     this.refresh();

@@ -1,4 +1,4 @@
-// Inviting somebody, or no longer: free for an empty seat and a few times a week, else the player is asked whether he wants to pay.
+// Changes an invitation: free for an empty seat and a few times a week, else the player is asked whether he wants to pay.
 
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, text } from '../../foundation/clientdb';
@@ -7,7 +7,7 @@ import { Server } from '../../net/csdefmanager';
 import type { upslot } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 
-/** kind 0: the seat becomes free. */
+/** Invites a kind of hero to a seat; kind 0 frees the seat. */
 export function changeUpPet(seat: upslot, kind: number): void {
   const { itemId, itemNum } = petboxmanager.instance.getUpExchangeCost();
   const isFree = !seat.petId || petboxmanager.instance.getUpOperateRemainingTimes() > 0 || !itemId || !itemNum;

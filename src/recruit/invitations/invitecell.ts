@@ -4,7 +4,7 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 
 const NAMED = 2;
 
-/** Somebody who could come; a seal on whoever has the chosen seat. A touch tells about him, unless it chooses him. */
+/** A hero who can be invited; a seal marks the one on the chosen seat. A tap opens his details, unless it chooses him. */
 export class invitecell extends basecomponent {
   icon!: Part<c_icon>;
   img_in!: Part<Node>;

@@ -6,7 +6,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { petboxmanager } from '../petboxmanager';
 import { selectedupcell } from './selectedupcell';
 
-/** Who has been invited. */
+/** The pop-up that lists the invited heroes. */
 export class petselectedupinfotip extends basetip {
   btn_close!: Part<Button>;
   lv_seats!: Part<hvlistview>;

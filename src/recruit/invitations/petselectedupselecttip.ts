@@ -11,7 +11,7 @@ import { changeUpPet } from './invitation';
 import { invitecell } from './invitecell';
 import { selectedupcell } from './selectedupcell';
 
-/** Whom to invite to which seat. */
+/** The pop-up in which the player chooses whom to invite to which seat. */
 export class petselectedupselecttip extends basetip {
   btn_close!: Part<Button>;
   text_hint!: Part<Label>;
@@ -20,7 +20,7 @@ export class petselectedupselecttip extends basetip {
   lv_pet!: Part<hvlistview>;
 
   private selected = 0;
-  /** 0: everybody. */
+  /** The camp that is shown; 0: all. */
   private camp = 0;
 
   override onLoad(): void {

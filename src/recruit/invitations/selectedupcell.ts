@@ -8,7 +8,7 @@ import type { upslot } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 import { changeUpPet } from './invitation';
 
-/** A seat for somebody whom the player would like to come. */
+/** One invitation seat, with the hero who is invited to it. */
 export class selectedupcell extends basecomponent {
   node_lock!: Part<Node>;
   label_lock!: Part<Label>;

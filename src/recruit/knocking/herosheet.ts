@@ -13,7 +13,7 @@ const ATTRIBUTES = ['hp', 'atk', 'def1', 'def2', 'speed'] as const;
 const [LOWER, HIGHER, EQUAL] = ['ui/petbox/petbox_011', 'ui/petbox/petbox_012', 'ui/petbox/petbox_028'];
 const markOf = (difference: number) => (difference > 0 ? HIGHER : difference < 0 ? LOWER : EQUAL);
 
-/** What a hero is born with, on a sheet of paper in the colour of his quality. Beside another one, marks say where he is better. */
+/** A hero's base attributes on a sheet in the colour of his quality. Beside another sheet, marks say where he is better. */
 export class herosheet extends basecomponent {
   img_band!: Part<Sprite>;
   label_quality!: Part<Label>;
@@ -60,7 +60,7 @@ export class herosheet extends basecomponent {
     }
   }
 
-  /** The attribute that comes with a higher quality; where there are several, the last. */
+  /** Shows the extra attribute that comes with a higher quality; where there are several, the last. */
   private showExtra(label: Label, value: Label, extra: Readonly<attrdata>): void {
     const types = Object.entries(extra).flatMap(([field, amount]) => (amount > 0 ? (petcalculatemanager.instance.getTypeByAttrName(field) ?? []) : []));
     const type = types.at(-1);

@@ -2,7 +2,7 @@
 import type { Button } from '../../engine';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 
-/** What stands for yes and no, and what counts as long as nothing is stored. */
+/** The stored values for yes and no, and the default while nothing is stored. */
 interface Answers {
   on: string;
   off: string;

@@ -18,7 +18,7 @@ import type { visitorpicture } from './visitorpicture';
 
 const NEW_SIDE = 280;
 
-/** Somebody knocks whose kind lives here already: the two side by side. Whoever is kept stays at the left; the other is sent on his way. */
+/** Compares a visitor with the player's hero of the same kind. The one who is kept stays at the left; the other is sent away. */
 export class petcontrasttip extends basetip {
   view_pet!: Part<visitorpicture>;
   label_powerA!: Part<Label>;
@@ -74,7 +74,7 @@ export class petcontrasttip extends basetip {
 
   // ---- answering ----
 
-  /** The pop-up stays until the server has answered. */
+  /** Sends the answer; the pop-up can't be closed until the server has answered. */
   private ask(request: () => void, done?: () => void): void {
     this.setCanTouchMask(false);
     answerVisitor(this, request, () => {
@@ -90,7 +90,7 @@ export class petcontrasttip extends basetip {
     );
   }
 
-  /** They change places: now the other one is to leave. */
+  /** After the visitor is accepted the two change places: now the old hero is to leave. */
   private onAccepted(): void {
     [this.unPet, this.curPet] = [this.curPet, this.unPet];
     this.refresh();
@@ -99,7 +99,7 @@ export class petcontrasttip extends basetip {
     petcalculatemanager.instance.checkBaseAttrChangeTip(this.unPet, this.curPet);
   }
 
-  /** Whoever is better in everything isn't sent away by mistake. */
+  /** Sends the hero at the right away, but asks first when he is better in everything. */
   private sell(): void {
     const isSure = localstoragemanager.instance.getItem('skiprecruitsellconfirm') === '1';
     if (isSure || !petboxmanager.instance.isFoundPetUpAttr(this.unPet, this.curPet)) {

@@ -16,7 +16,7 @@ import type { visitorpicture } from './visitorpicture';
 
 const NEXT = 0.5;
 
-/** Somebody knocks whose kind is new here. He is always welcome, and joins the team if it has a free place. */
+/** The pop-up for a visitor of a new kind. He is always accepted, and joins the team if it has a free place. */
 export class petnewcontrasttip extends basetip {
   view_pet!: Part<visitorpicture>;
   label_power!: Part<Label>;

@@ -9,7 +9,7 @@ import { petboxmanager } from '../petboxmanager';
 
 const SCALE = 1.05;
 
-/** Who knocks, before the road on which he came. A touch makes him show what he can do. */
+/** A visitor's figure before a picture of the road. A tap makes him show a move. */
 export class visitorpicture extends basecomponent {
   btn_pet!: Part<Button>;
   img_ring!: Part<Sprite>;
@@ -17,7 +17,7 @@ export class visitorpicture extends basecomponent {
   img_camp!: Part<Sprite>;
   label_name!: Part<Label>;
   label_job!: Part<Label>;
-  /** He was invited. */
+  /** The mark of an invited visitor. */
   img_up!: Part<Node>;
 
   override onLoad(): void {

@@ -7,7 +7,7 @@ import { systemmanager } from '../../main/system/systemmanager';
 import { handler } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
-/** Results go to the screen that is open; new heroes may be of use in the team. */
+/** Emits a draw's result, and updates the team's red point, since new heroes may be of use there. */
 function tell(event: EventName, ...values: unknown[]): void {
   emit(event, ...values);
   systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM);

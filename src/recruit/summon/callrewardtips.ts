@@ -8,7 +8,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
-/** The score of many draws, for a fixed gift. */
+/** The pop-up that exchanges the score of many draws for a fixed gift. */
 export class callrewardtips extends basetip {
   Btn_close!: Part<Button>;
   text_msg!: Part<Label>;

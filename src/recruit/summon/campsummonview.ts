@@ -18,7 +18,7 @@ import type { opengate } from './opengate';
 
 const FLOAT = 12;
 
-/** A hero of a camp that the player chooses, for Gold Cards. */
+/** The screen that draws a hero of a chosen camp, for Gold Cards. */
 export class campsummonview extends baseview {
   node_top!: Part<basetopview>;
   node_gate!: Part<opengate>;
@@ -79,7 +79,7 @@ export class campsummonview extends baseview {
     this.btn_ten.showPrice(price(true, { camp: this.camp, activity: {} }));
   }
 
-  /** The results call this, too, to draw again. */
+  /** Asks for one draw or ten; the result screens call it, too, to draw again. */
   requestSenior(ten: number): void {
     if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) askServer(this, () => Server.Recruit.drawSenior(ten, this.camp));
   }

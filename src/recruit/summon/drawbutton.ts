@@ -43,7 +43,7 @@ export class drawbutton extends basecomponent {
     this.redPoint.active = isFree;
   }
 
-  /** A draw is on its way: nobody may ask for the next one. */
+  /** Enables the button; it is disabled while a draw is under way. */
   setReady(isReady: boolean): void {
     this.btn_draw.interactable = isReady;
   }

@@ -14,17 +14,17 @@ export const DRAW = { JUNIOR: 1, MEDIUM: 2, FRIEND: 3, SENIOR: 4 } as const;
 export interface drawprice {
   itemId: number;
   need: number;
-  /** This one costs nothing. */
+  /** This draw costs nothing. */
   isFree?: boolean;
 }
-/** Whose camp, and which event, for kinds that have one. */
+/** The camp and the event of a draw, for kinds that have one. */
 export interface drawfor {
   camp: number;
   activity: unknown;
 }
 export interface drawkind {
   price(isTen: boolean, of: drawfor): drawprice;
-  /** Function of the screen that opened the results, and what it takes. */
+  /** The name of the method that draws again, on the screen that opened the results, and its arguments. */
   again: string;
   args?(isTen: boolean, of: drawfor): unknown[];
   /** What happens when the price can't be paid, instead of a refusal. */
@@ -36,7 +36,7 @@ export const drawKind = (kind: number): drawkind | undefined => kinds.get(kind);
 
 // ---- free draws ----
 
-/** Seconds until the next free draw; at most 0: it is there. Nothing: none is left today. */
+/** Seconds until the next free draw; 0 or less: it is ready. undefined: none is left today. */
 export function freeIn(kind: number): number | undefined {
   const record = playerdata.instance.getDrawDB();
   if (!record) return undefined;
@@ -54,7 +54,7 @@ const junior = perDraw('draw_junior_item_id');
 
 registerDraw(DRAW.JUNIOR, { price: isTen => ({ ...junior(isTen), isFree: !isTen && isFree(DRAW.JUNIOR) }), again: 'requestJunior' });
 registerDraw(DRAW.MEDIUM, {
-  /** Cards, or Ingots where there aren't enough. */
+  /** Paid in cards, or in Ingots when there aren't enough. */
   price(isTen) {
     const cards = perDraw('draw_medium_item_id')(isTen);
     const ingots = { itemId: D.ITEM_DIAMOND, need: setting(isTen ? 'draw_medium_ten_diamond_expend' : 'draw_medium_diamond_expend') };

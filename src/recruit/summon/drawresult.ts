@@ -15,18 +15,18 @@ import { DRAW, type drawfor, drawKind } from './drawkinds';
 /** Seconds that the next results may take to replace these, once the server has answered. */
 const HANDOVER = 2;
 
-/** What a draw gave; petID: a hero who came himself. */
+/** One result of a draw; petID is set when it is a whole hero. */
 export interface drawentry {
   objectID: number;
   objectCount: number;
   petID?: number;
 }
 
-/** The record that a result shows: a hero as he came. */
+/** The record that a result shows: the hero who was won, or else the object. */
 export const recordOfDraw = ({ objectID, petID }: drawentry): iconrecord | null =>
   (petID && petmanager.instance.getPetByID(petID)) || clientdb.instance.getDataByID(objectID);
 
-/** What all result screens share: the way back, and once more with its price. */
+/** Base of the draws' result screens: the back button, and the button that draws again with its price. */
 export abstract class drawresult extends basetip {
   btn_close!: Part<Button>;
   btn_again!: Part<drawbutton>;
@@ -53,7 +53,7 @@ export abstract class drawresult extends basetip {
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.showCost);
   }
 
-  /** The screen that draws again. */
+  /** Sets the screen that draws again. */
   setDelegate(opener: object): void {
     this.delegate = opener;
   }
@@ -64,7 +64,7 @@ export abstract class drawresult extends basetip {
     audiomanager.instance.playEffect('audio/ui/lunpanchoujiang');
   }
 
-  /** Light first. What it brought comes after so many seconds, or at the first touch. */
+  /** Plays the opening light; the results follow after this many seconds, or at the first touch. */
   protected shine(seconds: number): void {
     this.light('ui_summon', light => {
       light.setScale(0);
@@ -96,7 +96,7 @@ export abstract class drawresult extends basetip {
   }
   protected abstract present(): void;
 
-  /** All is there: now the player may go, or draw again. */
+  /** Shows the buttons once all results are there: the player may go, or draw again. */
   protected finish(): void {
     const draw = drawKind(this.kind);
     this.btn_close.node.active = this.btn_again.node.active = true;

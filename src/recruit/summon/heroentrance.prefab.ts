@@ -3,7 +3,7 @@ import { node } from '../../engine/specs';
 import { mark } from '../../widgets/kit';
 import type { heroentrance } from './heroentrance';
 
-/** His feet on its middle. */
+/** The hero's feet are at the layout's centre. */
 export default prefab<heroentrance>('prefab/summon/heroentrance', {
   img_rays: mark('rays', { at: [0, 220], size: [760, 760] }),
   img_glow: mark('glow', { at: [0, 220], size: [560, 620] }),

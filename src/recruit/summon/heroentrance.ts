@@ -13,7 +13,7 @@ export class heroentrance extends basecomponent {
   img_glow!: Part<Sprite>;
   node_pet!: Part<Node>;
 
-  /** seconds: how long only the light is seen. */
+  /** Shows the hero, after `seconds` in which only the light is seen. */
   enter(hero: petdata, seconds: number): void {
     const { hi } = QUALITIES[hero.getQuality() || hero.getBase().quality] ?? QUALITIES[1]!;
     this.node.active = true;

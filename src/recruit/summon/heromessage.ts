@@ -8,14 +8,14 @@ import type { petdata } from '../../heroes/petdata';
 
 const HIDDEN = 420;
 
-/** Who has come, in a few words. It slides in from the right. */
+/** A few words on the hero who was won. They slide in from the right. */
 export class heromessage extends basecomponent {
   text_name!: Part<Label>;
   text_level!: Part<Label>;
   text_job!: Part<Label>;
   text_power!: Part<Label>;
   node_power!: Part<Node>;
-  /** He waits at the door: one of his kind lives here already. */
+  /** The note that the hero waits at the gate, since the player has one of his kind. */
   text_door!: Part<Label>;
   img_quality!: Part<Sprite>;
   img_camp!: Part<Sprite>;

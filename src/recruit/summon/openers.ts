@@ -6,7 +6,7 @@ import type { drawentry } from './drawresult';
 import { s_drawten } from './s_drawten';
 import { s_petshow } from './s_petshow';
 
-/** One draw's results take the place of the last ones. */
+/** The result pop-up that is open; the next draw's replaces it. */
 let shown: Node | undefined;
 
 const tips = openers({

@@ -3,7 +3,7 @@ import { node } from '../../engine/specs';
 import { panel, picture, text } from '../../widgets/kit';
 import type { opengate } from './opengate';
 
-/** The middle of its sill. */
+/** The layout's origin is the middle of the gate's sill. */
 export default prefab<opengate>('prefab/summon/opengate', {
   gate: picture('ui/summon/gate', { at: [0, 240], size: [680, 620] }),
   node_guest1: node({ at: [-128, 6], scale: 0.8 }),

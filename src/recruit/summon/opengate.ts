@@ -5,7 +5,7 @@ import type { petdata } from '../../heroes/petdata';
 
 const SHADOW = '#1c120c';
 
-/** The gate stands open: somebody is there, but one sees only his outline. */
+/** The open gate of the draw screens, with the silhouettes of heroes who may come. */
 export class opengate extends basecomponent {
   node_guest1!: Part<Node>;
   node_guest2!: Part<Node>;

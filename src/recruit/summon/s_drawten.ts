@@ -31,7 +31,7 @@ export class s_drawten extends drawresult {
 
   private cards = (): Node[] => this.panel_icon.children.slice(0, this.results.length);
 
-  /** Four a row; the last row stands in the middle. Their pictures load while the light gathers. */
+  /** Lays the cards out, four a row, with the last row centred. Their pictures load while the light gathers. */
   private arrange(): void {
     for (const card of this.panel_icon.children) card.active = false;
     for (const [i, card] of this.cards().entries()) {

@@ -8,7 +8,7 @@ import { type drawentry, drawresult, recordOfDraw } from './drawresult';
 import type { heroentrance } from './heroentrance';
 import type { heromessage } from './heromessage';
 
-/** Seconds: the first light, the light of his quality alone, and until he has been looked at. */
+/** Seconds of the three phases: the first light, the light of the hero's quality alone, and the time to look at him. */
 const INTRO = 2;
 const LIGHT = 0.25;
 const ENTRANCE = 1;

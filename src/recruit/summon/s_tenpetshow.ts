@@ -11,7 +11,7 @@ const LIGHT = 0.25;
 const ENTRANCE = 1;
 const LOOK = 2;
 
-/** Introduces a hero who is rare. Opened with his kind, or with the record of him who has come. */
+/** Introduces a rare hero. Opened with his kind, or with the record of the one who was won. */
 export class s_tenpetshow extends basetip {
   entrance!: Part<heroentrance>;
   node_msg!: Part<heromessage>;
@@ -39,7 +39,7 @@ export class s_tenpetshow extends basetip {
     this.scheduleOnce(() => this.end(), ENTRANCE);
   }
 
-  /** Makes room for the next one by itself, unless the player has done so before. */
+  /** Closes the pop-up after a while, unless the player has done so before. */
   passBy(): void {
     this.scheduleOnce(() => this.onTouchMask(), ENTRANCE + LOOK);
   }

@@ -23,7 +23,7 @@ export class summonmanager extends basemanager {
     this.setMallDB(mallDB);
   }
 
-  /** How often everything has been bought changes what it costs next. */
+  /** Takes the mall's record; the purchases made so far decide the next prices. */
   setMallDB(mall: MallRecord): void {
     this.list = this.goods.map(goods => {
       const item = new shopitemdata(goods);
@@ -41,7 +41,7 @@ export class summonmanager extends basemanager {
   getJDConstDataByJDIndex = (index: number | string): PriceTier[] =>
     this.prices.filter(tier => isSame(tier.jdIndex, index)).sort((a, b) => a.timeMin - b.timeMin);
   getBuyTimesByIndex = (mall: MallRecord, index: number | string): number => Object.entries(mall.data).find(([key]) => isSame(key, index))?.[1] ?? 0;
-  /** Where tiers overlap, the later one holds. */
+  /** The price of the nth purchase; where tiers overlap, the later one holds. */
   getShopItemCurrentPrice = (index: number | string, time: number): number =>
     this.getJDConstDataByJDIndex(index).findLast(tier => tier.timeMin <= time && (tier.timeMax >= time || !tier.timeMax))?.diamond ?? 0;
 }

@@ -6,7 +6,7 @@ import type { drawbutton } from './drawbutton';
 import type { opengate } from './opengate';
 import type { summonview } from './summonview';
 
-/** A kind of draw; the chosen one is lit. */
+/** The plaque of one kind of draw; the chosen one is lit. */
 const plaque = (x: number, card: number, words: number) => ({
   ...pictureButton('', { box: [x - 98, 770, 196, 116] }),
   inner: {

@@ -18,14 +18,14 @@ import { DRAW, drawKind, freeIn } from './drawkinds';
 import type { drawentry } from './drawresult';
 import type { opengate } from './opengate';
 
-/** Friend Cards, Calling Cards, Plain Cards, as the plaques stand. */
+/** The kinds of draw in the order of their plaques: Friend Cards, Calling Cards, Plain Cards. */
 const PAGES = [DRAW.FRIEND, DRAW.MEDIUM, DRAW.JUNIOR] as const;
 const FIRST = 1;
 const UNCHOSEN = 0.84;
 const SLIDE = 0.2;
 const BACK = 2;
 const AWAY = 720;
-/** Of no camp, event or other. */
+/** The drawfor of a draw without camp or event. */
 const PLAIN = { camp: 0, activity: {} };
 
 /** Draws by card: who may come, one draw or ten, and the score that they add up to. */
@@ -113,7 +113,7 @@ export class summonview extends baseview {
   requestJunior(ten: number): void {
     if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawJunior(ten);
   }
-  /** Ten give two more. */
+  /** Draws with Calling Cards; a draw of ten gives twelve heroes, so it needs room for those. */
   requestMedium(ten: number): void {
     if (!petmanager.instance.isPetBagFull(ten ? 12 : 1)) Server.Recruit.drawMedium(ten);
   }
@@ -121,7 +121,7 @@ export class summonview extends baseview {
     if (!petmanager.instance.isPetBagFull(ten ? 10 : 1)) Server.Recruit.drawFriend(ten);
   }
 
-  /** The panels make way for the results and come back behind them. */
+  /** Slides the panels away for the results, and back behind them. */
   private showResults({ dropData }: { dropData?: drawentry[] }): void {
     guide.pause();
     for (const [node, to] of [

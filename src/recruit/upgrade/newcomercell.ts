@@ -5,7 +5,7 @@ import { uihelper } from '../../foundation/uihelper';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
 
-/** Somebody who will know the way with the next level. quality: the best in which he may come. */
+/** A hero who becomes available with the Card Box's next level. quality: the best in which he may come. */
 export class newcomercell extends basecomponent {
   node_pet!: Part<Node>;
   img_quality!: Part<Sprite>;

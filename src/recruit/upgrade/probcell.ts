@@ -29,7 +29,7 @@ export class probcell extends basecomponent {
     this.text_next.text = inPercent(next ?? 0);
   }
 
-  /** One row after the other, when the list opens. */
+  /** Slides the row in when the list opens, one after the other by index. */
   slideIn(index: number): void {
     this.node_row.x = SLIDE.from;
     tween(this.node_row)

@@ -5,7 +5,7 @@ import { fitToList } from '../../widgets/popups/fittolist';
 import { petboxmanager } from '../petboxmanager';
 import { probcell } from './probcell';
 
-/** The chance of each quality, now and with the next level of the Card Box. There is nothing else behind it. */
+/** The chance of each quality, now and with the next level of the Card Box. These are the true odds. */
 export class recruitprobtip extends basetip {
   btn_close!: Part<Button>;
   head_next!: Part<Label>;

@@ -95,7 +95,7 @@ export class recruitupgradetip extends basetip {
     this.text_time.text = commontool.instance.formatclock(left);
   }
 
-  // ---- what is shown ----
+  // ---- drawing ----
 
   private updateUI(isNewLevel = false): void {
     const box = petboxmanager.instance;
@@ -137,7 +137,7 @@ export class recruitupgradetip extends basetip {
     this.speed_point.active = petboxmanager.instance.isCanUseSpeedItem();
   }
 
-  // ---- what is done ----
+  // ---- actions ----
 
   private upgrade(): void {
     const next = petboxmanager.instance.getRow(1)!;
@@ -147,7 +147,7 @@ export class recruitupgradetip extends basetip {
     }
     this.ask(this.btn_upgrade, () => Server.PetBox.upgrade());
   }
-  /** A step whose answer was lost may have been taken all the same. */
+  /** Sends a request, and redraws when its answer is lost: the step may have been taken all the same. */
   private ask(button: Button, request: () => void): void {
     askServer(button, request, isAnswered => isAnswered || this.updateUI());
   }

@@ -5,10 +5,10 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { invitecell } from '../invitations/invitecell';
 import { petboxmanager } from '../petboxmanager';
 
-/** Room that nobody needs when nobody is new. */
+/** Height of the list of new heroes; the pop-up shrinks by it when there are none. */
 const NEWCOMERS = 184;
 
-/** The Card Box has grown: its new level, and who knows the way from now on. */
+/** The Card Box's level-up pop-up: its new level, and the heroes who can come from now on. */
 export class recuitleveluptip extends basetip {
   text_level!: Part<Label>;
   line_3!: Part<Label>;
