@@ -17,7 +17,7 @@ export interface ArrayRows {
   star(star: number): StarRow | undefined;
 }
 
-/** Its levels and stars, and the elements already full for the next level; the others stand there with 0. */
+/** What a Formation gives: its levels and stars, and the elements already full for the next level; the others are listed with 0. */
 export function arrayValues(rows: ArrayRows, { level, star, elements }: { level: number; star: number; elements?: readonly number[] }): ByType {
   const values: ByType = {};
   const add = (type: number, value: number) => {
@@ -45,7 +45,7 @@ export const MAIN_SLOT = constants.ZHENFA_FORMATION.TYPE_1;
 const FIRST_SLOTS = Object.values(constants.ZHENFA_FORMATION).sort((a, b) => a - b);
 const TEAMS_OF_LAST = 3;
 
-/** The slots of the teams that fight together with this slot's, the first team's first; none for a number that is no slot. */
+/** The slots of all teams that fight together with this slot's, in the order of the teams; none for a number that is no slot. */
 export function slotsBeside(slot: number): number[] {
   const at = FIRST_SLOTS.findLastIndex(first => first <= slot);
   if (at < 0) return [];

@@ -84,7 +84,7 @@ export class attrdata {
   _addhurt1 = 0;
   _addhurt2 = 0;
   _addhurt3 = 0;
-  /** Room for a sum of power; no attribute. */
+  /** Holds a sum of power; not an attribute. */
   _power = 0;
   _finalAtkPer = 0;
   _finalHpPer = 0;

@@ -2,13 +2,13 @@
 
 export const TOP_BOX = 40;
 
-/** Box level from which each quality comes, and how much rarer than usual. */
+/** The box level from which each quality comes; RARE makes the best ones rarer than usual. */
 const COMES = [1, 1, 1, 3, 7, 13, 21, 30];
 const RARE = [1, 1, 1, 1, 1, 1, 0.7, 0.3];
-/** What a visitor leaves when he goes, by quality. */
+/** The Favours that a visitor leaves when he goes, by quality. */
 export const FAVOURS = [1, 2, 3, 5, 8, 13, 21, 34];
 
-/** Chance of each quality in 1/10000. There is nothing else behind it. */
+/** The chance of each quality at box level b, in 1/10000. These are the true odds. */
 export function chances(b: number): number[] {
   const middle = 1 + 5.2 * ((b - 1) / 39) ** 0.72;
   const weights = COMES.map((from, i) => {
@@ -24,11 +24,11 @@ export function chances(b: number): number[] {
 /** Favours from box level b to the next, and the minutes that the advance then takes. */
 export const boxCost = (b: number) => 10 * Math.round(2 * b ** 2.4);
 export const boxMinutes = (b: number) => Math.round(b ** 2.1);
-/** The bar fills in so many presses on the way to box level b. */
+/** The number of presses that fill the bar on the way to box level b. */
 export const boxPresses = (b: number) => (b <= 1 ? 0 : b <= 5 ? 2 : b <= 15 ? 5 : 10);
 
-/** An invited kind comes so many times as often. */
+/** An invited kind of hero comes this many times as often. */
 export const INVITED_WEIGHT = 8;
 
-/** Calling Cards for Ingots, wherever they are short. */
+/** The offer of Calling Cards for Ingots, made wherever they run short. */
 export const CARD_OFFER = { objID: 45002, objNum: 10, costID: 43501, costNum: 10 };

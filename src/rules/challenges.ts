@@ -33,7 +33,7 @@ export const BARRIERS = 20;
 export const RAID_STAGES = 20;
 /** The id of the Timed Raid's event, and its type. */
 export const RAID_EVENT = 6000;
-/** The tables of strength of Expedition and Timed Raid have so many rows for each player level. */
+/** Rows for each player level in the strength tables of Expedition and Timed Raid. */
 export const ROWS_A_LEVEL = 10;
 /** The progress of a chapter of the Patrol at which its boss comes out. */
 export const PATROL_FULL = 10_000;
@@ -53,7 +53,7 @@ export const PATROL_SPOTS = [
 
 // ---- world boss ----
 
-/** '06:00:00-23:00:00' on the day of a moment, in seconds. */
+/** Start and end, in seconds, of hours such as '06:00:00-23:00:00' on the day of `now`. */
 export function windowAt(hours: string, now: number): { start: number; end: number } {
   const [start, end] = hours.split('-').map(time => {
     const [hour, minute, second] = time.split(':').map(Number);

@@ -4,12 +4,12 @@ import { total } from './maths';
 /** Answers a number from 0 up to, not including, 1. */
 type Random = () => number;
 
-/** Each whole number equally likely, both ends too. */
+/** A random whole number from low to high, both included and each equally likely. */
 export const wholeBetween = (low: number, high: number, random: Random): number => low + Math.floor(random() * (high - low + 1));
 
 export const pick = <T>(list: readonly T[], random: Random): T => list[Math.floor(random() * list.length)];
 
-/** One of the list, as often as its weight says. */
+/** A random entry of the list, each as likely as its weight says. */
 export function weighted<T>(list: readonly T[], weight: (item: T, i: number) => number, random: Random): T {
   const weights = list.map(weight);
   let rest = random() * total(weights);

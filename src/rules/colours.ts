@@ -19,7 +19,7 @@ export const C = {
   goldLo: '#9a6a2c',
   amber: '#f0a24a',
   ember: '#d9653b',
-  // reading, on paper and on lacquer
+  // paper, and texts on paper and on lacquer
   paper: '#eadfc3',
   paperHi: '#f6eed9',
   paperLo: '#cdbb92',

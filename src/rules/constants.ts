@@ -1,6 +1,6 @@
 // Numbers that the client, the server and the tables must agree on: kinds of objects, item ids, missions, activities.
 
-/** Constants under one roof; the client reaches them through commondefine. */
+/** The shared constants in one class; the client reaches them through commondefine. */
 export class constants {
   /** Kinds of objects: kind = floor(id / 10000). */
   static readonly T_PET = 1;
@@ -99,7 +99,7 @@ export class constants {
   static readonly T_DODGE = 1000;
   static readonly T_CRIT = 1001;
 
-  /** What a buff can hold a fighter by, or make it immune against. */
+  /** The states that a buff can hold a fighter in, or make him immune to. */
   static readonly IM_DIZZINESS = 1;
   static readonly IM_PETRIFACTION = 2;
   static readonly IM_SILENCE = 3;
@@ -165,7 +165,7 @@ export class constants {
   static readonly MAIL_STATE = { UNREAD: 1, READ: 2 } as const;
   /** What is reported of a role to the publisher. */
   static readonly EVENT_ROLE = { LOGIN: 1, CREATE: 2, LEVELUP: 3, EXIT: 4, SELECTSERVER: 5, VIPLEVELUP: 6, ENTER_BATTLE_LEVEL: 7, LOGOUT: 8 } as const;
-  /** First slot of the formation array chosen for a kind of formation (FORMATION_TYP); a later team of it uses the slots behind. */
+  /** First slot of the Formation chosen for a kind of line-up (FORMATION_TYP); its later teams use the following slots. */
   static readonly ZHENFA_FORMATION: Readonly<Record<string | number, number>> = { TYPE_1: 1, 7: 2, 5: 10, 6: 20, 601: 30, 602: 40, 603: 50, 8: 60 };
 
   /** Ids of a mail's title and body by where it comes from. */
@@ -268,13 +268,13 @@ export const GAME_EVT_DEF = {
   CREATE_ROLE: 18,
 } as const;
 
-/** A furnace of the mine. */
+/** The states of a furnace of the mine. */
 export const FURNACE_STATE = { MELTING: 0, WAIT: 1, NULL: 2, COMPLETE: 3 } as const;
 
 /** What a dig brings up. */
 export const MINING_ITEM_TYPE = { WASTE: 1, COLLECTION: 2, ORE: 3 } as const;
 
-/** Why digging by itself stopped. */
+/** Why automatic digging stopped. */
 export const MINING_AUTO_STOP_MSG = { MANUAL: 1, NO_ITEM: 2, NO_FURNACE: 3, NO_PRIVILEGE: 4 } as const;
 
 /** Privilege packs. */

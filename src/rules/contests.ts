@@ -13,7 +13,7 @@ export const payOfScore = <R extends { type: number; score_min: number; score_ma
 
 export const MEET_TEAMS = [1, 2, 3] as const;
 export const MEET_SLOTS: readonly number[] = MEET_TEAMS.flatMap(slotsOf);
-/** Seconds in which a score yields its Ribbons: 40 an hour at the 1,000 points that everybody begins with. */
+/** The period, in seconds, in which a score yields its Ribbons: 40 an hour at the 1,000 points that everybody begins with. */
 export const RIBBON_PERIOD = 9000;
 export const ribbonYield = (score: number): number => Math.floor(score / 10);
 
@@ -23,7 +23,7 @@ export const scoreForSlot = (slot: number, cellOf: (name: `serverpvp_team${1 | 2
 
 /** The slots that are open from the start. */
 const FIRST_SLOTS = [1, 7, 8, 13, 14, 15];
-/** The line-up of whoever has never made one: his team of six, by server id, dealt to three teams. */
+/** The default line-up of a player who has never made one: his team of six, by server id, dealt to three teams. */
 export const firstLineUp = (team: readonly number[]) =>
   Object.fromEntries(MEET_SLOTS.map(slot => [slot, { ...blankEntry(slot), petID: team[FIRST_SLOTS.indexOf(slot)] ?? 0 }]));
 

@@ -7,7 +7,7 @@ export const CORE_TYPES = [1, 2, 3, 4, 5] as const;
 export const CELLS = 5;
 export const ALL_POINTS = 150;
 export const TOP_CURRENT = 5;
-/** So many Currents of a kind make one of the next level. */
+/** The number of Currents of a kind that merge into one of the next level. */
 export const MERGED = 5;
 export const currentID = (type: number, level: number): number => 230000 + 100 * type + level;
 
@@ -37,6 +37,6 @@ export function coreAttributes(tables: CoreTables, streams: Streams): attrdata {
   return attr;
 }
 
-/** A Core is as strong in battle as the element with the fewest Currents. */
+/** A Core's Unity level, which decides its battle buffs: the number of Currents in the element with the fewest. */
 export const unityLevel = (streams: Streams): number =>
   Math.min(CELLS, ...CORE_TYPES.map(type => streams.find(stream => stream.type === type)?.gangqiIds.length ?? 0));

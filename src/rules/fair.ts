@@ -9,7 +9,7 @@ export const TURN_SLOTS = 16;
 
 // ---- the grid ----
 
-/** The column rewardType in its rows. */
+/** The column rewardType in the grid's rows. */
 export const GRID_ROW = { LINE: 2, BOX: 3 } as const;
 
 export interface GridRecord {
@@ -44,13 +44,13 @@ export const coveredTiles = ({ mapList = [], mapTimes = {} }: Partial<GridRecord
 
 // ---- the cards ----
 
-/** What a turned card has held, where it isn't the number of a fixed prize. */
+/** The value of a turned card that held the jackpot; other cards have the number of their fixed prize. */
 export const JACKPOT = 0;
 
 // ---- the holiday draw ----
 
 export const TALLIES_A_DRAW = 10;
-/** The key of a task is its day times this, and a number. */
+/** A task's key is its day times this, plus its number. */
 export const TASK_DAY = 1000;
 
 // ---- the donations ----

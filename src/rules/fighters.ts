@@ -36,7 +36,7 @@ export const qualityFactor = (quality: number) => 1.25 ** (quality - 1);
 /** Energy of a fighter when a battle begins. */
 export const FIRST_ENERGY = 2;
 
-/** Awakening level that comes with a quality, White to Prism, and the highest by the quality that a kind has from birth. */
+/** The awakening level that comes with each quality, White to Prism; below, the highest one by a kind's base quality. */
 const AWAKE = [0, 3, 6, 10, 14, 17, 17, 17];
 export const TOP_AWAKE: Readonly<Record<number, number>> = { 3: 11, 4: 14, 5: 17 };
 export const awakeOf = (birthQuality: number, quality: number) => Math.min(TOP_AWAKE[birthQuality], AWAKE[quality - 1]);
@@ -53,7 +53,7 @@ export function fighter(L: number): Strength {
   const atk = 600 + 20 * L + 0.04 * L ** 3;
   return { atk, hp: atk * (5 + L / 80), def: 0.33 * atk };
 }
-/** His equal among the foes: strikes harder, falls sooner. */
+/** The foe who matches fighter(L): strikes harder, falls sooner. */
 export function foe(L: number): Strength {
   const { atk, hp, def } = fighter(L);
   return { atk: def + 0.25 * hp, hp: 3 * atk, def: 0.25 * atk };
@@ -69,12 +69,12 @@ export function placed({ atk, hp, def }: Strength, place: number): Strength {
 const EXTRAS = ['hitProb', 'dodgeProb', 'critProb', 'antiCritProb', 'damageDelProb', 'damageAddProb'] as const;
 export interface Kind {
   id: number;
-  /** The quality that the kind has from birth. */
+  /** The base quality of the kind. */
   quality: number;
   job: Job;
 }
 /**
- * A hero who knocks at the door at player level L, as the server's row of him: he has the player's level and realm.
+ * A visitor at player level L, as the server's row of him: he has the player's level and realm.
  * known: the player has one of his kind; else automatic recruiting waits for an answer.
  */
 export function visitor(kind: Kind, L: number, quality: number, known: boolean, random: () => number) {

@@ -1,6 +1,6 @@
-// What the gather game and the tables of its buffs agree on.
+// What the Night Run and the tables of its buffs agree on.
 
-/** When the owner has the buff already. With any other value the two stand side by side. */
+/** What happens when the owner has the buff already. With any other value the two stand side by side. */
 export const REPLACE_RULE = { stack: 0, higher: 1, newest: 2, first: 3 } as const;
 
 /** The buffType of a buff that outlasts a reset. */

@@ -28,7 +28,7 @@ export interface GearTables {
   readonly equip: readonly GearRow[];
   readonly stars: Rows;
   readonly souls: Rows;
-  /** Enhance, Refine, Star Mastery. */
+  /** The tables of the Enhance, Refine and Star Masteries. */
   readonly masters: readonly [Rows, Rows, Rows];
 }
 
@@ -36,7 +36,7 @@ export const GEAR_KINDS = 4;
 /** Gear can be enhanced to twice the player's level. */
 export const enhanceCap = (playerLevel: number): number => 2 * playerLevel;
 
-/** Adds what stands in pairs of columns, so many times: an effect without a kind is none. */
+/** Adds the effects in a row's pairs of columns, `times` times; pairs without a kind are skipped. */
 function add(effects: Effects, row: object | undefined, type: string, value: string, pairs: readonly (number | string)[], times = 1): Effects {
   const cells = (row ?? {}) as Cells;
   for (const pair of pairs) {
@@ -48,7 +48,7 @@ function add(effects: Effects, row: object | undefined, type: string, value: str
 
 export const enhancedValue = (row: GearRow, level: number): number => row.effectValue1 + level * row.effectGrow1;
 
-/** All steps of the lower qualities count, and those taken in its own. */
+/** What refining gives a piece: all steps of the lower qualities, and those taken in its own. */
 export function refinedEffects(equip: readonly GearRow[], row: GearRow, steps: number): Effects {
   const effects: Effects = {};
   for (const lower of equip)
@@ -57,14 +57,14 @@ export function refinedEffects(equip: readonly GearRow[], row: GearRow, steps: n
   return effects;
 }
 
-/** Every star adds its own. */
+/** What a piece's stars give: each adds its own effects. */
 export function starEffects(stars: Rows, type: number, count: number): Effects {
   const effects: Effects = {};
   for (const star of stars) if (((star as Cells).ID ?? 0) <= count) add(effects, star, 'starEffectType', 'starEffectNum', [`${type}1`, `${type}2`]);
   return effects;
 }
 
-/** A level of the soul holds all that the soul gives. */
+/** What a soul gives; a level's row holds the total, not the gain over the level before. */
 export const soulEffects = (souls: Rows, type: number, level: number): Effects =>
   add(
     {},
@@ -83,7 +83,7 @@ export function pieceEffects(tables: GearTables, { row, enhance, advance, star, 
 
 /** What each mastery looks at in a piece. */
 const MEASURES = [({ enhance }: Worn) => enhance, ({ row }: Worn) => row.quality, ({ star }: Worn) => star];
-/** The weakest piece of a full set decides; kind 1 Enhance, 2 Refine, 3 Star Mastery. */
+/** The level of a mastery, which the weakest piece of a full set decides; kind 1 Enhance, 2 Refine, 3 Star Mastery. */
 export function masteryLevel(tables: Pick<GearTables, 'masters'>, pieces: readonly Worn[], kind: number): number {
   const measure = MEASURES[kind - 1];
   if (!measure || pieces.length < GEAR_KINDS) return 0;

@@ -8,7 +8,7 @@ export const PICKS = 4;
 /** The column reward_type of sharing: for each day or the first time, and for a number in all. */
 export const SHARE_REWARD = { FIRST: 0, TOTAL: 1 };
 
-/** Seconds after a check-in in which there is no other. */
+/** Least seconds between two check-ins. */
 const SIGN_PAUSE = 86_340;
 
 /** checkNormal: all check-ins; normalTime: the last one; dayAward: the extras of this cycle that are claimed. */
@@ -23,6 +23,6 @@ export function signState({ checkNormal = 0, normalTime = 0 }: Partial<CheckIns>
   return { isOpen, signed: checkNormal % SIGN_CYCLE || (isOpen || !checkNormal ? 0 : SIGN_CYCLE) };
 }
 
-/** The days that count for the next claim of a row: each claim asks for its amount once more. */
+/** The top-up days that count for the next claim of a row: each claim asks for the row's amount once more. */
 export const topupDays = (topup: Readonly<Record<number, number>>, amount: number, claimed: number): number =>
   Object.values(topup).filter(paid => paid >= amount * (claimed + 1)).length;

@@ -6,7 +6,7 @@ import { dayCoins, daysAt, TOP_LEVEL } from './pacing';
 export type Gain = readonly [atk: number, hp: number, def: number, rise?: number];
 
 export interface Growth {
-  /** Player level that opens it. */
+  /** The player level that opens the system. */
   readonly opens: number;
   readonly rows: number;
   /** How many things grow: 24 pieces of gear, 6 heroes, 1 for all. */
@@ -16,7 +16,7 @@ export interface Growth {
   /** Items and Coins for row r of one part. */
   cost(r: number): number;
   coins(r: number): number;
-  /** What a hero has from it at row r. */
+  /** What a hero gains from the system at row r. */
   gives(r: number): Gain;
   /** Highest row that a player of level L may reach. */
   top?(L: number): number;
@@ -49,7 +49,10 @@ export const STAR_MILLIONS = [2, 4, 8, 13, 18, 23, 28, 33, 40, 46, 51, 57, 63, 7
 export const starAttack = (r: number) => 5 + 45 * r;
 const starred = upTo(starAttack);
 
-/** A system whose rows fall due evenly up to the top level: there they cost a share of what the days bring and give a share of what is usual. */
+/**
+ * A system whose rows are spread evenly from its opening level to the top level. Each costs a share of the days' income at its level, and gives a share of the
+ * usual strength.
+ */
 function evenly(opens: number, rows: number, parts: number, share: number, coinShare: number): Growth {
   const due = (r: number) => opens + ((TOP_LEVEL - opens) * (r - 1)) / rows;
   const days = (r: number) => (daysAt(due(r)) * (TOP_LEVEL - opens)) / rows / parts;

@@ -3,21 +3,21 @@
 /** What a row of table battlegroup asks for: up to three camps with so many heroes each. */
 export interface HaloRow {
   readonly ID: number;
-  /** 1: a camp halo. */
+  /** The kind of row; 1 is a camp halo. */
   readonly type: number;
   readonly condParam1: number;
   readonly condParam2: number;
   readonly condParam3: number;
 }
 export interface Halo {
-  /** The highest that the team has reached; 0: none. */
+  /** The highest halo that the team has reached; 0: none. */
   haloID: number;
-  /** Camps that count for it, with how many heroes of each. */
+  /** The camps that count for the halo, with how many heroes of each. */
   haloList: Record<number, number>;
 }
 const CAMPS = [1, 2, 3, 4];
 
-/** counts: heroes by camp. Each condition takes the first camp that has enough heroes and no earlier condition. */
+/** The best halo for these numbers of heroes by camp. Each condition takes the first camp that has enough heroes and meets no earlier condition. */
 export function getHalo(rows: readonly HaloRow[], counts: Readonly<Record<number, number>>): Halo {
   let best: Halo = { haloID: 0, haloList: {} };
   for (const row of rows) {

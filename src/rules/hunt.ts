@@ -25,11 +25,11 @@ export function yieldOf(point: { xiayiReward: number }, seconds: number, period:
   return periods > 0 ? once.map(([id, count]) => [id, count * periods]) : [];
 }
 
-/** The tokens as they are now. */
+/** The Hunt Tokens at this moment, refills included. */
 export function tokensAt({ item1, recoverTime }: { item1: number; recoverTime: number }, now: number, most: number, seconds: number) {
   const { count, since } = refilled({ count: item1, since: recoverTime }, now, most, seconds);
   return { item1: count, recoverTime: since };
 }
 
-/** A refresh leaves alone what is locked, and where a team is out or its gains wait. */
+/** Whether a refresh may replace a clue: not one that is locked, nor one where a team is out or its gains wait. */
 export const isRefreshable = ({ lockDay, status }: { lockDay: number; status: number }): boolean => !lockDay && status === TANBAO_STATUS.WAIT;

@@ -18,7 +18,7 @@ export interface KeepsakeRows {
   star(star: number): Row;
 }
 
-/** quality: its row. */
+/** What a Keepsake's level gives; quality is the row of its quality. */
 export const gradeEffects = (quality: Row, grade: number): Effect[] =>
   quality && grade ? effectsOf(6, n => ({ type: cell(quality, `effectType${n}`), value: cell(quality, `value${n}`) + grade * cell(quality, `grow${n}`) })) : [];
 export const starEffects = (star: Row): Effect[] => (star ? effectsIn(star, 4, 'effectType', 'value') : []);

@@ -12,7 +12,7 @@ export interface LampPlace {
   readonly godLv: number;
 }
 
-/** Every level that was passed counts; the last one of all as soon as it is reached, for nothing comes after it. */
+/** What the lit lamps give. Every level that was passed counts; the very last one as soon as it is reached, since nothing comes after it. */
 export function lampAttributes(rows: readonly LampRow[], { godID, godLv }: LampPlace): attrdata {
   const attr = new attrdata();
   const end = rows.at(-1);

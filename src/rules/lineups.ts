@@ -8,7 +8,7 @@ export const slotsOf = (team: number): number[] => Array.from({ length: SIZE }, 
 export const teamOf = (slot: number): number => Math.ceil(slot / SIZE);
 /** A slot's place in its team, 1 to 6. */
 export const placeOf = (slot: number): number => ((slot - 1) % SIZE) + 1;
-/** Nobody yet; whoever comes uses the things of the same place in the team. */
+/** An empty slot's entry; a hero who is put there uses the things of the same place in the team. */
 export function blankEntry(slot: number) {
   const place = placeOf(slot);
   return { petID: 0, equipSlot: place, holySlot: place, gangqiSlot: place, artifactSlot: place, formationSlot: place };

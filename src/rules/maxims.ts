@@ -2,7 +2,7 @@
 import type { ByType } from './effects';
 
 export const POINTS = [1, 2, 3, 4, 5] as const;
-/** It never passes the lowest of the others. */
+/** The last Point, whose level can't pass the lowest of the others. */
 export const LAST_POINT = 5;
 
 const PAIRS = [1, 2, 3, 4] as const;
@@ -10,7 +10,7 @@ type MaximRow = Readonly<Record<'quality' | `${'effectType' | 'effectValue'}${(t
 type PointRow = { readonly effectType: number } & { readonly [value: `effectValue${number}`]: number | undefined };
 /** Levels by Point. */
 type Levels = Readonly<Record<number, number>>;
-/** A row of xinfalevel. */
+/** Looks up a row of xinfalevel. */
 export type PointRows = (point: number, level: number) => PointRow | undefined;
 
 /** What a Maxim gives before it is pondered. */
@@ -34,6 +34,6 @@ export function pointValues(rows: PointRows, quality: number, levels: Levels, va
 
 export const maximValues = (rows: PointRows, row: MaximRow, levels: Levels): ByType => pointValues(rows, row.quality, levels, baseValues(row));
 
-/** How far the other Points let one rise. */
+/** The highest level that the other Points allow this one. */
 export const allowedBy = (levels: Levels, point: number): number =>
   point === LAST_POINT ? Math.min(levels[1] ?? 0, ...POINTS.flatMap(other => (other === point ? [] : (levels[other] ?? [])))) : Number.POSITIVE_INFINITY;

@@ -5,11 +5,11 @@ import { effectsIn } from './weapons';
 
 export interface Pickaxes {
   digNum: number;
-  /** Since when the next one is under way; 0: none is. */
+  /** When the refill of the next pickaxe began; 0: none is running. */
   digTime: number;
 }
 
-/** The pickaxes as they are now. */
+/** The pickaxes at this moment, refills included. */
 export function pickaxesAt({ digNum, digTime }: Pickaxes, now: number, most: number, seconds: number): Pickaxes {
   const { count, since } = refilled({ count: digNum, since: digTime }, now, most, seconds);
   return { digNum: count, digTime: since };

@@ -10,7 +10,7 @@ export const LAST_STAGE = MAPS * STAGES_OF_MAP;
 export const expToNext = (L: number) => 10 * Math.round(2.3 + 0.75 * L ** 1.5 * (1 + (L / 92) ** 4));
 export const VISITOR_EXP = 10;
 
-/** Ten levels are a realm. */
+/** The realm and floor of a level; ten levels are a realm. */
 export const realmOf = (L: number) => ({ realm: Math.ceil(L / 10), floor: ((L - 1) % 10) + 1 });
 
 /** The level that a stage is made for. */
@@ -21,7 +21,7 @@ export const stageAt = (L: number) => Math.min(LAST_STAGE, Math.floor(L <= 75 ? 
 export const mapOpens = (map: number) => [0, 1, 10, 20, 29, 38, 47, 57, 66, 75][map] ?? 75 + Math.floor(2.4 * (map - 9));
 
 export const mapOf = (n: number) => Math.ceil(n / STAGES_OF_MAP);
-/** Stage 45 stands in tables and messages as 205: map 2, place 5. */
+/** A stage's id in tables and messages: stage 45 is 205, map 2, place 5. */
 export const stageId = (n: number) => 100 * mapOf(n) + ((n - 1) % STAGES_OF_MAP) + 1;
 export const stageNumber = (id: number) => STAGES_OF_MAP * (Math.floor(id / 100) - 1) + (id % 100);
 export const isLastOfMap = (n: number) => n % STAGES_OF_MAP === 0;
@@ -46,12 +46,12 @@ const STAGE_PAY = {
 export function firstPay(n: number): { coins: number; cards: number; exp: number; whetstones: number; ingots: number } {
   const { minutes, cards, exp, whetstones, ingots } = STAGE_PAY[isLastOfMap(n) ? 'last' : isFight(n) ? 'fight' : 'find'];
   const L = stageLevel(n);
-  /** Doubled after so many levels. */
+  /** An amount that grows with the level, and has doubled after `levels` levels. */
   const grown = (count: number, levels: number) => Math.floor(count * (1 + (L - 1) / levels));
   return { coins: Math.round(minutes * idle(L).coins), cards: grown(cards, 200), exp: grown(exp, 50), whetstones: grown(whetstones, 40), ingots };
 }
 
-/** The first levels are short and each has its lesson: there idling teaches so little that a quick battle can't leap over one. */
+/** EXP for an idle minute. The first levels are short and each has its lesson, so there it is too little for a quick battle to skip one. */
 const idleExp = (L: number) => (2 + L / 15) * Math.min(1, (L / 6) ** 2);
 /** What one idle minute brings at a stage made for level L. */
 export const idle = (L: number) => ({ coins: 30 + 0.9 * L * L * (1 + (L / 110) ** 2), exp: idleExp(L), cards: (8 + L / 8) / 60, whetstones: L / 40 });

@@ -1,6 +1,6 @@
 // The Five Peaks: what lies beyond a peak's last difficulty.
 
-/** A strength or a reward so many levels beyond the table; rise is that of one level, in 1/10000. */
+/** A strength or a reward, `beyond` levels past the end of the table; rise is that of one level, in 1/10000. */
 export const raised = (value: number, beyond: number, rise: number): number => Math.ceil((value * (10000 + Math.max(0, beyond) * rise)) / 10000);
 
 const PLACES = [1, 2, 3, 4] as const;

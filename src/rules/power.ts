@@ -46,14 +46,14 @@ const SERVER_FIELDS = {
 export type ServerAttributes = { [K in keyof typeof SERVER_FIELDS]?: number };
 const FIELDS = Object.entries(SERVER_FIELDS) as [keyof ServerAttributes, keyof attrdata][];
 
-/** Where a hero takes what can be lent: places of the team whose gear and chi he uses, and the hero (by server id) whose manuals he reads. 0: none. */
+/** Whose things a hero uses. gear, chi: the places of the team whose gear and Core he uses. reader: the hero (by server id) whose Chi he uses. 0: none. */
 export interface Lent {
   readonly gear: number;
   readonly reader: number;
   readonly chi: number;
 }
 
-/** Applies the percentages that a finished sum holds, the final ones unless said otherwise; they stay in it. */
+/** Applies the percentages of a finished sum to its values, the final ones too unless isFinal is false; the percentages stay in the record. */
 export function settle(attr: attrdata, isFinal = true): attrdata {
   const raised = (value: number, per: number, finalPer = 0) => Math.floor(value * (1 + per / 10000) * (1 + (isFinal ? finalPer : 0) / 10000));
   attr._atk = raised(attr._atk, attr._atkper, attr._finalAtkPer);
@@ -64,18 +64,18 @@ export function settle(attr: attrdata, isFinal = true): attrdata {
   return attr;
 }
 
-/** A set of the server's attributes, its own percentages applied. */
+/** Converts attributes from the server's form, with their own percentages applied. */
 export function readAttributes(set: ServerAttributes | null | undefined): attrdata {
   const attr = new attrdata();
   for (const [name, field] of FIELDS) attr[field] = Number(set?.[name]) | 0;
   return settle(attr);
 }
 
-/** The other way round: takes a sum before it is settled. */
+/** Converts attributes to the server's form; takes a sum before it is settled. */
 export const writeAttributes = (attr: Readonly<attrdata>): ServerAttributes =>
   Object.fromEntries(FIELDS.filter(([, field]) => attr[field]).map(([name, field]) => [name, attr[field]]));
 
-/** The same for another player's hero, with what it comes to: his profile shows that. */
+/** Converts another player's hero's attributes to the server's form, with their settled totals, which his profile shows. */
 export function writeWithSums(attr: Readonly<attrdata>) {
   const { _hp, _atk, _def1, _def2, _speed } = settle(sum(attr));
   return { ...writeAttributes(attr), sumHp: _hp, sumAtk: _atk, sumPhyDef: _def1, sumSpeDef: _def2, sumSpeed: _speed };

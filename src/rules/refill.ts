@@ -2,11 +2,11 @@
 
 export interface Supply {
   count: number;
-  /** Since when the next one is under way; 0: none is. */
+  /** When the refill of the next one began; 0: none is running. */
   since: number;
 }
 
-/** The supply as it is now. What has run of the next one's time is kept. */
+/** The supply at this moment, refills included. Time already spent on the next one is kept. */
 export function refilled({ count, since }: Supply, now: number, most: number, seconds: number): Supply {
   if (count >= most || !since || !seconds) return { count, since };
   const come = Math.max(0, Math.floor((now - since) / seconds));

@@ -38,7 +38,7 @@ const KEPT = {
   _critHurt: 'attr109',
 } as const;
 
-/** job: his row of expeditionpettype. What boons take away may leave a value below 0. */
+/** A foe's attributes from the team's row; job is his row of expeditionpettype. Boons may leave a value below 0. */
 export function scaledFoe(row: Cells, job: Cells | null | undefined, camp: number, boons: readonly Boon[] = []): attrdata {
   const cells = Object.entries({ ...SCALED, ...SHARES, ...KEPT }).map(([field, column]) => [field, Number(row[column]) || 0]);
   const raw: attrdata = Object.assign(new attrdata(), Object.fromEntries(cells));
@@ -56,6 +56,6 @@ export function scaledFoe(row: Cells, job: Cells | null | undefined, camp: numbe
   });
 }
 
-/** Who stands in a team whose columns are this word and a place: placesOf(army, 'monster'). */
+/** The places and ids of a team's members, from numbered columns: placesOf(army, 'monster') reads monster1 to monster6. */
 export const placesOf = (team: object, column: string): [place: number, id: number][] =>
   [1, 2, 3, 4, 5, 6].map((place): [number, number] => [place, Number((team as Cells)[column + place]) || 0]).filter(([, id]) => id > 0);

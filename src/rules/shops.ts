@@ -31,11 +31,11 @@ interface Priced {
   diamond?: number;
 }
 
-/** Ingots for the nth purchase of a day; nothing where no tier has it. */
+/** The price in Ingots of the nth purchase of a day; undefined where no tier has it. */
 export const tierPrice = (tiers: readonly PriceTier[], index: number | undefined, nth: number): number | undefined =>
   tiers.find(({ jdIndex, timeMin, timeMax }) => jdIndex === index && timeMin <= nth && (!timeMax || nth <= timeMax))?.diamond;
 
-/** What so many more cost somebody who has `bought` already. */
+/** The price of `count` more purchases for a player who has made `bought` already. */
 export function costOf(kind: number, goods: Priced, count: number, bought = 0, tiers: readonly PriceTier[] = []): Price {
   const { index, curType = 0, curValue = 0, currencyType = [], currencyValue = [], diamond = 0 } = goods;
   if (kind === SHOP_KIND.ROLLED) return [[curType, curValue * count]];
@@ -46,7 +46,7 @@ export function costOf(kind: number, goods: Priced, count: number, bought = 0, t
   return [[constants.ITEM_DIAMOND, sum]];
 }
 
-/** A row of table vip may lower the daily limit of tiered goods. No limit, 0, stays none. */
+/** The daily limit of tiered goods, which a row of table vip may lower. 0, for no limit, stays 0. */
 export function cappedLimit(maxTime: number, goodsID: number, prestige?: { jdIndex?: readonly number[]; jdBuyCount?: readonly number[] } | null): number {
   const { jdIndex = [], jdBuyCount = [] } = prestige ?? {};
   return Math.min(maxTime, ...jdBuyCount.filter((_, i) => jdIndex[i] === goodsID));

@@ -22,10 +22,10 @@ export function raised(base: ServerAttributes, gains: readonly Effect[], times =
 
 // ---- grades ----
 
-/** Eight points are lit one by one; the step after them breaks through. */
+/** The last of the eight points, which are lit one by one; the step after it breaks through. */
 export const LAST_POINT = constants.PET_GRADE_NEED_TIME - 1;
 
-/** step: a row of petgrade. */
+/** The price of a grade step, from its row of petgrade. */
 export const gradePrice = (step: object, quality: number): Material[] => [
   { itemId: cell(step, `itemID${quality}`), need: cell(step, `itemNum${quality}`) },
   { itemId: constants.ITEM_GOLD, need: cell(step, `costGold${quality}`) },
@@ -37,13 +37,13 @@ export const awakeNeeded = (locks: readonly { starLv: number }[], quality: numbe
 
 // ---- awakening ----
 
-/** level: a row of petstarlv. */
+/** The materials of an awakening level, from its row of petstarlv. */
 export const awakeMaterials = (level: object): Material[] => effectsIn(level, 5, 'itemID', 'itemNum').map(({ type, value }) => ({ itemId: type, need: value }));
 export const awakeGains = (level: object): Effect[] => effectsIn(level, 6, 'effectType', 'effectValue');
 
 const ANY_CAMP = 4;
 const isStandIn = (id: number): boolean => id - (id % 100) === constants.ITEM_AWAKE_PETCARD;
-/** Heroes and Stand-in Cards are chosen by the player; everything else is simply paid. */
+/** Whether the player chooses this material, as he does heroes and Stand-in Cards; everything else is simply paid. */
 export const isChosen = (id: number): boolean => isStandIn(id) || Math.floor(id / 10000) === constants.T_PET;
 
 /** The Stand-in Cards that count as this material, itself first. */
@@ -57,10 +57,10 @@ export interface Candidate {
   kind: number;
   quality: number;
   camp: number;
-  /** One of those who greet every player. */
+  /** He is one of the heroes that every player starts with. */
   isNewbie: boolean;
 }
-/** Whether he counts as this material when a hero of that quality awakens. */
+/** Whether a candidate counts as this material when a hero of that quality awakens. */
 export function countsAs(material: number, { kind, quality, camp, isNewbie }: Candidate, awakenedQuality: number): boolean {
   if (!isStandIn(material)) return kind === material && quality === awakenedQuality;
   return !isNewbie && quality === Math.floor(material / 10) % 10 && [camp, ANY_CAMP].includes(material % 10);
@@ -71,7 +71,7 @@ export function countsAs(material: number, { kind, quality, camp, isNewbie }: Ca
 /** The bonds of a hero, by their numbers. */
 export const BONDS = [1, 2, 3, 4] as const;
 
-/** Only common heroes may be sent away. */
+/** Only heroes below this quality may be dismissed. */
 export const LEAVES_BELOW = 6;
 /** Favours for a hero who is dismissed: those of his kind, but never more than he would have left as a visitor. */
 export const partingGift = (starSpirit: number, quality: number): number => Math.min(starSpirit, FAVOURS[quality - 1]);

@@ -8,24 +8,24 @@ export const TIERS = [1, 2, 3] as const;
 
 const grown = (row: object, set: 'base' | 'only', star: number) =>
   effectsOf(2, n => ({ type: cell(row, `${set}Effect${n}`), value: cell(row, `${set}Value${n}`) + star * cell(row, `${set}StarGrow${n}`) }));
-/** What every hero has from it. */
+/** What a treasure gives every hero. */
 export const commonEffects = (row: object, star: number): Effect[] => grown(row, 'base', star);
-/** What the one hero whom it names has besides. */
+/** What a treasure gives, in addition, to the one hero whom it names. */
 export const ownEffects = (row: object, star: number): Effect[] => grown(row, 'only', star);
-/** What a hero of this kind has from it. */
+/** All that a treasure gives a hero of this kind. */
 export const effectsFor = (kind: number, row: { petOnly: number }, star: number): Effect[] =>
   row.petOnly === kind ? [...commonEffects(row, star), ...ownEffects(row, star)] : commonEffects(row, star);
 
-/** The way from this star to the next. */
+/** The cost of raising a treasure from this star to the next. */
 export const starCost = (row: object, star: number) => ({ shards: cell(row, `starCostChipNum${star + 1}`), coins: cell(row, `starCostGoldNum${star + 1}`) });
 
 // ---- sets ----
 
 export const membersOf = (suit: object): number[] => [1, 2, 3, 4].map(n => cell(suit, `needTreasureId${n}`)).filter(Boolean);
-/** A set is as good as its least member. */
+/** A set's star: that of its lowest member. */
 export const suitStar = (suit: object, starOf: (treasureID: number) => number): number => Math.min(TOP_STAR, ...membersOf(suit).map(starOf));
 export const tierStar = (suit: object, tier: number): number => cell(suit, `suitEffectNeedStar${tier}`);
 export const tierEffects = (suit: object, tier: number): Effect[] => effectsIn(suit, 4, `suitEffect${tier}`, `effectValue${tier}`);
 export const reachedTiers = (suit: object, star: number): number[] => TIERS.filter(tier => tierStar(suit, tier) <= star);
-/** Every tier that is reached adds its own. */
+/** What a set gives: every tier that is reached adds its own effects. */
 export const suitEffects = (suit: object, star: number): Effect[] => reachedTiers(suit, star).flatMap(tier => tierEffects(suit, tier));

@@ -28,13 +28,13 @@ export interface Death {
   round: number;
   isOurs: boolean;
   battlePos: number;
-  /** The kind of whoever struck the blow. */
+  /** The kind of hero who struck the killing blow. */
   killer: number;
 }
 /** A battle that was won, as far as stars ask about it. */
 export interface WonFight {
   team: readonly TeamMember[];
-  /** In which it ended. */
+  /** The round in which the fight ended. */
   round: number;
   deaths: readonly Death[];
   /** What our side has left of its hit points, 0 to 1. */
@@ -45,13 +45,13 @@ export interface StarCondition {
   params: readonly number[];
 }
 
-/** 0 in front, 1 behind. */
+/** The row in which a fighter fell: 0 in front, 1 behind. */
 const rowOf = ({ battlePos }: Death) => Math.floor(((battlePos % 100) - 1) / G_BATTLE_COL);
 const ours = ({ deaths }: WonFight) => deaths.filter(death => death.isOurs);
 const theirs = ({ deaths }: WonFight, byRound = Infinity) => deaths.filter(death => !death.isOurs && death.round <= byRound);
 const mostKills = (deaths: readonly Death[]) => Math.max(0, ...deaths.map(({ killer }) => deaths.filter(death => death.killer === killer).length));
 
-/** These are decided before the first blow, so the server checks them, too. */
+/** Tests of the conditions that depend only on the team, so that the server can check them, too. */
 const TEAM_TESTS: Readonly<Record<number, (team: readonly TeamMember[], params: readonly number[]) => boolean>> = {
   [STAR_FOR.CAMP]: (team, [count = 0, camp = 1]) => team.filter(hero => hero.camp === camp).length >= count,
   [STAR_FOR.CAMPS]: (team, [count = 0]) => new Set(team.map(({ camp }) => camp)).size >= count,
@@ -69,10 +69,10 @@ const FIGHT_TESTS: Readonly<Record<number, (fight: WonFight, params: readonly nu
   [STAR_FOR.ROW_STANDS]: (fight, [row = 0]) => !ours(fight).some(death => rowOf(death) === row),
 };
 
-/** An unknown kind is never met. */
+/** Whether a fight met a star condition; an unknown kind is never met. */
 export const isMet = ({ kind, params }: StarCondition, fight: WonFight): boolean =>
   TEAM_TESTS[kind]?.(fight.team, params) ?? FIGHT_TESTS[kind]?.(fight, params) ?? false;
-/** Whether this team can meet it at all. */
+/** Whether this team can meet the condition at all. */
 export const canMeet = ({ kind, params }: StarCondition, team: readonly TeamMember[]): boolean => TEAM_TESTS[kind]?.(team, params) ?? kind in FIGHT_TESTS;
 
 const THREE = [1, 2, 3] as const;

@@ -4,7 +4,7 @@ import { type ByType, cell, pairsIn, sumOf } from './effects';
 export const TEMPER_LEVELS = 5;
 export const WEAPON_STARS = 5;
 export const LEVELS_A_BREAK = 20;
-/** So many stones of one level make one of the next. */
+/** The number of stones of one level that merge into one of the next. */
 export const STONES_A_MERGE = 3;
 /** The quality of a weapon that was never tempered. */
 export const WEAPON_QUALITY = 8;
@@ -36,7 +36,7 @@ export interface WeaponRows {
 export const effectsIn = (row: Row): ByType => pairsIn(row, 'effectType', 'effectValue');
 export const costsIn = (row: Row): ByType => pairsIn(row, 'costItem', 'costNum');
 
-/** What the levels add; the table has the growth of a hundred. */
+/** What a weapon's levels add; the table holds the growth of a hundred levels. */
 export const levelAttr = (kind: Row, level: number): ByType =>
   Object.fromEntries(Object.entries(pairsIn(kind, 'effectType', 'effectGrow')).map(([type, grow]) => [type, Math.ceil((grow * level) / 100)]));
 
@@ -48,7 +48,7 @@ export function weaponAttr(rows: WeaponRows, weapon: Grown): ByType {
 
 export const levelCap = (rows: WeaponRows, { protoID, breakLv = 0 }: Grown): number => cell(rows.step('breakLv', protoID, breakLv) ?? {}, 'maxEnhanceLevel');
 
-/** A weapon that has grown is never used up. */
+/** Whether anything was invested in a weapon; such a one is never used up as material. */
 export const hasGrown = (weapon: Grown): boolean => weapon.level > 0 || TRACKS.some(track => weapon[track]) || Object.keys(weapon.stone).length > 0;
 
 /** All that a reset gives back. Tempering comes back as stones, also where weapons stood in for them. */
