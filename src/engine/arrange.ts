@@ -9,7 +9,7 @@ export class Layout extends withSettings({
   type: 'horizontal' as 'horizontal' | 'vertical' | 'grid',
   spacingX: 0,
   spacingY: 0,
-  /** Left, top, right, bottom. */
+  /** Padding: left, top, right, bottom. */
   padding: [0, 0, 0, 0] as readonly [l: number, t: number, r: number, b: number],
   /** container: the node takes the size of what it holds. */
   resize: 'none' as 'none' | 'container',

@@ -1,14 +1,15 @@
-// Assets: what lies in bundles. One lives while somebody counts on it.
+// Assets: what bundles hold. An asset stays loaded while it is referenced or used.
 import type { FrameEntry, PrefabData } from './bundle';
 import type { Sheet } from './media';
 import type { Figure } from './rig';
 
+/** Base of all assets: counts references and uses, and is released when both are gone. */
 export class Asset {
-  /** How many count on it by addRef. */
+  /** The number of references taken by addRef. */
   refs = 0;
-  /** How many of the engine's own parts use it: a sprite its picture, a layout its pictures. */
+  /** The number of uses by the engine itself: a sprite uses its picture, a layout its pictures. */
   private uses = 0;
-  /** Set by the bundle: gives it back. */
+  /** Unloads the asset; set by its bundle. */
   release: () => void = () => {};
 
   constructor(
@@ -23,7 +24,7 @@ export class Asset {
     this.refs++;
     return this;
   }
-  /** With the last one the asset is given back, unless it is still on the screen. */
+  /** Drops a reference. With the last one the asset is released, unless the engine still uses it. */
   decRef(): this {
     if (this.refs > 0 && --this.refs === 0 && !this.uses) this.release();
     return this;
@@ -37,6 +38,7 @@ export class Asset {
   }
 }
 
+/** A picture: a rectangle on a sheet. */
 export class SpriteFrame extends Asset {
   entry!: FrameEntry;
   sheet!: Sheet;
@@ -48,51 +50,58 @@ export class SpriteFrame extends Asset {
     return this.entry.size[1];
   }
 }
+/** A set of pictures by name. */
 export class SpriteAtlas extends Asset {
   frames: Readonly<Record<string, SpriteFrame>> = {};
 }
 /** A layout, ready for instantiate. */
 export class Prefab extends Asset {
   data!: PrefabData;
-  /** Layouts that it uses, by path. */
+  /** The layouts that this one uses, by path. */
   nested = new Map<string, Prefab>();
   pictures: SpriteFrame[] = [];
 }
+/** A parsed JSON file. */
 export class JsonAsset extends Asset {
   // biome-ignore lint/suspicious/noExplicitAny: whatever the file holds
   json: any;
 }
+/** A text file. */
 export class TextAsset extends Asset {
   text = '';
 }
+/** A sound or a piece of music. */
 export class AudioClip extends Asset {
   seconds = 0;
-  /** Null where nothing is heard. */
+  /** The decoded sound; null without a browser. */
   sound: AudioBuffer | null = null;
 }
+/** A loaded font. */
 export class Font extends Asset {
   family = '';
 }
+/** A figure for Skeleton: its rig and its texture. */
 export class SkeletonData extends Asset {
   figure!: Figure;
   frame: SpriteFrame | null = null;
 }
+/** A particle effect: its settings and its picture. */
 export class ParticleAsset extends Asset {
   settings!: ParticleSettings;
   frame: SpriteFrame | null = null;
 }
 
-/** A pair is a range out of which each particle draws its own. Lengths in design units, y upwards, degrees counter-clockwise. */
+/** A number, or a range out of which each particle draws its own. Lengths in design units, y upwards, degrees counter-clockwise. */
 type Range = number | readonly [from: number, to: number];
 export interface ParticleSettings {
-  /** At most so many at once, and so many a second. */
+  /** The most particles alive at once, and how many are emitted a second. */
   max: number;
   rate: number;
-  /** Seconds that it gives off particles; 0: for ever. */
+  /** Seconds that particles are emitted for; 0: for ever. */
   duration?: number;
-  /** Seconds that one lives. */
+  /** Seconds that a particle lives. */
   life: Range;
-  /** Where they begin, round the node. */
+  /** The area around the node in which particles start. */
   area?: readonly [w: number, h: number];
   angle?: Range;
   speed?: Range;
@@ -102,7 +111,7 @@ export interface ParticleSettings {
   spin?: Range;
   opacity?: readonly [begin: number, end: number];
   color?: string;
-  /** Adds its light to what lies below. */
+  /** Additive blending: the particles brighten what lies below. */
   light?: boolean;
 }
 
@@ -118,5 +127,5 @@ export interface Kinds {
   ParticleAsset: ParticleAsset;
 }
 export type Kind = keyof Kinds;
-/** The error, or what was asked for. */
+/** A load's callback: the error, or what was asked for. */
 export type Done<T> = (error: Error | null, result: T | null) => void;

@@ -5,7 +5,7 @@ import { audioContext } from './media';
 import { platform } from './platform';
 import { withSettings } from './settings';
 
-/** A sound in the air: what is heard, when there is something to hear. */
+/** The Web Audio nodes of a sound that is playing. */
 interface Voice {
   node: AudioBufferSourceNode;
   gain: GainNode;
@@ -23,11 +23,11 @@ function speak(clip: AudioClip, volume: number, loop: boolean, from = 0): Voice 
   return { node, gain };
 }
 
-/** Ends with its component. Real time counts, whatever the game's time does. */
+/** A component that plays a clip, until it is destroyed. It runs in real time, whatever the game's time does. */
 export class AudioSource extends withSettings({
   clip: null as AudioClip | null,
   loop: false,
-  /** 0 to 1. */
+  /** The volume, 0 to 1. */
   volume: 1,
 }) {
   private voice: Voice | null = null;
@@ -59,7 +59,7 @@ export class AudioSource extends withSettings({
   get playing() {
     return this.isPlaying && !!this.clip && (this.loop || this.time < this.clip.seconds);
   }
-  /** From the beginning, or from where it was paused. */
+  /** Plays the clip from the beginning, or from where it was paused. */
   play() {
     if (!this.clip) return;
     if (this.isPlaying) this.stop();
@@ -81,7 +81,7 @@ export class AudioSource extends withSettings({
     this.voice?.gain.disconnect();
     this.voice = null;
   }
-  /** Beside whatever else it plays. Before the first touch browsers hold sounds back, and all would come at once: these are dropped. */
+  /** Plays a clip once, beside whatever else is playing. Before the first touch it is dropped: browsers hold such sounds back, and all would come at once. */
   playOneShot(clip: AudioClip, volume = 1) {
     if (!platform.hasScreen || audioContext().state !== 'running') return;
     const voice = speak(clip, volume * this.volume, false);

@@ -25,7 +25,7 @@ export interface BundleIndex {
   /** Small JSON assets packed together: kind (Prefab, JsonAsset, TextAsset, SkeletonData, ParticleAsset) to path to [file number in packs, key in that file]. */
   packs: string[];
   json: Record<string, Record<string, [pack: number, key: string]>>;
-  /** Seconds, so that timing is the same where nothing is heard. */
+  /** The sounds' files and lengths in seconds, so that timing is the same without a browser. */
   audio: Record<string, { file: string; seconds: number }>;
   fonts: Record<string, { file: string; family: string }>;
 }

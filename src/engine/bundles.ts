@@ -56,7 +56,7 @@ export class Bundle {
   hasDir(kind: Kind, dir: string) {
     return this.paths(kind, dir).length > 0;
   }
-  /** All of that kind below a folder. */
+  /** The paths of all assets of a kind below a folder. */
   paths(kind: Kind, dir: string): string[] {
     const start = dir && !dir.endsWith('/') ? `${dir}/` : dir;
     return Object.keys(this.table(kind)).filter(path => path.startsWith(start));
@@ -68,7 +68,7 @@ export class Bundle {
     const path = id.slice(cut + 1);
     return kind in CLASSES && this.has(kind, path) ? { kind, path } : null;
   }
-  /** One that is loaded already. */
+  /** An asset that is loaded already, or null. */
   get<K extends Kind>(kind: K, path: string): Kinds[K] | null {
     return (this.loaded.get(`${kind}:${plain(path)}`) as Kinds[K]) ?? null;
   }
@@ -77,7 +77,7 @@ export class Bundle {
     return this.loaded.size;
   }
 
-  /** Answers at once when it is loaded, otherwise between two frames. */
+  /** Loads an asset. Answers at once when it is loaded already, otherwise between two frames. */
   load<K extends Kind>(kind: K, path: string, done: Done<Kinds[K]>) {
     const id = `${kind}:${plain(path)}`;
     const known = this.get(kind, path);
@@ -113,13 +113,13 @@ export class Bundle {
     this.load(kind, path, error => done?.(error, null));
   }
 
-  /** Gives everything back. */
+  /** Unloads all assets of the bundle. */
   unload() {
     for (const asset of [...this.loaded.values()]) this.drop(asset);
     this.packs.clear();
   }
   private drop(asset: Asset) {
-    if (this.loaded.get(asset.id) !== asset) return; // given back before; the path may have been loaded anew
+    if (this.loaded.get(asset.id) !== asset) return; // released before; the path may have been loaded anew
     this.loaded.delete(asset.id);
     if (asset instanceof SpriteFrame) asset.sheet.leave();
     else letGo(asset);
@@ -167,7 +167,7 @@ export class Bundle {
     this.packs.set(pack, file);
     file.get((error, all) => {
       if (!all || !Object.hasOwn(all, key)) {
-        if (error) this.packs.delete(pack); // the next one tries again
+        if (error) this.packs.delete(pack); // the next load tries again
         return done(error ?? new Error(`${this.name}: no ${key} for ${asset.path}`));
       }
       const data = all[key];
@@ -187,7 +187,7 @@ export class Bundle {
   }
 }
 
-/** An asset no longer counts on those that it is made of. */
+/** Releases the assets that an asset is made of. */
 function letGo(asset: Asset) {
   if (asset instanceof SpriteAtlas) for (const frame of Object.values(asset.frames)) frame.unuse();
   else if (asset instanceof SkeletonData || asset instanceof ParticleAsset) asset.frame?.unuse();
@@ -212,7 +212,7 @@ function gather(prefab: Prefab, done: Filled) {
   together([...pictures, ...layouts], done);
 }
 
-/** Starts all; answers once, after the last, with the first error. */
+/** Starts all tasks; answers once, after the last, with the first error. */
 function together(tasks: readonly ((ready: Filled) => void)[], done: Filled) {
   let left = tasks.length;
   let first: Error | null = null;
@@ -225,7 +225,7 @@ function together(tasks: readonly ((ready: Filled) => void)[], done: Filled) {
   }
 }
 
-/** Something fetched once for all who ask. */
+/** A fetch that runs once and answers all who ask for it. */
 export class Once<T> {
   private waiting: Done<T>[] | null = [];
   private error: Error | null = null;

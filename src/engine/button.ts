@@ -1,4 +1,4 @@
-// Something to tap on.
+// A button: makes its node tappable.
 
 import { registerComponent } from './component';
 import { DESIGN } from './design';
@@ -9,14 +9,14 @@ import { guarded } from './platform';
 import { withSettings } from './settings';
 import { type Tween, tween } from './tween';
 
-/** What a tap sounds like is the game's business: this runs around all that a tap does. */
+/** A hook around every tap's handlers, through which the game adds its click sound. */
 export const taps = { around: (tap: () => void) => tap() };
 
 export class Button extends withSettings({
   interactable: true,
   /** Looks gray while not interactable. */
   grays: true,
-  /** How large it is while pressed. */
+  /** The button's scale while it is pressed. */
   zoom: 1.05,
 }) {
   private listeners: { fn: (button: Button) => void; target?: object }[] = [];
@@ -31,7 +31,7 @@ export class Button extends withSettings({
     this.node.on('click', touch => {
       if (!this.listeners.length || !this.answers) return;
       touch.stop(); // a button within a larger one is tapped alone
-      // without a zoom it is a ground, not a button
+      // one without a zoom is a touchable ground, and makes no click sound
       if (this.zoom === 1) this.click();
       else taps.around(() => this.click());
     });
@@ -69,18 +69,18 @@ export class Button extends withSettings({
   onClick(fn: (button: Button) => void, target?: object) {
     this.listeners.push({ fn, target });
   }
-  /** Without fn: all. */
+  /** Removes a listener; without fn, all of them. */
   offClick(fn?: (button: Button) => void, target?: object) {
     this.listeners = this.listeners.filter(l => (fn && l.fn !== fn) || (target && l.target !== target));
   }
   private get answers() {
     return this.interactable && this.enabled && this.isValid;
   }
-  /** A mouse points at it: it does something, and is no mask over the whole screen. */
+  /** Whether the mouse cursor becomes a pointer over it: the button does something, and is no mask over the whole screen. */
   get isInviting() {
     return this.answers && this.listeners.length > 0 && this.node.height < DESIGN.height;
   }
-  /** As if tapped; nothing while not interactable. */
+  /** Calls the listeners as a tap would; does nothing while not interactable. */
   click() {
     if (!this.answers) return;
     for (const { fn, target } of [...this.listeners]) guarded(() => fn.call(target, this));

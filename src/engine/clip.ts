@@ -6,7 +6,7 @@ export class Clip implements Effect {
   readonly pipe = 'clip';
   readonly priority = 0;
   constructor(readonly node: Node) {}
-  /** In pixels of the device, from the left upper corner. */
+  /** The clip's box in pixels of the device, from the upper left corner. */
   get box(): Box {
     const { view, width, height, anchorX, anchorY } = this.node;
     const m = view.worldTransform;

@@ -2,7 +2,7 @@
 import { guarded } from './platform';
 
 type Tick = (dt: number) => void;
-/** Whoever owns timers; they rest while it is inactive. */
+/** The owner of timers; they pause while it is inactive. */
 type Owner = object & { readonly isResting?: boolean };
 interface Timer {
   fn: Tick;
@@ -10,7 +10,7 @@ interface Timer {
   left: number;
   passed: number;
   repeat: number;
-  /** Set in this frame, whose time it didn't see: it counts from the next one on. */
+  /** The frame in which the timer was set: it counts from the next one on. */
   born: number;
 }
 
@@ -32,7 +32,7 @@ class Clock {
     for (const s of this.systems) s.run(this.deltaTime);
   }
 
-  /** What runs every frame, lower orders first: 10 starts and updates, 15 contacts, 20 timers, 30 tweens, 40 skeletons, 90 destruction. */
+  /** Adds a function that runs every frame, lower orders first: 10 starts and updates, 15 contacts, 20 timers, 30 tweens, 40 skeletons, 90 destruction. */
   addSystem(order: number, run: Tick) {
     this.systems.push({ order, run });
     this.systems.sort((a, b) => a.order - b.order);
@@ -80,7 +80,7 @@ class Clock {
         if (t.left > 1e-9) continue;
         const passed = t.passed;
         t.passed = 0;
-        t.left = t.interval > 0 ? t.interval + (t.left % t.interval) : 0; // what is over counts for the next time, so seconds stay seconds
+        t.left = t.interval > 0 ? t.interval + (t.left % t.interval) : 0; // the overshoot counts for the next time, so the timer doesn't drift
         if (t.repeat-- <= 0) this.unschedule(t.fn, target);
         guarded(() => t.fn.call(target, passed)); // so that methods can be scheduled as they are
       }

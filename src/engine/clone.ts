@@ -5,7 +5,7 @@ import { Node } from './node';
 
 type Fields = Record<string, unknown>;
 
-/** The copy looks as the original does now. Components of the game begin anew, with what their layout gave them and with their parts. */
+/** Copies a node as it looks now. The game's components begin anew, with what their layout gave them and with their parts. */
 export function cloneNode(original: Node): Node {
   const copies = new Map<unknown, unknown>();
   const pairs: [from: Component, to: Component][] = [];

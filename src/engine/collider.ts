@@ -1,4 +1,4 @@
-// Circles that tell when they begin and cease to touch. Contacts only: nothing is pushed.
+// Colliders: circles that report when they begin and cease to touch. Contacts only: nothing is pushed.
 import { clock } from './clock';
 import { registerComponent } from './component';
 import type { Node } from './node';
@@ -26,7 +26,7 @@ export class Collider extends withSettings({
   offsetY: 0,
   group: 1,
 }) {
-  /** What it touches now, in the order of meeting. */
+  /** The colliders that this one touches now, in the order of meeting. */
   readonly touching: Collider[] = [];
   /** The circle in the world, as of the last search. */
   readonly circle = { x: 0, y: 0, radius: 0 };
@@ -37,7 +37,7 @@ export class Collider extends withSettings({
   onBegin(fn: (...contact: Contact) => void) {
     return this.begins.add(fn);
   }
-  /** Every contact that began ends: also when one of the two is switched off, destroyed or changes to a group that passes through. */
+  /** Listens for the end of contacts. Every contact ends: also when one of the two is switched off, destroyed or changes to a group that passes through. */
   onEnd(fn: (...contact: Contact) => void) {
     return this.ends.add(fn);
   }
@@ -62,7 +62,7 @@ export class Collider extends withSettings({
     this.listed = null;
   }
 
-  /** An earlier contact of the same search may have been the end of either. */
+  /** Begins a contact, unless an earlier contact of the same search has disabled or destroyed either collider. */
   meet(other: Collider) {
     if (!this.isOn || !other.isOn || !this.isValid || !other.isValid || !meets(this.group, other.group)) return;
     this.touching.push(other);

@@ -1,4 +1,4 @@
-// What gives a node its behaviour. Subclasses override the hooks and call super.
+// Base of all components, which give a node its behaviour. Subclasses override the hooks and call super.
 import { clock } from './clock';
 import type { Node } from './node';
 
@@ -12,10 +12,10 @@ export class Component {
   stage: 'new' | 'preloaded' | 'loaded' | 'started' = 'new';
   isOn = false;
   isDoomed = false;
-  /** What its layout gave it. */
+  /** The properties that the layout set on this component. */
   authored: Readonly<Record<string, unknown>> = {};
 
-  /** Own switch; onEnable and onDisable follow it while the node is active. */
+  /** The component's own switch; onEnable and onDisable follow it while the node is active. */
   get enabled() {
     return this.isSwitchedOn;
   }
@@ -32,9 +32,9 @@ export class Component {
     return !this.isOn;
   }
 
-  /** Built into its node, before any hook and whether the node is active or not. For the engine's own components. */
+  /** Called when the component is added to its node, before any hook and whether the node is active or not. For the engine's own components. */
   attached() {}
-  /** Gone for good: gives back what attached() took. */
+  /** Called when the component is removed for good: releases what attached() took. */
   detached() {}
   /** The node's size or anchor changed. */
   resized() {}
@@ -49,14 +49,14 @@ export class Component {
   get<C extends Component>(type: Class<C>): C | null {
     return this.node.get(type);
   }
-  /** Takes effect at the end of the frame, like that of a node. */
+  /** Destroys the component at the end of the frame, as with a node. */
   destroy() {
     if (this.isDoomed) return;
     this.isDoomed = true;
     doomed(this);
   }
 
-  /** fn(seconds since its last call) every interval seconds, 1 + repeat times, first after delay. Rests while the component does. */
+  /** Calls fn(seconds since its last call) every interval seconds, 1 + repeat times, first after delay. Pauses while the component is inactive. */
   schedule(fn: (dt: number) => void, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval) {
     if (!this.node.isReleased) clock.schedule(fn, interval, this, repeat, delay);
   }
@@ -71,7 +71,7 @@ export class Component {
   }
 }
 
-// life.ts needs this class and this class needs life.ts: it fills these in.
+// life.ts fills these in, which avoids an import cycle between it and this class.
 let switched: (c: Component) => void;
 let doomed: (c: Component) => void;
 export const live = (by: { switched: typeof switched; doomed: typeof doomed }) => {

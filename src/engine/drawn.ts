@@ -35,7 +35,7 @@ export function drawn<S extends object>(defaults: S) {
     override resized() {
       refreshSoon(this);
     }
-    /** Unseen things wait until they are enabled. */
+    /** Redraws, unless the component is disabled: then it waits until it is enabled. */
     refresh() {
       if (this.isOn && this.quads) this.redraw(this.quads);
     }

@@ -11,7 +11,7 @@ interface FrameClip {
 }
 
 export class FrameAnimation extends Component {
-  /** What it plays from its start, unless something else was asked for. */
+  /** The clip that plays at the start, unless another was asked for. */
   defaultClip = '';
   paused = false;
   /** The name of the clip that plays, or played last. */
@@ -21,7 +21,7 @@ export class FrameAnimation extends Component {
   private readonly clips = new Map<string, FrameClip>();
   private readonly finishes = new Listeners<[clip: string]>();
 
-  /** Its pictures stay loaded as long as the component lives. */
+  /** Adds a clip; its pictures stay loaded as long as the component lives. */
   addClip(name: string, frames: readonly SpriteFrame[], { loop = false, perSecond = 30 } = {}) {
     const old = this.clips.get(name);
     this.clips.set(name, { frames: frames.map(frame => frame.use()), loop, perSecond });
@@ -30,14 +30,14 @@ export class FrameAnimation extends Component {
   has(name: string) {
     return this.clips.has(name);
   }
-  /** From its beginning. A clip that is missing finishes at the next frame. */
+  /** Plays a clip from its beginning. A clip that is missing finishes at the next frame. */
   play(name: string) {
     this.current = name;
     this.time = 0;
     this.isOver = false;
     this.show(this.clips.get(name)?.frames[0]);
   }
-  /** A clip that is no loop has run through; its last picture stays. */
+  /** Listens for the end of a clip that doesn't loop; its last picture stays. */
   onFinish(fn: (clip: string) => void) {
     return this.finishes.add(fn);
   }

@@ -2,7 +2,7 @@
 import { type Get, type Globals, type Measurer, type Platform, type Socket, type Storage, surroundings, usePlatform } from './platform';
 import { Steps } from './steps';
 
-/** What the game can't have by itself in Node.js; tools/device.ts makes one. */
+/** The services that the game lacks in Node.js; tools/device.ts makes one. */
 export interface Device {
   /** A file below the bundles' folder; null when there is none. */
   read(path: string): string | Uint8Array | null;
@@ -21,11 +21,11 @@ export interface Device {
   restart?(): void;
   openURL?(url: string): void;
   copied?(text: string): void;
-  /** Errors in hooks, timers and listeners. Default: the step that met them throws. */
+  /** Gets the errors of hooks, timers and listeners. By default the step that met them throws. */
   report?(error: unknown): void;
 }
 
-/** Where a game without a browser takes its page to be. */
+/** The page address that a game without a browser reports. */
 export const HEADLESS_ADDRESS = 'http://localhost:8080/';
 
 export class Headless extends Steps {
@@ -85,7 +85,7 @@ export class Headless extends Steps {
 /** Starts the engine without a browser; the result steps it. */
 export const startHeadless = (device: Device) => new Headless(device);
 
-/** The same numbers in each run. */
+/** A random number generator that gives the same numbers for the same seed. */
 export function seeded(seed: number): () => number {
   let state = seed >>> 0;
   return () => {
@@ -96,7 +96,7 @@ export function seeded(seed: number): () => number {
   };
 }
 
-/** Where no server is: closes at once, as the browser's would. */
+/** The socket for when there is no server: it closes at once, as the browser's would. */
 function deadSocket(soon: (fn: () => void) => void): Socket {
   const socket = {
     onopen: null,

@@ -3,17 +3,17 @@ import type { HoldData } from './bundle';
 import type { Node } from './node';
 import { screen } from './screen';
 
-/** With the room that each node has been moved for so far. */
+/** The nodes that follow the edges, with the extra room that each has been moved for so far. */
 const held = new WeakMap<Node, HoldData & { above: number; below: number }>();
 
-/** The node stands where the design has it: from now on it follows the edges, or none. */
+/** Makes a node, which stands at its design position, follow the edges from now on; without `how`, stop following. */
 export function hold(node: Node, how?: HoldData): void {
   if (how) held.set(node, { ...how, above: 0, below: 0 });
   else held.delete(node);
   followEdges(node);
 }
 
-/** Adds to wherever the node is, so that what code has moved stays moved. */
+/** Moves a node with the edges. It adds to the current position, so that what code has moved stays moved. */
 export function followEdges(node: Node): void {
   const how = held.get(node);
   if (!how) return;

@@ -19,9 +19,9 @@ export class Label extends drawn({
   /** Text of the game's text table; fills itself in. */
   textId: 0,
   size: 24,
-  /** On the screen its letters are at least so large. */
+  /** The smallest size that the letters may have on the screen. */
   smallest: SMALLEST,
-  /** 0: as the size asks. */
+  /** The height of a line; 0: it follows from the size. */
   lineHeight: 0,
   color: '#ffffff',
   /** Family of a loaded font. */
@@ -34,12 +34,12 @@ export class Label extends drawn({
   /** none: the node takes the text's size; shrink: the text fits the node; clamp: what is too long is left out; height: the node's height follows. */
   overflow: 'none' as 'none' | 'shrink' | 'clamp' | 'height',
   underline: false,
-  /** Between the letters. */
+  /** Extra space between the letters. */
   spacing: 0,
   gray: false,
 }) {
   private block: Block | null = null;
-  /** What its own words need, whatever its row says. */
+  /** The fit that the label's own text needs, before the others of its row are considered. */
   private fitted: Fit | null = null;
   private laidSize = 0;
   private laidLeast = 0;
@@ -79,19 +79,19 @@ export class Label extends drawn({
     else if (overflow === 'clamp') this.block = firstLines(this.block, wrap ? Math.floor(node.height / this.block.lineHeight) : 1);
     this.laying = false;
   }
-  /** The size of its letters as they are drawn. */
+  /** The size of the letters as they are drawn. */
   get shownSize() {
     this.updateNow();
     return this.laidSize;
   }
-  /** Its words have no room at the smallest size. */
+  /** Whether the text had to shrink below the smallest size. */
   get isTooSmall() {
     return this.shownSize < this.laidLeast;
   }
 
-  /** Words that are too long shrink to the smallest size, then wrap. Only where that isn't enough they shrink on: a fault, but nothing is lost. */
+  /** Fits the text: a long one shrinks to the smallest size, then wraps. Only where that isn't enough it shrinks on: a fault, but nothing is lost. */
   private fit(): Fit {
-    // asked by a neighbour in its row: reading the node's width would lay it out in the midst of fitting
+    // when a neighbour in the row asks, lay out first: reading the node's width would do so in the midst of fitting
     if (this.node.unsized === this) this.updateNow();
     if (this.fitted) return this.fitted;
     const { overflow, wrap, node } = this;
@@ -112,7 +112,7 @@ export class Label extends drawn({
     const widest = this.lay(size, false, wraps ? (this.text.match(/[!-,.-~]+/g) ?? []).join('\n') : this.text).width;
     return widest <= width + 0.5 && (lines.length === 1 ? size <= Math.max(height || size, this.laidLeast) : !height || lines.length * size <= height + 0.5);
   }
-  /** The smallest size in its own units: more on a tile or a card that is scaled down. */
+  /** The smallest letter size in the label's own units: larger on a tile or a card that is scaled down. */
   private least(): number {
     let scale = 1;
     for (let node: Node | null = this.node; node; node = node.parent) scale *= node.restingScale;
@@ -133,7 +133,7 @@ export class Label extends drawn({
     return Math.min(...this.row().map(label => Math.max(label.fit().size, label.laidLeast)));
   }
 
-  /** How wide its letters are, whatever the node's size. */
+  /** The width of the text, whatever the node's size. */
   get textWidth() {
     this.updateNow();
     return this.block!.width;

@@ -32,7 +32,7 @@ export interface Place {
   /** 0 to 255, for the whole subtree. */
   opacity?: number;
   active?: boolean;
-  /** The edge of a tall screen that it holds to, where the seam would say otherwise or there is none. */
+  /** The edge of a tall screen that the part holds to, where the seam would say otherwise or there is none. */
   hold?: Hold;
 }
 /** both: it grows. A number between 0 and 1: that share of a tall screen's extra room lies above it. */
@@ -57,7 +57,7 @@ export interface Spec<T = unknown> {
   readonly inner?: Readonly<Record<string, AnySpec>>;
   /** Name of the inner part that takes in what stands `in` this one, such as the content of a scroll view. */
   readonly slot?: string;
-  /** It stands for these parts, NAME_1, NAME_2 …, and its field receives them as a list. */
+  /** The spec stands for these parts, NAME_1, NAME_2 …, and its field receives them as a list. */
   readonly each?: readonly AnySpec[];
 }
 

@@ -1,4 +1,4 @@
-// Brings components to life and puts them to rest: preload, load and enable of a whole subtree, start before the first update, destruction at the end of the frame.
+// The components' life cycle: preload, load and enable of a whole subtree, start before the first update, destruction at the end of the frame.
 import { clock } from './clock';
 import { Component, live } from './component';
 import type { Node } from './node';
@@ -23,7 +23,7 @@ function collect(node: Node, into: Component[]) {
   for (const child of node.children) if (child.active && !child.activeInHierarchy) collect(child, into);
 }
 
-/** The node has become active in the scene. Each stage is finished for the whole subtree before the next begins. */
+/** Runs the hooks of a subtree that has become active. Each stage is finished for the whole subtree before the next begins. */
 export function wake(node: Node) {
   const found: Component[] = [];
   collect(node, found);
@@ -45,7 +45,7 @@ export function wakeAll(found: readonly Component[]) {
   for (const c of found) if (alive(c)) follow(c);
 }
 
-/** The node is no longer active in the scene. */
+/** Disables the components of a subtree that is no longer active. */
 export function rest(node: Node) {
   const found: Component[] = [];
   const visit = (n: Node) => {
@@ -74,7 +74,7 @@ function follow(c: Component) {
   }
 }
 
-/** Takes effect at the end of the frame. */
+/** Schedules a node or component for destruction at the end of the frame. */
 export function doom(what: Node | Component) {
   doomed.add(what);
 }

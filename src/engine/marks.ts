@@ -1,4 +1,4 @@
-// Reads the marks of rich text.
+// Parses the tags (marks) of rich text.
 import type { Run, Style } from './text';
 
 const MARK = /<(\/?)([a-z]+)((?:\s*=\s*|\s+)[^<>]*?)?\s*(\/?)>/gi;
@@ -17,7 +17,7 @@ const CHANGES: Readonly<Record<string, Change>> = {
 /** Marks that are understood and change nothing. */
 const QUIET = new Set(['i', 'on', 'a', 'p']);
 
-/** What isn't a mark stays as it stands: a player may write "<3". */
+/** Parses rich text into runs. What isn't a mark stays as it stands: a player may write "<3". */
 export function parseMarks(source: string, base: Style): Run[] {
   const runs: Run[] = [];
   const open: { name: string; style: Style }[] = [];

@@ -13,7 +13,7 @@ export class Sheet {
 
   constructor(
     readonly file: string,
-    /** Its pixels to a design unit. */
+    /** The sheet's pixels to a design unit. */
     readonly scale: number,
   ) {}
 
@@ -55,7 +55,7 @@ export class Sheet {
 }
 
 let ears: AudioContext | null = null;
-/** The browser's sound, made when it is first needed. It stays silent until the first touch. */
+/** The browser's AudioContext, made when it is first needed. It stays silent until the first touch. */
 export const audioContext = () => (ears ??= new AudioContext());
 
 export function decodeSound(file: string, clip: AudioClip, done: Filled) {

@@ -2,7 +2,7 @@
 import { Texture, TextureSource, type WebGLRenderer } from './pixi';
 
 const SIZE = 2048;
-/** Shelves are so many pixels apart, so that texts of nearly the same height share them. */
+/** Shelf heights are multiples of this many pixels, so that texts of nearly the same height share a shelf. */
 const STEP = 8;
 
 /** A place on a page, in pixels. */
@@ -17,7 +17,7 @@ export interface Spot {
 interface Shelf {
   y: number;
   height: number;
-  /** Free stretches, from left to right. */
+  /** The shelf's free stretches, from left to right. */
   gaps: { x: number; w: number }[];
 }
 
@@ -85,7 +85,7 @@ export function giveSpot(spot: Spot) {
 }
 
 let renderer: WebGLRenderer | null = null;
-/** Set by browser.ts: whoever uploads. */
+/** Sets the renderer that uploads the pages; called by browser.ts. */
 export const useRenderer = (r: WebGLRenderer) => void (renderer = r);
 /** Puts a canvas of the spot's size on its place. */
 export function fill({ page, x, y }: Spot, canvas: HTMLCanvasElement) {

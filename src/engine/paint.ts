@@ -8,7 +8,7 @@ export interface Painted {
   spot: Spot;
   /** Pixels to a design unit. */
   pixels: number;
-  /** How far it reaches over the block on each side, in design units. */
+  /** How far the painting reaches beyond the text's block on each side, in design units. */
   edge: number;
   block: Block;
   align: Align;
@@ -16,17 +16,17 @@ export interface Painted {
   key: string;
 }
 
-/** The body's letters are thin: a hair of their own colour makes them hold on a phone. */
+/** Extra stroke width by font: the body's letters are thin, and a hair of their own colour keeps them readable on a phone. */
 export const HEAVIER: Readonly<Record<string, number>> = { [BODY]: 0.03 };
 const BOLD = 0.05;
-/** Clear pixels round every text: smooth drawing also sees what lies beside it, a neighbour or the rest of an older text. */
+/** Clear pixels round every text: texture filtering also samples what lies beside it, a neighbour or the rest of an older text. */
 export const MARGIN = 1;
-/** Textures of old phones end here, in pixels: a longer text is painted less finely. */
+/** The largest texture of old phones, in pixels: a longer text is painted at a lower resolution. */
 const LARGEST = 4096;
 const shared = new Map<string, Painted>();
 let pen: CanvasRenderingContext2D | null = null;
 
-/** align: how lines shorter than the longest stand. */
+/** Paints a block, or shares the painting of an equal one. align: how lines shorter than the longest stand. */
 export function paint(block: Block, align: Align): Painted {
   const key = JSON.stringify([screen.pixels, align, block]);
   const known = shared.get(key);
@@ -43,13 +43,13 @@ export function paint(block: Block, align: Align): Painted {
   shared.set(key, made);
   return made;
 }
-/** Nobody shows it any more. */
+/** Drops one user of a painted text, and frees it with the last. */
 export function discard(painted: Painted) {
   if (--painted.users > 0) return;
   shared.delete(painted.key);
   giveSpot(painted.spot);
 }
-/** The graphics card has forgotten everything. */
+/** Paints all texts again after the WebGL context was lost. */
 export function repaintAll() {
   for (const painted of shared.values()) draw(painted);
 }

@@ -35,7 +35,7 @@ export interface NativeApp {
   /** Calls a static method of one of the app's classes. */
   call(owner: string, method: string, text?: string): unknown;
 }
-/** What follows from the globals for a device of this system. In an app the bundles are files of the app. */
+/** The platform's fields that follow from the globals and the operating system. In an app the bundles are files of the app. */
 export function surroundings(globals: Globals, os: Platform['os']): Pick<Platform, 'globals' | 'app' | 'isNative' | 'os'> {
   const app = globals.nativeApp as NativeApp | undefined;
   return { globals, app, isNative: !!app, os: app?.os ?? os, ...(app && { readFile: readerOf(app) }) };
@@ -56,9 +56,9 @@ export interface Platform {
   socket(url: string): Socket;
   /** Milliseconds since 1970. */
   now(): number;
-  /** 0 to below 1. */
+  /** A random number from 0 to below 1. */
   random(): number;
-  /** As the browser names it: zh-CN, en … */
+  /** The device's language, as the browser names it: zh-CN, en … */
   readonly language: string;
   readonly os: 'ios' | 'android' | 'windows' | 'mac' | 'linux';
   /** Runs in an application's shell and not in a browser. */
@@ -76,12 +76,12 @@ export interface Platform {
   vibrate(ms: number): void;
   /** Starts the whole game again from nothing. */
   restart(): void;
-  /** Real milliseconds, whatever the game's time does. */
+  /** A timer in real milliseconds, whatever the game's time does. */
   setTimeout(fn: () => void, ms: number): number;
   clearTimeout(id: number): void;
   setInterval(fn: () => void, ms: number): number;
   clearInterval(id: number): void;
-  /** The game goes to the background, comes back. Returns the function that takes the listener away. */
+  /** onHide and onShow listen for the game going to the background and coming back. Each returns the function that removes the listener. */
   onHide(fn: () => void): () => void;
   onShow(fn: () => void): () => void;
   /** A file of a bundle, by its path below the bundles' folder. */
@@ -89,7 +89,7 @@ export interface Platform {
   readonly measurer: Measurer;
   /** Makes a font usable under a family name. */
   addFont(family: string, bytes: ArrayBuffer, done: (error: Error | null) => void): void;
-  /** An error in a hook, a timer or a listener; the game goes on. */
+  /** Reports an error in a hook, a timer or a listener; the game goes on. */
   report(error: unknown): void;
 }
 
@@ -112,15 +112,15 @@ export function guarded<A extends unknown[]>(fn: (...args: A) => void, ...args: 
   }
 }
 
-/** Whoever listens to something that happens now and then. */
+/** The listeners of one event. */
 export class Listeners<A extends unknown[] = []> {
   private readonly all = new Set<(...args: A) => void>();
-  /** Returns the function that takes the listener away. */
+  /** Adds a listener, and returns the function that removes it. */
   add(fn: (...args: A) => void) {
     this.all.add(fn);
     return () => void this.all.delete(fn);
   }
-  /** Without fn: all. */
+  /** Removes a listener; without fn, all of them. */
   remove(fn?: (...args: A) => void) {
     if (fn) this.all.delete(fn);
     else this.all.clear();

@@ -1,4 +1,4 @@
-// An area by its corners.
+// A polygon on a node, for testing whether a point lies inside.
 import { Component, registerComponent } from './component';
 
 export class Polygon extends Component {

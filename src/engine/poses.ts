@@ -26,16 +26,16 @@ export function drawPose(quads: Quads, { figure, frame }: SkeletonData, pose: Po
   quads.end();
 }
 
-/** A crowd moves in steps of so many milliseconds. */
+/** The step in which batched figures move, in milliseconds. */
 export const BEAT = 1000 / 30;
-/** A pose for each beat of a clip. Clips belong to their figure, so these go when it is given back. */
+/** The cached pose for each beat of a clip. Clips belong to their figure, so these go when it is released. */
 const shared = new WeakMap<Clip, Shape[]>();
 
 /** Draws a clip at a beat. Only the first of a crowd that gets there works the pose out. */
 export function drawSharedPose(quads: Quads, data: SkeletonData, clip: Clip, beat: number) {
   let poses = shared.get(clip);
   if (!poses) shared.set(clip, (poses = []));
-  // a figure that was given back and loaded again lies on a new texture
+  // a figure that was released and loaded again lies on a new texture
   if (poses[beat]?.texture !== data.frame!.sheet.texture) {
     drawPose(quads, data, sample(clip, Math.min(beat * BEAT, clip.ms - 0.001)));
     poses[beat] = quads.copy();

@@ -4,7 +4,7 @@ import type { Node } from './node';
 import { withSettings } from './settings';
 
 export class ProgressBar extends withSettings({
-  /** 0 to 1. */
+  /** How full the bar is, 0 to 1. */
   progress: 0,
   /** The part that grows: the child of that name, or the first one. */
   fill: null as Node | null,

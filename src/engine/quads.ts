@@ -21,7 +21,7 @@ export type Look = 'normal' | 'gray' | 'white' | 'light';
 const LOOKS: Record<Look, number> = { normal: 0, gray: 2, white: 4, light: 8 };
 
 let indices = new Uint16Array(0);
-/** The corners of a quad make two triangles; the list is the same for all and grows with the largest. */
+/** Makes sure that the shared index list, two triangles a quad, is long enough for this many quads. */
 function trianglesFor(quads: number) {
   if (indices.length >= quads * 6) return;
   indices = new Uint16Array(Math.max(64, quads * 2) * 6);
@@ -38,11 +38,11 @@ export class Quads extends ViewContainer {
   look: Look = 'normal';
   positions = new Float32Array(0);
   uvs = new Float32Array(0);
-  /** 0 to 1 for each quad, below 0 for those that are light; null: all are fully there. */
+  /** The opacity of each quad, 0 to 1, negative for additive ones; null: all are opaque. */
   shown: Float32Array | null = null;
   /** Quads in use; those behind them are not drawn. */
   count = 0;
-  /** So many of the first are covered by the others. While all fades they fade faster, or they would show through. */
+  /** The number of quads at the start that the others cover. During a fade they fade faster, or they would show through. */
   covered = 0;
   private room = 0;
   private color = '#ffffff';
@@ -54,7 +54,7 @@ export class Quads extends ViewContainer {
   get batched() {
     return true;
   }
-  /** Tint, #rrggbb, and look. PixiJS parses a tint whenever it is set, so only a new one is. */
+  /** Sets the tint, #rrggbb, and the look. PixiJS parses a tint whenever it is set, so only a new one is. */
   paint(color: string, look: Look) {
     if (color !== this.color) this.tint = this.color = color;
     if (look === this.look) return;
@@ -73,7 +73,7 @@ export class Quads extends ViewContainer {
       this.shown = fading ? new Float32Array(quads) : null;
     }
   }
-  /** An upright quad. */
+  /** Adds an upright quad. */
   add(x0: number, y0: number, x1: number, y1: number, u0: number, v0: number, u1: number, v1: number) {
     const at = this.count++ * 8;
     const p = this.positions;
@@ -83,7 +83,7 @@ export class Quads extends ViewContainer {
     p[at + 5] = p[at + 7] = y1;
     this.map(at, u0, v0, u1, v1);
   }
-  /** A quad that a matrix has moved: the box x, y, w, h in the space of that matrix. */
+  /** Adds a quad that a matrix has moved: the box x, y, w, h in the space of that matrix. */
   addMoved(m: readonly number[], x: number, y: number, w: number, h: number, u0: number, v0: number, u1: number, v1: number, shown = 1) {
     if (this.shown) this.shown[this.count] = shown;
     const at = this.count++ * 8;
@@ -108,13 +108,13 @@ export class Quads extends ViewContainer {
     uvs[at + 2] = uvs[at + 4] = u1;
     uvs[at + 5] = uvs[at + 7] = v1;
   }
-  /** What was added is to be seen. */
+  /** Finishes the list, so that what was added is drawn. */
   end() {
-    this.positions.fill(0, this.count * 8); // the rest of the room shrinks to nothing
+    this.positions.fill(0, this.count * 8); // the unused quads collapse to nothing
     this.onViewUpdate();
   }
 
-  /** What it draws now, to be shown again. */
+  /** A copy of what the list draws now, to be shown again. */
   copy(): Shape {
     const { texture, count, covered } = this;
     return { texture, count, covered, positions: this.positions.slice(), uvs: this.uvs.slice(), shown: this.shown?.slice() ?? null };
@@ -122,7 +122,7 @@ export class Quads extends ViewContainer {
   show(shape: Shape) {
     if (shape.positions === this.positions) return;
     ({ texture: this.texture, positions: this.positions, uvs: this.uvs, shown: this.shown, count: this.count, covered: this.covered } = shape);
-    this.room = -1; // the numbers are borrowed: the next begin() takes new ones
+    this.room = -1; // the arrays are borrowed: the next begin() allocates new ones
     this.onViewUpdate();
   }
 
@@ -245,7 +245,7 @@ class QuadPipe implements RenderPipe<Quads> {
   updateRenderable({ element }: Quads) {
     if (element.attributeSize) element._batcher.updateElement(element);
   }
-  /** Does it no longer fit where it was put? */
+  /** Whether the quads no longer fit their place in the batch. */
   validateRenderable({ element, texture, positions }: Quads) {
     if (element.attributeSize !== positions.length / 2) return true;
     return element.attributeSize > 0 && !element._batcher.checkAndUpdateTexture(element, texture);

@@ -14,7 +14,7 @@ export class RichText extends drawn({
   textId: 0,
   size: 24,
   lineHeight: 0,
-  /** 0: no line is broken but by <br/>. */
+  /** The width at which lines wrap; 0: they break only at <br/>. */
   maxWidth: 0,
   color: '#ffffff',
   font: BODY,

@@ -31,7 +31,7 @@ export const scene = {
   },
 };
 scene.run(scene.current);
-// The old scene is gone before the new one starts, or it would take part in what that one does.
+// Destroys the old scene before the new one starts, or it would still react to the new one's events.
 clock.addSystem(9, () => {
   if (hasChanged) buryDoomed();
   hasChanged = false;
@@ -43,7 +43,7 @@ screen.changed.add(() => {
   refit(scene.current, pixels !== screen.pixels);
   pixels = screen.pixels;
 });
-/** Parts follow the edges of the window, and texts are painted for its pixels. */
+/** Refits a subtree to the window: parts follow its edges, and texts are painted for its pixels. */
 function refit(node: Node, isRedrawn: boolean) {
   followEdges(node);
   if (isRedrawn) for (const component of node.components) if ('refresh' in component) refreshSoon(component as unknown as Stale);

@@ -50,7 +50,7 @@ function holdAt(seam: Seam, node: NodeData, top: number, bottom: number): Hold {
   return middle < head ? 'top' : middle >= foot ? 'foot' : 'middle';
 }
 
-/** Returns how far the node's anchor rises on the screen. */
+/** Makes a node hold to an edge, and returns how far its anchor rises on the screen. */
 function holdTo(node: NodeData, hold: Hold, holderRise: Shares): Shares {
   const [upper, lower] = typeof hold === 'number' ? [between(hold), between(hold)] : EDGES[hold];
   const { ay = 0.5 } = node.place;
@@ -68,7 +68,7 @@ const settings = (node: NodeData, component: string) => node.components?.find(([
 const scrolling = (node: NodeData) => settings(node, 'ScrollView') ?? settings(node, 'hvlistview');
 const isList = (node: NodeData) => !!scrolling(node) && scrolling(node)?.vertical !== false;
 const placesItsOwn = (node: NodeData) => !!(scrolling(node) ?? settings(node, 'Layout'));
-/** Lists, grounds that stretch and empty holders; never pictures, words, buttons with words or other layouts. */
+/** Whether a part may grow: lists, grounds that stretch and empty holders do; never pictures, texts, buttons with texts or other layouts. */
 function canGrow(node: NodeData): boolean {
   if (isList(node)) return true;
   if (node.prefab || (settings(node, 'Button') && node.children?.some(child => child.part === undefined))) return false;

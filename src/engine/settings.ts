@@ -5,7 +5,7 @@ import { Component } from './component';
 export function withSettings<S extends object>(defaults: S) {
   class Settled extends Component {
     readonly settings: S = { ...defaults };
-    /** A setting has a new value. */
+    /** Called when a setting has a new value. */
     changed(_key: keyof S) {}
   }
   for (const key of Object.keys(defaults) as (keyof S)[]) {

@@ -117,7 +117,7 @@ export class Sprite extends drawn({
   }
 }
 
-/** Leaves out what was cut away with the transparent edges: on the sheet other pictures lie there. */
+/** Clips a span to the picture without its trimmed transparent edges: on the sheet other pictures lie there. */
 function within(from: number, to: number, start: number, end: number, min: number, max: number): [number, number, number, number] {
   if (start >= min && end <= max) return [from, to, start, end];
   const a = Math.max(start, min);
@@ -126,7 +126,7 @@ function within(from: number, to: number, start: number, end: number, min: numbe
   return [from + (a - start) * k, from + (b - start) * k, a, b];
 }
 
-/** Border, middle, border: from, to in the node and in the picture. Borders shrink when there is no room for them. */
+/** The three slices of one axis (border, middle, border), each as from, to in the node and in the picture. Borders shrink when there is no room for them. */
 function slices(length: number, whole: number, first: number, last: number): [number, number, number, number][] {
   const k = Math.min(1, length / (first + last || 1));
   const a = first * k;

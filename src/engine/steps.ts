@@ -10,7 +10,7 @@ interface Timer {
   fn: () => void;
 }
 
-/** Timers that only a step sets off. */
+/** Timers that fire only when step() is called. */
 class Timers {
   private readonly all = new Map<number, Timer>();
   private last = 0;
@@ -19,7 +19,7 @@ class Timers {
     private readonly failed: (error: unknown) => void,
   ) {}
 
-  /** Time goes on, and what falls due happens, in order. What is set meanwhile waits for the next step. */
+  /** Advances the time and fires the due timers, in order. Timers set meanwhile wait for the next step. */
   step(ms: number) {
     this.now += ms;
     const due = [...this.all.values()].filter(t => t.due <= this.now).sort((a, b) => a.due - b.due || a.id - b.id);
@@ -40,7 +40,7 @@ class Timers {
     return id;
   }
 
-  /** As a part of the platform. */
+  /** The clock and timer functions, for use in a Platform. */
   readonly services = {
     now: () => this.now,
     setTimeout: (fn: () => void, ms: number) => this.wait(fn, ms, null),
@@ -65,13 +65,13 @@ export class Steps {
     this.timers = new Timers(now, error => void this.errors.push(error));
   }
 
-  /** One frame. Throws the first error that was met in it, when nobody else takes it. */
+  /** Runs one frame. Throws the first error that was met in it, when nobody else takes it. */
   step(seconds = 1 / 60) {
     this.timers.step(seconds * 1000);
     clock.step(seconds);
     if (this.errors.length) throw this.errors.splice(0)[0];
   }
-  /** As many frames as that time takes. */
+  /** Runs as many frames as that time takes. */
   run(seconds: number, frame = 1 / 60) {
     for (let left = seconds; left > 1e-9; left -= frame) this.step(Math.min(frame, left));
   }

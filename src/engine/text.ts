@@ -43,7 +43,7 @@ export const cssFont = (size: number, family: string) => `${size}px "${family.re
 
 const REFERENCE = 100;
 let widths = new Map<string, Map<string, number>>();
-/** Widths in ems, measured once for each letter. */
+/** A letter's width in ems, measured once and cached. */
 function letterWidth(letter: string, family: string): number {
   let known = widths.get(family);
   if (!known) widths.set(family, (known = new Map()));
@@ -55,7 +55,7 @@ function letterWidth(letter: string, family: string): number {
   }
   return width;
 }
-/** A new font has come: what was measured no longer holds. */
+/** Forgets the measured widths; called when a new font has loaded. */
 export const forgetWidths = () => void (widths = new Map());
 
 const NOT_FIRST = new Set('，。、！？；：）》」』】〉…—”’％,.!?;:)]}%~·');
@@ -72,7 +72,7 @@ interface Letter {
   run: Run;
 }
 
-/** maxWidth 0: lines end only where the text says so. */
+/** Breaks runs of text into lines. maxWidth 0: lines end only where the text says so. */
 export function layOut(runs: readonly Run[], maxWidth: number, lineHeight: number): Block {
   const letters: Letter[] = [];
   for (const run of runs) {

@@ -8,7 +8,7 @@ import { guarded } from './platform';
 export type Easing = keyof typeof easings | ((t: number) => number);
 export interface TweenOptions<T> {
   easing?: Easing;
-  /** At every step, with how far it is, 0 to 1. */
+  /** Called at every step, with the progress from 0 to 1. */
   onUpdate?: (target: T, ratio: number) => void;
 }
 /** The numbers of an object. */
@@ -16,7 +16,7 @@ export type Numbers<T> = { readonly [K in keyof T as T[K] extends number ? K : n
 // biome-ignore lint/suspicious/noExplicitAny: a tween of whatever target
 type AnyTween = Tween<any>;
 
-/** One thing that happens. run gets the time and gives back what it didn't need; undefined while it goes on. */
+/** One step of a tween. run gets the time and returns what it didn't need; undefined while the step goes on. */
 interface Step {
   begin?(): void;
   run(dt: number): number | undefined;
@@ -30,7 +30,7 @@ export class Tween<T extends object> {
   private steps: Step[] = [];
   private at = -1;
   private mark: number | undefined;
-  /** Started in this frame: it moves from the next one on. */
+  /** The frame in which the tween was started: it moves from the next one on. */
   private born = -1;
 
   constructor(readonly target: T) {}
@@ -84,7 +84,7 @@ export class Tween<T extends object> {
       },
     });
   }
-  /** Goes on when the last of them is done. */
+  /** Runs tweens at the same time, and goes on when the last of them is done. */
   parallel(...tweens: AnyTween[]) {
     let left: (number | undefined)[] = [];
     return this.step({
@@ -101,7 +101,7 @@ export class Tween<T extends object> {
       },
     });
   }
-  /** One after the other. */
+  /** Runs tweens one after the other. */
   sequence(...tweens: AnyTween[]) {
     for (const t of tweens) this.repeat(1, t);
     return this;
@@ -166,7 +166,7 @@ export class Tween<T extends object> {
   rewind() {
     this.at = -1;
   }
-  /** Time goes on; gives back what was left at the end, undefined before it. */
+  /** Advances the tween by dt. Returns the time left over at its end, undefined before it. */
   run(dt: number): number | undefined {
     let left: number | undefined = dt;
     if (this.at < 0) this.enter(0);
@@ -185,7 +185,7 @@ export class Tween<T extends object> {
 
 const nodeOf = (target: object) => (target instanceof Component ? target.node : target instanceof Node ? target : null);
 
-/** Nothing is moved by a tween of an inactive node; one of a destroyed node ends. */
+/** Whether a target's tweens run: those of an inactive node pause, those of a destroyed node end. */
 function state(target: object): 'runs' | 'rests' | 'gone' {
   const node = nodeOf(target);
   if (!node) return 'runs';
@@ -206,7 +206,10 @@ export const tween = <T extends object>(target: T) => new Tween(target);
 export function stopTweens(target: object) {
   for (const t of running) if (t.target === target) running.delete(t);
 }
-/** Those of a node, of its components and of all below it. For pools: the tweens of a node that is put away only rest, and would go on in its next life. */
+/**
+ * Stops the tweens of a node, of its components and of all below it. For pools: the tweens of a node that is put away only pause, and would go on when it is
+ * reused.
+ */
 export function stopTweensWithin(root: Node) {
   for (const t of running) {
     let node = nodeOf(t.target);
@@ -214,7 +217,7 @@ export function stopTweensWithin(root: Node) {
     if (node) running.delete(t);
   }
 }
-/** Without a target: all of that tag. */
+/** Stops the tweens with a tag; without a target, those of every target. */
 export function stopTweensByTag(tag: number, target?: object) {
   for (const t of running) if (t.hasTag(tag) && (!target || t.target === target)) running.delete(t);
 }

@@ -9,7 +9,7 @@ interface Ears {
   ended(): void;
 }
 
-/** Returns the function that closes it. */
+/** Opens the browser's field over an edit box, and returns the function that closes it. */
 export function openField(box: EditBox, { changed, ended }: Ears): () => void {
   const { text, mode, password, maxLength, color, size, font, align, node } = box;
   const field = document.createElement(mode === 'multiline' ? 'textarea' : 'input');
