@@ -15,7 +15,7 @@ const files = import.meta.glob<Exports>(['./*/**/*.ts', '!./**/*.test.ts', '!./*
 
 const isA = <T>(value: unknown, base: abstract new () => T): value is new () => T => typeof value === 'function' && value.prototype instanceof base;
 
-/** The exported classes of a kind. They are asked for by name alone, so two of one name would take each other's place. */
+/** The exported subclasses of base. Classes are looked up by name alone, so two of the same name would replace each other. */
 function classesOf<T>(base: abstract new () => T): [name: string, type: new () => T][] {
   const found = new Map<string, { type: new () => T; file: string }>();
   for (const [file, exports] of Object.entries(files)) {
@@ -29,7 +29,7 @@ function classesOf<T>(base: abstract new () => T): [name: string, type: new () =
   return [...found].map(([name, { type }]) => [name, type]);
 }
 
-/** Everything that layouts, the protocol and other features can name is known after this. */
+/** Registers every component and handler class, and runs each feature's install(). */
 export function installFeatures(): void {
   for (const [name, type] of classesOf(Component)) registerComponent(name, type);
   for (const [name, type] of classesOf(handler)) registerHandler(name, type);
@@ -37,12 +37,12 @@ export function installFeatures(): void {
   for (const [, feature] of features.sort(([, a], [, b]) => (a.order ?? 0) - (b.order ?? 0))) feature.install?.();
 }
 
-/** Runs the game, once the engine knows the device. */
+/** Runs the game; the engine must have been started. */
 export function start(): void {
   installFeatures();
   texts.find = id => text(id);
   assets.loadBundle('script', () => {
-    // its few words have a small font of their own
+    // the logo scene needs only a few words, so it has a small font of its own
     assets.load('Font', 'font/first', () => {
       assets.load('Prefab', 'scene/logoscene', (error, prefab) => {
         if (!prefab) throw error;
