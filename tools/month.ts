@@ -1,7 +1,8 @@
 // npm run month: somebody plays thirty days through the interface alone, pays nothing, and tells what he met.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
-import { deserialize, serialize } from 'node:v8';
+import { deserialize, serialize, setFlagsFromString } from 'node:v8';
 import { buildForFlows } from './build/all';
 import { useStandIns } from './build/loadstandins';
 import { count, orUsage } from './wishes';
@@ -29,6 +30,9 @@ const { faults, client, server } = await buildForFlows();
 await useStandIns(faults, { ...client.standIns, ...server.standIns });
 const { Month } = await import('../tests/month');
 
+// Each visit starts a client. The old ones only go when no cache holds their code, and the event loop has had a turn.
+setFlagsFromString('--no-compilation-cache');
+
 const begun = Date.now();
 const month = await Month.open({ ...wishes, from: wishes.from ? deserialize(readFileSync(fileOf(wishes.from))) : undefined });
 const { diary } = month;
@@ -36,6 +40,7 @@ mkdirSync(EVENINGS, { recursive: true });
 while (diary.day < wishes.days) {
   console.log(await month.playDay());
   writeFileSync(fileOf(diary.day), serialize(month.evening));
+  await setTimeout(10);
 }
 month.finish();
 console.log(

@@ -7,7 +7,6 @@ import missiondesc from '../../content/tables/missiondesc';
 import { items } from '../../content/world/items';
 import type { Player as Role } from '../../server/frame';
 import { teamPower } from '../../server/shared/heroes';
-import { countOf } from '../../server/shared/holdings';
 import { lastStage } from '../../server/shared/income';
 import { rowOf, rowsOf, setting } from '../../server/shared/tables';
 import { OPEN } from '../../server/shared/tasks';
@@ -25,8 +24,8 @@ export const AIMS: Readonly<Record<number, { level: number; stage: number }>> = 
 const LEEWAY = 0.2;
 /** Evenings in a row for which a daily task may stay undone, a red point stay on, and a lamp wait for one task. */
 const EVENINGS = { task: 3, point: 3, lamp: 5 };
-/** Levels that he may take to get round to a system that has opened. */
-const GRACE = 8;
+/** Days that it may take until he uses a system that has opened, or gets a good that he lacks. */
+const GRACE = 7;
 
 /** The systems by the level that opens them, and the requests that show that he has used them. */
 const SYSTEMS: readonly (readonly [opens: Tunable, ...requests: string[]])[] = [
@@ -78,7 +77,6 @@ export function judgeEvening(diary: Diary, role: Role, seen: { power: number; po
     const reached = standingOf(role)[what as 'level' | 'stage'];
     if (Math.abs(reached / aim - 1) > LEEWAY) diary.fault('pace', `${what} ${reached} instead of ${aim} on day:${diary.day}`);
   }
-  for (const id of diary.goodsLacked) if (countOf(role, id)) diary.goodsHad.add(id);
   if (seen.power !== teamPower(role)) diary.fault('power', `the client says ${seen.power}, the server ${teamPower(role)}`);
   for (const point of diary.lasting('point', seen.points, EVENINGS.point)) diary.fault('red point', `${point} doesn't go out`);
   for (const task of diary.lasting('task', openTasks(role), EVENINGS.task)) diary.fault('task', `he can't do "${task}"`);
@@ -100,15 +98,18 @@ export function judgeEnd(diary: Diary, role: Role): void {
   const { level } = standingOf(role);
   for (const [opens, ...requests] of SYSTEMS) {
     const unused = requests.filter(request => !diary.requests.has(request));
-    for (const request of setting(opens) + GRACE <= level ? unused : []) diary.fault('unused', `${request}, open from level ${setting(opens)}`);
+    for (const request of setting(opens) <= (diary.levels[diary.day - GRACE] ?? 0) ? unused : [])
+      diary.fault('unused', `${request}, open from level ${setting(opens)}`);
   }
   for (const { groupID, condParam, instruction, dialogContent } of rowsOf(guide)) {
     const opens = systemtable[condParam]?.level;
     const words = english(instruction || dialogContent);
-    // the first lessons are the newcomer's
-    if (opens && setting(opens) > diary.firstLevel && setting(opens) < level && !diary.lessons.has(groupID)) diary.fault('lesson', `"${words}" never came`);
+    // the first lessons are the newcomer's; of two that fall due at once, the game gives only one
+    if (opens && setting(opens) > diary.levels[0] && setting(opens) < level && !diary.lessons.has(groupID))
+      diary.findings.notes.add(`he rose past the lesson "${words}"`);
   }
   for (const { id, name } of items)
-    if (diary.goodsLacked.has(id) && !diary.goodsHad.has(id)) diary.fault('goods', `he needs ${english(name)}, which never comes`);
+    if ((diary.goodsLacked.get(id) ?? diary.day) <= diary.day - GRACE && !diary.goodsHad.has(id))
+      diary.fault('goods', `he needs ${english(name)}, which never comes`);
   if (diary.requests.has('Topup.useVouchersToBuy') || role.my.ActivityAchieve.deeds[constants.T_CHARGE_ALL]) diary.fault('pay', 'he has paid for something');
 }

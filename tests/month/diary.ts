@@ -3,8 +3,8 @@ import { Findings } from '../support/findings';
 
 export class Diary {
   day = 0;
-  /** His level when he stopped being a newcomer. */
-  firstLevel = 0;
+  /** His level when he stopped being a newcomer, and on each evening since. */
+  readonly levels: number[] = [];
   readonly findings = new Findings();
   readonly screens = new Set<string>();
   /** How often each request has changed the game. */
@@ -12,13 +12,16 @@ export class Diary {
   /** Groups of the table guide. */
   readonly lessons = new Set<number>();
   readonly goodsHad = new Set<number>();
-  /** Those of which the game has told him that he lacks them. */
-  readonly goodsLacked = new Set<number>();
+  /** Those of which the game has told him that he lacks them, and on which day it first did. */
+  readonly goodsLacked = new Map<number, number>();
   /** What has been so on the last evenings, and on how many in a row. */
   private streaks = new Map<string, number>();
 
   did(request: string): void {
     this.requests.set(request, (this.requests.get(request) ?? 0) + 1);
+  }
+  lack(good: number): void {
+    if (!this.goodsLacked.has(good)) this.goodsLacked.set(good, this.day);
   }
   fault(kind: string, what: string, example = ''): void {
     this.findings.add(kind, what, `day ${this.day} ${example}`);

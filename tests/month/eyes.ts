@@ -7,7 +7,7 @@ import { isNear, middleOf, openScreens, wordsOf } from '../hands';
 import { spotOn } from '../monkey/sight';
 
 /** Bars, and what passes by itself. */
-export const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip', 'leveluptip'];
+const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip', 'leveluptip'];
 /** From a red point into the thing that it marks. */
 const CORNER = 18;
 
@@ -83,8 +83,7 @@ export const eyes = {
   },
   lessonID: (): number => guidemanager.instance.getCurCfgData()?.groupID ?? 0,
   /** All of that name, also further down a list, but no gray buttons. list/btn_*: those inside the list, with any ending. */
-  things(path: string): Node[] {
-    const top = topScreen();
+  things(path: string, top = topScreen()): Node[] {
     const inBar = bars().filter(({ name }) => path.startsWith(`${name}/`));
     return path
       .split('/')
@@ -114,6 +113,13 @@ export const eyes = {
     if (spot) return spot;
     scrollTo(node);
     return touchSpot(node);
+  },
+  /** By most of its height. False at its end. */
+  scrollOn(list: Node): boolean {
+    const view = list.getInChildren(ScrollView)!;
+    const before = view.getOffset().y;
+    view.node.grabber?.wheel(0, 0.7 * view.node.height);
+    return view.getOffset().y > before + 1;
   },
   /** From now on he is told of every good that the game says he lacks. */
   onLack(hear: (itemID: number) => void) {

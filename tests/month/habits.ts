@@ -1,13 +1,17 @@
 // What a regular does on each screen, by the names of its buttons. Then he follows its red points and leaves.
 import {
   again,
+  allAlong,
   each,
   eachLit,
   eachWith,
+  eachWithout,
   type Habit,
+  inCell,
   isEvening,
   lacks,
   last,
+  pause,
   reads,
   redPoints,
   sees,
@@ -15,8 +19,8 @@ import {
   through,
   times,
   tries,
+  untilDone,
   upTo,
-  watch,
   when,
   yes,
 } from './moves';
@@ -26,6 +30,15 @@ const GROW = again('btn_ok');
 const DRAW = again(slowly('btn_one/btn_draw'));
 /** Cards and Whetstones for Honour, and all that Waymarks, Contribution and Ribbons buy. */
 const WARES = '3010[12]|\\d{3}|304*|5010[1-5]';
+const HARVEST: Habit = [when(lacks('btn_all'), each('btn_building')), 'btn_all'];
+/** Through the sets, to the first scroll that nobody wears. */
+const WEAR_ARTS = eachWith(
+  'node_add',
+  'slot_[12]',
+  untilDone(each('layer_artifactlistcell', when(sees('lv_arts'), eachWithout('node_worn', 'thingcell', 'card_chosen/btn_wear'), 'btn_back'))),
+  'btn_beside',
+);
+const ENHANCE_ARTS = each('slot_[12]', 'lv_arts/node_worn', 'card_chosen/btn_enhance', 'btn_beside');
 const JOIN_BY_HIMSELF = when(lacks('btn_autojoin/mark'), 'btn_autojoin');
 
 /** One visit, from the idle screen: what has come meanwhile, the day's fights, growth, the tower and the road. */
@@ -33,23 +46,24 @@ export const ROUND: Habit = [
   'btn_idle',
   'btn_auto',
   'btn_level',
+  when(isEvening, through('btn_level', 'btn_shop')),
   through(TOWN, 'btn_awardcenter', 'btn_friend', 'btn_rank', 'btn_dailycopy', 'btn_arena', 'btn_guild', 'btn_bounty', 'btn_cruise', 'btn_limitbattle'),
   through(WILDS, 'btn_expedition', 'btn_worldboss', 'btn_artifact', 'btn_zhenfa', 'btn_trialroad', 'btn_tanbao'),
   'btn_mining',
   through(TRAINING, 'btn_territory', redPoints()),
-  through(TOWN, when(isEvening, 'btn_bag', 'btn_godwill', 'btn_altar')),
+  through(TOWN, when(isEvening, 'btn_shop', 'btn_bag', 'btn_godwill')),
   TEAM,
-  through(TOWN, 'btn_tower', when(isEvening, 'btn_shop')),
+  through(TOWN, 'btn_tower', when(isEvening, through('btn_tower', each('btn_click_[2-4]')), 'btn_altar')),
   tries(3, 'btn_battle'),
 ];
 /** On his first day nobody is asked in while he is away, so he stays until the cards are gone. */
-export const RECRUITING: Habit = ['btn_auto', watch(1200, reads('label_itemCount', /^0$/))];
+export const RECRUITING: Habit = ['btn_auto', pause(1200, reads('label_itemCount', /^0$/))];
 /** Before he goes: all that is left to claim. */
-export const LAST_LOOK: Habit = [again('panel_godtask'), redPoints(true)];
+export const LAST_LOOK: Habit = [again('panel_godtask'), redPoints([], true)];
 
 /** Whatever comes by itself: he answers it and goes on with what he was doing. */
 export const ANSWERS: Readonly<Record<string, Habit>> = {
-  battleview: [when(reads('btn_speed', /x1/), 'btn_speed'), watch(1000, () => false, 'btn_skip')],
+  battleview: [when(reads('btn_speed', /x1/), 'btn_speed'), times(1000, pause(1), 'btn_skip')],
   norcopywintip: ['btn_back'],
   failtip: ['btn_back'],
   getrewardtip: ['btn_cancel'],
@@ -60,7 +74,7 @@ export const ANSWERS: Readonly<Record<string, Habit>> = {
   activitytip34: [],
   petpacktip: [when(lacks('btn_offline/mark'), 'btn_offline'), again('petpackcell'), 'btn_get'],
   petnewcontrasttip: [JOIN_BY_HIMSELF, 'btn_save'],
-  petcontrasttip: [JOIN_BY_HIMSELF, when(reads('label_gain', /^\+/), 'btn_save'), 'btn_sell'],
+  petcontrasttip: [JOIN_BY_HIMSELF, when(reads('label_gain', /^-/), 'btn_sell'), when(reads('label_gain', /^\+/), 'btn_save')],
   recruitsellconfirmtip: ['btn_ok'],
   expeditionchoosebufftip: ['btn_select_1'],
   tip_mining_resultinfo: ['btn_collect', 'btn_reward', 'btn_put', yes('btn_sell')],
@@ -73,12 +87,12 @@ const HOME: Record<string, Habit> = {
   levelrewardtip: [again('btn_get')],
   godtaskview: [again('btn_get')],
   autorecruittip: ['btn_petpack', when(lacks('btn_atk/mark'), 'btn_atk', 'btn_hp'), 'btn_save'],
-  recruitupgradetip: [again('btn_upgrade'), 'btn_advance', 'btn_speed', 'btn_draw', when(isEvening, 'btn_shop')],
+  recruitupgradetip: [again(again('btn_upgrade', pause(4)), 'btn_advance', eachLit('btn_speed', pause(3))), 'btn_draw'],
   recruitupgradespeedtip: ['btn_ok'],
   summonview: [each('Btn_[13]', DRAW), eachLit('Btn_2', slowly('btn_one/btn_draw')), 'btn_camp'],
   campsummonview: [DRAW],
   callrewardtips: ['btn_get'],
-  bagview: [each('item_(4600*|4060[67]|40703|4860*|46104)')],
+  bagview: [allAlong('lv_content', each('item_(4600*|4060[67]|40703|4860*|46104)'))],
   iconinfotip: ['btn_onekey', 'btn_use'],
   onekeytip: ['btn_max', 'btn_ok'],
   onekeychoosetip: ['text_name', 'btn_ok'],
@@ -92,20 +106,28 @@ const GROWTH: Record<string, Habit> = {
     again(times(6, eachLit('tab_312', 'btn_grow'), eachLit('tab_31[3-5]', eachLit('icon[1-4]', 'btn_grow')), 'btn_right')),
     each('tab_31[2-5]', 'btn_grow'),
   ],
-  shenbingview: [eachLit('tab_[1-3]', 'btn_onesel', GROW)],
+  shenbingview: [eachLit('tab_[1-3]', again('btn_onesel', 'btn_ok'))],
   tip_shenbing_info: ['btn_train'],
-  tip_shenbing_select: ['btn_wear'],
+  tip_shenbing_select: [allAlong('rows', inCell('cell_shenbing_select', 'text_owner', /^$/, 'btn_wear'))],
   tip_stone_select: ['btn_use'],
   specialequipview: [eachLit('tab_\\d+', GROW)],
-  funcsview: [when(sees('layer_artifact'), eachLit('slot_[12]', 'lv_suits/text_name', 'lv_arts/icon', 'card_chosen/btn_wear')), eachLit('tab_270[23]', GROW)],
+  funcsview: [
+    when(sees('layer_artifact'), eachLit('slots/slot*', WEAR_ARTS), when(isEvening, each('slots/slot*', ENHANCE_ARTS))),
+    eachLit('tab_270[23]', GROW),
+  ],
+  teamview: [when(isEvening, 'btn_artifact/icon')],
   view_heartlaw_main: [last('tab_\\d+'), again('btn_insight')],
   tip_heartlaw_select: ['btn_wear'],
   holyinfotip: ['btn_replace'],
-  selectholyview: ['btn_wear'],
-  holyview: [DRAW, 'tab_0', 'btn_onekey'],
+  selectholyview: [inCell('selectholycell', 'text_name', /x[1-9]/, 'btn_wear')],
+  holyview: [DRAW, eachLit('tab_0', again(eachLit('thingcell', 'btn_onekey', pause(3))))],
   treasureview: [DRAW, 'tab_0'],
   treasuretip: ['btn_active', again('btn_upgrade')],
-  zhenfaview: [times(8, eachLit('tab_\\d', 'btn_active', 'btn_onekey', 'btn_star'), 'btn_right')],
+  zhenfaview: [times(8, eachLit('tab_\\d', 'btn_active', 'btn_onekey', 'btn_star'), 'btn_right'), when(isEvening, 'tab_0', 'btn_go')],
+  dantianview: [eachLit('tab_2302', eachLit('btn_type*', slowly('btn_onekey')), 'tab_2301')],
+  view_compose_main: ['btn_onekey'],
+  altarview: [when(sees('artifactremove/thingcell'), 'btn_onekey', yes('btn_remove'))],
+  artifactuplvtip: [upTo(3, 'btn_up')],
   zhenfaselecttip: ['btn_select'],
   selectgangqitip: ['btn_use'],
   godwillview: [eachWith('node_team', 'godwillcell')],
@@ -116,7 +138,7 @@ const FIGHTS: Record<string, Habit> = {
   setformationtip: [each('btn_info'), 'btn_save'],
   setteaminfotip: [eachWith('node_add', 'hero[1-6]'), 'btn_save'],
   selectpettip: ['btn_right'],
-  towermainview: [each('btn_click_*')],
+  towermainview: ['btn_click_1'],
   towerview: [when(sees('node_add'), 'btn_info'), tries(2, 'btn_challenge'), again('btn_sweep')],
   dailycopyview: [each('btn_fight'), each('btn_sweep')],
   cruiseview: ['btn_battle', again(slowly('btn_ten')), again(slowly('btn_go'))],
@@ -129,21 +151,22 @@ const FIGHTS: Record<string, Habit> = {
   artifactexploretip: ['btn_onekey', 'btn_explore'],
   zhenfacopyview: [each('peak_*')],
   zhenfacopystageview: [again(last('btn_fight')), again(last('btn_sweep'))],
-  trialroadview: [eachWith('node_new', 'trialroadcell'), again(last('btn_sweep'))],
+  trialroadview: [inCell('trialroadcell', 'node_new', /^/, 'btn_open'), again(last('btn_sweep'))],
   trialroadtip: [again('btn_fight')],
   arenamainview: [each('btn_enter')],
   arenabaseview: [tries(5, 'btn_challenge')],
   arenachallengetip: [last('btn_challenge')],
   breakbattleview: [tries(5, 'btn_challenge')],
-  onlinebattleview: ['btn_collect', tries(5, 'btn_challenge')],
+  onlinebattleview: [eachLit('btn_collect'), tries(5, 'btn_challenge')],
   onlinebattlechallengetip: [last('btn_challenge')],
 };
 
 const EVENTS: Record<string, Habit> = {
   activitytip121: [DRAW],
   tokenlotterytip: [DRAW],
+  activitychoosetip37: [each('lv_item/item'), 'btn_ok'],
   guoqingtips: [DRAW],
-  turnrewardtip: [again(slowly('btn_turn'))],
+  turnrewardtip: [again(slowly('btn_turn'), pause(8))],
 };
 
 const ERRANDS: Record<string, Habit> = {
@@ -157,21 +180,29 @@ const ERRANDS: Record<string, Habit> = {
   bountyview: [each('btn_dispatch')],
   bountydispatchtip: ['btn_onekey', eachWith('node_add', 'slot_*'), 'btn_dispatch'],
   bountyselectpettip: ['btn_choose'],
-  view_mining_main: [eachLit('smelter_*'), upTo(200, slowly('btn_dig')), when(sees('img_red'), 'btn_openiron')],
-  view_openiron_main: [each('btn_ok')],
+  view_mining_main: [eachLit('smelter_*'), upTo(200, slowly('btn_dig')), when(sees('text_wedges'), 'btn_openiron')],
+  view_openiron_main: [again(inCell('cell_openiron_icon', 'text_num', /^[1-9]/, 'btn_ok'))],
   tip_mining_smeltcomplete: ['btn_done', 'btn_close'],
-  territoryview: ['btn_all', 'btn_list'],
-  territoryproducetip: [again('btn_unlock'), again('btn_upgrade')],
+  territoryview: [eachLit('btn_list'), ...HARVEST, when(reads('text_free', /[1-9]$/), 'btn_speed', ...HARVEST)],
+  territoryproducetip: [allAlong('lv_buildings', each('btn_unlock'), each('btn_upgrade'))],
   view_tanbao_main: [each('node_inlet_*')],
   tip_tanbao_infolist: [last('point_*')],
   tip_tanbao_info: [when(sees('lv_team'), eachWith('node_add', 'team_1'), 'btn_ok')],
   shopview: [
     upTo(2, 'goods_10101/btn_buy'),
+    when(sees('tab_201'), 'tab_1', each('goods_2010[4-7]/btn_buy')),
     each('tab_(30[124]|501)', each(`goods_(${WARES})/btn_buy`)),
-    each('tab_201', 'tab_1', each('goods_2010[4-7]/btn_buy')),
   ],
   buyshoptip: ['btn_buy'],
   buyshoptip3: ['btn_more10', 'btn_buy'],
 };
 
-export const HABITS: Readonly<Record<string, Habit>> = { ...HOME, ...GROWTH, ...FIGHTS, ...ERRANDS, ...EVENTS };
+const HABITS: Readonly<Record<string, Habit>> = { ...HOME, ...GROWTH, ...FIGHTS, ...ERRANDS, ...EVENTS };
+/** What waits to be taken looks alike on many pages. */
+const CLAIMS: Habit = [
+  when(sees('activity37'), 'lv_slots/gifttile', 'btn_get'),
+  ...['btnDraw', 'btn_take', 'btn_takeall', 'sheet/btn_get'].map(button => again(button)),
+  again(when(reads('goldmine/text_free', /^Free/), slowly('btn_reward'))),
+];
+
+export const habitOn = (screen: string): Habit => [...(HABITS[screen] ?? []), redPoints(CLAIMS)];

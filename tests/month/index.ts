@@ -65,6 +65,7 @@ export class Month {
         regular.play(LAST_LOOK);
       },
     );
+    diary.levels.push(standingOf(me.role).level);
     judgeEvening(diary, me.role, { power: me.client.innards.heldPower(), points: regular.stillLit });
     return this.summary();
   }
@@ -77,7 +78,7 @@ export class Month {
     const newcomer = new Newcomer(this.me);
     newcomer.playFor(NEW_FOR);
     newcomer.goHome();
-    this.diary.firstLevel = newcomer.level;
+    this.diary.levels.push(newcomer.level);
     this.play();
   }
   private visit(hour: number): void {

@@ -32,8 +32,7 @@ export type Habit = readonly Move[];
 /** Nothing is repeated more often. */
 const MOST = 60;
 /** What shows another page or hero: first he deals with the one before him. */
-const LEADS_AWAY = /\/(tab|slot|btn_day|btn_group)[^/]*$/;
-const CLAIMS = ['btnDraw', 'btn_take', 'btn_takeall', 'sheet/btn_get'];
+const LEADS_AWAY = /\/(tab|slot|btn_day|btn_group|corehero)/;
 
 export function* perform(he: Mind, habit: Habit): Moves {
   for (const move of habit) {
@@ -53,6 +52,16 @@ export const upTo = (most: number, ...habit: Habit): Move =>
   };
 export const again = (...habit: Habit): Move => upTo(MOST, ...habit);
 
+/** Stops as soon as it has brought something. */
+export const untilDone = (move: Move): Move =>
+  function* (he) {
+    const { deeds } = he;
+    for (const touch of perform(he, [move])) {
+      yield touch;
+      if (he.deeds > deeds) return;
+    }
+  };
+
 /** Until he has lost so many fights. */
 export const tries = (defeats: number, move: Move): Move =>
   function* (he) {
@@ -68,31 +77,46 @@ export const times = (count: number, ...habit: Habit): Move =>
     for (let round = 0; round < count; round++) yield* perform(he, habit);
   };
 
-/** Looks on for so many moments at most, and does this after each. */
-export const watch = (moments: number, isOver: (he: Mind) => boolean, ...habit: Habit): Move =>
+/** Looks on for so many moments, or until it is over. */
+export const pause = (moments: number, isOver = (_he: Mind) => false): Move =>
   function* (he) {
-    for (let left = moments; left > 0 && !isOver(he); left--) {
-      yield {};
-      yield* perform(he, habit);
-    }
+    for (let left = moments; left > 0 && !isOver(he); left--) yield {};
   };
 
-/** Touches in turn all of that name that show this part, and after each does the rest. */
-export const eachWith = (part: string | undefined, name: string, ...habit: Habit): Move =>
+/** Touches in turn all of that name that he wants, and after each does the rest. */
+const eachThat = (isWanted: (he: Mind, thing: Node) => boolean, name: string, ...habit: Habit): Move =>
   function* (he) {
     for (let nth = 0; nth < MOST; nth++) {
       const things = he.eyes.things(name);
       const thing = things[nth];
       if (!thing) return;
-      if (part && !he.eyes.shows(thing, part)) continue;
+      if (!isWanted(he, thing)) continue;
       yield { thing };
       // one that has gone makes room for the next
       if (!habit.length && he.eyes.things(name).length === things.length - 1) nth--;
       yield* perform(he, habit);
     }
   };
-export const each = (name: string, ...habit: Habit): Move => eachWith(undefined, name, ...habit);
+export const each = (name: string, ...habit: Habit): Move => eachThat(() => true, name, ...habit);
+export const eachWith = (part: string, name: string, ...habit: Habit): Move => eachThat(({ eyes }, thing) => eyes.shows(thing, part), name, ...habit);
+export const eachWithout = (part: string, name: string, ...habit: Habit): Move => eachThat(({ eyes }, thing) => !eyes.shows(thing, part), name, ...habit);
 export const eachLit = (name: string, ...habit: Habit): Move => eachWith('redPoint', name, ...habit);
+
+/** The button of the first cell in which a label reads so. */
+export const inCell = (cell: string, label: string, words: RegExp, button: string): Move =>
+  function* ({ eyes }) {
+    const found = eyes.things(cell).find(one => eyes.things(label, one).some(thing => words.test(eyes.words(thing))));
+    for (const thing of found ? eyes.things(button, found).slice(0, 1) : []) yield { thing };
+  };
+
+/** A long list only holds the rows that can be seen: he does this for one stretch after the other. */
+export const allAlong = (name: string, ...habit: Habit): Move =>
+  function* (he) {
+    for (let list: Node | undefined; (list = he.eyes.things(name)[0]); yield {}) {
+      yield* perform(he, habit);
+      if (!list.isValid || !he.eyes.scrollOn(list)) return;
+    }
+  };
 
 export const last = (name: string): Move =>
   function* (he) {
@@ -133,26 +157,26 @@ export const lacks = (name: string) => (he: Mind) => !sees(name)(he);
 export const reads = (name: string, words: RegExp) => (he: Mind) => he.eyes.things(name).some(thing => words.test(he.eyes.words(thing)));
 export const isEvening = (he: Mind) => he.isEvening;
 
-/** Follows every red point, and takes what waits on each page. */
-export const redPoints = (withBars = false): Move =>
+/** Follows every red point, and does this on each page. */
+export const redPoints = (onEachPage: Habit = [], withBars = false): Move =>
   function* (he) {
     const [pages, followed] = [new Set<string>(), new Set<string>()];
+    /** His deeds when he touched each. */
+    const touchedAt = new Map<string, number>();
     for (let round = 0; round < MOST; round++) {
-      yield* perform(
-        he,
-        CLAIMS.map(name => again(name)),
-      );
+      yield* perform(he, onEachPage);
       const points = he.eyes.points(withBars).filter(({ id }) => !followed.has(id) && !pages.has(id));
       const point = points.find(({ name }) => !LEADS_AWAY.test(name)) ?? points[0];
       if (!point) break;
       const { deeds, screensOpened } = he;
+      touchedAt.set(point.id, deeds);
       yield { thing: point.thing };
       if (LEADS_AWAY.test(point.name)) {
         pages.add(point.id);
         followed.clear();
-      } else followed.add(point.id);
-      // a chest may hold more than one thing
-      if (he.deeds > deeds && he.screensOpened === screensOpened) followed.delete(point.id);
+      }
+      // a chest that has paid on the spot may hold more
+      else if (he.deeds === deeds || he.screensOpened > screensOpened) followed.add(point.id);
     }
-    for (const { name } of he.eyes.points(withBars)) he.stillLit.add(name);
+    for (const { id, name } of he.eyes.points(withBars)) if (touchedAt.get(id) === he.deeds) he.stillLit.add(name);
   };

@@ -5,8 +5,8 @@ import { describe } from '../support/faults';
 import type { World } from '../world';
 import type { Diary } from './diary';
 import type { Spot } from './eyes';
-import { ANSWERS, HABITS } from './habits';
-import { type Habit, type Mind, perform, redPoints, type Touch } from './moves';
+import { ANSWERS, habitOn } from './habits';
+import { type Habit, type Mind, perform, type Touch } from './moves';
 import type { Witness } from './witness';
 
 const HOME = 'onhookview';
@@ -17,6 +17,8 @@ const GLANCE = 0.75;
 const SLOWEST = 10;
 /** Turns without a step forward after which he is stuck. */
 const PATIENCE = 40;
+/** No visit has so many turns. */
+const ENDLESS = 20_000;
 
 /** A screen that he has opened and not yet left, and what he still means to do there. */
 interface Stay {
@@ -55,7 +57,7 @@ export class Regular implements Mind {
   comeBack(seconds: number): void {
     this.me.stayAway(seconds);
     this.me.client.hands.allowOffers();
-    this.eyes.onLack(id => this.diary.goodsLacked.add(id));
+    this.eyes.onLack(id => this.diary.lack(id));
     this.wait(3);
   }
 
@@ -64,7 +66,8 @@ export class Regular implements Mind {
     const home: Stay = { screen: HOME, touches: perform(this, habit) };
     this.stays = [home];
     this.vainTurns = 0;
-    while (!home.isLeaving) {
+    for (let turns = 0; !home.isLeaving; turns++) {
+      if (turns > ENDLESS) throw new Error(`he goes round in circles: ${this.trail.join(' → ')}`);
       this.turn();
       if (this.vainTurns > PATIENCE) this.startAnew();
     }
@@ -105,19 +108,17 @@ export class Regular implements Mind {
       if (!ANSWERS[screen]) this.screensOpened++;
       if (screen === 'failtip') this.defeats++;
       this.diary.screens.add(screen);
-      if (process.env.SEES)
-        this.trace?.(`sees ${screen}: ${[...new Set(this.me.client.sight().touchables.map(({ node }) => `${node.parent?.name}/${node.name}`))].join(' ')}`);
-      this.stays.push({ screen, node, touches: perform(this, this.habitOn(screen)) });
+      this.stays.push({ screen, node, touches: perform(this, this.planFor(screen)) });
     }
     return this.stays.at(-1)!;
   }
-  private habitOn(screen: string): Habit {
+  private planFor(screen: string): Habit {
     if (ANSWERS[screen]) return ANSWERS[screen];
+    if (screen === 'confirmtip') return [this.stays.at(-1)!.last?.agrees ? 'btn_2' : 'btn_1'];
     const { last, isLeaving } = this.stays.findLast(stay => !ANSWERS[stay.screen])!;
-    if (screen === 'confirmtip') return [last?.agrees ? 'btn_2' : 'btn_1'];
     // the way back may lead through a screen that he never asked for
     if (isLeaving) return [];
-    return last?.there ?? [...(HABITS[screen] ?? []), redPoints()];
+    return last?.there ?? habitOn(screen);
   }
 
   private leave(stay: Stay): void {
@@ -131,7 +132,6 @@ export class Regular implements Mind {
   private startAnew(): void {
     const what = this.eyes.lesson() ? 'a lesson strands him' : 'he finds no way out';
     this.diary.fault('stuck', `${what} on ${this.eyes.top()}`, this.trail.join(' → '));
-    if (this.vainTurns > 2 * PATIENCE) throw new Error(`${what}, even after a new start`);
     this.comeBack(0);
     this.vainTurns = 0;
   }
@@ -162,8 +162,12 @@ export class Regular implements Mind {
     for (let waits = 0; waits < 20 && this.eyes.isChanging(); waits++) this.wait(this.world.frame);
     this.trace?.(`${action} ${this.witness.news.splice(0).join(' ')} ${said.splice(0).join(' | ')}`);
   }
-  wait(seconds: number): void {
-    this.world.run(seconds);
+  private wait(seconds: number): void {
+    try {
+      this.world.run(seconds);
+    } catch (error) {
+      this.world.faults.push(error);
+    }
     for (const error of this.world.faults.splice(0)) this.diary.fault('error', describe(error), this.trail.join(' → '));
   }
 }

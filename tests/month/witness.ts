@@ -26,9 +26,13 @@ export class Witness {
       return asked;
     };
     store.commit = (changes = store.changes()) => {
-      this.noteGoods(changes);
       if (request && changes.size) this.noteDeed(request);
       commit(changes);
+    };
+    const say = game.say.bind(game);
+    game.say = (session, message) => {
+      this.noteGoods(message);
+      say(session, message);
     };
     game.step = run => {
       const refusal = step(run);
@@ -49,7 +53,7 @@ export class Witness {
     this.news.push(`${request} refused: ${code}`);
     this.diary.fault('refusal', `${request}: ${code}`, `after ${this.after}`);
   }
-  private noteGoods(changes: Map<string, object>): void {
-    for (const [key, patch] of changes) if (key.endsWith('/Item')) for (const id of Object.keys(patch)) this.diary.goodsHad.add(Number(id));
+  private noteGoods(message: unknown[]): void {
+    for (const [, id] of JSON.stringify(message).matchAll(/"objectID":(\d+)/g)) this.diary.goodsHad.add(Number(id));
   }
 }
