@@ -28,7 +28,7 @@ const RATE = 25;
 
 const { CARDS, INGOTS, WHETSTONES, COINS, FAVOURS } = MONEY;
 const [IDLING, TOWER, GEAR, TRAVEL] = [3, 7, 201, 204];
-const [STAGE, FLOOR, RECRUITS, ENHANCED, LEVEL] = [101, 301, 804, 901, 1302];
+const [STAGE, FLOOR, RECRUITS, ENHANCED, MASTERY, LEVEL] = [101, 301, 804, 901, 903, 1302];
 
 type Task = readonly [kind: number, target: number, way: number];
 type PaidTask = readonly [task: Task, reward: number, count: number];
@@ -36,6 +36,8 @@ const clear = (stage: number): Task => [STAGE, stageId(stage), TRAVEL];
 const reach = (level: number): Task => [LEVEL, level, IDLING];
 const recruit = (visitors: number): Task => [RECRUITS, visitors, IDLING];
 const enhance = (times: number): Task => [ENHANCED, times, GEAR];
+/** Not a count of enhancements: gear has only so many in it, and what was done before a task began would be lost to it. */
+const master = (mastery: number): Task => [MASTERY, mastery, GEAR];
 const climb = (floor: number): Task => [FLOOR, floor, TOWER];
 
 /**
@@ -59,7 +61,7 @@ function tasksOf(r: number): readonly PaidTask[] {
     [clear(5 * Math.floor(stageAt(level) / 5)), CARDS, 10],
     [reach(level), INGOTS, 10],
     [recruit(20 + 10 * r), WHETSTONES, 50],
-    [r % 2 ? enhance(10 + 5 * r) : climb(2 * (level - 12)), COINS, Math.round(30 * idle(level).coins)],
+    [r % 2 ? master(Math.floor(0.15 * level)) : climb(2 * (level - 12)), COINS, Math.round(30 * idle(level).coins)],
   ];
 }
 
