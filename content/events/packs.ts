@@ -123,7 +123,7 @@ export const justOnce = offers(1034, [78, 108, 138], 1, 12, 24);
 
 // ---- Ask by Name ----
 
-export const SALE_PRICE = 30;
+const SALE_PRICE = 30;
 /** The third thing in each pack is a shard of the chosen hero, so its id is left open. */
 export const askByName = eventRows(level => ({
   cases: { 1: { option_pet: FAR_GUESTS, option_item: FAR_GUESTS.map(id => shard({ id })), cost: topupOfPack(SALE_PRICE) } },

@@ -52,6 +52,5 @@ export default texts({
   204603: ['已经十拿十稳了', 'This merge is certain already'],
   204610: ['每寻珍{0}次，得一份礼', 'A gift for every {0} draws'],
   204611: ['没有闲置的真气', 'No spare Chi'],
-  204612: ['合成成功', 'Merged'],
   204619: ['集齐', 'Full set'],
 });

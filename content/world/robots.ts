@@ -15,7 +15,7 @@ const DENSE = 50;
 /** The first ranks are all taken; further down a robot stands for more and more places. */
 const rankOf = (i: number) => (i <= DENSE ? i : Math.round(DENSE * (LAST_RANK / DENSE) ** ((i - DENSE) / (COUNT - DENSE))));
 /** The level of whoever holds a rank. */
-export const levelAtRank = (rank: number) => Math.round(150 - 15.5 * Math.log(rank));
+const levelAtRank = (rank: number) => Math.round(150 - 15.5 * Math.log(rank));
 
 /** Who stands where, so that one row of strength serves all robots of a level. */
 const JOBS_BY_PLACE: readonly Job[] = ['brawler', 'guardian', 'colossus', 'archer', 'healer', 'adept'];

@@ -9,7 +9,7 @@ import { range } from './words';
 
 const FLOORS_A_LEVEL = 2;
 const firstLevel = (type: number) => (type === LAMP_TOWER ? 12 : 40);
-export const topFloor = (type: number) => FLOORS_A_LEVEL * (TOP_LEVEL - firstLevel(type));
+const topFloor = (type: number) => FLOORS_A_LEVEL * (TOP_LEVEL - firstLevel(type));
 /** The floor that is made for a level. */
 export const floorAt = (type: number, level: number) => Math.min(topFloor(type), FLOORS_A_LEVEL * (level - firstLevel(type)));
 

@@ -182,7 +182,7 @@ export const ROOMS: readonly Room[] = [
   ),
 ];
 
-export const SINGLES: readonly Thing[] = [
+const SINGLES: readonly Thing[] = [
   ['broom wood', '勤快的帚', 'Eager Broom', '你刚想扫，它扫完了。', 'Done by the time you think of it.'],
   ['handheld-fan paper', '自摇的扇', 'Idle Fan', '你睡了它还在摇。', 'Goes on after you doze off.'],
   ['hourglass gold', '宽限的漏', 'Lenient Glass', '最后一粒沙落得很慢。', 'The last grain takes its time.'],

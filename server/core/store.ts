@@ -146,7 +146,7 @@ type Fields = Record<string, unknown>;
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What turns `before` into `after`; null marks a field that is gone, and undefined says that nothing differs. */
-export function difference(before: unknown, after: unknown): unknown {
+function difference(before: unknown, after: unknown): unknown {
   if (typeof after === 'number' && !Number.isFinite(after)) throw new Error('A save must not hold NaN or Infinity');
   if (!isObject(after)) return same(before, after) ? undefined : after;
   let patch: Fields | undefined = isObject(before) ? undefined : {};

@@ -22,7 +22,7 @@ export function guildRecord(p: Player): Partial<GuildRecord> {
 export const membership = (p: Player): Membership => ({ rank: guildOf(p, p.id)?.members[p.id].rank ?? OFFICE.MEMBER, honor: p.my.Alliance.honor });
 
 /** Guilds stand in the world, of which no `changed` hears. */
-export function tell(players: readonly Player[]): void {
+function tell(players: readonly Player[]): void {
   for (const p of players.filter(({ online }) => online)) {
     p.push.Alliance.onUpdateMemberDB(membership(p));
     p.push.Alliance.onUpdateAllianceDB(guildRecord(p));

@@ -17,7 +17,7 @@ const FIRST: readonly Guest[] = [10002, 10003].map(id => ({ kind: heroes.find(he
 /** Coins that a visitor leaves, as seconds of idling. */
 const COIN_MINUTES = 12 / 60;
 
-export const invitedKinds = (p: Player): number[] => Object.values(p.my.PetBox.upPets).filter(Boolean);
+const invitedKinds = (p: Player): number[] => Object.values(p.my.PetBox.upPets).filter(Boolean);
 /** Cards for one visitor. */
 export const cardsEach = (p: Player): number => 1 + invitedKinds(p).length * setting('dingxiang_add_zhaomucost', 1);
 

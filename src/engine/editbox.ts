@@ -15,7 +15,7 @@ export class EditBox extends withSettings({
   /** Shown while there is no text. */
   hint: '',
   hintId: 0,
-  /** 0: no limit. */
+  /** The most characters; 0: no limit. */
   maxLength: 0,
   password: false,
   mode: 'any' as 'any' | 'number' | 'phone' | 'multiline',
@@ -26,7 +26,6 @@ export class EditBox extends withSettings({
   font: BODY,
   align: 'left' as 'left' | 'center' | 'right',
 }) {
-  private readonly changes = new Listeners<[text: string]>();
   private readonly endings = new Listeners<[text: string]>();
   private label!: Label;
   private close: (() => void) | null = null;
@@ -65,11 +64,9 @@ export class EditBox extends withSettings({
     Object.assign(this.label, { size, font, align, wrap: isMany, valign: isMany ? 'top' : 'center', color: text ? color : hintColor });
   }
 
-  /** As if somebody wrote it: listeners hear of it, and that the writing is over unless the field is open. */
+  /** Sets the text as if the player had typed it; the writing is over unless the field is open. */
   write(text: string) {
-    const before = this.text;
     this.text = text;
-    if (this.text !== before) this.changes.call(this.text);
     if (!this.close) this.endings.call(this.text);
   }
   /** Opens the field and, on phones, the keyboard. */
@@ -89,9 +86,6 @@ export class EditBox extends withSettings({
   /** Ends the writing. */
   blur() {
     this.close?.();
-  }
-  onChange(fn: (text: string) => void) {
-    return this.changes.add(fn);
   }
   onEnd(fn: (text: string) => void) {
     return this.endings.add(fn);

@@ -24,15 +24,6 @@ export class Graphics extends Component {
     this.pen?.clear();
     return this;
   }
-  /** Left lower corner, width, height. */
-  rect(x: number, y: number, w: number, h: number): this {
-    this.pen?.rect(x, -y - h, w, h);
-    return this;
-  }
-  circle(x: number, y: number, radius: number): this {
-    this.pen?.circle(x, -y, radius);
-    return this;
-  }
   moveTo(x: number, y: number): this {
     this.pen?.moveTo(x, -y);
     return this;
@@ -43,11 +34,6 @@ export class Graphics extends Component {
   }
   line(x1: number, y1: number, x2: number, y2: number, color = '#ffffff', width = 1): this {
     return this.moveTo(x1, y1).lineTo(x2, y2).stroke(color, width);
-  }
-  /** Fills what was drawn since the last fill or stroke. */
-  fill(color: string, opacity = 255): this {
-    this.pen?.fill({ color, alpha: opacity / 255 });
-    return this;
   }
   stroke(color: string, width = 1): this {
     this.pen?.stroke({ color, width });

@@ -1,4 +1,4 @@
-// Many small pictures that fly.
+// A particle emitter: many small pictures that fly.
 import type { ParticleAsset, ParticleSettings } from './assets';
 import { assets } from './bundles';
 import { registerComponent } from './component';
@@ -28,9 +28,9 @@ export class Particles extends drawn({
   playOnLoad: true,
 }) {
   private flying: Particle[] = [];
-  /** Seconds that it still gives off new ones. */
+  /** Seconds that new particles are still emitted for. */
   private left = 0;
-  /** Parts of a particle that are due. */
+  /** The fraction of a particle that is due, carried over to the next frame. */
   private due = 0;
   private held: ParticleAsset | null = null;
 
@@ -59,10 +59,6 @@ export class Particles extends drawn({
 
   play() {
     this.left = this.data?.settings.duration || Number.POSITIVE_INFINITY;
-  }
-  /** Those in the air fly on. */
-  stop() {
-    this.left = 0;
   }
   get isPlaying() {
     return this.left > 0 || this.flying.length > 0;

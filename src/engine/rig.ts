@@ -23,7 +23,7 @@ export interface Joint {
   /** Turn and scale at rest. */
   readonly r?: number;
   readonly s?: number;
-  /** Hangs down by itself, whatever holds it. */
+  /** The joint hangs down by itself, however its parent turns. */
   readonly hang?: number;
   /** This upper arm can reach for a point on another joint; fore: its forearm. */
   readonly hold?: { readonly on: string; readonly at: readonly [number, number]; readonly fore: string; readonly bend?: number };
@@ -45,7 +45,7 @@ export interface Piece<I> {
   readonly looks: Readonly<Record<string, Cutout<I>>>;
   /** Cloth has one look for each of these states of flow, named 0, 1, 2 …; the nearest is turned the rest of the way. */
   readonly cloth?: { readonly flow: readonly number[]; readonly swing: number; readonly grow: number };
-  /** Adds its light to what lies below. */
+  /** Additive blending: the piece brightens what lies below. */
   readonly light?: boolean;
 }
 export type Ease = 'both' | 'in' | 'out' | 'line';
@@ -64,15 +64,13 @@ export interface Figure<I = readonly [x: number, y: number]> {
   readonly line: readonly [x: number, y: number];
   /** Pixels of the texture for one unit of the figure. */
   readonly scale: number;
-  /** Parents before their children. */
+  /** The joints, parents before their children. */
   readonly joints: readonly Joint[];
-  /** From back to front. */
+  /** The pieces, from back to front. */
   readonly pieces: readonly Piece<I>[];
   readonly clips: Readonly<Record<string, Clip>>;
   /** Other names for clips: { death: 'die' }. */
   readonly also?: Readonly<Record<string, string>>;
-  /** Names of looks that can be worn throughout. */
-  readonly skins?: readonly string[];
 }
 
 const RAD = Math.PI / 180;
@@ -138,7 +136,7 @@ export function solve(joints: readonly Joint[], pose: Pose): Record<string, Matr
 
 const EASE: Record<Ease, (t: number) => number> = { both: t => t * t * (3 - 2 * t), in: t => t * t, out: t => t * (2 - t), line: t => t };
 
-/** Between two poses. What is shown (a face, the weapon before or behind the body) changes half way. */
+/** Interpolates between two poses. What is shown (a face, the weapon before or behind the body) changes half way. */
 export function blend(a: Pose, b: Pose, t: number): Pose {
   if (t <= 0) return a;
   const joints: Record<string, Turn> = {};

@@ -19,11 +19,11 @@ interface Glide {
   passed: number;
 }
 
-/** Of its speed a fling keeps so much after a second; past the edge it is stopped fast. */
+/** The share of its speed that a fling keeps after a second; past the edge it is stopped fast. */
 const KEEPS = 0.03;
 const KEEPS_OUTSIDE = 1e-8;
 const SLOW = 15;
-/** A finger on a list that runs so fast stops it and touches nothing inside. */
+/** Above this speed, a finger on the list only stops it and touches nothing inside. */
 const FAST = 300;
 const BACK = 0.25;
 
@@ -34,22 +34,18 @@ export class ScrollView extends withSettings({
   bounce: true,
   /** A drag takes the touch away from buttons inside. */
   cancelInnerTouches: true,
-  /** What moves: the child of that name unless said otherwise. */
+  /** The node that moves: by default the child named content. */
   content: null as unknown as Node,
 }) {
   private readonly listeners = new Listeners<[event: ScrollEvent, view: ScrollView]>();
   private isHeld = false;
   private speed: Point = { x: 0, y: 0 };
-  /** Dragged since the last frame. */
+  /** The distance dragged since the last frame. */
   private moved: Point = { x: 0, y: 0 };
   private glide: Glide | null = null;
   private clip!: Clip;
   /** The window's upper edge, from its anchor. */
   private top = 0;
-
-  get viewport(): Node {
-    return this.node;
-  }
 
   override attached() {
     const content = this.node.child('content') ?? this.node.addChild(new Node('content'));
@@ -57,7 +53,7 @@ export class ScrollView extends withSettings({
     this.content = content;
     this.top = (1 - this.node.anchorY) * this.node.height;
   }
-  /** The content hangs from the upper edge, wherever that goes. */
+  /** Keeps the content attached to the upper edge when the window is resized. */
   override resized() {
     const top = (1 - this.node.anchorY) * this.node.height;
     if (this.vertical) this.content.y += top - this.top;
@@ -98,7 +94,7 @@ export class ScrollView extends withSettings({
 
   // ---- where it stands ----
 
-  /** From the left upper corner, both positive. */
+  /** The scroll offset from the upper left corner, both positive. */
   getOffset(): Point {
     const { node, content } = this;
     return {
@@ -133,7 +129,7 @@ export class ScrollView extends withSettings({
     if (seconds > 0) this.glide = { from, to, seconds, passed: 0 };
     else this.move(to);
   }
-  /** Shares of the way: 0, 0 is left and top. */
+  /** Scrolls to shares of the whole way: 0, 0 is left and top. */
   scrollTo(x01: number, y01: number, seconds = 0) {
     const max = this.maxOffset();
     this.scrollToOffset({ x: x01 * max.x, y: y01 * max.y }, seconds);
@@ -143,12 +139,6 @@ export class ScrollView extends withSettings({
   }
   scrollToBottom(seconds = 0) {
     this.scrollToOffset({ y: this.maxOffset().y }, seconds);
-  }
-  scrollToLeft(seconds = 0) {
-    this.scrollToOffset({ x: 0 }, seconds);
-  }
-  scrollToRight(seconds = 0) {
-    this.scrollToOffset({ x: this.maxOffset().x }, seconds);
   }
   /** Ends every movement where it is. */
   stop() {
@@ -160,9 +150,6 @@ export class ScrollView extends withSettings({
   }
   onScroll(fn: (event: ScrollEvent, view: ScrollView) => void) {
     return this.listeners.add(fn);
-  }
-  offScroll(fn?: (event: ScrollEvent, view: ScrollView) => void) {
-    this.listeners.remove(fn);
   }
 
   // ---- by the finger ----
@@ -193,7 +180,7 @@ export class ScrollView extends withSettings({
     return true;
   }
 
-  /** Comes to rest, within its edges. */
+  /** Brings the content to rest within its edges. */
   private settle() {
     const now = this.getOffset();
     const to = this.within(now);
@@ -233,7 +220,7 @@ export class ScrollView extends withSettings({
     if (!speed.x && !speed.y) this.settle();
   }
 
-  /** The content has another size: nothing empty is to be seen. */
+  /** After the content's size has changed, scrolls back so that no empty space shows. */
   refresh() {
     if (this.isOn && !this.isMoving) this.move(this.within(this.getOffset()));
   }

@@ -16,11 +16,11 @@ const NO_EVENTS: NonNullable<Clip['events']> = [];
 
 /** One play of a clip. */
 export class TrackEntry {
-  /** Seconds since its beginning; goes on counting in a loop. */
+  /** Seconds since the play began; goes on counting in a loop. */
   time = 0;
-  /** How often it has run through. */
+  /** How often the clip has run through. */
   rounds = 0;
-  /** What it changes over from, for so many seconds. */
+  /** The pose that the clip blends in from, and over how many seconds. */
   from: { pose: Pose; seconds: number } | null = null;
   constructor(
     readonly name: string,
@@ -31,7 +31,7 @@ export class TrackEntry {
   get seconds() {
     return (this.clip?.ms ?? 0) / 1000;
   }
-  /** The step of a crowd that it has reached in its clip. */
+  /** The beat (see poses.ts) that the play has reached in its clip. */
   get beat() {
     const ms = this.clip?.ms ?? 0;
     const at = this.time * 1000;
@@ -60,9 +60,9 @@ export class Skeleton extends drawn({
   gray: false,
   /** All white, for a flash. */
   white: false,
-  /** One of a crowd: it moves in thirtieths of a second, and all of its kind share those poses. */
+  /** For crowds: the figure moves in thirtieths of a second, and all of its kind share those poses. */
   batched: false,
-  /** What it plays from the beginning, and whether for ever. */
+  /** The clip that plays at the start, and whether it loops. */
   animation: '',
   loop: true,
 }) {
@@ -76,7 +76,7 @@ export class Skeleton extends drawn({
   private readonly ends = new Listeners<Parameters<Listener>>();
   private held: SkeletonData | null = null;
   private isLoading = false;
-  /** How it stands now; worked out when somebody asks. */
+  /** The current pose; worked out when it is first asked for. */
   private stand: { pose: Pose; joints: Record<string, Matrix> } | null = null;
 
   override changed(key: keyof Skeleton['settings']) {
@@ -86,7 +86,7 @@ export class Skeleton extends drawn({
       this.held = this.data?.use() ?? null;
       old?.unuse();
       this.stand = null;
-      for (const entry of this.tracks.values()) if (!entry.rounds) entry.clip = this.find(entry.name); // asked for before the figure was there
+      for (const entry of this.tracks.values()) if (!entry.rounds) entry.clip = this.find(entry.name); // the clip was asked for before the figure had loaded
     }
     if ((key === 'data' || key === 'animation') && this.data && this.animation && !this.tracks.size) this.play(this.animation, this.loop);
     super.changed(key);
@@ -119,10 +119,6 @@ export class Skeleton extends drawn({
 
   // ---- playing ----
 
-  get clips(): string[] {
-    const { clips = {}, also = {} } = this.data?.figure ?? {};
-    return [...Object.keys(clips), ...Object.keys(also)];
-  }
   has(clip: string) {
     return !!this.find(clip);
   }
@@ -131,12 +127,12 @@ export class Skeleton extends drawn({
     return figure?.clips[name] ?? figure?.clips[figure.also?.[name] ?? ''] ?? null;
   }
 
-  /** From its beginning, in place of what plays on that track. A clip that is missing completes at the next frame. */
+  /** Plays a clip from its beginning, in place of what plays on that track. A clip that is missing completes at the next frame. */
   play(name: string, loop = false, track = 0): TrackEntry {
     this.next.delete(track);
     return this.begin(name, loop, track);
   }
-  /** Plays it after the current one. */
+  /** Plays a clip after the current one. */
   queue(name: string, loop = false, track = 0) {
     if (!this.tracks.has(track)) this.begin(name, loop, track);
     else this.next.set(track, [...(this.next.get(track) ?? []), [name, loop]]);
@@ -152,7 +148,7 @@ export class Skeleton extends drawn({
     this.moved();
     return entry;
   }
-  /** Back to standing still, on one track or all. */
+  /** Stops one track or all; the figure stands still again. */
   clear(track?: number) {
     for (const entry of [...this.tracks.values()]) {
       if (track !== undefined && entry.track !== track) continue;
@@ -162,28 +158,28 @@ export class Skeleton extends drawn({
     }
     this.moved();
   }
-  /** Seconds that a change between two clips takes. */
+  /** Sets the seconds that the blend from one clip to another takes. */
   setMix(from: string, to: string, seconds: number) {
     this.mixes.set(`${from}>${to}`, seconds);
   }
 
-  /** Named events within a clip. */
+  /** Listens for the named events within a clip. */
   onEvent(fn: (event: string, entry: TrackEntry) => void) {
     return this.events.add(fn);
   }
   onStart(fn: Listener) {
     return this.starts.add(fn);
   }
-  /** A clip has run through, also at each round of a loop. */
+  /** Listens for a clip running through, also at each round of a loop. */
   onComplete(fn: Listener) {
     return this.completes.add(fn);
   }
-  /** Another clip took its place. */
+  /** Listens for a clip being replaced by another. */
   onEnd(fn: Listener) {
     return this.ends.add(fn);
   }
 
-  /** Time goes on by so many seconds. */
+  /** Advances the clips by dt seconds. */
   step(dt: number) {
     if (this.isLoading) return;
     const only = this.inCrowd();
@@ -196,7 +192,7 @@ export class Skeleton extends drawn({
     for (const entry of [...this.tracks.values()]) this.advance(entry, dt);
     this.moved();
   }
-  /** Its one clip, if it looks like any other of its kind that plays it: no skin, no change-over, nothing carried. */
+  /** The one playing clip, if the figure can share its poses with others of its kind: no skin, no blend, nothing carried. */
   private inCrowd(): TrackEntry | null {
     const entry = this.batched && this.tracks.size === 1 && !this.skin && !this.carried.size ? this.tracks.get(0) : null;
     return entry?.clip?.ms && !(entry.from && entry.time < entry.from.seconds) ? entry : null;
@@ -268,7 +264,7 @@ export class Skeleton extends drawn({
     const at = this.place(name);
     return at && this.node.toWorld(at.x, at.y);
   }
-  /** The node, a child of this one, follows a joint from now on. */
+  /** Makes a node, a child of this one, follow a joint from now on. */
   carry(node: Node, bone: string) {
     this.carried.set(node, bone);
     this.moved();

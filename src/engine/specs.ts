@@ -7,9 +7,7 @@ import type { Label } from './label';
 import type { AnySpec, Link, Place, Spec } from './layout';
 import type { Mask } from './mask';
 import type { Node } from './node';
-import type { Particles } from './particles';
 import type { ProgressBar } from './progressbar';
-import type { RichText } from './richtext';
 import type { ScrollView } from './scrollview';
 import type { Skeleton } from './skeleton';
 import type { Sprite } from './sprite';
@@ -48,19 +46,18 @@ function words<C>(main: string, o: Place & Inner & Letters<C>): Spec<C> {
 
 /** A node without a component of its own. */
 export const node = (o: Place & Inner = {}): Spec<Node> => ({ place: split(o).place, components: {}, ...split(o).inner });
-/** Without box or size the node takes the picture's. */
+/** A picture; without box or size the node takes the picture's. */
 export const sprite = (path: string, o: Place & Inner & Settings<Sprite> = {}): Spec<Sprite> =>
   one('Sprite', { path, sizeMode: o.box || o.size ? 'custom' : 'raw', ...o });
 export const label = (o: Place & Inner & Letters<Label>): Spec<Label> => words('Label', o);
-export const rich = (o: Place & Inner & Letters<RichText>): Spec<RichText> => words('RichText', o);
 export const button = (o: Place & Inner & Settings<Button> & { picture?: string }): Spec<Button> => {
   const { picture, ...rest } = o;
   return one('Button', rest, picture ? { Sprite: { path: picture } } : {});
 };
 export const edit = (o: Place & Inner & Letters<EditBox>): Spec<EditBox> => words('EditBox', o);
-/** Its inner part named fill grows. */
+/** A progress bar; its inner part named fill grows. */
 export const progress = (o: Place & Inner & Settings<ProgressBar>): Spec<ProgressBar> => one('ProgressBar', o);
-/** Parts `in` it stand in its content, which hangs from the window's upper edge and is as large as the window until code says otherwise. */
+/** A scroll view. Parts `in` it stand in its content, which hangs from the window's upper edge and is as large as the window until code says otherwise. */
 export const scroll = (o: Place & Omit<Settings<ScrollView>, 'content'> & { content?: readonly [w: number, h: number] }): Spec<ScrollView> => {
   const { content, ...rest } = o;
   const [w, h] = o.box ? [o.box[2], o.box[3]] : (o.size ?? [0, 0]);
@@ -73,7 +70,6 @@ export const layout = (o: Place & Inner & Settings<Layout>): Spec<Layout> => one
 export const mask = (o: Place & Inner & Settings<Mask>): Spec<Mask> => one('Mask', o);
 /** A figure that moves: spine('spine/guide/guide', { animation: 'wait' }). */
 export const spine = (path: string, o: Place & Inner & Settings<Skeleton> = {}): Spec<Skeleton> => one('Skeleton', { path, ...o });
-export const particles = (path: string, o: Place & Inner & Settings<Particles> = {}): Spec<Particles> => one('Particles', { path, ...o });
 /** Another layout in this place; props go to the component on its root, which the class's field receives. */
 export function use<C = Node>(
   path: string,

@@ -6,7 +6,7 @@ export interface Touch {
   /** Where the finger is, in the world. */
   readonly x: number;
   readonly y: number;
-  /** How far it came since the last event. */
+  /** How far the finger has moved since the last event. */
   readonly dx: number;
   readonly dy: number;
   readonly startX: number;
@@ -14,17 +14,17 @@ export interface Touch {
   /** The node that was hit, and the one whose listener runs. */
   readonly target: Node;
   readonly current: Node;
-  /** The parents don't hear of it. */
+  /** Keeps the event from the target's parents. */
   stop(): void;
   /** At touchstart: what lies beneath gets this touch, too. */
   passOn(): void;
 }
 
-/** Whoever may take a touch over once it has become a drag: a scroll view. */
+/** A component that may take a touch over once it has become a drag: a scroll view. */
 export interface Grabber {
-  /** A finger came down on it or on something inside. True: it was running, and the finger only holds it. */
+  /** Called when a finger comes down on the grabber or inside it. True: it was scrolling, and the finger only stops it. */
   touched(): boolean;
-  /** Is a drag in this direction one for it? */
+  /** Whether the grabber takes a drag in this direction. */
   wants(dx: number, dy: number): boolean;
   readonly cancelInnerTouches: boolean;
   drag(dx: number, dy: number): void;
@@ -33,7 +33,7 @@ export interface Grabber {
 }
 
 type Type = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel' | 'click' | 'hoverin' | 'hoverout';
-/** A finger that moves so far drags. */
+/** A touch that moves this far is a drag. */
 const DRAG = 7;
 
 /** All that would catch a touch at this point, the topmost first. x, y: as the node's parent sees them. */
@@ -52,7 +52,7 @@ interface Press {
   y: number;
   startX: number;
   startY: number;
-  /** Who got the touchstart: more than one when it was passed on. */
+  /** The nodes that got the touchstart: more than one when it was passed on. */
   targets: Node[];
   grabbers: Grabber[];
   grabbed: Grabber | null;
@@ -76,9 +76,6 @@ function tell(type: Type, target: Node, at: Pick<Press, 'x' | 'y' | 'startX' | '
 
 /** The finger, or the mouse, as the device or a test reports it. Coordinates are those of the world. */
 export const finger = {
-  get isDown() {
-    return !!press;
-  },
   /** What a touch at this point would reach; except: as if that node weren't there. */
   under(x: number, y: number, except?: Node): Node | null {
     return hits(scene.current, x, y, except).next().value ?? null;

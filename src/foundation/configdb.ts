@@ -21,7 +21,7 @@ interface tableregistration extends tablesource {
 }
 
 /** Does a text hold a number other than 0, and nothing else? */
-export const holdsNumber = (text: unknown): boolean => /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i.test(String(text)) && Number(text) !== 0;
+const holdsNumber = (text: unknown): boolean => /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i.test(String(text)) && Number(text) !== 0;
 
 export class configdb {
   private _loadCacheList: tableregistration[] = [];

@@ -78,7 +78,7 @@ export class broadcastmanager extends basecomponent {
 }
 
 /** The text of a message; a game message fills its template with what its arguments stand for. */
-export function broadcastText(message: Broadcasted): string {
+function broadcastText(message: Broadcasted): string {
   if (message.typ !== 1) return message.msgData;
   const { id, msg } = message.msgData;
   return commontool.instance.format(

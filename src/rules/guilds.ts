@@ -6,11 +6,10 @@ export const OFFICE = { MEMBER: 0, DEPUTY: 1, LEADER: 2 } as const;
 export const ENTRY = { OPEN: 0, FROM_LEVEL: 1, ON_REQUEST: 2 } as const;
 export const GUILD_SYMBOLS = 3;
 export const GUILD_NAME = { shortest: 2, longest: 6 } as const;
-/** The chests that a day's check-ins open. */
+/** The numbers of the chests that a day's check-ins open. */
 export const CHECK_IN_BOXES = [1, 2, 3, 4] as const;
-export type CheckInBox = (typeof CHECK_IN_BOXES)[number];
 
-/** A larger guild is handed over, not disbanded. */
+/** Most members with which a guild can be disbanded; a larger one must be handed over. */
 export const MOST_TO_DISBAND = 10;
 export const IMPEACHMENT_PRICE = 2000;
 /** Seconds for which the leader must have been away before somebody of this office may impeach him. */
@@ -22,7 +21,9 @@ export const RAID_LEVELS = Array.from({ length: 15 }, (_, i) => 20 + 10 * i);
 /** The boss who is a match for this level. Those before him are outgrown: they would hand out all their chests for nothing. */
 export const raidBossAt = (level: number): number => Math.max(1, RAID_LEVELS.findLastIndex(madeFor => level >= madeFor - 4) + 1);
 export const RAID_CHESTS = 20;
-/** The row of table guildfight that so much damage has reached: 100 times the boss, and one for each chest. A row's dmgMin leads on to the next. */
+/**
+ * The row of table guildfight that this damage has reached: 100 times the boss, plus one for each chest. A row's dmgMin is the damage that leads to the next.
+ */
 export function raidLevel(boss: number, damage: number, dmgMin: (level: number) => number | undefined): number {
   let level = 100 * boss;
   while (damage > 0 && chestsAt(level) < RAID_CHESTS && damage >= (dmgMin(level) ?? Number.POSITIVE_INFINITY)) level++;

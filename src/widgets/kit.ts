@@ -5,7 +5,7 @@
 import type { Button, Label, ProgressBar, RichText, Sprite } from '../engine';
 import { BEYOND, DESIGN } from '../engine/design';
 import type { AnySpec, Place, Spec } from '../engine/layout';
-import { C, CAMP_NAMES, type Camp } from '../rules/colours';
+import { C, type Camp } from '../rules/colours';
 
 /** The size of the tallest screen: all that any phone shows. */
 export const WHOLE = [DESIGN.width, DESIGN.height + 2 * BEYOND] as const;
@@ -316,15 +316,6 @@ export const step = (o: Place & { text: string }): Spec<Button> => {
   const { text: words, ...place } = { size: [68, 68] as const, ...o };
   return pressable(picture('ui/kit/disc', place), { Label: text('body', { ...inside(place), size: [60, 36], text: words, font: 26, color: C.goldHi }) });
 };
-/** The button of an advert's extra gift: always this shape, so that it never looks like the main action. Its part named left says how often, or when. */
-export const extra = (o: Place & { text?: Words }): Spec<Button> => {
-  const { text: words, ...place } = { size: [68, 68] as const, ...o };
-  return pressable(picture('ui/kit/extra', place), {
-    Label: text('tiny', { ...inside(place, 0, -50), size: [110, 28], text: words, font: 21 }),
-    left_plate: piece('tag', { ...inside(place, 29, 30), size: [52, 28] }),
-    left: text('tiny', { ...inside(place, 29, 30), size: [46, 24] }),
-  });
-};
 
 // ---- signs ----
 
@@ -342,9 +333,6 @@ export function bar(kind: keyof typeof BARS, o: Place & { value?: number; onPape
 }
 /** The red point's picture, for the upper right edge of a thing. */
 export const redDot = (o: Place): Spec<Sprite> => picture('ui/kit/dot', o);
-/** Round seal of a camp: a name, or its number from 1 on. */
-export const seal = (camp: Camp | 1 | 2 | 3 | 4, o: Place = {}): Spec<Sprite> =>
-  picture(`ui/kit/seal_${typeof camp === 'number' ? CAMP_NAMES[camp - 1] : camp}`, { size: [40, 40], ...o });
 /** Red stamp on what is done. */
 export const stamp = (o: Place & { text?: Words }): Spec<Sprite> => {
   const { text: words, ...place } = { size: [110, 64] as const, angle: 8, ...o };
@@ -392,7 +380,7 @@ export const cost = (o: Place & { icon?: string; onPaper?: boolean; text?: Words
 type Box = readonly [x: number, y: number, w: number, h: number];
 const dims = (o: Place): readonly [number, number] => (o.box ? [o.box[2], o.box[3]] : (o.size ?? [0, 0]));
 
-/** A place inside another part: dx, dy from its centre, and its size less dw, dh. */
+/** A place inside another part: dx, dy from its centre; dw, dh are added to its size. */
 function inside(holder: Place, dx = 0, dy = 0, dw = 0, dh = 0): Place {
   const [w, h] = dims(holder);
   const [ax, ay] = holder.anchor ?? [0.5, 0.5];

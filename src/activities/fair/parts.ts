@@ -7,8 +7,8 @@ import { drawButtons, eventClock, nothing, rankBoard } from '../pieces/parts';
 import type { eventranktip } from './eventranktip';
 
 /** The painting on which a game stands. The clock takes its first 70. */
-export const STALL = [34, 160, 652, 1076] as const;
-export const TALL_POPUP = [14, 110, 692, 1146] as const;
+const STALL = [34, 160, 652, 1076] as const;
+const TALL_POPUP = [14, 110, 692, 1146] as const;
 
 /** The pop-up of a fairtip, with these parts on that painting. */
 export const fairParts = <T extends Record<string, AnySpec>>(ground: string, game: T) => ({

@@ -55,7 +55,7 @@ export function getDefFactor(atker: basesoldier): number {
 const getRandFactor = (atker: basesoldier) => atker.battle.dice.getRandomNum(95, 105) / 100;
 
 /** The base damage of a hit, before the skill's own factor. */
-export function calcBaseHit(atker: basesoldier, defer: basesoldier, magic: boolean, extraCrit = 0): { dmg: number; isCrit: boolean } {
+function calcBaseHit(atker: basesoldier, defer: basesoldier, magic: boolean, extraCrit = 0): { dmg: number; isCrit: boolean } {
   const isCrit = calcCrit(atker, defer, extraCrit);
   const armour = (magic ? defer.attr.getSpeDef() : defer.attr.getNorDef()) * getDefFactor(atker);
   const defence = atker.buff.getNeglectDefResult(armour, magic ? G_BATTLE_HUER_SOURCE.MAGIC : G_BATTLE_HUER_SOURCE.PHYSICS);

@@ -10,7 +10,7 @@ import type { c_specialequipicon } from './c_specialequipicon';
 export const seam = 1070;
 
 /** A keepsake with the middle of its frame there. */
-export const keepsake = (x: number, y: number): Spec<c_specialequipicon> =>
+const keepsake = (x: number, y: number): Spec<c_specialequipicon> =>
   use<c_specialequipicon>('prefab/common/c_specialequipicon', { box: [x - 90, y - 70, 180, 200] });
 
 /** It hangs left of the hero; what it will become, on his right. */

@@ -89,7 +89,7 @@ export class registertip extends basetip {
 }
 
 /** What is wrong with the form, in words; '' when nothing is. */
-export function mistake(form: Record<string, string>): string {
+function mistake(form: Record<string, string>): string {
   if (!isAccountName(form.aname)) return text(203023);
   for (const { key, title, limit, options } of FIELDS) {
     if (!form[key]) return options ? text(100066) + text(title) : text(title) + text(100065);

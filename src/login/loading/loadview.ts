@@ -8,7 +8,7 @@ import { GAME_EVT_DEF } from '../../rules/constants';
 import { loadresmanager } from './loadresmanager';
 
 /** Where the bar begins, seen from the middle, and how long it is. */
-export const BAR = { left: -304, length: 619 };
+const BAR = { left: -304, length: 619 };
 
 export class loadview extends baseview {
   loadpros!: Part<ProgressBar>;

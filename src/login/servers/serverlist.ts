@@ -24,7 +24,7 @@ interface Tab {
 }
 
 /** The tabs in order. Groups of ten follow the server ids, the newest first. */
-export function serverTabs(): Tab[] {
+function serverTabs(): Tab[] {
   const login = logindata.instance;
   const count = login.getGameServerList().length;
   const find = (ids: number[]) => ids.map(id => login.getGameServerData(id)).filter(server => !!server);
