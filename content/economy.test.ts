@@ -28,7 +28,7 @@ type Pay = Partial<Record<Currency, number>>;
 
 /** What a day brings beside idling: the level that opens it, and its pay at a stage with so many Coins an idle hour. */
 const DAILY: readonly (readonly [opens: number, pay: (stage: number, hour: number) => Pay])[] = [
-  [6, () => ({ cards: 150, ingots: 100 })], // tasks
+  [5, () => ({ cards: 150, ingots: 100 })], // tasks
   [12, (_, hour) => ({ coins: hour, ingots: 10 })], // tower
   [15, (_, hour) => ({ coins: 3 * hour })], // drills
   [18, () => ({ coins: 500_000, cards: 20, ingots: 50, contribution: 700 })], // guild

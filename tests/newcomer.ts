@@ -232,13 +232,23 @@ export class Newcomer {
     return this.me.sees('label_itemCount') ? this.number('label_itemCount') : 0;
   }
 
+  /** The task of the lamps that the idle screen shows. */
+  private get isGoalVisitors(): boolean {
+    return this.me.sees('text_godtaskdesc') && /招募|Recruit/.test(this.me.text('text_godtaskdesc'));
+  }
+
   private home() {
     if (this.wanted > 0 || !this.me.sees('btn_battle')) {
       if (!--this.wanted) this.note('has asked his visitors in');
       this.tap('node_recruit');
       this.wait(1);
+    } else if (this.me.sees('panel_godtask/redPoint')) {
+      // its reward may be what a button was short of
+      this.vain.clear();
+      this.tap('panel_godtask');
     } else if (this.point('onhookview')) this.follow('onhookview');
     else if (this.power < this.enough && this.cards) this.wanted = VISITORS;
+    else if (this.isGoalVisitors && this.cards) this.wanted = 1;
     else {
       this.followed.clear();
       this.vain.clear();

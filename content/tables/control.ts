@@ -108,7 +108,7 @@ const rows = [
   { name: 'open_lv_reset_specialequip', value: '60' }, // player level: rebirth of Keepsakes and weapons: nothing to give back before
   { name: 'open_lv_shangren', value: '8' }, // player level: shop for Ingots, which by then are there
   { name: 'open_lv_specialequip', value: '60' }, // player level: sixth day: most teams hold an Orange hero (awakening level 14)
-  { name: 'open_lv_task', value: '6' }, // player level: 150 Cards a day; shown once there is something to do for them
+  { name: 'open_lv_task', value: '5' }, // player level: 150 Cards a day; the first Favours are in hand, and Chai Mi tells what they are for
   { name: 'open_lv_territory', value: '38' }, // player level: end of the second day: something that works overnight
   { name: 'open_lv_tower', value: '12' }, // player level: half an hour in; guided, so no other guided system opens at 12
   { name: 'open_lv_worldboss', value: '40' }, // player level: third day; guided

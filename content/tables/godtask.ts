@@ -47,7 +47,7 @@ const climb = (floor: number): Task => [FLOOR, floor, TOWER];
 // biome-ignore format: a level of the lamp on each line
 const FIRST_LAMP: readonly (readonly PaidTask[])[] = [
   [[clear(2), CARDS, 10], [recruit(6), FAVOURS, 5], [clear(5), COINS, 1500], [enhance(1), WHETSTONES, 50]],
-  [[recruit(10), FAVOURS, 10], [clear(10), CARDS, 10], [reach(5), INGOTS, 10], [clear(15), COINS, 2000]],
+  [[recruit(10), FAVOURS, 15], [clear(10), CARDS, 10], [reach(5), INGOTS, 10], [clear(15), COINS, 2000]],
   [[recruit(15), FAVOURS, 10], [clear(20), CARDS, 10], [reach(7), INGOTS, 10], [clear(25), WHETSTONES, 50]],
   [[recruit(25), WHETSTONES, 50], [enhance(4), COINS, 3000], [clear(35), CARDS, 10], [reach(10), INGOTS, 10]],
   [[recruit(40), WHETSTONES, 50], [clear(45), CARDS, 10], [reach(13), INGOTS, 10], [climb(2), COINS, 5000]],

@@ -41,7 +41,14 @@ const MAIN = [
   ),
   points('recruitbox/node_recruit'),
   points('petnewcontrasttip/btn_save', 1),
-  points('recruitbox/node_recruit', 1),
+  {
+    ...tells(
+      'recruitbox/node_recruit',
+      '侠客不用练，只等更好的上门。同一个人再来，留下强的那个。',
+      'Heroes never train: better ones come. When a face knocks again, keep the stronger.',
+    ),
+    delay: 1,
+  },
 ].map((step, i) => ({ ...step, ID: 10001 + i, condType: 1, groupID: 1, forceGuide: 1 }));
 
 const S = SYS_VIEW_ENUM;
@@ -139,8 +146,8 @@ const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForc
     S.TASK,
     [
       says(
-        '侠客不用练，只等更好的上门：同一个人再来，留下强的那个。;走的那位会留下人情。拿人情升帖匣，来客更强；到了2级，它还会自己招人。',
-        'Heroes never train: better ones come. When a face knocks again, keep the stronger.;Whoever leaves owes you Favours. They raise the Card Box: finer guests, and from level 2 it recruits by itself.',
+        '想变强，就多请客：你的境界越高，来的人越强。走的那位会留下人情。;拿人情升帖匣，来客的品质更好。到了2级，点“自动”，它还会自己招人。',
+        'To grow, keep asking people in: they come as strong as you have become. Whoever leaves owes you Favours.;Favours raise the Card Box, and finer guests come. From level 2 on, tap Auto and it does the asking.',
       ),
       points('recruitbox/btn_level'),
     ],

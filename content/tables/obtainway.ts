@@ -23,13 +23,13 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 74, opens: 48, jump: S.TRIAL_ROAD, name: ['试炼场', 'Trials'], says: ['每日试炼', 'Trials of the day'] },
   { id: 77, opens: 50, jump: S.ARENA_BREAK, name: ['破阵赛', 'Gauntlet'], says: ['连破数阵', 'Break line after line'] },
   { id: 82, opens: 15, ...event(301), name: ['金矿', 'Gold Mine'], says: ['每日来挖一回', 'Dig here once a day'] },
-  { id: 113, opens: 1, jump: S.TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], says: ['开帖招人，也出杂物', 'Open cards for guests and odds and ends'] },
+  { id: 113, opens: 1, jump: S.TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], says: ['帖匣越好，来客越强', 'A better box, better visitors'] },
   { id: 116, opens: 1, jump: S.PRIVILEGE, name: ['特权', 'Privileges'], says: ['特权每日相赠', 'A gift for every day'] },
   { id: 201, opens: 3, jump: S.TEAM, name: ['阵容', 'Line-up'], says: ['看看自己的人手', 'Look at your own people'] },
   { id: 202, opens: 35, jump: S.MINING_MAIN_VIEW, name: ['矿洞', 'Mine'], says: ['下矿洞挖去', 'Go down and dig'] },
   { id: 203, opens: 30, ...shop(302), name: ['远征兑换', 'Expedition Shop'], says: ['用路签兑换', 'Trade your Waymarks'] },
   { id: 204, opens: 2, jump: S.TRAVEL_TIP, name: ['游历', 'Travel'], says: ['往前走一关', 'Take the next stage'] },
-  { id: 205, opens: 6, jump: S.TASK, name: ['任务', 'Tasks'], says: ['做任务领赏', 'Do tasks for rewards'] },
+  { id: 205, opens: 5, jump: S.TASK, name: ['任务', 'Tasks'], says: ['做任务领赏', 'Do tasks for rewards'] },
   { id: 206, opens: 8, ...shop(101), name: ['商铺', 'Shop'], says: ['花元宝就能买到', 'Ingots will do'] },
   { id: 207, opens: 14, ...shop(305), name: ['砥石兑换', 'Hone Shop'], says: ['缺几块，买几块', 'Buy as many as you lack'] },
   { id: 208, opens: 15, jump: S.DAILY_COPY, name: ['每日历练', 'Daily Drills'], says: ['每日可打数次', 'A few fights every day'] },
@@ -57,6 +57,7 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 234, opens: 40, ...event(1133), name: ['跑腿', 'Errands'], says: ['每日任务做得多，就有灯会券', 'Daily tasks add up to Fair Tickets'] },
   { id: 235, opens: 40, ...event(1041), name: ['帮厨', 'Kitchen Duty'], says: ['每天三件活，换竹筹', 'Three tasks a day pay Tallies'] },
   { id: 236, opens: 40, ...event(1043), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
+  { id: 237, opens: 1, jump: S.ONHOOK, name: ['来客', 'Visitors'], says: ['请人进门，走的人有谢礼', 'Ask them in: who leaves pays'] },
 ];
 
 const rows = WAYS.map(({ id, opens, jump, name, says, params }) => ({

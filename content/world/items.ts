@@ -80,7 +80,7 @@ export const items: readonly Item[] = [
     name: ['经验', 'EXP'],
     quality: 4,
     icon: 'upgrade gold',
-    ways: [3, 113],
+    ways: [3, 237],
     about: ['吃过的饭，走过的路，送走的客。', 'Meals eaten, roads walked, guests seen off.'],
   },
   {
@@ -122,7 +122,7 @@ export const items: readonly Item[] = [
     name: ['人情', 'Favours'],
     quality: 4,
     icon: 'shaking-hands gold',
-    ways: [113],
+    ways: [237],
     about: ['走的人都欠你一份。攒够了，帖匣升级。', 'Everybody who leaves owes you some. Enough of them raise the Card Box.'],
   },
   {

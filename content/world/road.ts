@@ -71,12 +71,15 @@ export function teamAt(stage: number) {
 }
 /** The last fight of a map holds players for a visit or two. */
 const LAST_FACTOR = 1.02;
+/** Maps whose kinds of foes are worth more than their numbers say, most of them prowlers who strike first. The balance test finds them. */
+// biome-ignore format: one line
+const EASED: Readonly<Record<number, number>> = { 17: 0.94, 18: 0.9, 22: 0.96, 27: 0.94, 29: 0.82, 30: 0.88, 32: 0.86, 33: 0.94, 34: 0.84, 36: 0.94, 37: 0.94, 38: 0.82, 39: 0.88, 40: 0.92 };
 
 export const stageFoes = range(LAST_STAGE)
   .filter(isFight)
   .flatMap(stage => {
     const level = stageLevel(stage);
-    const strength = times(foe(level), isLastOfMap(stage) ? LAST_FACTOR : 1);
+    const strength = times(foe(level), (EASED[mapOf(stage)] ?? 1) * (isLastOfMap(stage) ? LAST_FACTOR : 1));
     return teamAt(stage).map(([place, who]) => foeRow(foeId(FOE_TABLES.stages, stageId(stage), place), who, level, placed(strength, place)));
   })
   .sort((a, b) => a.id - b.id);

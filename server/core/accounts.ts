@@ -22,7 +22,7 @@ export interface Login {
   time: number;
 }
 
-/** Accounts that always exist: a new player, one some weeks in, one with everything open. */
+/** Accounts that always exist: a new player, one on his eighth day, one with everything open. */
 const READY_MADE = { new: undefined, mid: 'mid', full: 'full' } as const;
 
 /** Printable ASCII without blanks, as the registration form asks for. */

@@ -17,7 +17,10 @@ serverModule('ActivityMission', {
   },
   login: p => p.push.ActivityMission.onSetMissionDB(p.my.ActivityMission),
   changed: (p, fields) => p.push.ActivityMission.onUpdateMissionDB(fields),
-  midnight: p => void Object.assign(p.my.ActivityMission, today(p)),
+  midnight(p) {
+    Object.assign(p.my.ActivityMission, today(p));
+    if (p.isReadyMade) doHalf(p);
+  },
   deed(p, kind, count, value) {
     const { data } = p.my.ActivityMission;
     for (const { ID, condType, condParam } of rowsOf(activitymission))
@@ -49,6 +52,12 @@ serverModule('ActivityMission', {
 function today(p: Player, level = p.my.Player.level): MissionRecord {
   const rows = rowsOf(activitymission).filter(({ levelMin, levelMax }) => level >= levelMin && level <= levelMax);
   return { level, score: 0, box: [], data: Object.fromEntries(rows.map(row => [row.ID, begin(p, row.condType, row.condParam[0]!)])) };
+}
+
+/** The day of a ready-made account begins with every other task done, so that there is something to take. */
+function doHalf(p: Player): void {
+  const { data } = p.my.ActivityMission;
+  for (const { ID, order, condParam } of rowsOf(activitymission)) if (data[ID] && order % 2) data[ID] = { v: condParam[0]!, s: READY };
 }
 
 declare module '../frame' {

@@ -6,6 +6,7 @@ import vip from '../../content/tables/vip';
 import { raidPay, USUAL_DAMAGE } from '../../content/world/guildraid';
 import { ADVERT } from '../../src/rules/adverts';
 import { chestsAt, raidBossAt, raidLevel } from '../../src/rules/guilds';
+import { strikingPower } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule } from '../frame';
 import { guildOf, membersOf } from '../shared/guilds';
 import { teamPower } from '../shared/heroes';
@@ -89,7 +90,7 @@ const pay = (p: Player, boss: number, damage: number) => give(p, raidPay(p.my.Pl
 /** A neighbour tries every boss that he hasn't outgrown, as hard as he feels like today. */
 function bestOf(p: Player, who: Person, boss: number): number {
   if (who.player) return who.player.my.GuildFight.best[boss] ?? 0;
-  return boss < raidBossAt(who.level) ? 0 : Math.round(USUAL_DAMAGE * who.power * effort(who.id, 'raid', dayAt(p.now), p.now));
+  return boss < raidBossAt(who.level) ? 0 : Math.round(USUAL_DAMAGE * strikingPower(who) * effort(who.id, 'raid', dayAt(p.now), p.now));
 }
 
 function fill(p: Player): void {

@@ -47,7 +47,14 @@ serverModule('Item', {
       },
     },
   },
-  ready: { mid: p => fill(p, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000, [constants.ITEM_ENHANCE]: 25_000 }), full: p => fill(p, 9_999) },
+  ready: {
+    /** Only what can be come by. */
+    mid(p) {
+      const paid = rowsOf(item).filter(({ wayNum }) => wayNum.length);
+      fill(p, paid, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000, [constants.ITEM_ENHANCE]: 25_000 });
+    },
+    full: p => fill(p, rowsOf(item), 9_999),
+  },
   requests: {
     openBox(p, id, count, choice) {
       p.push.Item.onOpenBox({ dropData: give(p, checkRoom(p, unpack(p, id, KIND.box, count, choice))) });
@@ -105,10 +112,10 @@ function refill(p: Player, id: number, count: number, kind: number, strength: 'h
   p.my.Player[strength] += count * row.effect;
 }
 
-/** So many of everything that lies in the bag; what stands elsewhere is for its module to fill. */
-function fill(p: Player, count: number, others: Record<number, number> = {}): void {
+/** So many of each of these that lies in the bag; what stands elsewhere is for its module to fill. */
+function fill(p: Player, items: readonly { ID: number }[], count: number, others: Record<number, number> = {}): void {
   const kept = [...modules.values()].flatMap(({ keeps }) => Object.keys(keeps ?? {}));
-  for (const { ID } of rowsOf(item)) if (!kept.includes(String(ID))) p.my.Item[ID] = others[ID] ?? count;
+  for (const { ID } of items) if (!kept.includes(String(ID))) p.my.Item[ID] = others[ID] ?? count;
 }
 
 declare module '../frame' {

@@ -3,7 +3,7 @@ import type { ById } from '../../content/records';
 import mapdata from '../../content/tables/mapdata';
 import monster01 from '../../content/tables/monster01';
 import { constants } from '../../src/rules/constants';
-import { stageId, stageNumber } from '../../src/rules/pacing';
+import { LAST_STAGE, stageId, stageNumber } from '../../src/rules/pacing';
 import { type Player, refuse, serverModule, touched } from '../frame';
 import { give, goods } from '../shared/holdings';
 import { lastStage } from '../shared/income';
@@ -19,8 +19,9 @@ serverModule('NorCopy', {
   login: p => p.push.NorCopy.onSetMapDB(p.my.NorCopy),
   changed: (p, _, patch) => p.push.NorCopy.onUpdateMapDB({ map: touched(p.my.NorCopy.map, patch.map).changed }),
   ready: {
-    mid: p => clearUpTo(p, 234),
-    full: p => clearUpTo(p, 1249),
+    mid: p => clearUpTo(p, 294),
+    /** The last fight of the road is left for him to try. */
+    full: p => clearUpTo(p, LAST_STAGE - 1),
   },
   requests: {
     challenge(p, mapNum, sceneNum, _label, _star, _power, _checks, _attributes, result) {

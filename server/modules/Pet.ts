@@ -5,9 +5,12 @@ import item from '../../content/tables/item';
 import pet from '../../content/tables/pet';
 import petnewid from '../../content/tables/petnewid';
 import { fromAnyShards, fromShards } from '../../content/world/draws';
+import { guestsAt } from '../../content/world/guests';
 import { heroes as kinds } from '../../content/world/heroes';
+import { TOP_BOX } from '../../src/rules/cardbox';
 import { constants } from '../../src/rules/constants';
 import { sumOf } from '../../src/rules/effects';
+import { diceOf } from '../../src/rules/neighbours';
 import { sum, writeAttributes } from '../../src/rules/power';
 import { modules, type Player, refuse, serverModule, touched } from '../frame';
 import { addHero, attributesOf, haloOf, heroPower, newHero, ownHero, removeHero, teamOf } from '../shared/heroes';
@@ -19,8 +22,7 @@ import { receive, roomFor } from '../shared/visitors';
 
 /** Opened the door on the first evening. */
 const FIRST_HERO = 10001;
-/** Made to be struck: they never knock at the door. */
-const DUMMIES = [10004, 10005, 10006];
+const [PURPLE, ORANGE, PRISM] = [4, 5, 8];
 /** Those whose kind lives here already all wait at the door, to be compared one by one. */
 const CALLED_AT_ONCE = 50;
 const PLACES = constants.PET_ARRAY_NUM;
@@ -93,19 +95,15 @@ serverModule('Pet', {
     },
   },
   ready: {
-    /** A team of three camps, and half a dozen on the bench. */
+    /** A team of three camps, and everybody who comes to a Card Box of level 11: Orange and Purple by turns. */
     mid(p) {
-      settleIn(p, [10022, 10035, 10023, 10046, 10052, 10034], () => 6);
-      settleIn(p, [10011, 10014, 10021, 10012, 10018, 10036], (_, i) => 3 + (i % 3));
+      settleIn(p, [10022, 10035, 10023, 10046, 10052, 10034], guestsAt(11), i => (i < 6 || (i % 2 && i < 40) ? ORANGE : PURPLE));
       Object.assign(p.my.Pet.shards, { 20030: 86, 20024: 37, 20019: 41, 20008: 12 });
       holdAnyShards(p, { 49804: 28, 49805: 35 });
     },
-    /** Six of the moon, and everybody else but two. */
+    /** Six of the moon, and everybody else. */
     full(p) {
-      const team = [10071, 10062, 10063, 10070, 10059, 10066];
-      settleIn(p, team, () => 8);
-      const others = kinds.map(kind => kind.id).filter(id => !team.includes(id) && !DUMMIES.includes(id) && id !== FIRST_HERO);
-      settleIn(p, others.slice(0, -2), (id, i) => Math.min(7, (rowOf(pet, id)?.quality ?? 3) + 1 + (i % 3)));
+      settleIn(p, [10071, 10062, 10063, 10070, 10059, 10066], guestsAt(TOP_BOX), () => PRISM);
       Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
       holdAnyShards(p, { 49806: 64, 49807: 112, 49808: 31 });
     },
@@ -231,13 +229,15 @@ function holdAnyShards(p: Player, counts: ById<number>): void {
   Object.assign(p.my.Item, counts);
 }
 
-/** Heroes of a ready-made account; the first six are the team. */
-function settleIn(p: Player, ids: readonly number[], quality: (id: number, i: number) => number): void {
-  const isTeam = teamOf(p).length < PLACES;
-  if (isTeam) for (const [, hero] of teamOf(p)) Object.assign(hero, { formation: 0, formation_p: 0 });
-  ids.forEach((id, i) => {
-    addHero(p, { ...newHero(p, id, quality(id, i)), ...(isTeam && { formation: i + 1, formation_p: i + 1 }) });
-  });
+/** The heroes of a ready-made account, who are born alike on every server: the team, then one of each other kind. The first hero has grown with them. */
+function settleIn(p: Player, team: readonly number[], all: readonly { id: number }[], qualityOf: (index: number) => number): void {
+  const ids = new Set([...team, ...all.map(({ id }) => id)]);
+  for (const [i, id] of [...ids].entries()) {
+    const place = i < PLACES ? i + 1 : 0;
+    const hero = { ...newHero(p, id, qualityOf(i), diceOf(id, 'ready')), formation: place, formation_p: place };
+    if (id === FIRST_HERO) p.my.Pet.heroes[1] = hero;
+    else addHero(p, hero);
+  }
 }
 
 declare module '../frame' {

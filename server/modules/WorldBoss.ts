@@ -7,7 +7,7 @@ import { BOSS_RANKING, BOSS_STATUS, weekdayOf, windowAt } from '../../src/rules/
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { foe } from '../../src/rules/fighters';
-import { usualPower } from '../../src/rules/neighbours';
+import { strikingPower, usualPower } from '../../src/rules/neighbours';
 import { PRIVILEGE } from '../../src/rules/privileges';
 import { type Player, refuse, serverModule } from '../frame';
 import { hasLevel, needLevel } from '../shared/allowances';
@@ -27,8 +27,8 @@ const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
 /** What a fight deals, in shares of the team's power: as a rule, and beyond all luck. */
 const DAMAGE = { usual: 1.1, most: 8 };
 
-const par = (power: number) => Math.round(FREE_FIGHTS * DAMAGE.usual * power);
-const KUNLUN: Contest = { name: 'kunlun', fromLevel: setting('open_lv_worldboss'), par: ({ power }) => par(power) };
+const par = (who: { level: number; power: number }) => Math.round(FREE_FIGHTS * DAMAGE.usual * strikingPower(who));
+const KUNLUN: Contest = { name: 'kunlun', fromLevel: setting('open_lv_worldboss'), par };
 
 /** The Kunlun Realm: one boss a day for everybody, and two rankings of the damage that he takes. */
 serverModule('WorldBoss', {
@@ -100,7 +100,8 @@ function stateOf(p: Player) {
   const neighbours = all.filter(({ player }) => !player);
   const byNeighbours = (time: number) => neighbours.reduce((sum, who) => sum + scoreOf(KUNLUN, season, who, time), 0);
   const byPlayers = all.reduce((sum, { id, player }) => sum + (player ? (season.scores[id] ?? 0) : 0), 0);
-  const hp = byNeighbours(season.end) + par(usualPower(head(p)));
+  const level = head(p);
+  const hp = byNeighbours(season.end) + par({ level, power: usualPower(level) });
   const curHp = Math.max(0, hp - byNeighbours(p.now) - byPlayers);
   const isTime = p.now >= season.start && p.now < season.end;
   return { hp, curHp, status: !isTime ? BOSS_STATUS.CLOSED : curHp ? BOSS_STATUS.OPEN : BOSS_STATUS.DEFEATED };

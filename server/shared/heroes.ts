@@ -18,9 +18,9 @@ export const IN_THE_HOUSE = 1;
 export const IN_A_GUEST_ROOM = 2;
 
 /** A hero of a kind who comes at the player's level, in the quality of his birth unless said otherwise. */
-export function newHero(p: Player, id: number, quality?: number): Hero {
+export function newHero(p: Player, id: number, quality?: number, random = p.random): Hero {
   const kind = kinds.find(hero => hero.id === id) ?? refuse('common_game_config');
-  return { ...visitor(kind, p.my.Player.level, quality ?? kind.quality, true, p.random), state: IN_THE_HOUSE };
+  return { ...visitor(kind, p.my.Player.level, quality ?? kind.quality, true, random), state: IN_THE_HOUSE };
 }
 
 /** Takes a hero in and answers his server id. */

@@ -4,12 +4,12 @@ import type { RoleDetail } from '../../content/protocol/Player';
 import type { LineUp } from '../../content/records';
 import { guestsAt } from '../../content/world/guests';
 import { heroes as kinds } from '../../content/world/heroes';
-import type { attrdata } from '../../src/rules/attributes';
+import { attrdata } from '../../src/rules/attributes';
 import { constants } from '../../src/rules/constants';
 import { fighter, JOBS, type Kind, visitor } from '../../src/rules/fighters';
 import { GEAR_KINDS, gearAttributes } from '../../src/rules/gear';
 import { blankEntry, placeOf, slotsOf } from '../../src/rules/lineups';
-import { diceOf, gearQualityAt, qualityAt, starsAt } from '../../src/rules/neighbours';
+import { diceOf, gearQualityAt, lateRatesAt, qualityAt, starsAt } from '../../src/rules/neighbours';
 import { fightPoint, readAttributes, sum } from '../../src/rules/power';
 import { GEAR_TABLES, gearID } from './gear';
 import { IN_THE_HOUSE } from './heroes';
@@ -50,13 +50,11 @@ function heroesOf(id: number, level: number): Record<number, Hero> {
   return Object.fromEntries(SLOTS.map(slot => [slot, heroFor(slot)]));
 }
 
-/** What a usual player's growth gives besides Attack, HP and Defence. Whoever adds a large source of crit, dodge or damage adds its usual amount here. */
+/** What a usual player's growth gives besides Attack, HP and Defence. Whoever adds a large source of crit, dodge or damage adds its usual amount to LATE_RATES. */
 function usualRates(level: number): attrdata {
   const plain = GEAR_TABLES.equip.filter(row => row.quality === 1);
-  return gearAttributes(
-    GEAR_TABLES,
-    plain.map(row => ({ row, enhance: 0, advance: 0, star: starsAt(level), soulLevel: 0 })),
-  );
+  const pieces = plain.map(row => ({ row, enhance: 0, advance: 0, star: starsAt(level), soulLevel: 0 }));
+  return sum(gearAttributes(GEAR_TABLES, pieces), Object.assign(new attrdata(), lateRatesAt(level)));
 }
 
 /** A fighter of his level and job, scaled to the power that he is to have. */

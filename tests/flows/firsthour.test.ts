@@ -3,6 +3,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
 import { teamPower } from '../../server/shared/heroes';
+import { setting } from '../../server/shared/tables';
 import { play } from '../driver';
 import { Newcomer } from '../newcomer';
 
@@ -18,8 +19,12 @@ function memory(): number {
 const isAbout = (value: number, wanted: number) => expect(Math.abs(value / wanted - 1), `${value} instead of ${wanted}`).toBeLessThanOrEqual(0.2);
 
 test('a newcomer who plays by what he sees gets as far in an hour as he should, and the game stays as light as it was', async () => {
-  const newcomer = new Newcomer(await play('newcomer'), line => console.info(line));
+  const game = await play('newcomer');
+  const newcomer = new Newcomer(game, line => console.info(line));
   newcomer.playFor(10);
+  // by now he has met one goal after the other, and his Card Box can recruit by itself
+  expect(game.role.my.GodTask.godLv).toBeGreaterThan(2);
+  expect(game.role.my.PetBox.boxLevel).toBeGreaterThanOrEqual(setting('open_lv_auto_draw'));
   const before = memory();
   newcomer.playFor(50);
   const after = memory();

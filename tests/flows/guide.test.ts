@@ -104,7 +104,7 @@ const levelOf = (key = '') => Number(control.rows.find(({ name }) => name === ke
 const opening = guide.rows
   .flatMap(({ condParam = 0 }) => (systemtable[condParam]?.rootPrefab ? [systemtable[condParam]] : []))
   .map(({ level, rootPrefab = '' }) => ({ level: levelOf(level), screen: rootPrefab.split('/').pop()! }))
-  .filter(({ level }) => level > 6)
+  .filter(({ level }) => level > 5)
   .sort((a, b) => a.level - b.level);
 
 test('each great screen that opens is shown to the player', async () => {

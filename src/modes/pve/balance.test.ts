@@ -7,10 +7,11 @@ import { armyRows, barrierStrengthRows, raidRows, raidStrengthRows } from '../..
 import { heroes } from '../../../content/world/heroes';
 import { FLOORS } from '../../../content/world/library';
 import { patrolFoes } from '../../../content/world/patrol';
-import { lineUp } from '../../../content/world/road';
+import { lineUp, stageFoes } from '../../../content/world/road';
 import { crew, type FoeRow, inTurn } from '../../../content/world/teams';
 import { foesOfFloor, towerFoes } from '../../../content/world/towers';
 import { trialFoes } from '../../../content/world/trials';
+import { range } from '../../../content/world/words';
 import { rowOf } from '../../../server/shared/tables';
 import { readBattleTables, someone } from '../../../tests/support/battles';
 import { battlecore } from '../../battle/core/battlecore';
@@ -18,6 +19,7 @@ import type { soldiercfg } from '../../battle/core/soldiercfg';
 import type { attrdata } from '../../rules/attributes';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../../rules/battle';
 import { ROWS_A_LEVEL } from '../../rules/challenges';
+import { MAPS } from '../../rules/pacing';
 import { placesOf, scaledFoe } from '../../rules/scaledfoes';
 
 const FIGHTS = 150;
@@ -80,6 +82,14 @@ test.each<[string, Mode]>([
 ])('%s', (_, mode) => {
   for (const level of [45, 95, 150]) expect(Math.abs(shareWon(mode, level) - 0.75), `level ${level}`).toBeLessThan(0.15);
 });
+
+test('no map of the road is a wall for the team that it is made for', () => {
+  const walls = range(MAPS - 1, 2).filter(map => {
+    const rows = stageFoes.filter(({ id }) => Math.floor(id / 10_000) % 100 === map);
+    return shareWon(fromTable(rows), rows[0].level) < 0.6;
+  });
+  expect(walls).toEqual([]);
+}, 60_000);
 
 // the second team is a little behind the first: in a camp's tower, with two camps to choose from, further
 test.each([
