@@ -109,3 +109,10 @@ describe('interface texts', () => {
     expect(all.filter(({ text: [zh, en] }) => gaps(zh) !== gaps(en))).toEqual([]);
   });
 });
+
+test('every table that a screen reads has rows', () => {
+  const unread = ['emojicfg', 'guildfightrankreward', 'onhookreward', 'transform'];
+  const empty = Object.keys(tables).filter(name => !tables[name].rows.length && !unread.includes(name));
+  // no button leads to the Group Portrait
+  expect(empty).toEqual(['petpanorama']);
+});
