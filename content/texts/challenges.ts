@@ -29,7 +29,7 @@ export default texts({
   203258: ['走完远征，才能打开宝藏', 'Finish the Expedition to open this'],
   203259: ['这份宝藏已经领过了', 'You have claimed this already'],
   203260: ['元宝不足，暂时打不开宝藏', 'Not enough Ingots to open this'],
-  203729: ['{0}层', '{0} floors'],
+  203729: ['{0}层', '{0}'],
   203730: ['剩余扫荡：', 'Sweeps left: '],
   203731: ['再上便是天', 'Only sky above'],
   203739: ['层数：', 'Floor '],

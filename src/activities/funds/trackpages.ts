@@ -119,7 +119,7 @@ export class moneysign extends trackpage {
     this.img_item.path = uihelper.instance.getIconResByID(cases[0].itemID);
     this.text_left.text = String(level);
     this.text_right.text = next ? String(level + 1) : '';
-    this.text_feat.text = `${this.token?.name} ${accu}${next ? `/${next.itemNum}` : ''}`;
+    this.text_feat.text = `${text(613238)} ${accu}${next ? `/${next.itemNum}` : ''}`;
     this.bar.progress = next ? accu / next.itemNum : 1;
   }
 

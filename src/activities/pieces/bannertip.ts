@@ -21,6 +21,8 @@ export abstract class bannertip<P = object, R = object, X = object> extends even
   protected abstract readonly tp: number;
   /** Id of the words on the banner. */
   protected abstract readonly about: number;
+  /** Id of the words before its clock, where they are not the usual ones. */
+  protected readonly clockTitle?: number;
   /** Tell that one of its requests has been answered. */
   protected readonly replies: readonly EventName[] = [];
 
@@ -39,7 +41,7 @@ export abstract class bannertip<P = object, R = object, X = object> extends even
 
   updateView(): void {
     const { control, name } = this.event;
-    this.img_time.node.active = this.time.showEvent(control);
+    this.img_time.node.active = this.time.showEvent(control, this.clockTitle);
     this.node_over.active = !control;
     if (!control) return;
     this.text_title.text = name;

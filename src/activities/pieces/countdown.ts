@@ -8,6 +8,8 @@ import { DAY } from '../../rules/time';
 
 /** What lasts longer shows no clock. */
 const YEAR = 365 * DAY;
+/** The words before the time. */
+const [RUNNING, CLAIMING] = [203973, 203972];
 
 /** Counts down in the label beside it, by the server's clock. */
 export class countdown extends basecomponent {
@@ -29,14 +31,14 @@ export class countdown extends basecomponent {
   }
 
   /** To the end of an event, then to the end of its time for claims; then, or without a record, it says that the event is over. False: it never ends, so nothing shows. */
-  showEvent(control: ActivityControl | undefined): boolean {
+  showEvent(control: ActivityControl | undefined, whileRunning = RUNNING): boolean {
     const tool = commontool.instance;
     const now = server.getNowServerTime();
     const [end, deadline] = [control?.to_end_time, control?.podium_deadline].map(time => tool.getActivityTime(time ?? ''));
-    const [time, title] = end > now ? [end, text(203973)] : [deadline, text(203972)];
+    const [time, title] = end > now ? [end, text(whileRunning)] : [deadline, text(CLAIMING)];
     this.end = undefined;
     const words = (left: number) => title.trimStart() + tool.getActivityOverTimeStr(left);
-    if (time > now) this.until(time, words, () => this.showEvent(control));
+    if (time > now) this.until(time, words, () => this.showEvent(control, whileRunning));
     else this.label.text = text(613002);
     this.node.active = time - now <= YEAR;
     return this.node.active;

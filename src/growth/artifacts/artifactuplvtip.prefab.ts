@@ -9,9 +9,10 @@ const head = (y: number, words: number) => text('paperSoft', { box: [90, y, 400,
 
 export default prefab<artifactuplvtip>('prefab/tips/artifactuplvtip', {
   ...popup({ box: [40, 270, 640, 740], title: '' }),
-  icon: icon({ box: [76, 330, 124, 124] }),
-  text_name: text('proper', { box: [226, 340, 424, 52], align: 'left' }),
-  text_worn: text('gain', { box: [226, 398, 424, 36], align: 'left', text: 204061 }),
+  icon: icon({ box: [76, 322, 116, 116] }),
+  text_name: text('proper', { box: [218, 328, 424, 52], align: 'left' }),
+  text_worn: text('gain', { box: [218, 386, 424, 36], align: 'left', text: 204061 }),
+  head_attrs: text('name', { box: [66, 440, 300, 32], align: 'left', text: 113004, font: 23 }),
   sheet: paper({ box: [62, 474, 596, 312] }),
   head_main: head(486, 204056),
   main: attrLines({ box: [90, 520, 540, 42], count: 1 }),

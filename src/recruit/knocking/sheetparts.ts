@@ -5,10 +5,10 @@ import { band, paper, picture, text } from '../../widgets/kit';
 import { skillIcon } from '../../widgets/pieces';
 import type { herosheet } from './herosheet';
 
-const PURPLE = '#7a4a9a';
+const [PURPLE, BROWN] = ['#7a4a9a', '#9a6a2c'];
 const TITLES = { hp: 203709, atk: 203710, def1: 203711, def2: 203712, speed: 203713 } as const;
 type Attribute = keyof typeof TITLES;
-const ROW = 42;
+const ROW = 34;
 type Corner = readonly [x: number, y: number];
 
 /** extras, skills: left upper corners of the attributes that come with a higher quality, and of the two skills. */
@@ -21,17 +21,20 @@ export function sheetParts([width, height]: Corner, extras: Corner, skills: Corn
   const rows = (Object.keys(TITLES) as Attribute[]).map(row);
   const [ex, ey] = extras;
   const extra = (n: number, side: 'left' | 'right') =>
-    text('paperSoft', { box: [side === 'left' ? ex : ex + 164, ey + 38 * n, side === 'left' ? 160 : 78, 32], align: side, color: PURPLE, font: 23 });
+    text('paperSoft', { box: [side === 'left' ? ex : ex + 164, ey + 32 * n, side === 'left' ? 160 : 78, 32], align: side, color: PURPLE, font: 23 });
   const skill = (n: number): Corner => [skills[0] + 146 * n, skills[1]];
   const icon = (n: number) => skillIcon({ box: [skill(n)[0] + 10, skill(n)[1], 74, 74] });
   const name = (n: number) => text('paper', { box: [skill(n)[0] - 16, skill(n)[1] + 76, 128, 44], font: 20 });
   const mark = (n: number) => picture('', { box: [skill(n)[0] + 92, skill(n)[1] + 24, 28, 28] });
+  const head = ([x, y]: Corner, words: number) => text('paper', { box: [x, y, 160, 28], align: 'left', text: words, font: 21, color: BROWN });
   const parts = {
     ground: paper({ box: [0, 0, width, height] }),
     img_band: band({ box: [3, 3, width - 6, 50] }),
     label_quality: text('head', { box: [16, 6, 140, 42], align: 'left', font: 33 }),
     label_stage: text('name', { box: [width - 166, 8, 150, 38], align: 'right', font: 22 }),
-    node_attr: node({ box: [0, 64, 316, 40], inner: Object.assign({}, ...rows) }),
+    head_attr: head([20, 56], 402028),
+    head_skills: head([skills[0] - 4, skills[1] - 44], 402029),
+    node_attr: node({ box: [0, 82, 316, 40], inner: Object.assign({}, ...rows) }),
     label_ext1: extra(0, 'left'),
     value_ext1: extra(0, 'right'),
     label_ext2: extra(1, 'left'),

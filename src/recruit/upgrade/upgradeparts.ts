@@ -1,4 +1,4 @@
-// The Card Box's own screen, in the light that its version wants.
+// The parts of the Card Box's screen; its two layouts differ in their background.
 import type { Parts } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
 import { ADVERT } from '../../rules/adverts';
@@ -6,6 +6,9 @@ import { bar, button, clock, disc, helpButton, inkPlate, mark, panel, picture, t
 import { advertButton, list, redPoint, titleBar } from '../../widgets/pieces';
 import type { chancefan } from './chancefan';
 import type { recruitupgradetip } from './recruitupgradetip';
+
+/** On a tall phone the box stays with the painting, and the panel goes to the foot. */
+export const SEAM = [140, 650] as const;
 
 export function upgradeParts(light: Scene): Parts<recruitupgradetip> {
   const parts = {
@@ -18,6 +21,7 @@ export function upgradeParts(light: Scene): Parts<recruitupgradetip> {
     ink: inkPlate({ box: [220, 590, 280, 52] }),
     text_level: text('head', { box: [230, 592, 260, 46] }),
     btn_info: helpButton({ box: [508, 592, 48, 48] }),
+    text_info: text('name', { box: [560, 598, 130, 36], align: 'left', text: 402043, font: 22 }),
     panel: panel({ box: [14, 660, 692, 600], curls: 'top' }),
     hint: text('soft', { box: [60, 684, 600, 34], text: 402045 }),
     lv_pet: list('prefab/petbox/newcomercell', { box: [40, 726, 640, 236], horizontal: true, isCentred: true, gap: 14 }),

@@ -26,6 +26,7 @@ export default prefab<cruiseview>(
     text_percent: text('num', { box: [44, 1034, 110, 34], align: 'left' }),
     bar_percent: bar('gold', { box: [44, 1072, 540, 24] }),
     icon_boss: icon({ box: [594, 1032, 84, 84] }),
+    text_boss: text('tiny', { box: [594, 1118, 84, 26], text: 400056 }),
     text_points: text('body', { box: [44, 1104, 260, 34], align: 'left' }),
     text_time: clock({ box: [350, 1106, 230, 30] }),
     btn_draw: disc({ box: [46, 1148, 72, 72], icon: 'ui/sign/open_treasure_chest', text: 208111 }),

@@ -23,7 +23,7 @@ import type { towerstorey } from './towerstorey';
 import type { towersweep } from './towersweep';
 import type { towerteam } from './towerteam';
 
-const TEXT = { REACHED: 208102, NOBODY: 204135, NO_FIGHTS: 204136 };
+const TEXT = { REACHED: 208102, FLOORS: 203729, NOBODY: 204135, NO_FIGHTS: 204136 };
 const STOREY = 460;
 
 /** One tower from inside: the next floor and those above it, the next milestone, and who is further up. */
@@ -109,7 +109,7 @@ export class towerview extends baseview {
     const target = towers.getMilestones(type)[0]?.floor ?? 0;
     this.text_reached.text = text(TEXT.REACHED, floor);
     this.bar_milestone.progress = target ? Math.min(1, floor / target) : 1;
-    this.text_target.text = target ? `/${target}` : '';
+    this.text_target.text = target ? `/${text(TEXT.FLOORS, target)}` : '';
     this.text_target.color = floor >= target ? C.gain : C.light;
     this.point_reward.active = towers.isCanGetReward(type);
   }
