@@ -3,6 +3,7 @@ import { type Channel, modules, type Player, type Push, refuse, type Save } from
 import { publisherSign } from './accounts';
 import type { Game } from './game';
 import type { Session } from './session';
+import { type Fields, isObject } from './store';
 
 /** What the game itself knows of a player; everything else belongs to the modules. */
 export interface Base {
@@ -106,16 +107,13 @@ export class Role implements Player {
   }
 }
 
-type Fields = Record<string, unknown>;
-
 /** Only fields: what stands under an id, as items do, is missing because it was used up. */
 function addMissing(part: Fields, fresh: Fields): void {
   for (const [field, value] of Object.entries(fresh)) {
     if (/^\d/.test(field)) continue;
     const own = (part[field] ??= value);
-    if (isRecord(own) && isRecord(value)) addMissing(own, value);
+    if (isObject(own) && isObject(value)) addMissing(own, value);
   }
 }
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const byName = (get: (name: string) => unknown): object => new Proxy({}, { get: (_, name) => (typeof name === 'string' ? get(name) : undefined) });

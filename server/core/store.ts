@@ -142,8 +142,8 @@ export class Store {
   }
 }
 
-type Fields = Record<string, unknown>;
-const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
+export type Fields = Record<string, unknown>;
+export const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What turns `before` into `after`; null marks a field that is gone, and undefined says that nothing differs. */
 function difference(before: unknown, after: unknown): unknown {

@@ -71,7 +71,7 @@ serverModule('Artifact', {
       p.push.Artifact.onTakeOff({});
     },
     decompose(p, materials) {
-      open(p);
+      mustBeOpen(p);
       const ids = asIds(materials);
       if (!ids.length) refuse('common_game_praram');
       const pages = sumBy(ids, id => (BOOKS.includes(id) ? salvageBooks(p, id) : salvageArt(p, id)));
@@ -84,11 +84,11 @@ serverModule('Artifact', {
   },
 });
 
-function open(p: Player): void {
+function mustBeOpen(p: Player): void {
   needLevel(p, 'artifact_open_lv', 'insufficient_conditions');
 }
 function ownArt(p: Player, id: number): Art {
-  open(p);
+  mustBeOpen(p);
   return p.my.Artifact.arts[id] ?? refuse('artifact_found_not');
 }
 

@@ -53,7 +53,7 @@ serverModule('Dig', {
   ready: { mid: p => furnish(p, 4), full: p => furnish(p, FINDS.length - 2) },
   requests: {
     dig(p) {
-      open(p);
+      mustBeOpen(p);
       const { dig } = p.my.Dig;
       if (dig.curOutputID) refuse('mine_find_waiting');
       take(p, { [constants.ITEM_DIG]: setting('shenbing_pickaxe_use_num') }, 'mine_no_pickaxes');
@@ -107,7 +107,7 @@ serverModule('Dig', {
       p.push.Dig.onChangePosition({});
     },
     openIron(p, id, count) {
-      open(p);
+      mustBeOpen(p);
       const ore = oreOf(id);
       if (count !== 1) refuse('common_game_praram');
       take(p, { [ore.wedge]: 1 });
@@ -116,9 +116,9 @@ serverModule('Dig', {
   },
 });
 
-const open = (p: Player): void => needLevel(p, 'shenbing_system_unlock_level');
+const mustBeOpen = (p: Player): void => needLevel(p, 'shenbing_system_unlock_level');
 function whenOpen(p: Player, goods: Goods): Goods {
-  open(p);
+  mustBeOpen(p);
   return goods;
 }
 

@@ -3,6 +3,7 @@ import { NEIGHBOUR_NAMES } from '../../content/world/neighbours';
 import { constants } from '../../src/rules/constants';
 import { FIRST_NEIGHBOUR, isRobot } from '../../src/rules/neighbours';
 import { type Player, refuse, serverModule } from '../frame';
+import { hasLevel } from '../shared/allowances';
 import { give } from '../shared/holdings';
 import { cardOf, near, type Person, people, person, plainName } from '../shared/people';
 import { setting } from '../shared/tables';
@@ -106,7 +107,7 @@ serverModule('Friend', {
 
 export const hasBlocked = (p: Player, id: number): boolean => p.my.Friend.blocked.includes(id);
 
-const isOpen = (p: Player) => p.my.Player.level >= setting('open_lv_friend');
+const isOpen = (p: Player) => hasLevel(p, 'open_lv_friend');
 const without = (ids: readonly number[], id: number) => ids.filter(other => other !== id);
 
 // ---- who ----

@@ -89,7 +89,7 @@ serverModule('Holy', {
       p.push.Holy.onOneMerge({ dropData: made(p, row, tally.successNum), ...tally });
     },
     useHoly(p, petID, holyID) {
-      open(p);
+      mustBeOpen(p);
       ownHero(p, petID);
       const manual = ownManual(p, holyID);
       if (manual.owner) refuse('holy_use_already');
@@ -106,7 +106,7 @@ serverModule('Holy', {
   },
 });
 
-function open(p: Player): void {
+function mustBeOpen(p: Player): void {
   needLevel(p, 'open_lv_holy', 'insufficient_conditions');
 }
 
@@ -140,7 +140,7 @@ type Step = ReturnType<typeof rowsOf<typeof gongfa.columns>>[number];
 
 /** A step that the player can merge into. */
 function targetRow(p: Player, id: number): Step {
-  open(p);
+  mustBeOpen(p);
   const row = rowOf(gongfa, id);
   return row?.needGongfaID ? row : refuse('common_game_praram');
 }

@@ -34,7 +34,7 @@ serverModule('Recruit', {
   requests: {
     drawJunior(p, ten) {
       const me = p.my.Recruit;
-      open(p);
+      mustBeOpen(p);
       if (!ten && me.juniorFreeCount < setting('draw_junior_free_time') && me.plainFreeAt <= p.now) {
         me.juniorFreeCount++;
         me.plainFreeAt = p.now + PLAIN_PAUSE;
@@ -43,7 +43,7 @@ serverModule('Recruit', {
     },
     drawMedium(p, ten) {
       const me = p.my.Recruit;
-      open(p);
+      mustBeOpen(p);
       if (!ten && me.cardFreeAt <= p.now) me.cardFreeAt = dayAt(p.now).end;
       else {
         const cards = { [setting('draw_medium_item_id')]: ten ? 10 : 1 };
@@ -55,7 +55,7 @@ serverModule('Recruit', {
       p.push.Recruit.onDrawMedium({ dropData: draw(p, ten ? TEN_CARDS_GIVE : 1, cardDraw) });
     },
     drawFriend(p, ten) {
-      open(p);
+      mustBeOpen(p);
       take(p, { [setting('draw_friend_item_id')]: setting(ten ? 'draw_friend_ten_expend' : 'draw_friend_one_expend') });
       p.push.Recruit.onDrawFriend({ dropData: draw(p, ten ? 10 : 1, friendDraw) });
     },
@@ -93,7 +93,7 @@ function record(p: Player): DrawRecord {
   return { ...counts, juniorFreeTime: Math.max(0, plainFreeAt - p.now), mediumFreeTime: Math.max(0, cardFreeAt - p.now) };
 }
 
-function open(p: Player): void {
+function mustBeOpen(p: Player): void {
   needLevel(p, 'open_lv_recruit', 'insufficient_conditions');
 }
 /** Either level is enough. */

@@ -54,26 +54,26 @@ export const treasureDraw: ItemDraw = {
   },
 };
 
-function open(p: Player, draw: ItemDraw): void {
+function mustBeOpen(p: Player, draw: ItemDraw): void {
   needLevel(p, draw.opens, 'drawItems_not_opened');
 }
 
 /** Rolls and counts one draw, whoever pays for it, and answers what is to be given. */
 export function drawOnce(p: Player, draw: ItemDraw): Goods {
-  open(p, draw);
+  mustBeOpen(p, draw);
   p.my.Recruit[draw.counter]++;
   return checkRoom(p, draw.roll(p));
 }
 
 /** One draw or ten, for tickets; each result stands for itself. */
 export function drawForTickets(p: Player, draw: ItemDraw, isTen: boolean): Drop[] {
-  open(p, draw);
+  mustBeOpen(p, draw);
   take(p, { [draw.ticket]: draw.prices[Number(isTen)] }, 'drawItems_consItem_not_enough');
   return Array.from({ length: isTen ? 10 : 1 }).flatMap(() => give(p, drawOnce(p, draw)));
 }
 
 export function openBox(p: Player, draw: ItemDraw): Drop[] {
-  open(p, draw);
+  mustBeOpen(p, draw);
   if (p.my.Recruit[draw.counter] < draw.perBox) refuse('drawItems_count_not_enough');
   p.my.Recruit[draw.counter] -= draw.perBox;
   return give(p, checkRoom(p, draw.box(p)));

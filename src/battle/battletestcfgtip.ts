@@ -4,6 +4,7 @@ import { basetip } from '../foundation/basetip';
 import { clientdb, text } from '../foundation/clientdb';
 import { attrdata } from '../rules/attributes';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '../rules/battle';
+import { animationOf } from '../widgets/effects';
 import { battlemanager } from './battlemanager';
 import type { testfighter } from './testbattle';
 import { ENEMIES, OURS, SLOTS, type Slot, VALUES } from './testvalues';
@@ -77,7 +78,7 @@ export class battletestcfgtip extends basetip {
     hero.setPosition(0, -50);
     hero.setScale(SMALL * (slot > 100 ? SOLDIER_SIDE.ENEMY : SOLDIER_SIDE.OUR), SMALL);
     const figure = hero.add(Skeleton);
-    figure.path = `spine/${row.spineCode}/${row.spineCode}`;
+    figure.path = animationOf(row.spineCode);
     figure.play('wait', true);
     holder.addChild(hero);
   }

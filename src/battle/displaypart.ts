@@ -82,7 +82,7 @@ export class displaypart extends basecomponent {
     this.figure.node.x = this.shadow.node.x = cfg.centerPosOffset.x;
     this.shadow.node.setScale(scale / FIGURE_SCALE);
     for (const from of CLIPS) for (const to of CLIPS) if (from !== to) this.figure.setMix(from, to, MIX);
-    if (row?.spineCode) this.figure.path = `spine/${row.spineCode}/${row.spineCode}`;
+    if (row?.spineCode) this.figure.path = animationOf(row.spineCode);
     this.figure.play('wait', true);
 
     this.node_msg.active = cfg.isShowHP && !this.isIdleBattle;

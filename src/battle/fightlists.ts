@@ -2,6 +2,7 @@
 import { clientdb, type RowOf, rowsOf } from '../foundation/clientdb';
 import { attrdata } from '../rules/attributes';
 import { SOLDIER_ENTER_STYLE, SOLDIER_SIDE } from '../rules/battle';
+import { cell } from '../rules/effects';
 import type { Team } from './core/battleconfig';
 import { soldiercfg } from './core/soldiercfg';
 import { type BuffRef, buffRefs } from './core/tables';
@@ -30,7 +31,6 @@ export function ourTeams(list: readonly fielded[], battleType: number, svrAttrs:
 // ---- foes ----
 
 type Cells = Partial<Record<string, unknown>>;
-const cell = (row: Cells, name: string): number => Number(row[name]) || 0;
 const raised = (row: Cells, n: number) => cell(row, `attr${n}`) * (1 + cell(row, `attr${50 + n}`) / 10000);
 
 /** The attributes in a row of a monster table. In its columns, 107 is the final reduction and 108 the final bonus. */

@@ -3,6 +3,7 @@ import { type Label, type Node, type Part, type Skeleton, tween } from '../engin
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb } from '../foundation/clientdb';
 import { SOLDIER_SIDE } from '../rules/battle';
+import { animationOf } from '../widgets/effects';
 
 /** Seconds that the band stays before the blow, and that it fades while the blow begins. */
 const STAYS = 0.9;
@@ -17,7 +18,7 @@ export class skillbanner extends basecomponent {
   /** Shows the banner; ready is called when the skill may begin. */
   show(petID: number, name: string, side: number, ready: () => void) {
     const pet = clientdb.instance.getBaseVoById_not_Clone('pet', petID);
-    if (pet) this.figure.path = `spine/${pet.spineCode}/${pet.spineCode}`;
+    if (pet) this.figure.path = animationOf(pet.spineCode);
     this.figure.play(pet?.actName || 'atk');
     this.label_name.text = name;
     // the enemy's comes from the other side; words are never mirrored

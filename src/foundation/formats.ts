@@ -10,6 +10,15 @@ export function changeFormatType(template: string): string {
 export const format = (template: string, values: readonly unknown[] = []): string =>
   changeFormatType(template).replace(/\{(\d+)\}/g, (mark, n) => String(values[n] ?? mark));
 
+/** The record in a JSON text; an empty one when the text is missing or broken. Its fields are unchecked. */
+export function recordIn<T extends object>(json: string | null | undefined): Partial<T> {
+  try {
+    return Object(JSON.parse(json ?? ''));
+  } catch {
+    return {};
+  }
+}
+
 export const twoDigits = (n: number): string => String(n).padStart(2, '0');
 
 const isPlain = (value: unknown): boolean =>

@@ -6,6 +6,7 @@ import { basecomponent } from './basecomponent';
 import { clientdb, rowsOf, text } from './clientdb';
 import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
+import { recordIn } from './formats';
 import { activities, guild, player, shops, systems } from './ports';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
@@ -221,7 +222,7 @@ export class scenemanager {
   gotoViewByObtainWayID(id: number): void {
     const way = clientdb.instance.getBaseVoById('obtainway', id);
     if (!way) return;
-    const params: viewparams = { ...parse(way.jumpParam), isClearTips: true };
+    const params: viewparams = { ...recordIn(way.jumpParam), isClearTips: true };
     const toActivity = way.jump === S.DAILY_ACTIVITY;
     const activity = toActivity ? activities.getActivityConfigByID(Number(params.activity ?? 0)) : null;
     if (toActivity && !activity) return;
@@ -268,11 +269,3 @@ export class scenemanager {
     });
   }
 }
-
-const parse = (json: string): object => {
-  try {
-    return JSON.parse(json) ?? {};
-  } catch {
-    return {};
-  }
-};

@@ -1,9 +1,9 @@
 import type { Button, Node, Part, Sprite } from '../../engine';
-import { clientdb } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { eventOfWay } from '../../widgets/obtain/obtainmanager';
 import { activitymamanager } from '../activitymamanager';
 import { PREVIEW } from '../fair/scorerows';
 import type { activitycell118 } from './activitycell118';
@@ -63,6 +63,5 @@ export class activitytip118 extends donationpage {
 
 /** The way names an event that runs. */
 function leadsToEvent(way: number): boolean {
-  const { activity } = JSON.parse(clientdb.instance.getBaseVoById('obtainway', way)?.jumpParam || '{}');
-  return !!activitymamanager.instance.getActivityConfigByID(activity);
+  return !!activitymamanager.instance.getActivityConfigByID(eventOfWay(way));
 }

@@ -5,6 +5,7 @@ import { clientdb } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
+import { recordIn } from '../../foundation/formats';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -105,10 +106,4 @@ export class autodigger extends basemanager {
   }
 }
 
-function storedSettings(): { quality?: unknown } {
-  try {
-    return Object(JSON.parse(localstoragemanager.instance.getItem(D.AUTO_MINING_CFG) ?? '{}'));
-  } catch {
-    return {};
-  }
-}
+const storedSettings = () => recordIn<{ quality: unknown }>(localstoragemanager.instance.getItem(D.AUTO_MINING_CFG));

@@ -4,6 +4,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, setting, text } from '../../foundation/clientdb';
 import { guide, player } from '../../foundation/ports';
+import { animationOf } from '../../widgets/effects';
 import type { c_clickcontinue } from '../../widgets/icons/c_clickcontinue';
 import { battlemanager } from '../battlemanager';
 import { battleTypeOf } from '../battletypes';
@@ -53,7 +54,7 @@ export class outcometip extends basetip {
       place.active = !!row;
       const figure = place.getInChildren(Skeleton);
       if (!row || !figure) return;
-      figure.path = `spine/${row.spineCode}/${row.spineCode}`;
+      figure.path = animationOf(row.spineCode);
       figure.play(clip, clip === 'win');
     });
   }

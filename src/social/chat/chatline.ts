@@ -1,5 +1,6 @@
 // The connection to the chat server: it logs in, keeps itself alive, and comes back when it is lost.
 import { platform, type Socket } from '../../engine';
+import { recordIn } from '../../foundation/formats';
 import { player, server } from '../../foundation/ports';
 import { logindata } from '../../net/logindata';
 import { sdkmanager } from '../../net/sdkmanager';
@@ -108,10 +109,6 @@ export class chatline {
 }
 
 function parse(text: string): chatreply | undefined {
-  try {
-    const reply = JSON.parse(text);
-    return typeof reply?.code === 'string' ? reply : undefined;
-  } catch {
-    return undefined;
-  }
+  const reply = recordIn<chatreply>(text);
+  return typeof reply.code === 'string' ? (reply as chatreply) : undefined;
 }

@@ -2,6 +2,7 @@
 import type { iconrecord } from '../../foundation/basedata';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
+import { recordIn } from '../../foundation/formats';
 import { activities, player, shops, systems } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -28,13 +29,9 @@ const WAYS_OF: Readonly<Record<number, string>> = {
 };
 
 const rowOf = (wayID: number) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayID);
-function paramsOf(row: RowOf<'obtainway'>): WayParams {
-  try {
-    return (row.jumpParam && JSON.parse(row.jumpParam)) || {};
-  } catch {
-    return {};
-  }
-}
+const paramsOf = (row?: RowOf<'obtainway'> | null) => recordIn<WayParams>(row?.jumpParam);
+/** The id of the event that a way leads to, or 0. */
+export const eventOfWay = (wayID: number): number => paramsOf(rowOf(wayID)).activity ?? 0;
 
 export class obtainmanager {
   static readonly instance = new obtainmanager();

@@ -4,7 +4,7 @@ import { privilegemanager } from '../../../commerce/privileges/privilegemanager'
 import type { Button, Label, Node, Part, ProgressBar, Skeleton, Sprite } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basepagecontent } from '../../../foundation/basepagecontent';
-import { clientdb, countOf, text } from '../../../foundation/clientdb';
+import { countOf, text } from '../../../foundation/clientdb';
 import { commondefine as D } from '../../../foundation/commondefine';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
@@ -19,7 +19,7 @@ import { PRIVILEGE_PACK_ID } from '../../../rules/constants';
 import { sumBy } from '../../../rules/maths';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { dropgold } from '../../../widgets/icons/dropgold';
-import { obtainmanager } from '../../../widgets/obtain/obtainmanager';
+import { eventOfWay, obtainmanager } from '../../../widgets/obtain/obtainmanager';
 import { autodigger } from '../autodigger';
 import { miningmanager } from '../miningmanager';
 import type { furnaceyard } from '../smelting/furnaceyard';
@@ -187,7 +187,6 @@ const packsWay = (): number => miningmanager.instance.getObtainWayIdToActivityGi
 
 /** The event that the way to the packs leads to has something for free. */
 function isPackWaiting(): boolean {
-  const { activity = 0 } = JSON.parse(clientdb.instance.getBaseVoById_not_Clone('obtainway', packsWay())?.jumpParam || '{}');
-  const event = activitymamanager.instance.getActivityConfigByID(activity);
+  const event = activitymamanager.instance.getActivityConfigByID(eventOfWay(packsWay()));
   return !!event && activitymamanager.instance.isActivityPrizeByActID(event.tp, event.activity);
 }

@@ -1,5 +1,6 @@
 import { type Node, type Part, type Skeleton, type Sprite, tween } from '../../../engine';
 import type { RowOf } from '../../../foundation/clientdb';
+import { animationOf } from '../../../widgets/effects';
 import { baseentity } from '../entities/baseentity';
 import { angleTo, distance, towardsEdge } from '../geometry';
 import type { role } from '../heroes/role';
@@ -26,7 +27,7 @@ export class battleitem extends baseentity {
     this.node.scale = 1;
     this.img_item.frame = this.itemsystem.itemAtlas?.frames[row.code1] ?? null;
     this.node_spine.node.active = !!row.code2;
-    if (row.code2) this.node_spine.path = `spine/${row.code2}/${row.code2}`;
+    if (row.code2) this.node_spine.path = animationOf(row.code2);
   }
 
   /** It is this hero's, wherever he is, once so many seconds have passed. */

@@ -9,6 +9,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { REFRESH_PRICE } from '../../../rules/gatherprices';
+import { animationOf } from '../../../widgets/effects';
 import { showIcon } from '../../../widgets/showicon';
 import { world } from '../gathercomponent';
 import { gathermanager } from '../gathermanager';
@@ -76,7 +77,7 @@ export class skillselected extends basetip {
     const { fireRes, hurt, skillMusic1, skillMusic2, skillMusic3, skillMusic4 } = clientdb.instance.getSkillCfg(id, level) ?? {};
     const store = world.bulletsystem;
     if (fireRes) store?.keep(AssetType.Prefab, firePath(fireRes));
-    if (hurt) store?.keep(AssetType.SkeletonData, `spine/${hurt}/${hurt}`);
+    if (hurt) store?.keep(AssetType.SkeletonData, animationOf(hurt));
     for (const sound of [skillMusic1, skillMusic2, skillMusic3, skillMusic4]) if (sound) store?.keep(AssetType.AudioClip, `audio/skill/${sound}`);
   }
 
