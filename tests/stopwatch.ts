@@ -1,5 +1,5 @@
 // How long frames take and what is alive, for npm run bench and for tests that look for leaks. Runs inside the client, with or without a browser.
-import { type Counters, counters, finger, Label, Node, type Steps, scene } from '../src/engine';
+import { type Counters, counters, finger, Label, Node, type Steps, scene, screen } from '../src/engine';
 import { hvlistview } from '../src/widgets/lists/hvlistview';
 
 export interface Lap extends Counters {
@@ -26,13 +26,15 @@ export async function lap(steps: Steps, frames = 240, frame: (at: number) => voi
     if (at % 4 < 3) continue;
     finishDrawing();
     await new Promise(done => setTimeout(done, 0)); // what is being loaded arrives
-    if (at % 4 === 3) await new Promise(done => setTimeout(done, 0));
   }
   times.sort((a, b) => a - b);
   // a browser's clock counts in tenths of a millisecond: one frame alone tells little
   const middle = times.slice(frames >> 2, frames - (frames >> 2));
   return { usual: middle.reduce((sum, time) => sum + time) / middle.length, slow: times[Math.floor(frames * 0.9)], ...counters() };
 }
+
+/** What the textures take of the graphics card's memory. */
+export const pictureBytes = (): number => screen.textures().reduce((bytes, pixels) => bytes + 4 * pixels, 0);
 
 /** A finger pulls a list of so many rows up and down. */
 export async function lapOfList(steps: Steps, rows = 10_000): Promise<Lap> {

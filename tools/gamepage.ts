@@ -132,6 +132,16 @@ export class GamePage {
     }
   }
 
+  /** Waits, while the game's time stands still, for the files and pictures that are on their way; false when there were none. */
+  async arrivals(): Promise<boolean> {
+    let wereThere = false;
+    while (this.awaited.size || (await this.page.evaluate(() => window.decoding))) {
+      wereThere = true;
+      await new Promise(done => setTimeout(done, 20));
+    }
+    return wereThere;
+  }
+
   /** Words on the screen that are too small to be read. */
   smallText(): Promise<string[]> {
     return this.page.evaluate(() => window.play.hands.smallText());

@@ -14,16 +14,16 @@ import { finger } from './touch';
 export interface BrowserOptions {
   /** Where the bundles lie, with a slash at the end. */
   bundles: string;
-  /** Time stands still but for the steps of whoever calls. For tests and pictures. */
+  /** Time only advances by the caller's steps. For tests and screenshots. */
   isStepped?: boolean;
   isPreview?: boolean;
-  /** In place of the browser's own. */
+  /** A storage to use in place of the browser's own. */
   storage?: Storage;
 }
-/** A frame longer than this was no frame: the page was asleep. Seconds. */
+/** A frame of more seconds than this means that the page was asleep. */
 const STALLED = 1;
 const FRAME = 1 / 60;
-/** Screens of 120 Hz and more show every other frame: the game runs for hours on a battery. Milliseconds. */
+/** Least milliseconds between two frames: screens of 120 Hz and more skip every other one, since the game runs for hours on a battery. */
 const SHORTEST = 10;
 
 export async function startBrowser(options: BrowserOptions): Promise<Steps> {
@@ -49,11 +49,11 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
     screen.drawCalls++;
     drawElements(...args);
   };
-  screen.textures = () => renderer.texture.managedTextures.filter(Boolean).length;
+  screen.textures = () => renderer.texture.managedTextures.filter(Boolean).map(({ pixelWidth, pixelHeight }) => pixelWidth * pixelHeight);
   useRenderer(renderer);
   canvas.addEventListener('webglcontextrestored', () => setTimeout(repaintAll));
   const draw = () => {
-    if (gl.isContextLost()) return; // phones take the graphics card away in the background
+    if (gl.isContextLost()) return; // phones drop the WebGL context in the background
     screen.drawCalls = 0;
     renderer.render(scene.view);
   };
@@ -77,7 +77,7 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   return steps;
 }
 
-/** Only a style can ask what a phone's camera and bar cover. */
+/** Measures the edges that a phone's camera and bar cover; only CSS can read them. */
 function unsafeEdges() {
   const probe = document.body.appendChild(document.createElement('div'));
   probe.style.cssText = 'position:fixed;padding:env(safe-area-inset-top) 0 env(safe-area-inset-bottom)';
@@ -86,7 +86,7 @@ function unsafeEdges() {
   return { top: Number.parseFloat(paddingTop) || 0, bottom: Number.parseFloat(paddingBottom) || 0 };
 }
 
-/** One finger at a time: the first one that comes down. */
+/** Passes the canvas's pointer events to the engine; only the first finger that comes down counts. */
 function listen(canvas: HTMLCanvasElement) {
   let first: number | null = null;
   const world = (e: MouseEvent): [number, number] => {
@@ -98,7 +98,7 @@ function listen(canvas: HTMLCanvasElement) {
   document.addEventListener('visibilitychange', () => void (document.hidden ? audioContext().suspend() : audioContext().resume()));
   canvas.addEventListener('pointerdown', e => {
     if (e.button || (first !== null && !e.isPrimary)) return;
-    if (first !== null) finger.cancel(); // nobody told that the last one has left
+    if (first !== null) finger.cancel(); // the last finger's release was never reported
     first = e.pointerId;
     canvas.setPointerCapture(e.pointerId);
     finger.down(...world(e));
@@ -124,7 +124,7 @@ function listen(canvas: HTMLCanvasElement) {
   canvas.addEventListener('contextmenu', e => e.preventDefault());
 }
 
-/** Private windows and pages within pages may keep nothing, and a full store takes nothing more: then a text lasts as long as the page. */
+/** Values that localStorage refused, as in private windows, embedded pages or when it is full; they last as long as the page. */
 const unkept = new Map<string, string>();
 const browserStorage: Storage = {
   get(key) {
@@ -220,7 +220,7 @@ function osOf(agent: string): Platform['os'] {
   return /mac os/i.test(agent) ? 'mac' : 'linux';
 }
 
-/** A phone's connection drops now and then: what didn't arrive is asked for again. */
+/** Runs a fetch and retries it when it fails, since a phone's connection drops now and then. */
 const patiently = <T>(task: () => Promise<T>, tries = 3): Promise<T> =>
   task().catch(async why => {
     if (tries <= 1) throw why;

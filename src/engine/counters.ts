@@ -7,7 +7,7 @@ import { screen } from './screen';
 import { tweenCount } from './tween';
 
 export interface Counters {
-  /** In the scene, and the listeners on them. */
+  /** The nodes in the scene, and the listeners on them. */
   nodes: number;
   components: number;
   listeners: number;
@@ -15,9 +15,9 @@ export interface Counters {
   detached: number;
   timers: number;
   tweens: number;
-  /** Loaded, in all bundles. */
+  /** The loaded assets of all bundles. */
   assets: number;
-  /** Of the last frame; 0 without a screen. */
+  /** The draw calls of the last frame; 0 without a screen. */
   drawCalls: number;
   textures: number;
 }
@@ -33,5 +33,5 @@ export function counters(): Counters {
   visit(scene.current);
   const loaded = assets.bundles.reduce((n, bundle) => n + bundle.loadedCount, 0);
   const detached = Node.alive - found.nodes;
-  return { ...found, detached, timers: clock.timerCount, tweens: tweenCount(), assets: loaded, drawCalls: screen.drawCalls, textures: screen.textures() };
+  return { ...found, detached, timers: clock.timerCount, tweens: tweenCount(), assets: loaded, drawCalls: screen.drawCalls, textures: screen.textures().length };
 }

@@ -7,7 +7,7 @@ let widest = DESIGN.width;
 let last: [width: number, height: number, pixelRatio: number, unsafe: { top: number; bottom: number }] | null = null;
 
 export const screen = {
-  /** What is seen, in design units. Never less than the design. */
+  /** The visible size in design units; never less than the design. */
   width: DESIGN.width,
   height: DESIGN.height,
   /** How far the edges that parts hold to lie beyond the design: inside the safe area, clear of a phone's camera and its bar. */
@@ -17,9 +17,10 @@ export const screen = {
   scale: 1,
   pixels: 1,
   changed: new Listeners(),
-  /** Of the last frame. */
+  /** The draw calls of the last frame. */
   drawCalls: 0,
-  textures: () => 0,
+  /** The pixels of each texture on the graphics card. */
+  textures: (): number[] => [],
 
   /** Lets a wide window show more at the sides, up to so many units in all. Without a number: the design's width again. */
   widen(upTo = DESIGN.width) {

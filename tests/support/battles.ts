@@ -59,17 +59,6 @@ export function someBattle(seed: number, size = 6): battleconfig {
   return { battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [team(SOLDIER_SIDE.OUR)], enemyFightList: [team(SOLDIER_SIDE.ENEMY)] };
 }
 
-/** Whole battles of six against six that this machine computes in a second, without a screen. */
-export function fights(seconds = 2): number {
-  readBattleTables();
-  const configs = Array.from({ length: 50 }, (_, i) => someBattle(i + 1));
-  for (const [i, config] of configs.entries()) new battlecore(config, i).run(); // warm up
-  let count = 0;
-  const start = performance.now();
-  while (performance.now() - start < seconds * 1000) new battlecore(configs[count % configs.length], count++).run();
-  return Math.round((1000 * count) / (performance.now() - start));
-}
-
 // ---- made-up fighters, for one rule at a time ----
 
 type Wish = Partial<attrdata> & { curHp?: number; energyMax?: number; camp?: number; deviation?: number; buffList?: soldiercfg['buffList'] };
