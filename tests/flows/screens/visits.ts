@@ -1,21 +1,13 @@
-// Every screen of the system table that has a layout, with all its tabs. One alone: npx vitest run --project flows screens -t TEAM
-import { describe, expect, test } from 'vitest';
-import { systemtable } from '../../src/main/system/systemtable';
-import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
-import { type Player, play } from '../driver';
-import { BROKEN_TEXT } from '../monkey/reader';
+// Opens every screen of the system table with all its tabs, again and again. One alone: npx vitest run flows/screens -t TEAM
+import { expect, test } from 'vitest';
+import { SYS_VIEW_ENUM as S } from '../../../src/rules/systems';
+import { type Player, play } from '../../driver';
+import { BROKEN_TEXT } from '../../monkey/reader';
+import { allScreens } from '../../support/screenlist';
 
-/** Nobody opens these by their number: they have tests of their own. */
-const APART: readonly number[] = [S.LOAD, S.LOGIN, S.BATTLE];
 const VISITS = 5;
-
-const screens = Object.entries(S).flatMap(([name, id]) => {
-  const { rootPrefab, tab = [] } = systemtable[id] ?? {};
-  // a number with a units digit is a page of the screen of its tens
-  if (id % 10 || APART.includes(id) || !rootPrefab) return [];
-  const tabs = Array.isArray(tab) ? tab.map((_, at) => id + at + 1) : Object.keys(tab).map(Number);
-  return [{ name, id, tabs }];
-});
+/** A file runs on one thread, so each language's screens are dealt out to the files beside this one. */
+const SHARES = 3;
 
 /** What holds for whatever a screen shows. */
 function inspect(game: Player) {
@@ -48,9 +40,9 @@ function alive(game: Player): Record<string, number> {
   return least;
 }
 
-describe.for(['en', 'zh-CN'])('in %s', language => {
-  for (const { name, id, tabs } of screens) {
-    test(`${name} opens and leaves nothing behind`, async ({ skip }) => {
+export function testScreens(language: string, share: 1 | 2 | 3): void {
+  for (const { name, id, tabs } of allScreens.filter((_, at) => at % SHARES === share - 1)) {
+    test(`${name} opens in ${language} and leaves nothing behind`, async ({ skip }) => {
       const game = await play('full', language);
       game.seconds(1);
       game.open('ONHOOK', { isClearTips: true });
@@ -63,4 +55,4 @@ describe.for(['en', 'zh-CN'])('in %s', language => {
       for (const kind in before) expect(after[kind] - before[kind], kind).toBeLessThan(VISITS);
     });
   }
-});
+}

@@ -1,0 +1,3 @@
+import { testScreens } from './visits';
+
+testScreens('zh-CN', 3);

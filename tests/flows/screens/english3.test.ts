@@ -1,0 +1,3 @@
+import { testScreens } from './visits';
+
+testScreens('en', 3);
