@@ -147,13 +147,16 @@ export const isObject = (value: unknown): value is Fields => typeof value === 'o
 
 /** What turns `before` into `after`; null marks a field that is gone, and undefined says that nothing differs. */
 function difference(before: unknown, after: unknown): unknown {
+  // by far the most usual case; what was saved is finite
+  if (before === after && typeof after !== 'object') return undefined;
   if (typeof after === 'number' && !Number.isFinite(after)) throw new Error('A save must not hold NaN or Infinity');
   if (!isObject(after)) return same(before, after) ? undefined : after;
   let patch: Fields | undefined = isObject(before) ? undefined : {};
   const old = isObject(before) ? before : {};
   for (const key in after) {
-    if (after[key] == null) continue;
-    const change = difference(Object.hasOwn(old, key) ? old[key] : undefined, after[key]);
+    const value = after[key];
+    if (value == null) continue;
+    const change = difference(Object.hasOwn(old, key) ? old[key] : undefined, value);
     if (change !== undefined) (patch ??= {})[key] = change;
   }
   for (const key in old) if (after[key] == null) (patch ??= {})[key] = null;
@@ -163,7 +166,10 @@ function difference(before: unknown, after: unknown): unknown {
 function same(a: unknown, b: unknown): boolean {
   if (!Array.isArray(b)) return a === b;
   const old = Array.isArray(a) ? a : [];
-  return b.filter((item, i) => difference(old[i], item) !== undefined).length === 0 && Array.isArray(a) && a.length === b.length;
+  let isSame = a === old && old.length === b.length;
+  // to the end, for every number is checked on the way
+  for (let i = 0; i < b.length; i++) if (difference(old[i], b[i]) !== undefined) isSame = false;
+  return isSame;
 }
 
 /** What a patch of `difference` makes of `before`, which is changed in place. */

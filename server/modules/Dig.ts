@@ -37,7 +37,7 @@ serverModule('Dig', {
     if (furnaces) p.push.Dig.onUpdateFurnaceDB(furnacesOf(p));
   },
   privilegesChanged: p => p.push.Dig.onSetFurnaceDB(furnacesOf(p)),
-  power: p => attrOf(listed(findsAttr(rowsOf(shenbingtupu), p.my.Dig.dig.firstIds))),
+  power: p => p.remembered('finds', () => attrOf(listed(findsAttr(rowsOf(shenbingtupu), p.my.Dig.dig.firstIds)))),
   keeps: {
     [constants.ITEM_DIG]: {
       count: p => pickaxes(p).digNum,

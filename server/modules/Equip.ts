@@ -25,7 +25,7 @@ serverModule('Equip', {
     p.push.Equip.onSetFragmentDB({});
   },
   changed: (p, _, patch) => p.push.Equip.onUpdateEquipDB(touched(p.my.Equip, patch).changed),
-  power: (p, _, { gear }) => (gear ? gearAttributes(GEAR_TABLES, wornAt(p, gear)) : undefined),
+  power: (p, _, { gear }) => (gear ? p.remembered(`gear ${gear}`, () => gearAttributes(GEAR_TABLES, wornAt(p, gear))) : undefined),
   shares: { detail: p => ({ equip: p.my.Equip }) },
   ready: {
     mid: p =>

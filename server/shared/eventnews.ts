@@ -1,6 +1,6 @@
 // What the client is told of the events that run for its player: how they are configured, and how far he is.
 import { GROUPS, LISTS } from '../../content/events/calendar';
-import { columns, digits, mapTexts, type Pack } from '../../content/events/rows';
+import { columns, digits, mapTexts, type Pack, type Rows } from '../../content/events/rows';
 import type { ActivityControl, ServerTable } from '../../content/protocol/ActivityConfig';
 import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
 import type { ById } from '../../content/records';
@@ -70,11 +70,21 @@ const idOf = (text: Text): string => String(textId(text));
 
 export function sendRows(p: Player): void {
   const runs = running(p).map(({ run }) => run);
-  const table = (rows: [number, object][]) => mapTexts(Object.fromEntries(rows), idOf) as ById<ServerTable>;
-  const packs = runs.flatMap(({ rows }) => rows.packs ?? []);
-  p.push.ActivityConfig.onSetActivityAnywayConfig({ giftPack: table(packs.map(pack => [pack.id, giftPackRow(pack)])) });
-  p.push.ActivityConfig.onSetActivityCaseConfig(table(runs.map(({ id, rows }) => [id, rows.cases])));
-  p.push.ActivityConfig.onActivityExtraConfig(table(runs.map(({ id, rows }) => [id, rows.extra ?? {}])));
+  p.push.ActivityConfig.onSetActivityAnywayConfig({ giftPack: Object.assign({}, ...runs.map(({ rows }) => asSent(rows).packs)) });
+  p.push.ActivityConfig.onSetActivityCaseConfig(Object.fromEntries(runs.map(({ id, rows }) => [id, asSent(rows).cases])));
+  p.push.ActivityConfig.onActivityExtraConfig(Object.fromEntries(runs.map(({ id, rows }) => [id, asSent(rows).extra])));
+}
+
+type Sent = Record<keyof Rows, ServerTable>;
+const sentRows = new WeakMap<Rows, Sent>();
+
+/** With ids in place of the texts. Kept, since every midnight sends everybody all rows again. */
+function asSent(rows: Rows): Sent {
+  if (!sentRows.has(rows)) {
+    const { cases, extra = {}, packs = [] } = rows;
+    sentRows.set(rows, mapTexts({ cases, extra, packs: Object.fromEntries(packs.map(pack => [pack.id, giftPackRow(pack)])) }, idOf) as Sent);
+  }
+  return sentRows.get(rows)!;
 }
 
 const giftPackRow = ({ price, goods, ...pack }: Pack) => ({ ...pack, cost: topupOfPack(price), ...columns(goods, 'item', 'num') });

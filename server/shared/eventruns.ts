@@ -8,7 +8,7 @@ import { dayOf, hasAll, timesOf } from './calendar';
 import { eventStandings } from './eventranks';
 import { eventTypes, newEdition, type Running, running, runningOf } from './events';
 import { countOf, pairs, take } from './holdings';
-import { rankOf } from './ranks';
+import { rankOf, type Standing } from './ranks';
 
 const LETTER = { LEFTOVERS: 68, OWED: 69 };
 const COINS_FOR_TOKEN = 1000;
@@ -50,9 +50,10 @@ function haveMidnight(p: Player, { type, run }: Running): void {
 
 /** Ends the runs whose time is over, for all these players at once: everybody's rank is known before anybody's score is gone. */
 export function endRuns(players: readonly Player[]): void {
+  const boards = new Map<string, Standing[]>();
   for (const p of players) {
     const over = running(p).filter(({ run }) => run.until <= p.now);
-    for (const one of over) payRank(p, one);
+    for (const one of over) payRank(p, one, boards);
     payRest(p, over);
   }
   for (const p of players) {
@@ -61,9 +62,12 @@ export function endRuns(players: readonly Player[]): void {
   }
 }
 
-function payRank(p: Player, { type: { ranks }, run }: Running): void {
+/** boards: the rankings that are known already. A run has one for all, but a ready-made account may stand in its own alone. */
+function payRank(p: Player, { type: { ranks }, run }: Running, boards: Map<string, Standing[]>): void {
   if (!ranks?.score(p, run)) return;
-  const rank = rankOf(eventStandings(p, run), p.id);
+  const board = `${run.id} ${run.from} ${p.isReadyMade && p.id}`;
+  if (!boards.has(board)) boards.set(board, eventStandings(p, run));
+  const rank = rankOf(boards.get(board)!, p.id);
   if (rank) send(p, ranks.letter, ranks.pay(run, rank), { rank });
 }
 
