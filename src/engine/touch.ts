@@ -85,7 +85,7 @@ export const finger = {
     if (press) return;
     const now: Press = (press = { x, y, startX: x, startY: y, targets: [], grabbers: [], grabbed: null });
     for (const target of hits(scene.current, x, y)) {
-      if (now.targets.some(t => isAbove(target, t))) continue; // has heard of it as a parent
+      if (now.targets.some(t => isAbove(target, t))) continue; // has had the event as a parent
       let isHeld = false;
       for (let node: Node | null = target; node; node = node.parent)
         if (node.grabber && !now.grabbers.includes(node.grabber)) {
