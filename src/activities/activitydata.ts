@@ -7,7 +7,7 @@ import { activitymamanager } from './activitymamanager';
 export class activitydata<P = object, R = object, X = object> {
   constructor(readonly id: number) {}
 
-  /** Nothing once the event has ended. */
+  /** The event's control record; undefined once the event has ended. */
   get control(): ActivityControl | undefined {
     return activitymamanager.instance.getActivityConfigByID(this.id);
   }
@@ -25,7 +25,7 @@ export class activitydata<P = object, R = object, X = object> {
     return Object.values(this.extraByKey);
   }
 
-  /** A named setting among the cases, or among the extras, as a number. */
+  /** A named setting of the event as a number: this reads the cases, extraSetting the extras. */
   setting(name: string, otherwise = 0): number {
     return numberOf(this.casesByKey[name], otherwise);
   }
@@ -33,11 +33,11 @@ export class activitydata<P = object, R = object, X = object> {
     return numberOf(this.extraByKey[name], otherwise);
   }
 
-  /** A named setting as it stands: words, a path, a list. */
+  /** A named setting of the cases as a string: a text, a path or a list. */
   words(name: string, field: 'value' | 'desc' = 'value'): string {
     return wordsOf(this.casesByKey[name], field);
   }
-  /** Among the extras a text is still its id. */
+  /** A named text of the extras, where texts are still ids and must be looked up. */
   extraWords(name: string, field: 'value' | 'desc' = 'value'): string {
     return clientdb.instance.getConfigTextByID(wordsOf(this.extraByKey[name], field));
   }

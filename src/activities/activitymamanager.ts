@@ -1,4 +1,3 @@
-// Which events run, how the server configures them, and how far the player is in each. It applies no times: what the server has sent runs.
 import type { AchieveRecord, TaskState } from '../../content/protocol/ActivityAchieve';
 import type { ActivityControl, ServerTable } from '../../content/protocol/ActivityConfig';
 import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
@@ -41,15 +40,16 @@ export const STAY = 7200;
 const FRESH_FOR = 7200;
 const RECHARGE_PAGE = { PRESTIGE: 2, DAILY_PACKS: 3 };
 
+/** Which events run, how the server configures them, and how far the player is in each. It applies no times: what the server has sent runs. */
 export class activitymamanager extends basemanager {
   static get instance(): activitymamanager {
     return single(activitymamanager);
   }
 
   activityControlConfig: ById<ActivityControl> = {};
-  /** By event: what it offers. */
+  /** The rows of what each event offers, by event id. */
   private activityCaseConfig: ById<ServerTable> = {};
-  /** By the `extra` of an event: what several may share. */
+  /** Tables that several events may share, by an event's `extra`. */
   private activityExtraConfig: ById<ServerTable> = {};
   private iconList: activityiconentry[] = [];
   private configuredAt = 0;
@@ -62,15 +62,15 @@ export class activitymamanager extends basemanager {
   /** Events whose record has been asked for since the server last sent its events. */
   private readonly asked = new Set<number>();
 
-  /** New or larger timed gifts since their pop-up was last opened. */
+  /** How many timed gifts are new or have grown since their pop-up was last opened. */
   limitedTip = 0;
-  /** Above 0 the top bar opens the one-time gift, whose pop-up sets it to 0. */
+  /** While this is above 0 the top bar opens the one-time gift; its pop-up sets it to 0. */
   limitedOneTip = 1;
   epicSuitAd = 0;
 
   // ---- filling ----
 
-  /** Each part that the record has replaces the one of its name, whole. */
+  /** Each part in `record` replaces the stored part of that name, whole. */
   override setData(record: Partial<Configuration & ActivityRecord>): void {
     const { activityControlConfig, limitedDB, limitedOnceDB } = record;
     const before = this.part('limitedDB');
@@ -115,14 +115,17 @@ export class activitymamanager extends basemanager {
   updateTurnDB(records: ById<Partial<TurnRecord>>): void {
     merge(this.turnDB, records);
   }
-  /** A number in place of a slot is its lock. */
+  /** Merges changed strips of the puzzle. A plain number in place of a slot sets only its lock. */
   updatePuzzleDB(slots: ById<PuzzleSlot | number>): void {
     const all = this.getValue<ById<Partial<PuzzleSlot>>>('puzzleDB') ?? {};
     for (const [key, slot] of Object.entries(slots)) all[key] = typeof slot === 'object' ? slot : { ...all[key], lock: slot };
     this.setValue('puzzleDB', all);
   }
 
-  /** For a red point whose record comes only when it is asked for. It asks again when the server has sent its events anew, as a new run may have begun. */
+  /**
+   * Runs `query` once for an event whose red point needs a record that comes only on request. It runs again after the server has resent its events, as a new
+   * run may have begun.
+   */
   askOnce(activity: number, query: () => void): void {
     if (!this.asked.has(activity)) query();
     this.asked.add(activity);
@@ -181,7 +184,7 @@ export class activitymamanager extends basemanager {
 
   // ---- offers ----
 
-  /** The timed gifts that stand; the others are forgotten. */
+  /** The timed gifts that can still be bought. Expired and sold-out ones are deleted here. */
   getLimitedDB(): (offer & { id: number })[] {
     const offers = this.part('limitedDB') as ById<offer>;
     for (const [id, { num, time }] of Object.entries(offers)) {
@@ -221,13 +224,13 @@ export class activitymamanager extends basemanager {
   // ---- red points; each type registers its own rule ----
 
   isActivityPrizeByActID = (tp: number, activity: number): boolean => !!activityType(tp).isPrize?.(new activitydata(activity));
-  /** Something waits in one of these events, as far as they still run. */
+  /** Whether any of these events still runs and has a red point. */
   isPrizeIn = (records: readonly ActivityControl[]): boolean =>
     records.some(({ tp, activity }) => this.getActivityConfigByID(activity) && this.isActivityPrizeByActID(tp, activity));
-  /** In any event, or in those of one category. */
+  /** Whether any event has a red point; with `indexType`, any event of that category. */
   isActivityPrize = (indexType?: number): boolean => this.isPrizeIn(this.controls.filter(record => indexType === undefined || record.indexType === indexType));
 
-  /** On a page of the top-up view, from 1 on, or on any. */
+  /** Whether a page of the top-up view (from 1) has a red point; without `page`, whether any has. */
   isRechargePrize(page?: number): boolean {
     if (page === undefined) return Object.values(RECHARGE_PAGE).some(each => this.isRechargePrize(each));
     if (page === RECHARGE_PAGE.PRESTIGE) {
@@ -245,7 +248,7 @@ export class activitymamanager extends basemanager {
   }
 }
 
-/** Each record takes over the fields that the change names. */
+/** Merges the changed fields into the records of the same id. */
 function merge<T extends object>(records: ById<T>, changes: ById<T>): void {
   for (const [id, fields] of Object.entries(changes)) records[id] = { ...records[id], ...fields };
 }

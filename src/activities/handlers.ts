@@ -11,6 +11,7 @@ import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
 import { notice, reward } from './replies';
 
+/** Stores the events' configuration as the server sends it. */
 export class ActivityConfig extends handler implements Handles<'ActivityConfig'> {
   onSetActivityControlConfig({ data }: Reply<'ActivityConfig', 'onSetActivityControlConfig'>): void {
     activitymamanager.instance.setQueryActivityConfigTimestamp(platform.now());
@@ -30,6 +31,7 @@ export class ActivityConfig extends handler implements Handles<'ActivityConfig'>
   }
 }
 
+/** Answers about the daily tasks. */
 export class ActivityMission extends handler implements Handles<'ActivityMission'> {
   onSetMissionDB({ data }: Reply<'ActivityMission', 'onSetMissionDB'>): void {
     activitymamanager.instance.setDailyMissonData(data);
@@ -42,6 +44,7 @@ export class ActivityMission extends handler implements Handles<'ActivityMission
   onTakeBox = reward(NET_EVT.ACTIVITY_MISSION_TAKE_BOX);
 }
 
+/** Answers about achievements and ranks of fame. */
 export class ActivityAchieve extends handler implements Handles<'ActivityAchieve'> {
   onSetAchieveDB({ data }: Reply<'ActivityAchieve', 'onSetAchieveDB'>): void {
     activitymamanager.instance.setDailyAchieve(data);
@@ -58,6 +61,7 @@ export class ActivityAchieve extends handler implements Handles<'ActivityAchieve
   onTakeDayAchieve = reward(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE);
 }
 
+/** Answers about the tasks of the first week. */
 export class ActivitySeven extends handler implements Handles<'ActivitySeven'> {
   onSetSevenDB({ data }: Reply<'ActivitySeven', 'onSetSevenDB'>): void {
     activitymamanager.instance.setSeverActivity(data);
@@ -71,6 +75,7 @@ export class ActivitySeven extends handler implements Handles<'ActivitySeven'> {
   onProgressAward = reward(NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD);
 }
 
+/** Answers about the gifts for the first top-up. */
 export class ActivityFirstRecharge extends handler implements Handles<'ActivityFirstRecharge'> {
   onSetFirstRechargeDB({ data }: Reply<'ActivityFirstRecharge', 'onSetFirstRechargeDB'>): void {
     activitymamanager.instance.setFirstGiftDB(data);

@@ -8,7 +8,7 @@ export interface activityiconentry {
   name: string;
   icon: string;
   tp: number;
-  /** Of ACTIVITY_ICON_TYPE. */
+  /** One of ACTIVITY_ICON_TYPE. */
   iconType: number;
   firstData: ActivityControl;
   dataList: ActivityControl[];
@@ -18,12 +18,12 @@ type Key = 'secGroupID' | 'groupID' | 'groupSort' | 'singleEnterSort';
 const by = (key: Key) => (a: ActivityControl, b: ActivityControl) => (a[key] ?? 0) - (b[key] ?? 0);
 export const byGroupSort = by('groupSort');
 
-/** The records that share this number, in the order in which their first ones stand. */
+/** Groups the records by their value of `key`, in the order of first appearance. */
 export function gathered(records: readonly ActivityControl[], key: Key): ActivityControl[][] {
   return [...new Set(records.map(record => record[key]))].map(value => records.filter(record => record[key] === value));
 }
 
-/** Lists, then groups, then single events. One event may stand behind an icon of each kind. */
+/** The top bar's icons: lists, then groups, then single events. One event may belong to an icon of each kind. */
 export function iconEntries(records: readonly ActivityControl[]): activityiconentry[] {
   const having = (field: keyof ActivityControl, order: Key) => records.filter(record => record[field]).sort(by(order));
   const lists = gathered(having('secGroupID', 'secGroupID'), 'secGroupID');

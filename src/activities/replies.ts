@@ -3,14 +3,14 @@ import type { Dropped } from '../../content/records';
 import { type EventName, emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 
-/** Tells whoever waits for it. */
+/** A reply handler that only emits these events. */
 export const notice =
   (...events: EventName[]) =>
   (reply: object): void => {
     for (const event of events) emit(event, reply);
   };
 
-/** Shows what was claimed first. */
+/** A reply handler that shows the claimed reward, then emits these events. */
 export const reward =
   (...events: EventName[]) =>
   (reply: { data: Dropped }): void => {

@@ -1,22 +1,22 @@
-// What each type of event says of itself. Its folder registers it; the top bar, the lists and the groups ask here.
+// The registry of event types. Each type's folder registers it; the top bar, the lists and the groups look it up here.
 import type { ActivityControl } from '../../content/protocol/ActivityConfig';
 import type { activitydata } from './activitydata';
 
 export interface activitytype<E = activitydata> {
-  /** Opens it on a screen of its own. */
+  /** Opens the event on a screen of its own. */
   open?(record: ActivityControl): void;
-  /** Its page in a group: the name of the class, and of its layout in prefab/activity. */
+  /** The event's page in a group: the name of the class, and of its layout in prefab/activity. */
   page?: string;
   /** The page does without the group's frame, or without its picture. */
   isHideFrame?: boolean;
   isHideTop?: boolean;
-  /** Something waits there: the red point. */
+  /** Whether the event has a red point. */
   isPrize?(event: E): boolean;
-  /** Whether it gets into the top bar and the lists at all; asked when the server has sent its events. */
+  /** Whether the event gets into the top bar and the lists at all; asked when the server has sent its events. */
   isListed?(): boolean;
-  /** Whether it shows there now; asked whenever the icons are put up. */
+  /** Whether the event's icon shows now; asked whenever the icons are drawn. */
   isShown?(event: E): boolean;
-  /** The clock below its icon, see activityicon. */
+  /** The text of the clock below the event's icon, see activityicon. */
   timeLeft?(): string;
 }
 

@@ -24,7 +24,7 @@ export class Flop extends handler implements Handles<'Flop'> {
     emit(NET_EVT.ACTIVITY_BLESSING_OPTIONAL);
     emit(UI_EVT.UPDATE_RED_POINT);
   }
-  /** The reward waits until the card has turned. */
+  /** The reward isn't shown here: the pop-up does that when the card has turned. */
   onFlop({ data: { actId, position, prize, dropData } }: Reply<'Flop', 'onFlop'>): void {
     flopRecord(actId)!.flopped[position] = prize;
     emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position });

@@ -9,7 +9,7 @@ import type { card } from './floors';
 const IN_A_ROW = 5;
 const STEP = { x: 120, y: 164 };
 const DOOR_SECONDS = 0.5;
-/** Of cards that are shuffled, in units a second. */
+/** Speed of the cards in the shuffle, in units a second. */
 const SPEED = 400;
 
 /** One floor: its cards, behind doors until the player stands on it. */
@@ -85,7 +85,7 @@ export class blessingcell1 extends basecomponent {
     if (this.isFinal) sparkle(this.node, 'eft_ui_43', 2);
   }
 
-  /** shut: from 0 to 1. */
+  /** Places both doors. shut: 0 is open, 1 is closed. */
   private slideDoors(shut: number): void {
     for (const [{ node }, side] of [
       [this.door_left, 1],
@@ -106,7 +106,7 @@ export class blessingcell1 extends basecomponent {
     this.cards.push(cell);
   }
 
-  /** Each row stands in the middle. */
+  /** The resting position of a card; each row is centred. */
   private homeOf(index: number): { x: number; y: number } {
     const { length } = this.cards;
     const row = Math.floor(index / IN_A_ROW);

@@ -7,7 +7,7 @@ import type { card } from './floors';
 /** Seconds in which a card turns over. */
 export const TURN = 0.6;
 
-/** What a touch on a card may ask for. */
+/** What a tapped card may ask of its pop-up. */
 export interface cardtable {
   chooseItem(): void;
   flop(position: number): void;
@@ -33,14 +33,14 @@ export class blessingcell2 extends basecomponent {
     this.btn_back.onClick(() => table.flop(position));
   }
 
-  /** At once, whatever it was doing. */
+  /** Shows the card at once, stopping any animation. */
   setData(card: card): void {
     stopTweens(this);
     this.node.setScale(1);
     this.showFace(card);
   }
 
-  /** It becomes this one while it stands on its edge. */
+  /** Turns the card over, changing it to `card` halfway. */
   startOrbitAction(card: card): void {
     const { node } = this;
     const half = (scaleX: number, scaleY: number, easing: 'sineIn' | 'sineOut') => tween(node).to(TURN / 2, { scaleX, scaleY }, { easing });

@@ -8,7 +8,7 @@ export default prefab<blessingtip>(
   'prefab/activity/blessingtip',
   fairParts('ui/fair/ground_tower', {
     node_show: mask({ box: [34, 160, 652, 976] }),
-    // where the floor stands on which the player is
+    // the position of the player's current floor
     node_foot: node({ in: 'node_show', box: [360, 916, 0, 0] }),
     node_tower: node({ in: 'node_foot' }),
     img_roof: picture('ui/fair/roof', { in: 'node_tower', size: [652, 300], anchor: [0.5, 0], active: false }),

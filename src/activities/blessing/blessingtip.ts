@@ -23,9 +23,9 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
   text_cost!: Part<Label>;
   floor: Prefab | null = null;
 
-  /** By their step. */
+  /** The floors' cells, by step. */
   private readonly floors = new Map<number, blessingcell1>();
-  /** The floor that is shown, or on its way. */
+  /** The step of the floor that is shown or sliding in; 0 before the first. */
   private shown = 0;
   private isMoving = false;
   /** A card is turning, and its reward is still to show. */

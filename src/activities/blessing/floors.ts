@@ -9,7 +9,7 @@ export interface prize {
   objectID: number;
   objectNum: number;
 }
-/** Without a prize it lies face down; but with isChoice it is where the jackpot is still to be chosen. */
+/** A card without a prize lies face down, unless isChoice marks it as the place for choosing the jackpot. */
 export interface card {
   prize?: prize;
   isChoice?: boolean;

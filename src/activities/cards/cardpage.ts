@@ -17,7 +17,7 @@ import { isBeforeToday } from '../pieces/rows';
 
 const TEXT = { PAID: 143005, DAYS_LEFT: 203992, ABOUT: 912031 };
 
-/** A card: what it pays each day, and what is still to be topped up or how long it lasts. desc: a day's worth in Ingots. */
+/** Base of the cards' pages: the daily pay, and what is still to be topped up or how long the card lasts. desc: a day's worth in Ingots. */
 abstract class cardpage extends eventpage<object, { cost: number; desc: number }, { type: number; day: number }> {
   text_value!: Part<Label>;
   text_about!: Part<Label>;
@@ -63,9 +63,11 @@ abstract class cardpage extends eventpage<object, { cost: number; desc: number }
   }
 }
 
+/** The page of the Month Card. */
 export class monthlycard extends cardpage {
   protected readonly card = CARD.MONTH;
 }
+/** The page of the Big Card. */
 export class supercard extends cardpage {
   protected readonly card = CARD.SUPER;
 }

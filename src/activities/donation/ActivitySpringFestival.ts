@@ -7,7 +7,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { keepFestival } from './donationevent';
 
-/** Seconds for which what was given is watched before its reward shows. */
+/** Seconds for which the donated items fly before the reward shows. */
 const FLIGHT = 1;
 
 const keep =

@@ -6,7 +6,7 @@ import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
 import { type bracket, myPlace } from '../pieces/rankboard';
 
-/** Who has given most for the road. */
+/** Roadwork's ranking: who has donated most. */
 export class activity118ranktip extends eventranktip<object, DonationRow> {
   override onLoad(): void {
     super.onLoad();

@@ -12,9 +12,9 @@ import type { donationpage, giftcell } from './donationpage';
 /** Seconds until a held finger adds its second item, and each further one. */
 const FIRST_PAUSE = 0.5;
 const NEXT_PAUSE = 0.05;
-/** A finger further from where it came down adds nothing. */
+/** A held finger stops counting when it is further than this from where it came down. */
 const SLACK = 20;
-/** So many taps within so many milliseconds, and the player is told that he may hold. */
+/** After `taps` taps within `within` milliseconds the player is told that he may hold the button. */
 const HINT = { taps: 3, within: 2000 };
 
 /** An item for the road. A tap gives one, a held finger counts up to the item's goal; they are sent together when it lifts. */
@@ -71,7 +71,7 @@ export class activitycell118 extends basecomponent implements giftcell {
     return Math.min(countOf(this.gift.item), this.gift.goal - this.gift.given);
   }
 
-  /** With what the finger has counted so far. */
+  /** Draws the cell, including the items that the held finger has counted so far. */
   private updateView(): void {
     const { item, step, goal, given, reward } = this.gift;
     const count = this.hold?.count ?? 0;
@@ -104,7 +104,7 @@ export class activitycell118 extends basecomponent implements giftcell {
     tipsmanager.instance.flyMsg(text(400073));
   }
 
-  /** What was counted stays in sight until the server has answered. */
+  /** Donates the counted items; the count stays on screen until the server has answered. */
   private send(): void {
     if (this.hold && this.page.useItem(this, this.gift, this.hold.count)) this.hold = undefined;
     else if (this.hold) this.drop();

@@ -8,11 +8,11 @@ import type { activitycell117 } from './activitycell117';
 import type { gift } from './donationevent';
 import { donationpage } from './donationpage';
 
-/** The beast on the road: every item takes some of its will to stay. */
+/** The donation page of the beast that blocks the road: every item lowers its bar. */
 export class activitytip117 extends donationpage {
   cell!: Part<activitycell117[]>;
   node_boss!: Part<Node>;
-  /** What the rising numbers are made from. */
+  /** The template of the rising damage numbers. */
   text_dmg!: Part<Label>;
 
   protected readonly preview = PREVIEW.BEAST_BOXES;
@@ -30,7 +30,7 @@ export class activitytip117 extends donationpage {
   protected donate = (item: number, count: number) => Server.ActivitySpringFestival.donate119(this.event.id, item, count);
   protected takeReward = (number: number) => Server.ActivitySpringFestival.takeRward119(this.event.id, number);
 
-  /** It fades, while its holder shakes. */
+  /** The beast's figure. It fades, while its parent node_boss shakes. */
   private get figure(): Node {
     return this.node_boss.child('figure')!;
   }

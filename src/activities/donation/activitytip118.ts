@@ -61,7 +61,7 @@ export class activitytip118 extends donationpage {
   }
 }
 
-/** The way names an event that runs. */
+/** Whether this row of obtainway leads to a running event. */
 function leadsToEvent(way: number): boolean {
   return !!activitymamanager.instance.getActivityConfigByID(eventOfWay(way));
 }

@@ -12,9 +12,9 @@ export type donationevent = activitydata<object, object, DonationRow>;
 /** A kind of item that can be given. */
 export interface gift {
   item: number;
-  /** What one counts. */
+  /** How much one item counts. */
   step: number;
-  /** On the road, so many bring the item reward; and so many of them are given. */
+  /** Roadwork only: donating `goal` items earns the item `reward`; `given` is the count so far. */
   goal: number;
   reward: number;
   given: number;
@@ -26,7 +26,7 @@ const festivals = () => activitymamanager.instance.getValue<ById<FestivalState>>
 export const keepFestival = (record: FestivalState): void => activitymamanager.instance.setValue('Festival', { ...festivals(), [record.actId]: record });
 export const festivalOf = ({ id }: donationevent): Partial<FestivalState> => festivals()[id] ?? {};
 
-/** The lowest first. */
+/** The donation's score boxes, the lowest first. */
 export function donationBoxes(event: donationevent): scorebox[] {
   const { contribution = 0, awarded = 0 } = festivalOf(event).role ?? {};
   return boxRows(event.extra)
@@ -34,7 +34,7 @@ export function donationBoxes(event: donationevent): scorebox[] {
     .sort((a, b) => a.need - b.need);
 }
 
-/** What counts least comes first. */
+/** The kinds of item that can be donated, the one that counts least first. */
 export function giftsOf(event: donationevent): gift[] {
   const { subProgress = {} } = festivalOf(event).role ?? {};
   return KINDS.map(k => {

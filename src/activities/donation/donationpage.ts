@@ -22,11 +22,11 @@ export interface giftcell {
   setData(gift: gift): void;
 }
 
-/** Seconds between two items that fly, and of a flight. */
+/** Seconds between two flying items; FLIGHT is the length of one flight. */
 const APART = 0.05;
 const FLIGHT = 0.5;
 
-/** What the beast's page and the road's share: the round's bar or its rest, the player's boxes, and items that fly to the middle. */
+/** Base of the two donation pages: the round's bar or the pause between rounds, the player's boxes, and items that fly to the middle. */
 export abstract class donationpage extends eventpage<object, object, DonationRow> {
   time!: Part<countdown>;
   /** Where the items land. */
@@ -39,7 +39,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
   text_score!: Part<Label>;
   btn_score!: Part<Button>;
 
-  /** Of PREVIEW. */
+  /** Which of PREVIEW lists this page's boxes. */
   protected abstract readonly preview: number;
   protected abstract get cells(): readonly giftcell[];
   protected abstract query(): void;
@@ -47,14 +47,14 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
   protected abstract takeReward(number: number): void;
   /** amount: how much of the round's goal has been given. */
   protected abstract showRound(amount: number, goal: number, isResting: boolean): void;
-  /** One item has arrived. */
+  /** Called when a flying item lands. */
   protected onLanded(_gift: gift): void {}
 
   override onLoad(): void {
     super.onLoad();
     for (const cell of this.cells) cell.setDelegate(this);
     this.btn_score.onClick(() => this.claim());
-    // food that was claimed on a pop-up above
+    // items may have been claimed in a pop-up above this page
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updateUI);
     this.schedule(() => this.askAfterRest(), 1);
   }
@@ -87,7 +87,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     this.text_total.text = `${commontool.instance.intToString(amount)}/${commontool.instance.intToString(goal)}`;
   }
 
-  /** The cell waits for the server meanwhile. False: nothing was sent. */
+  /** Donates `count` items and blocks the cell until the server answers. Returns false if nothing was sent. */
   useItem(cell: giftcell, gift: gift, count: number): boolean {
     if (festivalOf(this.event).boss?.status !== CYCLE.ACTIVE) {
       tipsmanager.instance.flyMsg(text(400067));

@@ -16,7 +16,7 @@ function hasBox(event: donationevent): boolean {
   return donationBoxes(event).some(canOpen);
 }
 
-/** Only for somebody who has begun to give. */
+/** Whether the player owns enough to reach an item's goal. False until he has donated once. */
 function canFillGoal(event: donationevent): boolean {
   return !!festivalOf(event).role?.contribution && giftsOf(event).some(({ item, given, goal }) => countOf(item) + given >= goal);
 }

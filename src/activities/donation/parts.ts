@@ -7,11 +7,11 @@ import type { countdown } from '../pieces/countdown';
 import { eventClock } from '../pieces/parts';
 
 export const WINDOW = [20, 230, 680, 620] as const;
-/** As in the group view. */
+/** The same seam as the group view's. */
 export const SEAM = { seam: [220, 860] } as const;
 const BAR = [110, 790, 500, 34] as const;
 
-/** A page with this in its window, and the panel on which its cells stand. */
+/** The parts of a donation page: `view` in its window, and the panel for its cells. */
 export const donationParts = <T extends Record<string, AnySpec>>(view: T, o: { desc: number; tip: number; bar: 'foe' | 'gold' }) => ({
   ...view,
   rim: frame({ box: WINDOW }),

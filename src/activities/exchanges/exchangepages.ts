@@ -14,7 +14,7 @@ import { listpage } from '../pieces/eventpage';
 import { packrow } from '../pieces/packrow';
 import { isListed } from '../pieces/rows';
 
-/** Rows that are used up stand first. The server checks the price. */
+/** Base of the exchange pages. Used-up rows come first; the server checks the price. */
 abstract class exchangepage extends listpage<ById<number>, ExchangeRow> {
   protected readonly reply = NET_EVT.ACTIVITY_EXCHANGE_OBJECT;
 
@@ -48,10 +48,12 @@ abstract class exchangepage extends listpage<ById<number>, ExchangeRow> {
   }
 }
 
+/** The page of an ordinary exchange. */
 export class activity5 extends exchangepage {}
+/** The exchange of a theme week. */
 export class themedisstore extends exchangepage {}
 
-/** It also says how much the player has of what it takes. */
+/** An exchange that also shows how much of its currency the player has. */
 export class convert extends exchangepage {
   img_cost!: Part<Sprite>;
   text_cost!: Part<Label>;

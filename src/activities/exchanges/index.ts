@@ -1,4 +1,4 @@
-// Exchanges: goods for Ingots or tickets. Nothing waits there, so they have no red point.
+// Exchanges: goods for Ingots or tickets. Nothing can be claimed there, so they have no red point.
 import { registerActivity } from '../types';
 
 export function install(): void {

@@ -4,7 +4,7 @@ import type { drawfor, drawprice } from '../../recruit/summon/drawkinds';
 import type { activitydata } from '../activitydata';
 import type { drawbuttons } from '../pieces/drawbuttons';
 
-/** As the result screens know these draws. */
+/** The numbers by which the result screens know these draws. */
 export const EVENT_DRAW = { THEME: 5, LOTTERY: 8 } as const;
 
 const costOf = (event: activitydata, isTen: boolean): number => event.setting(isTen ? 'draw_ten_cost' : 'draw_one_cost');

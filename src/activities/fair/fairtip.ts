@@ -40,11 +40,11 @@ export abstract class fairtip<P = object, R = object, X = object> extends eventt
 
   /** Draws the game from the store; only while the event runs. */
   protected abstract showGame(): void;
-  /** Without any there is no help button. */
+  /** The text of the game's rules; when it is empty there is no help button. */
   protected rules(): string {
     return '';
   }
-  /** For a game whose record must be asked for: at the start, after a midnight and after a lost connection. */
+  /** Requests the game's record, where it doesn't come by itself. Called at the start, after midnight and after a lost connection. */
   protected query(): void {}
 
   private askIfRunning(): void {

@@ -6,11 +6,11 @@ import { list, redPoint, tabs } from '../../widgets/pieces';
 import { drawButtons, eventClock, nothing, rankBoard } from '../pieces/parts';
 import type { eventranktip } from './eventranktip';
 
-/** The painting on which a game stands. The clock takes its first 70. */
+/** The box of a game's background painting. The clock takes its top 70 units. */
 const STALL = [34, 160, 652, 1076] as const;
 const TALL_POPUP = [14, 110, 692, 1146] as const;
 
-/** The pop-up of a fairtip, with these parts on that painting. */
+/** The parts of a fairtip: the pop-up, the painting `ground`, and the game's own parts on it. */
 export const fairParts = <T extends Record<string, AnySpec>>(ground: string, game: T) => ({
   ...popup({ box: TALL_POPUP, title: '', curls: true }),
   img_bg: picture(ground, { box: STALL }),
@@ -33,7 +33,7 @@ export const fairParts = <T extends Record<string, AnySpec>>(ground: string, gam
 /** The two draw buttons at the foot of the stall. */
 export const stallDraws = drawButtons({ box: [46, 1082, 628, 136] });
 
-/** A round entry; its red point is the inner part redPoint. */
+/** A round button with a caption; its red point is the inner part redPoint. */
 export function entry(x: number, y: number, sign: string, words: number) {
   const round = disc({ box: [x, y, 84, 84], icon: `ui/sign/${sign}`, text: words });
   return { ...round, inner: { ...round.inner, redPoint: redPoint({ at: [32, 32] }) } };

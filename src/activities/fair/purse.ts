@@ -1,4 +1,4 @@
-// The kit's purse, of which a class receives only the label.
+// Fills the kit's purse through its label, which is the only part of it that a class receives.
 import { Button, type Label } from '../../engine';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';

@@ -10,7 +10,7 @@ export const boxRows = <R extends ScoreRow>(rows: readonly R[]): R[] => rows.fil
 export const rankRows = (rows: readonly ScoreRow[]): bracket[] =>
   rows.filter(row => row.rewardType === REWARD_ROW.RANK).map(row => ({ from: row.param1, to: row.param2, goods: goodsOf(row) }));
 
-/** A box, and how far the player is with it. */
+/** A score box, with the player's progress towards it. */
 export interface scorebox {
   number: number;
   have: number;

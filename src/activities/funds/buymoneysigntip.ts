@@ -13,14 +13,14 @@ import { activitydata } from '../activitydata';
 import { priceOf, priceWords } from '../pieces/rows';
 import type { tracks } from './trackpages';
 
-/** The paid rewards of these steps, summed by item. */
+/** The paid rewards of these steps of a fund, summed by item. */
 function paidIn(steps: readonly TrackRow[]): goods {
   const sums: ById<number> = {};
   for (const [id, count] of steps.flatMap(step => goodsOf(step, 'buyRewardID', 'buyRewardNum'))) sums[id] = (sums[id] ?? 0) + count;
   return Object.entries(sums).map(([id, count]) => [Number(id), count]);
 }
 
-/** Sells the paid track: what it brings in all, and what at once. It closes when that is bought. */
+/** Sells a fund's paid track, showing what it pays in all and what at once. Closes when the track is bought. */
 export class buymoneysigntip extends basetip {
   text_title!: Part<Label>;
   btn_close!: Part<Button>;

@@ -9,7 +9,7 @@ import { goodsOf } from '../../rules/eventgoods';
 import { claimrow, claimState, taskWords } from '../pieces/claimrow';
 import { listpage } from '../pieces/eventpage';
 
-/** Opened by spending Ingots, it pays for login days. What is claimed stands first. */
+/** The fund that spending Ingots unlocks and that pays by login days. Claimed rows come first. */
 export class costfund extends listpage<{ accu: number; value: number; reward: ById<unknown> }, MoneyBackRow, { costNum: number }> {
   bar!: Part<ProgressBar>;
   text_bar!: Part<Label>;

@@ -14,7 +14,7 @@ import { listpage } from '../pieces/eventpage';
 import { priceOf, priceWords } from '../pieces/rows';
 import { STATE } from '../tasks/taskbook';
 
-/** Bought once, it pays at every tenth level. */
+/** The growth fund: bought once, it pays at every tenth level. */
 export class growfund extends listpage<{ buy: ById<number>; fund: number; fundRebate: ById<unknown> }, GrowthRow, { cost: number }> {
   btn_charge!: Part<Button>;
   img_bought!: Part<Sprite>;

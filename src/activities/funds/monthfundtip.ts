@@ -15,7 +15,7 @@ import type { giftsheet } from '../pieces/giftsheet';
 import { isBeforeToday, priceOf, priceWords } from '../pieces/rows';
 import { STATE } from '../tasks/taskbook';
 
-/** Bought once, it pays on each of 30 days. A day that is missed is lost. */
+/** The month fund: bought once, it pays on each of 30 days. A missed day is lost. */
 export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', number>, object, { cost: number }> {
   text_day!: Part<Label>;
   sheet!: Part<giftsheet>;

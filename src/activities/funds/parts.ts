@@ -2,7 +2,7 @@
 import { button, text } from '../../widgets/kit';
 import { list } from '../../widgets/pieces';
 
-/** The heads of both tracks at this height, the steps below them, and two buttons at the foot. */
+/** The parts of a fund with two tracks: the column heads at `y`, the steps below them, and two buttons at the foot. */
 export const trackParts = (y: number) => ({
   text_free: text('name', { box: [62, y, 162, 36], align: 'left', text: 613213 }),
   text_paid: text('name', { box: [248, y, 240, 36], align: 'left', text: 613214 }),

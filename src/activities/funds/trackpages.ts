@@ -20,11 +20,11 @@ import { CLAIMED, canClaimTrack, trackrow } from '../pieces/trackrow';
 
 export type tracks = activitydata<{ state: number; accu: number; awardNum: ById<number> }, TrackRow, { cost: number; pageid: number }>;
 
-/** Below this id an event of merit has a page of rules. */
+/** A merit book has a help button only if its event id is below this. */
 const WITH_HELP = 260004;
 const HELP = 260001;
 
-/** A list of steps that shows the first one with something to claim, and the button that opens the paid track. */
+/** Base of the two-track funds: a list of steps, scrolled to the first claimable one, and the button that sells the paid track. */
 abstract class trackpage extends listpage {
   btn_buy!: Part<Button>;
   btn_go!: Part<Button>;
@@ -87,7 +87,7 @@ export class activity33 extends trackpage {
   }
 }
 
-/** The merit book: tiers that a token reaches. */
+/** The merit book: a two-track fund whose tiers are reached by collecting a token. */
 export class moneysign extends trackpage {
   btn_help!: Part<Button>;
   img_item!: Part<Sprite>;

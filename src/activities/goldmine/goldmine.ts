@@ -15,10 +15,10 @@ import { FREE_DIGS } from '../../rules/gifts';
 import { activitymamanager } from '../activitymamanager';
 import { eventpage } from '../pieces/eventpage';
 
-/** Each of the pick's three blows. */
+/** Seconds of each of the pick's three blows. */
 const BLOW_SECONDS = 0.2;
 
-/** Digs for Coins: some a day are free, more cost Ingots. */
+/** The gold mine's page: digs for Coins, of which some a day are free and more cost Ingots. */
 export class goldmine extends eventpage {
   img_pick!: Part<Sprite>;
   btn_reward!: Part<Button>;
@@ -39,7 +39,7 @@ export class goldmine extends eventpage {
     });
   }
 
-  /** The next dig's price, and how many of its kind are left. */
+  /** The next dig's price in Ingots, and how many free or paid digs are left. */
   private get next(): { price: number; left: number } {
     const paid = (activitymamanager.instance.getGoldMineDB().digNum ?? 0) - FREE_DIGS;
     if (paid < 0) return { price: 0, left: -paid };
@@ -65,7 +65,7 @@ export class goldmine extends eventpage {
     else this.swing();
   }
 
-  /** The request goes out with the last blow. */
+  /** Swings the pick, and sends the request with the last blow. */
   private swing(): void {
     this.isDigging = true;
     audiomanager.instance.playEffect(AudioConfig.UI_Coins);

@@ -7,7 +7,7 @@ import { showReward } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { prizecell } from '../pieces/prizecell';
 
-/** The numbers of a draw on the grid, each with what lay under it. */
+/** The result of a grid draw: the drawn numbers, each with its prize. */
 export class activityrewardtip121 extends basetip {
   lv_item!: Part<hvlistview>;
 

@@ -49,7 +49,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
     this.showDraws();
   }
 
-  /** The last tiles cost no more than they are. */
+  /** Shows the draw buttons. When fewer tiles are left than a multiple draw takes, only those are charged. */
   private showDraws(): void {
     const { event } = this;
     const left = coveredTiles(event.progress).length;

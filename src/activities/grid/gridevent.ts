@@ -9,13 +9,13 @@ export interface gridreward extends GridRow {
   isReached: boolean;
 }
 
-/** The costs that count where the event names none. */
+/** The cost of a draw; 999 where the event names none. */
 export const costOf = (event: gridevent, name: 'cost_item_num_once' | 'cost_item_repeat'): number => event.extraSetting(name, 999);
 
 const rowsOf = ({ cases }: gridevent, kind: number) =>
   cases.filter(row => row.rewardType === kind && row.param3 > 0 && row.param4 > 0).sort((a, b) => a.ID - b.ID);
 
-/** In the order of their lines. */
+/** The rewards for full lines, in the order of the lines. */
 export function lineRewards(event: gridevent): gridreward[] {
   const full = fullLines(event.progress);
   return rowsOf(event, GRID_ROW.LINE).map((row, i) => ({ ...row, isTaken: !!event.progress.lineRewardId?.includes(row.ID), isReached: full.includes(i + 1) }));

@@ -23,7 +23,7 @@ export class gridpane extends basecomponent {
   /** Cells that lay covered when they were last drawn. */
   private covered = new Set<number>();
 
-  /** Once. */
+  /** Builds the grid; later calls do nothing. */
   build(rows: number, columns: number): void {
     if (this.lines.length) return;
     const { width, height } = this.node_cell;
@@ -47,7 +47,7 @@ export class gridpane extends basecomponent {
     });
   }
 
-  /** What was covered until now is wiped clear, and the lines that this has completed flash. */
+  /** Draws the tiles. Newly drawn ones are wiped clear, and the lines that they complete flash. */
   showTiles({ mapList = [], mapTimes = {} }: Partial<GridRecord>): void {
     const before = this.covered;
     this.covered = new Set(mapList.flatMap((number, cell) => (mapTimes[number] ? [] : [cell])));

@@ -13,11 +13,11 @@ import type { countdown } from '../pieces/countdown';
 import { activityType } from '../types';
 import { grouppages, type groupparams } from './grouppages';
 
-/** A tab with the room beside it. */
+/** The width of a tab plus its gap. */
 const TAB_STEP = 186;
 const RED_POINT = { x: 76, y: 22 };
 const SCROLL_SECONDS = 0.5;
-/** After these the page is drawn again. */
+/** The events after which the page is redrawn. */
 const CHANGES = [
   TOPUP_MSG.ACTIVITY_TOPUP,
   NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE,
@@ -54,7 +54,7 @@ export class activitygrouptip extends basetip {
     this.pages = new grouppages(this, this.node_content);
     this.tabs.setTabClickFunc(index => this.select(index));
     for (const name of CHANGES) this.addEvt(name, this.refresh);
-    // every reward that is shown says this
+    // emitted whenever a reward is shown
     this.addEvt(UI_EVT.UPDATE_RED_POINT, this.showRedPoints);
   }
 
@@ -88,7 +88,7 @@ export class activitygrouptip extends basetip {
   }
 
   private select(index: number): void {
-    // the chosen tab comes to stand with one and a half others behind it
+    // scroll so that one and a half tabs show after the chosen one
     this.sv_tabs.scrollToOffset({ x: (index + 2.5) * TAB_STEP - this.sv_tabs.node.width }, SCROLL_SECONDS);
     this.pages.show(this.records[index]);
     this.showAround();
@@ -100,7 +100,7 @@ export class activitygrouptip extends basetip {
     this.showAround();
   }
 
-  /** All but the page. */
+  /** Draws everything around the page. */
   private showAround(): void {
     const record = this.pages.current;
     if (!record) return;

@@ -11,7 +11,7 @@ import { activitymamanager } from '../activitymamanager';
 import { grouppages, type groupparams } from './grouppages';
 
 const RED_POINT = { x: 30, y: 46 };
-/** Red points wait for the rest of the reply that has changed them. */
+/** Seconds by which red points are delayed, so that the rest of the reply is stored first. */
 const RED_POINT_DELAY = 0.1;
 
 /** A group of events on a screen of its own: a row of icons above the chosen one's page. It always opens on the first. */
@@ -55,7 +55,7 @@ export class activitygroupview extends baseview {
     this.showAround();
   }
 
-  /** All but the page. */
+  /** Draws everything around the page. */
   private showAround(): void {
     const store = activitymamanager.instance;
     const { current } = this.pages;

@@ -21,7 +21,7 @@ export class grouppages {
     private readonly holder: Node,
   ) {}
 
-  /** An event whose type has no page leaves the place empty. */
+  /** Shows an event's page; nothing, if its type has none. */
   show(record: ActivityControl): void {
     this.current = record;
     this.showCurrent();
@@ -29,7 +29,7 @@ export class grouppages {
     if (page && !this.pages.has(record)) this.load(record, activityLayout(page));
   }
 
-  /** The others are drawn when they are shown again. */
+  /** Redraws the current page. The others are redrawn when they are shown again. */
   redraw(): void {
     if (this.current) this.pages.get(this.current)?.updateView();
   }

@@ -12,9 +12,9 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 interface offer {
   itemData: HolidayGoodsRow;
   activityID: number;
-  /** How often it may still be had. */
+  /** How many exchanges are left. */
   actDB: number;
-  /** The item in which it is paid. */
+  /** The id of the item that pays for it. */
   points: number;
 }
 

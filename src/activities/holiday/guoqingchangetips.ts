@@ -14,7 +14,7 @@ import { eventtip } from '../pieces/eventpage';
 import { guoqingchangecell } from './guoqingchangecell';
 import { isDrawing } from './holidayevent';
 
-/** The state in the shop's record at which it is shut. */
+/** The value of the shop record's state that means closed. */
 const SHUT = 1;
 
 /** The holiday's shop: points buy goods, and Ingots buy what the draw takes. It is opened with the record of the draw. */

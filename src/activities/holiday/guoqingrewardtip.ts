@@ -16,10 +16,10 @@ import type { prizecell } from '../pieces/prizecell';
 export type holidayprize = readonly [prize: dropentry, points: dropentry];
 
 const STEP = { x: 150, y: 200 };
-/** Ten prizes stand three, four and three; a single one has the middle. */
+/** The positions of ten prizes, in rows of three, four and three. A single prize stands in the middle. */
 const PLACES = [3, 4, 3].flatMap((count, row) => Array.from({ length: count }, (_, i) => [i - (count - 1) / 2, 1 - row]));
 
-/** What the holiday draw has brought, and once more. */
+/** The result of a holiday draw, with a button to draw again. */
 export class guoqingrewardtip extends basetip {
   node_eft!: Part<Node>;
   node_content!: Part<Node>;
@@ -38,7 +38,7 @@ export class guoqingrewardtip extends basetip {
     if (!prizes.length) return;
     const isTen = prizes.length > 1;
     const itemId = new activitydata(activity).extraSetting('cost_item_id');
-    // nobody is to close it before he has seen anything
+    // the pop-up can't be closed before the prizes have shown
     this.setCanTouchMask(false);
     audiomanager.instance.playEffect(AudioConfig.UI_LunPanChouJiang);
     sparkle(this.node_eft, 'eft_ui_14', isTen ? 2.4 : 1.6);

@@ -11,7 +11,7 @@ export type holidaytask = HolidayTaskRow & TaskState;
 
 const hasCome = (time: number | string): boolean => server.getNowServerTime() >= commontool.instance.getActivityTime(time);
 
-/** Afterwards only exchanging is left. */
+/** Whether the draw is still open; after to_end_time only exchanging is left. */
 export const isDrawing = ({ control }: activitydata): boolean => !!control && !hasCome(control.to_end_time ?? '');
 export const isUnlocked = (task: holidaytask): boolean => hasCome(task.unlockTime);
 export const isReady = (task: holidaytask): boolean => task.s === STATE.READY;

@@ -13,7 +13,7 @@ const tips = openers({
   showGuoQingChangeTips: opens<guoqingchangetips>(activityLayout('guoqingchangetips')),
   showGuoQingTaskTips: opens<guoqingtasktips>(activityLayout('guoqingtasktips')),
   showGuoQingRankTips: opens<guoqingranktips>(activityLayout('guoqingranktips')),
-  /** What a draw has brought. */
+  /** Shows the result of a draw. */
   showGuoQingRrewardTip(drops: readonly holidayprize[] | null | undefined, activity: number): void {
     if (drops) this.showFilled(activityLayout('guoqingrewardtip'), [drops, activity]);
   },

@@ -9,10 +9,10 @@ import { allTasksFirst, type ladderrow } from '../pieces/activitycell2';
 import { claimrow, claimState, taskProgress, taskWords } from '../pieces/claimrow';
 import { listpage } from '../pieces/eventpage';
 
-/** What is claimed stands last. */
+/** Sorts the row for finishing all tasks first, and claimed rows last. */
 const inOrder = (a: ladderrow, b: ladderrow) => allTasksFirst(a, b) || Number(a.isDraw) - Number(b.isDraw);
 
-/** A rung whose count goes on beyond the target. */
+/** A ladder row whose count is shown beyond its target. */
 export class activitycell6 extends claimrow {
   setData(row: ladderrow, claim: () => void): void {
     const { type, number: need, prgNum: have, isDraw, jump } = row;
@@ -20,7 +20,7 @@ export class activitycell6 extends claimrow {
   }
 }
 
-/** Each row counts for itself. */
+/** A ladder of tasks in which each row has its own count. */
 export class activity6 extends listpage<ById<{ accu?: number; awardNum?: number }>, CountRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD;
 
@@ -31,7 +31,7 @@ export class activity6 extends listpage<ById<{ accu?: number; awardNum?: number 
   }
 }
 
-/** One count for all rows. */
+/** A ladder of tasks with one count for all rows. */
 export class activity133 extends listpage<{ accu: number; awardNum: number[] }, CountRow> {
   protected readonly reply = NET_EVT.ACTIVITY_ACTTP133_REWARD;
 
@@ -42,7 +42,7 @@ export class activity133 extends listpage<{ accu: number; awardNum: number[] }, 
   }
 }
 
-/** The player's level. */
+/** The ladder of player levels. */
 export class activity17 extends listpage<{ level: number; take: ById<number> }, LevelRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_ROLELEVEL_GIFT;
 

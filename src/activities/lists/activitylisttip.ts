@@ -40,7 +40,7 @@ abstract class activitylisttip extends basetip {
     this.showGroups();
   }
 
-  /** Events have come or gone. A list of which none is left closes. */
+  /** Updates the list when events have begun or ended, and closes it when none is left. */
   private follow(): void {
     const list = this.records[0]?.secGroupID;
     const entry = activitymamanager.instance.getActivityIconList().find(({ firstData }) => list && firstData.secGroupID === list);
@@ -55,7 +55,7 @@ abstract class activitylisttip extends basetip {
   }
 }
 
-/** Painted doors, one below the other. */
+/** A list of groups as painted doors, one below the other. */
 export class activitylisttip1 extends activitylisttip {
   img_title!: Part<Sprite>;
 
@@ -67,12 +67,12 @@ export class activitylisttip1 extends activitylisttip {
   }
 }
 
-/** Lanterns on a line. */
+/** A list of groups as lanterns on a line. */
 export class activitylisttip2 extends activitylisttip {
   protected override stagger = 50;
 }
 
-/** Painted cards, side by side. */
+/** A list of groups as painted cards, side by side. */
 export class activitylisttip3 extends activitylisttip {
   protected override stagger = 60;
 }

@@ -3,7 +3,7 @@ import { button, picture, text, touchArea } from '../../widgets/kit';
 import { redPoint } from '../../widgets/pieces';
 import type { activitylistcell } from './activitylistcell';
 
-/** It is only a picture: the whole cell takes the tap. */
+/** A button's look without its Button: the whole cell takes the tap. */
 const { Button: _, ...look } = button('secondary', {}).components;
 const go = button('secondary', { in: 'btn_group', box: [24, 362, 136, 60], text: 135014, font: 26 });
 
@@ -11,7 +11,7 @@ export default prefab<activitylistcell>(
   'prefab/activity/listlantern',
   {
     btn_group: touchArea({ box: [0, 70, 184, 360] }),
-    // its cord begins above the window, so that it can hang lower
+    // the lantern's cord begins above the window, so that the cell can hang lower
     img_frame: picture('', { in: 'btn_group', box: [0, -60, 184, 360] }),
     text_name: text('name', { in: 'btn_group', box: [4, 290, 176, 68], wrap: 'fit', lineHeight: 30 }),
     go: { ...go, main: 'Sprite', components: look },

@@ -15,7 +15,7 @@ export class floatingprize extends basecomponent {
 
   private prizes: goods = [];
 
-  /** isModest: it goes on with the smaller half of the prizes. */
+  /** Starts floating with the prize at `first`. isModest: later prizes come from the smaller half only. */
   show(prizes: goods, first: number, isModest: boolean): void {
     const isNew = !this.prizes.length;
     this.prizes = prizes;

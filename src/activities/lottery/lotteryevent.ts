@@ -6,7 +6,7 @@ import { boxRows, type scorebox } from '../fair/scorerows';
 
 export type lotteryevent = activitydata<LotteryRecord, object, ScoreRow>;
 
-/** The lowest first. */
+/** The lottery's score boxes, the lowest first. */
 export function lotteryBoxes({ extra, progress: { score = 0, rewarded = [] } }: lotteryevent): scorebox[] {
   return boxRows(extra)
     .map(row => ({ number: row.number_1, have: score, need: row.param1, goods: goodsOf(row), isTaken: rewarded.includes(row.number_1) }))

@@ -10,7 +10,7 @@ import type { tokenlotterytip } from './tokenlotterytip';
 const tips = openers({
   showTokenLotteryTip: opens<tokenlotterytip>(activityLayout('tokenlotterytip')),
   showTokenLotteryRankTip: opens<tokenlotteryranktip>(activityLayout('tokenlotteryranktip')),
-  /** type: of PREVIEW. */
+  /** type: one of PREVIEW. */
   showTokenLotteryScoreTip(data: ActivityControl | undefined, type: number): void {
     if (data) this.showTip<tokenlotteryscoretip>(activityLayout('tokenlotteryscoretip'), { data, type });
   },

@@ -2,7 +2,7 @@ import { text } from '../../foundation/clientdb';
 import type { scorebox } from '../fair/scorerows';
 import { claimrow, claimState } from '../pieces/claimrow';
 
-/** A box in the preview, which opens only while none can be taken. */
+/** A score box in the preview. The preview opens only while no box can be claimed. */
 export class tokenlotteryscorecell extends claimrow {
   setData({ have, need, goods, isTaken }: scorebox): void {
     this.show({ words: text(400028, need), have: Math.min(have, need), need, goods, state: claimState(isTaken, false), claim() {} });

@@ -6,7 +6,7 @@ import { entry, fairParts, stallDraws } from '../fair/parts';
 import type { floatingprize } from './floatingprize';
 import type { tokenlotterytip } from './tokenlotterytip';
 
-/** An arch over the jar. */
+/** The positions of the floating prizes: an arch over the jar. */
 const PLACES = [
   [-240, -70],
   [-210, 90],

@@ -20,7 +20,7 @@ import { lotteryBoxes } from './lotteryevent';
 
 const GROUPS = 3;
 const MODEST_GROUP = 2;
-/** Free places that ten draws want, for heroes and for manuals. */
+/** How many free places for heroes, and for Chi, ten draws need. */
 const ROOM_FOR_TEN = 3;
 
 /** The token lottery: prizes float round a jar, and every draw fills the bar to the next box. */
@@ -65,7 +65,7 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
     this.updataBox();
   }
 
-  /** The bar stands on the lowest box that is still closed, at last on the highest. */
+  /** Shows the progress to the lowest unclaimed box, or the highest box when all are claimed. */
   private updataBox(): void {
     const boxes = lotteryBoxes(this.event);
     const { score = 0 } = this.event.progress;
@@ -82,7 +82,7 @@ export class tokenlotterytip extends fairtip<LotteryRecord, object, ScoreRow> {
     else tipsmanager.instance.showTokenLotteryScoreTip(this.event.control, PREVIEW.BOXES);
   }
 
-  /** 0: one draw, 1: ten. The result screens call it, too. */
+  /** Sends a draw. kind: 0 for one, 1 for ten. The result screens call this, too. */
   requestDraw(kind: number): void {
     const room = kind ? ROOM_FOR_TEN : 1;
     if (petmanager.instance.isPetBagFull(room) || manuals.isHolyBagFull(room)) return;

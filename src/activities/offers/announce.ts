@@ -8,9 +8,9 @@ import { activitymamanager } from '../activitymamanager';
 const mayOpen = (count: number): boolean => count > 0 && !offerNews.isOff && guide.isFinished();
 
 export const offerNews = {
-  /** For whoever plays the game by a script. */
+  /** Set by scripts that play the game, so that no offer opens by itself. */
   isOff: false,
-  /** A screen calls this when it has time for a pop-up. */
+  /** Opens the timed gifts if there is a new one. A screen calls this when it has time for a pop-up. */
   tellTimed(): void {
     const store = activitymamanager.instance;
     news.tell(() => {

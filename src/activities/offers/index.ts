@@ -1,4 +1,4 @@
-// Offers: packs that stand for some hours. They have an icon only meanwhile.
+// Offers: packs that are on sale for some hours, and have an icon only during those.
 
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';

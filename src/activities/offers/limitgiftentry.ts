@@ -35,7 +35,7 @@ export class limitgiftentry extends basecomponent {
     this.scheduleOnce(this.tell, SOON);
   }
 
-  /** The idle screen lives on behind other screens, and offers nothing from there. */
+  /** Announces a new offer, but only while the idle screen is in front: it stays alive behind other screens. */
   private readonly tell = (): void => {
     if (scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.ONHOOK) offerNews.tellTimed();
   };

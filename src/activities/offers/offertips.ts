@@ -13,10 +13,10 @@ import { priceWords } from '../pieces/rows';
 import { STATE } from '../tasks/taskbook';
 import { clockWords, onceGifts, type standing, timedGifts } from './standing';
 
-/** How far a finger goes to turn to another offer. */
+/** The distance that a swipe needs to turn to another offer. */
 const SWIPE = 20;
 
-/** A tab for each offer; the chosen one's goods, price and time. It closes with the last. */
+/** Base of the offers' pop-ups: a tab for each offer, and the chosen one's goods, price and time. Closes when no offer is left. */
 abstract class offertip extends bannertip {
   tabs!: Part<c_uitablist>;
   sheet!: Part<giftsheet>;

@@ -1,4 +1,4 @@
-// The offers that stand, as their screens read them.
+// The current offers, as their screens read them.
 
 import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
@@ -11,7 +11,7 @@ function read(id: number, { num, time }: offer) {
 }
 export type standing = ReturnType<typeof read>[number];
 
-/** The oldest first. */
+/** The current timed gifts, the oldest first. */
 export const timedGifts = (): standing[] =>
   activitymamanager.instance
     .getLimitedDB()

@@ -12,7 +12,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
 import { gifttile } from '../pieces/gifttile';
 
-/** Tiles to choose from. Nothing is sent before OK. */
+/** Base of the pop-ups with tiles to choose from. Nothing is sent before OK. */
 abstract class chooser extends basetip {
   lv_item!: Part<hvlistview>;
   btn_ok!: Part<Button>;
@@ -41,7 +41,7 @@ abstract class chooser extends basetip {
   protected abstract confirm(): void;
 }
 
-/** The hero whose shards the sale brings. */
+/** Chooses the hero whose shards the sale brings. */
 export class supersalechoosetip extends chooser {
   private chosen = 0;
   private callBack?: (hero: number) => void;
@@ -65,7 +65,7 @@ export class supersalechoosetip extends chooser {
 
 export const lotsOf = ({ choice_item, buy_number }: LotsRow): goods => choice_item.map((id, i) => [id, buy_number[i] ?? 0]);
 
-/** Four lots for today's pack. A pick is a lot's place from 1 on, and keeps its slot; 0 is an empty slot. */
+/** Chooses four lots for today's pack. Each slot holds a lot's position, from 1; 0 is an empty slot. */
 export class activitychoosetip37 extends chooser {
   btn_cancel!: Part<Button>;
 

@@ -18,7 +18,7 @@ import { isListed, packOf } from '../pieces/rows';
 type Order = (a: PackRow, b: PackRow) => number;
 const bySort: Order = (a, b) => a.sort - b.sort;
 
-/** A pack that the table giftPack lacks is left out. */
+/** Fills the list with an event's packs, leaving out those that table giftPack lacks. */
 function showPacks(list: hvlistview, { id, cases, bought }: activitydata<object, PackRow>, order?: Order): void {
   const rows = cases.filter(row => isListed(row) && packOf(row.giftId)).sort((a, b) => order?.(a, b) || a.number_1 - b.number_1);
   list.show(rows, packrow, (cell, { giftId, number_1: packageID, buyCount: limit, quality }) => {
@@ -37,12 +37,15 @@ abstract class shelfpage extends eventpage<object, PackRow> {
     showPacks(this.lv_cell, this.event, this.order);
   }
 }
+/** A shelf of packs in their configured order. */
 export class activity16 extends shelfpage {
   protected readonly order = bySort;
 }
+/** A shelf of packs with the row for finishing all others first. */
 export class activity27 extends shelfpage {
   protected readonly order: Order = allTasksFirst;
 }
+/** The packs of a theme week, by their number. */
 export class themegift extends shelfpage {
   protected readonly order: Order = (a, b) => a.number - b.number;
 }

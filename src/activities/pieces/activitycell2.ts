@@ -7,17 +7,17 @@ export interface ladderrow {
   /** The kind of task, and how much of it is wanted. */
   type: number;
   number: number;
-  /** The way to where it is done; 0: none. */
+  /** The row of obtainway that leads to where the task is done; 0: none. */
   jump?: number;
   prgNum: number;
   isDraw: boolean;
 }
 
-/** The row for finishing all others stands first. */
+/** Sorts the row for finishing all other tasks first. */
 export const allTasksFirst = (a: { type?: number }, b: { type?: number }): number =>
   Number(b.type === constants.T_ALL_TASK_FINISH) - Number(a.type === constants.T_ALL_TASK_FINISH);
 
-/** A rung of a ladder that counts a kind of task; its count stops at the target. */
+/** A ladder row for a kind of task; its count stops at the target. */
 export class activitycell2 extends claimrow {
   setData(row: ladderrow, claim: () => void): void {
     const { type, number: need, prgNum, isDraw, jump } = row;

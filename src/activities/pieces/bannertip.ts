@@ -17,13 +17,13 @@ export abstract class bannertip<P = object, R = object, X = object> extends even
   time!: Part<countdown>;
   node_over!: Part<Node>;
 
-  /** It shows the event of this type unless it is opened with another. */
+  /** The type of event that is shown unless the pop-up is opened with another. */
   protected abstract readonly tp: number;
   /** Id of the words on the banner. */
   protected abstract readonly about: number;
   /** Id of the words before its clock, where they are not the usual ones. */
   protected readonly clockTitle?: number;
-  /** Tell that one of its requests has been answered. */
+  /** The events that tell that one of this pop-up's requests has been answered. */
   protected readonly replies: readonly EventName[] = [];
 
   override onLoad(): void {

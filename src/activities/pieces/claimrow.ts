@@ -10,7 +10,7 @@ import { type goods, showGoods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { STATE } from '../tasks/taskbook';
 
-/** How pale a row is in which nothing is left. */
+/** The opacity of a row that has nothing left to claim. */
 export const DONE_OPACITY = 190;
 
 export interface claim {
@@ -18,13 +18,13 @@ export interface claim {
   have: number;
   need: number;
   goods: goods;
-  /** As a task's: open, ready, taken. See claimState. */
+  /** Open, ready or taken, as for tasks. See claimState. */
   state: number;
-  /** Where the player gets on while it is open: a row of obtainway, or a function. Without one the button is grey. */
+  /** Where the button leads while the row is open: a row of obtainway, or a function. Without one the button is grey. */
   way?: number | (() => void);
-  /** Words of that button, other than "Go". */
+  /** The caption of the way's button, if it isn't "Go". */
   wayWords?: string;
-  /** Sends the request. */
+  /** Sends the request for the reward. */
   claim(): void;
 }
 
@@ -33,7 +33,7 @@ export const claimState = (isTaken: boolean, isReached: boolean): number => (isT
 export const readyFirst = (a: number, b: number): number => Number(b === STATE.READY) - Number(a === STATE.READY) || a - b;
 /** What a kind of task wants, with its target. */
 export const taskWords = (kind: number, target: number): string => commontool.instance.format(commontool.instance.transitionStrByID(kind) ?? '', [target]);
-/** The same with how far it is, for kinds whose numbers stand for something else: a stage, a realm. */
+/** A task's words with its progress, also for kinds whose numbers stand for something else: a stage, a realm. */
 export function taskProgress(kind: number, count: number, values: readonly number[]): Pick<claim, 'words' | 'have' | 'need'> {
   const tool = commontool.instance;
   const { str, prgNum, totalNum } = tool.getMissionData(tool.transitionStrByID(kind) ?? '', kind, count, values);

@@ -6,12 +6,12 @@ import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import { DAY } from '../../rules/time';
 
-/** What lasts longer shows no clock. */
+/** An event that lasts longer than this shows no clock. */
 const YEAR = 365 * DAY;
-/** The words before the time. */
+/** Ids of the texts before the time. */
 const [RUNNING, CLAIMING] = [203973, 203972];
 
-/** Counts down in the label beside it, by the server's clock. */
+/** A countdown by the server's clock, written into the label on its node. */
 export class countdown extends basecomponent {
   private end?: { time: number; words: (left: number) => string; over?: () => void };
 
@@ -24,13 +24,16 @@ export class countdown extends basecomponent {
     this.tick();
   }
 
-  /** words is given the seconds that are left; over is called once when none are. */
+  /** Counts down to `time`. `words` formats the seconds left; `over` is called once at zero. */
   until(time: number, words = (left: number) => commontool.instance.getActivityOverTimeStr(left), over?: () => void): void {
     this.end = { time, words, over };
     this.tick();
   }
 
-  /** To the end of an event, then to the end of its time for claims; then, or without a record, it says that the event is over. False: it never ends, so nothing shows. */
+  /**
+   * Counts down to the end of an event, then to the end of its claiming time; after that, or without a record, says that it is over. Returns false, and shows
+   * nothing, for an event that never ends.
+   */
   showEvent(control: ActivityControl | undefined, whileRunning = RUNNING): boolean {
     const tool = commontool.instance;
     const now = server.getNowServerTime();

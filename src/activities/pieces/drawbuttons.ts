@@ -6,18 +6,18 @@ import { obtain } from '../../foundation/ports';
 import { askServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 
-/** So many draws, for so many of the item. */
+/** What a draw button offers: `times` draws for `need` of the item. */
 export interface drawoffer {
   times: number;
   need: number;
 }
 
-/** Two buttons that draw for an item. Both rest while either waits for the server; when the item is short they show where it is to be had. */
+/** Two buttons that draw for an item. Both are blocked while either waits for the server; when the item is short they show where it is to be had. */
 export class drawbuttons extends basecomponent {
   btn_one!: Part<drawbutton>;
   btn_many!: Part<drawbutton>;
 
-  /** The text on both, with the number of draws; and what happens when the item is short. */
+  /** The id of both buttons' text, which takes the number of draws; below, what happens when the item is short. */
   words = 204401;
   short = (item: number): void => obtain.showObtainTip(item, true);
 

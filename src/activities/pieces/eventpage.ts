@@ -9,7 +9,9 @@ import type { EventName } from '../../foundation/eventmanager';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
 
-/** A page keeps nothing but its event. Its group has it drawn when it is shown, after purchases, and when the server has sent its events anew. */
+/**
+ * Base of an event's page, which keeps no state but its event. Its group redraws it when it is shown, after purchases, and when the server resends its events.
+ */
 export abstract class eventpage<P = object, R = object, X = object> extends baseview {
   protected event!: activitydata<P, R, X>;
 
@@ -17,7 +19,7 @@ export abstract class eventpage<P = object, R = object, X = object> extends base
     this.event = new activitydata(activity);
   }
 
-  /** Draws all of it from the store. The event may have ended: then it has no rows. */
+  /** Draws the whole page from the store. An event that has ended has no rows. */
   abstract updateView(): void;
 
   protected redrawOn(...events: EventName[]): void {
@@ -29,7 +31,7 @@ export abstract class eventpage<P = object, R = object, X = object> extends base
 export abstract class listpage<P = object, R = object, X = object> extends eventpage<P, R, X> {
   lv_cell!: Part<hvlistview>;
 
-  /** Tells that one of its requests has been answered. */
+  /** The event that tells that one of this page's requests has been answered. */
   protected abstract readonly reply: EventName;
 
   override onLoad(): void {

@@ -12,14 +12,14 @@ export interface gift {
   words: string;
   goods: goods;
   note?: string;
-  /** As a task's: open, ready, taken. */
+  /** Open, ready or taken, as for tasks. */
   state: number;
-  /** Sends the request. */
+  /** Sends the request for the gift. */
   claim?(): void;
-  /** While it is open: what the button says and does. Without a way it is grey. */
+  /** The button's caption and action while the gift is open. Without a way the button is grey. */
   wayWords?: string;
   way?(): void;
-  /** Other than "Claimed". */
+  /** The words on a taken gift, if they aren't "Claimed". */
   takenWords?: string;
 }
 

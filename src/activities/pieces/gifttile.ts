@@ -5,12 +5,12 @@ import { STATE } from '../tasks/taskbook';
 
 export interface tile {
   words: string;
-  /** Without one there is a plus. */
+  /** Without a good the tile shows a plus. */
   good?: readonly [id: number, count: number];
-  /** As a task's: ready has a red point, taken a tick. */
+  /** Open, ready or taken, as for tasks: ready shows a red point, taken a tick. */
   state?: number;
   isChosen?: boolean;
-  /** Without it a tap tells about the good. */
+  /** Without this handler a tap describes the good. */
   tap?(): void;
 }
 

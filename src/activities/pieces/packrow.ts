@@ -17,7 +17,7 @@ export interface pack {
   /** How often it may still be bought, and how often in all. */
   left: number;
   limit: number;
-  /** In yuan, 0 for a free one; with item, how many of that. */
+  /** The price in yuan, 0 for a free pack; with `item`, the count of that item. */
   price: number;
   item?: number;
   /** The price before it was reduced. */

@@ -30,7 +30,7 @@ import type { trackrow } from './trackrow';
 
 type Box = readonly [x: number, y: number, w: number, h: number];
 
-/** What a page of the group pop-up has: the inside of the frame, or everything below the tabs when it hides frame and picture. */
+/** The box of a page in the group pop-up: the inside of the frame, or everything below the tabs when the page hides frame and picture. */
 export const PAGE = { framed: [42, 450, 636, 784], whole: [34, 234, 652, 1008] } as const satisfies Record<string, Box>;
 export const ROW = [628, 148] as const;
 
@@ -39,12 +39,12 @@ export const pageList = (cell: string) => list(cell, { box: PAGE.framed, gap: 4 
 
 /** An hourglass and the time that is left: this.time.showEvent(this.event.control). */
 export const eventClock = (o: Parameters<typeof clock>[0]): Spec<countdown> => comp<countdown>('countdown', {}, clock(o));
-/** 636 by 784. */
+/** An event's ranking, 636 by 784. */
 export const rankBoard = (o: Place): Spec<rankboard> => use<rankboard>('prefab/activity/rankboard', o);
-/** 628 by 136. */
+/** The two draw buttons, 628 by 136. */
 export const drawButtons = (o: Place): Spec<drawbuttons> => use<drawbuttons>('prefab/activity/drawbuttons', o);
 
-/** 636 by 400. */
+/** A sheet with one gift, 636 by 400. */
 export const giftSheet = (y: number): Spec<giftsheet> => use<giftsheet>('prefab/activity/giftsheet', { box: [42, y, 636, 400] });
 /** Four tiles in a line, each 153 by 164. */
 export const giftTiles = (y: number, height: number) => list('prefab/activity/gifttile', { box: [42, y, 636, height], columns: 4, gap: 6 });

@@ -6,7 +6,7 @@ import type { goods } from '../../widgets/icons/goods';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type ranked, rankrow } from './rankrow';
 
-/** What the ranks between these two get, whichever is the smaller. */
+/** The reward for the ranks between `from` and `to`; either may be the smaller. */
 export interface bracket {
   from: number;
   to: number;
@@ -33,7 +33,7 @@ export class rankboard extends basecomponent {
   node_none!: Part<Node>;
   row_mine!: Part<rankrow>;
 
-  /** Until the ranking has come. */
+  /** The player's own row is hidden until the ranking has come. */
   override onLoad(): void {
     super.onLoad();
     this.row_mine.node.active = false;

@@ -8,7 +8,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { rankplace } from '../../widgets/ranks/rankplace';
 
 export interface ranked {
-  /** 0: he has none. */
+  /** 0: not ranked. */
   rank: number;
   roleID: number;
   name: string;

@@ -11,7 +11,7 @@ export interface listedrow {
   vipLevel?: number;
   userLv?: number;
 }
-/** Either prestige or level is enough; a row that names neither is never listed. */
+/** Whether the player sees a row: either its prestige or its level is enough. A row that names neither is never listed. */
 export const isListed = ({ vipLevel = Infinity, userLv = Infinity }: listedrow): boolean => player.getMyVipLevel() >= vipLevel || player.getLevel() >= userLv;
 
 /** What a row of the table topup costs, in yuan; a pack names that row in its column cost. */
@@ -19,7 +19,7 @@ export const priceOf = (topupID: number): number | undefined => clientdb.instanc
 
 export const priceWords = (yuan = 0): string => text(203989, yuan).trim();
 
-/** A row of the table giftPack, as screens sell it; nothing once its event has ended. */
+/** A row of table giftPack, as screens sell it; undefined once its event has ended. */
 export function packOf(giftID: number) {
   const row = clientdb.instance.getGiftRewardByGiftPack(giftID);
   if (!row) return undefined;
@@ -29,7 +29,7 @@ export function packOf(giftID: number) {
 
 export const openTopUp = (): void => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 });
 
-/** 0, for never, is before today too. */
+/** Whether a server time lies before today. 0, for never, does too. */
 export function isBeforeToday(time: number): boolean {
   const now = server.getNowServerTime();
   return time < now && !commontool.instance.isSameDay(time, now);

@@ -10,7 +10,7 @@ import { DONE_OPACITY } from './claimrow';
 
 /** How much of a step has been claimed. */
 export const CLAIMED = { NOTHING: 0, FREE: 1, BOTH: 2 } as const;
-/** Of a step that has been reached. */
+/** Whether a step that has been reached has a reward left to claim. */
 export const canClaimTrack = (claimed: number, isBought: boolean): boolean => claimed < (isBought ? CLAIMED.BOTH : CLAIMED.FREE);
 
 export interface step {
@@ -19,11 +19,11 @@ export interface step {
   paid: goods;
   isReached: boolean;
   isBought: boolean;
-  /** Of CLAIMED. */
+  /** One of CLAIMED. */
   claimed: number;
-  /** Sends the request. */
+  /** Sends the request for the step's reward. */
   claim(): void;
-  /** Offers the paid track, when only that is left. */
+  /** Offers the paid track; called when only the paid reward is left. */
   unlock(): void;
 }
 

@@ -29,7 +29,7 @@ export class ActivityPuzzle extends handler implements Handles<'ActivityPuzzle'>
     activitymamanager.instance.updatePuzzleDB(data);
     emit(NET_EVT.ACTIVITY_LOCK_STATE_CHANGE, data);
   }
-  /** The hero is introduced first, then comes all that he has brought. */
+  /** Introduces the hero first, then shows the whole reward. */
   onExchange({ data: { dropData = [] } }: Reply<'ActivityPuzzle', 'onExchange'>): void {
     const tips = tipsmanager.instance;
     const [first] = dropData;

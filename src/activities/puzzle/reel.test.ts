@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { reel } from './reel';
 
-/** Seconds until it rests; Infinity when it hasn't after ten. */
+/** Seconds until the reel stops; Infinity if it hasn't after ten. */
 function run(strip: reel, dt: number): number {
   for (let time = dt; time < 10; time += dt) if (strip.move(dt)) return time;
   return Infinity;

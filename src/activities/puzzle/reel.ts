@@ -3,7 +3,7 @@ import { clamp } from '../../rules/maths';
 /** Width of a strip's picture, and the height of its slice. */
 export const STRIP = { width: 548, height: 100 };
 
-/** In units a second, and by how much they change in one. */
+/** The reel's speeds in units a second; gain and brake are their change per second. */
 const SPEED = { first: 5000, least: 1000, most: 10_000, gain: 8000, brake: 10_000 };
 const LEAST_SECONDS = 1;
 
@@ -11,9 +11,9 @@ const LEAST_SECONDS = 1;
 export class reel {
   /** The picture that is leaving, and the one behind it. */
   faces: [number, number];
-  /** How far the first has left. */
+  /** How far the leaving picture has moved out. */
   offset = 0;
-  /** Unknown until the server has answered. */
+  /** The hero to stop on; unknown until the server has answered. */
   target?: number;
 
   private speed = SPEED.first;
@@ -30,7 +30,7 @@ export class reel {
     this.time = -delay;
   }
 
-  /** True once it rests on the target. */
+  /** Advances the reel by dt seconds. Returns true once it rests on the target. */
   move(dt: number): boolean {
     this.time += dt;
     if (this.time < 0) return false;

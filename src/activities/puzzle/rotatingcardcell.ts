@@ -43,7 +43,7 @@ export class rotatingcardcell extends basecomponent {
     this.img_unlock.node.active = !isLocked && canLock;
   }
 
-  /** A strip that moves comes to rest on him; without a hero, on the one that it began with. */
+  /** Shows a hero, or makes a moving strip stop on him. Without a hero, the strip stops on the one that it began with. */
   setShowPetID(hero = this.hero): void {
     this.hero = hero;
     if (this.reel) this.reel.target = hero;

@@ -18,7 +18,7 @@ import { puzzleDB } from './ActivityPuzzle';
 import { portraitOf, type rotatingcardcell } from './rotatingcardcell';
 
 const FIGURE_SCALE = 2;
-/** Seconds for which the whole picture is looked at, and then its hero. */
+/** Seconds for which the finished picture is shown; below, the same for its hero. */
 const WHOLE_PICTURE = 0.7;
 const REVEAL = 1;
 
@@ -49,7 +49,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
   }
   override start(): void {
     super.start();
-    // every picture is there before it rushes past
+    // preload the portraits, so that none is missing while the strips spin
     for (const hero of this.heroes) this.loadResource(AssetType.SpriteFrame, portraitOf(hero));
   }
 
@@ -85,7 +85,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
     if (!this.isBusy) askServer(this, () => Server.ActivityPuzzle.changeLock(this.event.id, slot));
   }
 
-  /** Asks first when a free strip shows what a locked one does. */
+  /** Spins the strips, but asks first if an unlocked strip shows the same hero as a locked one. */
   private isNeedToLock(): void {
     if (this.isBusy) return;
     const strips = Object.values(puzzleDB());
@@ -108,7 +108,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
     );
   }
 
-  /** Whatever came of the request, the strips come to rest on what is stored. */
+  /** Stops the strips on the stored heroes, whether or not the request succeeded. */
   private stopTurn(): void {
     this.strip.forEach((strip, i) => {
       strip.setShowPetID(this.heroOn(i + 1));

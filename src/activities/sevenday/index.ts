@@ -15,7 +15,7 @@ export function install(): void {
   registerSystem(S.SEVEN_ACTIVITY, { isRedPoint: params => !!params?.activity && isSevenDayPrize(params.activity, params.extra) });
 }
 
-/** A task of today or an earlier day can be claimed, or a box. */
+/** Whether a box, or a task of today or an earlier day, can be claimed. */
 function isSevenDayPrize(activity: number, extra: string | number): boolean {
   const store = activitymamanager.instance;
   const control = store.getActivityConfigByID(activity);

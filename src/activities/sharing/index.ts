@@ -6,7 +6,7 @@ import { SHARE_REWARD } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
 
-/** Kinds of spending that show the contact. */
+/** Which spending unlocks the support's contact: the total (cumCost), or a single one (onceCost). */
 const SPENT = { IN_ALL: 1, AT_ONCE: 2 };
 
 export function install(): void {

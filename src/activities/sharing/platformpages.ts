@@ -27,9 +27,9 @@ abstract class platformpage<P> extends eventpage<P> {
   }
 }
 
-/** For a shortcut to the game, once. */
+/** Base of the pages with a one-time gift for making a shortcut to the game. */
 abstract class shortcutpage extends platformpage<{ count: number; get_flag: number }> {
-  /** The channel tells by this that it is made. */
+  /** The event by which the channel reports that the shortcut is made. */
   protected abstract readonly made: EventName;
   protected abstract readonly words: number;
   protected abstract readonly wayWords: number;
@@ -57,7 +57,7 @@ abstract class shortcutpage extends platformpage<{ count: number; get_flag: numb
   }
 }
 
-/** Among the favourites. */
+/** The gift for adding the game to the favourites. */
 export class activity602 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDFAVORITE_CALLBACK;
   protected readonly words = 613233;
@@ -67,7 +67,7 @@ export class activity602 extends shortcutpage {
   }
 }
 
-/** On the desktop. */
+/** The gift for a shortcut on the desktop. */
 export class activity603 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDDESK_CALLBACK;
   protected readonly words = 613234;
@@ -77,7 +77,7 @@ export class activity603 extends shortcutpage {
   }
 }
 
-/** For a visit to the game circle, once a day. The platform lays a button of its own over ours. */
+/** The daily gift for visiting the game circle. The platform lays a button of its own over ours. */
 export class activity605 extends platformpage<{ dailyRewardCount: number }> {
   override onEnable(): void {
     super.onEnable();

@@ -19,7 +19,7 @@ abstract class sharepage extends listpage<Progress, ShareRow, { daily_number: nu
   sheet!: Part<giftsheet>;
   btn_share!: Part<Button>;
 
-  /** Id of a rung's words. */
+  /** The text id of a ladder row. */
   protected abstract readonly words: number;
   protected abstract showFirst(row: ShareRow): void;
   protected abstract claim(row: ShareRow): void;
@@ -51,7 +51,7 @@ abstract class sharepage extends listpage<Progress, ShareRow, { daily_number: nu
   }
 }
 
-/** Sharing. The channel tells when it is done. */
+/** The page that pays for sharing the game. The channel reports when that is done. */
 export class activity600 extends sharepage {
   protected readonly reply = NET_EVT.ACTIVITY_SHARE_UPDATE;
   protected readonly words = 613231;
@@ -82,7 +82,7 @@ export class activity600 extends sharepage {
   }
 }
 
-/** Inviting. The platform draws the player's friends into a panel. */
+/** The page that pays for inviting friends. The platform draws the player's friends into a panel. */
 export class activity601 extends sharepage {
   node_friendInfo!: Part<Node>;
   wxsubcontextview!: Part<Node>;

@@ -14,7 +14,7 @@ import { claimState } from '../pieces/claimrow';
 import { gifttile } from '../pieces/gifttile';
 import { STATE } from '../tasks/taskbook';
 
-/** The calendar of 30 check-ins, and the extras for so many of them. */
+/** The calendar of 30 check-ins, and the extra gifts for reaching a number of them. */
 export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
   sv_item!: Part<hvlistview>;
   lv_extras!: Part<hvlistview>;
@@ -36,7 +36,7 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
       const state = claimState(row.number_days <= signed, isOpen && row.number_days === signed + 1);
       cell.show(tileOf(row, text(153004, row.number_days), state, () => Server.ActivityDaily.checkNormal(id, 0)));
     });
-    // today's line comes second
+    // scroll today's line to the second place
     this.sv_item.scrollToItem(Math.max(0, Math.floor(signed / this.sv_item.columns) - 1));
     this.lv_extras.show(extra, gifttile, (cell, row) => {
       const isReached = signed >= row.number_days;

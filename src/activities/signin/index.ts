@@ -1,11 +1,11 @@
-// Gifts for coming: the daily check-in, and the first seven login days.
+// Gifts for logging in: the daily check-in, and the first seven login days.
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { SIGN_CYCLE, signState } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
 
-/** The column Display of a row. */
+/** Values of a check-in row's column Display. */
 const SHOWN = { ALWAYS: 1, AFTER_FIRST_CYCLE: 3 };
 
 export function install(): void {

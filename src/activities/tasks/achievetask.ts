@@ -1,5 +1,3 @@
-// Fame: what the next rank wants and what this one pays a day; below it the achievements.
-
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
@@ -18,6 +16,7 @@ const LAST_RANK = 101152;
 const NOT_YET = 203905;
 const COLOUR = { met: '#3f7d35', missing: '#b13a26' };
 
+/** The page of fame: what the next rank needs and what this one pays a day, and below that the achievements. */
 export class achievetask extends basecomponent {
   btn_level!: Part<Button>;
   img_level!: Part<Sprite>;

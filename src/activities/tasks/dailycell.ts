@@ -8,7 +8,7 @@ import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type entry, STATE } from './taskbook';
 
-/** The points of a task, shown as a thing. */
+/** The id of the item that stands for a task's points among its rewards. */
 const POINTS = 43550;
 const short = (n: number): string => commontool.instance.intToString(n, 10000);
 

@@ -1,4 +1,3 @@
-// The tasks of the day, and the chests that their points open.
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
@@ -11,6 +10,7 @@ import { activitymamanager } from '../activitymamanager';
 import { dailycell } from './dailycell';
 import { boxes, missions } from './taskbook';
 
+/** The tasks of the day, and the chests that their points open. */
 export class dailytask extends basecomponent {
   text_score!: Part<Label>;
   boxes!: Part<boxbar>;

@@ -21,7 +21,7 @@ interface band {
 }
 const holds = (level: number) => (row: band) => row.levelMin <= level && row.levelMax >= level;
 
-/** What can be claimed comes first, what has been taken last. */
+/** The sort order of task states: claimable first, taken last. */
 const RANK = { [STATE.READY]: 0, [STATE.OPEN]: 1, [STATE.TAKEN]: 2 } as Readonly<Record<number, number>>;
 const sorted = (entries: entry[]): entry[] => {
   const rank = ({ recorder }: entry) => RANK[recorder?.s ?? STATE.OPEN]!;
@@ -68,7 +68,7 @@ export function hasMissionReward(): boolean {
 const achieveDB = () => activitymamanager.instance.achieveDB;
 const [FIRST, LAST] = [1, 3];
 
-/** Of each series the one that the player is at; of a finished series the last. */
+/** The current achievement of each series; of a finished series, the last. */
 export function achievements(): entry[] {
   const { data = {}, completed = [] } = achieveDB();
   const isDone = (id: number) => completed.includes(id);
@@ -84,7 +84,7 @@ export interface condition {
   text: string;
   isMet: boolean;
 }
-/** What the next rank of fame wants. The last rank lacks some of it. */
+/** The conditions for the next rank of fame. The last rank has fewer. */
 export function conditions(rank: RowOf<'activityachievecallname'>): condition[] {
   const slots = [
     [rank.condType1, rank.condParam1, rank.desc1],

@@ -1,4 +1,3 @@
-// What there is to do every day, and what stays done for ever: two pages, each built when it is first looked at.
 import { instantiate, type Node, type Part, type Prefab } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
@@ -10,7 +9,7 @@ import type { c_uitablistNew } from '../../widgets/lists/c_uitablistNew';
 import { activitymamanager } from '../activitymamanager';
 
 const POINT = { x: 50, y: 20 };
-/** After each of these something else may be waiting. */
+/** The events after which the red points may have changed. */
 const REWARDS = [
   NET_EVT.ACTIVITY_MISSION_TAKE_AWARD,
   NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
@@ -19,6 +18,7 @@ const REWARDS = [
   NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV,
 ];
 
+/** The screen of daily tasks and achievements: two pages, each built when it is first shown. */
 export class taskmainview extends baseview {
   node_top!: Part<basetopview>;
   node_tab!: Part<c_uitablistNew>;

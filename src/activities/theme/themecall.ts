@@ -33,7 +33,7 @@ export class themecall extends eventpage {
     this.btn_help.onClick(() => showRules(this.event.words('draw_desc', 'desc'), this.event.words('draw_desc')));
     this.addEvt(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, this.onDraw);
   }
-  /** Back from the result screens: one list of rewards, however often the player drew again there. */
+  /** On return from the result screens, shows one list of rewards, however often the player drew again there. */
   override onEnable(): void {
     super.onEnable();
     if (this.won.length) this.scheduleOnce(() => tipsmanager.instance.showGetRewardTip(this.won.splice(0)), 0);
@@ -48,7 +48,7 @@ export class themecall extends eventpage {
     showDraws(this.draws, this.event, isTen => this.requestTheme(themeMode(isTen)));
   }
 
-  /** The result screens call it, too. */
+  /** Sends a draw. The result screens call this, too. */
   requestTheme(mode: number): void {
     askServer(this, () => Server.ThemeAct.drawLimited(this.event.id, mode - 1));
   }

@@ -22,7 +22,7 @@ const hasTodaysGift = ({ casesByKey, progress }: activitydata<{ accu: number; aw
   Object.entries(casesByKey).some(([key, row]) => (progress.accu ?? 0) >= row.Recharge_number && !progress.awardNum?.[key]);
 
 type DaysRow = listedrow & Record<'day_num' | 'number_of_times' | 'Recharge_number', number>;
-/** A row may be claimed again, for a multiple of its amount. */
+/** Whether a gift for topping up on several days can be claimed. A row may be claimed again, for a multiple of its amount. */
 function hasGiftForDays({ cases, progress: { topup = {}, received = {} } }: activitydata<Record<'topup' | 'received', ById<number>>, DaysRow>): boolean {
   return cases.filter(isListed).some(row => {
     const claimed = received[row.day_num] ?? 0;

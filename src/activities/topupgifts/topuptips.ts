@@ -26,7 +26,7 @@ const TEXT = { TOP_UP: 101223, AMOUNT: 204042, FIRST_DAY: 203852 };
 /** Ingots for a yuan. */
 const RATE = 10;
 
-/** Two tabs, each for an amount. */
+/** Base of the top-up gifts that have two tabs, each for an amount. */
 abstract class twoamounts<P, R> extends bannertip<P, R> {
   tabs!: Part<c_uitablist>;
 
@@ -41,7 +41,7 @@ abstract class twoamounts<P, R> extends bannertip<P, R> {
     this.tabs.gotoTab(Math.max(0, this.tabs.getCurTabIdx()), true);
   }
 
-  /** From 1 on. */
+  /** Draws a tab's page; `page` counts from 1. */
   protected abstract showPage(page: number): void;
 }
 
@@ -65,7 +65,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
     return activitymamanager.instance.getFirstGiftDB()[this.event.id] ?? {};
   }
   private rowsOf = (page: number) => this.event.cases.filter(({ Display }) => Display === page);
-  /** By day: above 0 when claimed, absent when still to come. */
+  /** The state of a page's gifts by day: above 0 when claimed, absent when still to come. */
   private daysOf = (page: number) => (page === 1 ? this.record.singleNum : this.record.accuNum) ?? {};
 
   protected showBody(): void {
@@ -128,7 +128,7 @@ export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<
   }
 }
 
-/** Gifts for topping up on so many days. Each further claim of a row asks for its amount once more; rows that are used up stand first. */
+/** Gifts for topping up on a number of days. Each further claim of a row asks for its amount once more; rows that are used up stand first. */
 export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ById<number>>, TopupDaysRow> {
   text_num!: Part<Label>;
   lv_scroll!: Part<hvlistview>;

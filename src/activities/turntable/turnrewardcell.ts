@@ -6,7 +6,7 @@ import { commontool } from '../../foundation/commontool';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 
-/** Every fourth slot wears a frame. */
+/** Every fourth slot has a frame. */
 const FRAMED = 4;
 const AFTERGLOW = 0.25;
 
@@ -42,7 +42,7 @@ export class turnrewardcell extends basecomponent {
     this.img_mask.node.active = this.img_gou.node.active = isWon;
   }
 
-  /** The light fades behind itself, which gives it a tail. */
+  /** Switches the slot's light. It fades out slowly, which gives the running light a tail. */
   setSelect(isOn: boolean): void {
     const light = this.imgSelect.node;
     stopTweens(light);

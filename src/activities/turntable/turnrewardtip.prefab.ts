@@ -7,7 +7,7 @@ import type { turnrewardcell } from './turnrewardcell';
 import type { turnrewardtip } from './turnrewardtip';
 
 const RADIUS = 258;
-/** The wheel's middle, from that of the screen. */
+/** The offset of the wheel's centre from that of the screen. */
 const HUB = 20;
 const ACTION = [220, 1070, 280, 92] as const;
 

@@ -36,7 +36,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
   btn_turn!: Part<Button>;
   btn_go!: Part<Button>;
 
-  /** As it was last drawn: the stored one knows the result before the light does. */
+  /** The record as it was last drawn; the stored one has the result before the light stops. */
   private turnDB: TurnRecord = { num: 0, award: [] };
   private isRunning = false;
 
@@ -123,7 +123,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     }, step.seconds);
   }
 
-  /** The pop-up stays until the player has seen what he has won. */
+  /** Keeps the pop-up from closing while the light runs, so that the player sees what he has won. */
   private lock(isRunning: boolean): void {
     this.isRunning = isRunning;
     this.setCanTouchMask(!isRunning);
