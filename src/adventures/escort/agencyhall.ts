@@ -1,4 +1,3 @@
-// What the player's own agency and another's have in common: five places for jobs, and one question to the server when a cart has arrived.
 import type { Label, Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
@@ -12,6 +11,7 @@ import type { bountytask } from './jobs';
 
 const LEVEL = 203847;
 
+/** Base of the player's own agency and another's: five places for jobs, and one query to the server when a cart has arrived. */
 export abstract class agencyhall extends baseview {
   node_basetop!: Part<basetopview>;
   lv_text!: Part<Label>;

@@ -1,4 +1,3 @@
-// A job in an agency's hall, the player's own or another's: to be sent off, robbed or won back.
 import type { Button, Label, Part, Sprite } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { player, server } from '../../foundation/ports';
@@ -21,6 +20,7 @@ const TEXT = {
   YOURS_NOW: 500081,
 };
 
+/** A job in an agency's hall, the player's own or another's: to be sent off, robbed or won back. */
 export class bountycell extends cartcard {
   text_time!: Part<Label>;
   img_horses!: Part<Sprite>;

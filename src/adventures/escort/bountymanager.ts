@@ -1,4 +1,3 @@
-// The working copy of the player's Escort Agency ("bounty"), and of what he has seen of others.
 import type { BountyBase, BountyFight, BountyInfo, BountyLog, BountyTarget, BountyTask } from '../../../content/protocol/Bounty';
 import { basemanager, single } from '../../foundation/basemanager';
 import { rowsOf } from '../../foundation/clientdb';
@@ -9,7 +8,7 @@ import { fightPoint } from '../../rules/power';
 
 export interface dispatchcandidate {
   hero: petdata;
-  /** The power that he is born with: on the road nothing else counts. */
+  /** The hero's base power: nothing else counts in a fight for a cart. */
   baseFight: number;
   isUsed: boolean;
 }
@@ -34,6 +33,7 @@ const NO_AGENCY: BountyBase = {
 const unfinished = (tasks: readonly BountyTask[]) => tasks.filter(({ status }) => status !== JOB.DONE).sort((a, b) => a.slot - b.slot);
 const withTask = (tasks: readonly BountyTask[], task: BountyTask) => tasks.map(old => (old.slot === task.slot ? task : old));
 
+/** The working copy of the player's Escort Agency ("bounty"), and of what he has seen of others. */
 export class bountymanager extends basemanager {
   static get instance(): bountymanager {
     return single(bountymanager);
@@ -80,7 +80,7 @@ export class bountymanager extends basemanager {
   }
   getBountyBackView = (): number | undefined => this._bountyBackView;
 
-  /** The price of the next horse after so many. */
+  /** The price row of the next horse when `bought` have been bought; null if there is none. */
   getHorseBuyData = (bought: number) => rowsOf('biaojuhorsebuy').findLast(row => row.horseBoughtNum === bought) ?? null;
 
   // ---- other agencies, and the lists ----
@@ -112,12 +112,12 @@ export class bountymanager extends basemanager {
 
   // ---- setting out ----
 
-  /** In whole minutes. */
+  /** How long a job takes with this many horses, in whole minutes. */
   getDispatchTime(seconds: number, horses: number): number {
     return minutesOnRoad(seconds, horses, this._bountyBaseData.fatigue, rowsOf('biaojutiredtimescale'));
   }
 
-  /** The free ones first, the strongest of them on top. `chosen` are kinds that count as used, too. */
+  /** The heroes who could go with a cart: the free ones first, the strongest on top. `chosen` are kinds that count as used, too. */
   getDispatchPetList(chosen: readonly number[]): dispatchcandidate[] {
     const all = this.candidates(chosen);
     const stronger = (a: dispatchcandidate, b: dispatchcandidate) =>
@@ -131,7 +131,7 @@ export class bountymanager extends basemanager {
       .sort((a, b) => b.getLevel() - a.getLevel() || b.getQuality() - a.getQuality() || b.getSvrPower() - a.getSvrPower());
   }
 
-  /** The server is told kinds, so of two of a kind only the one whom that means can go. */
+  /** One hero of each kind: the server is told only kinds, so just the hero whom getPetByTypeID finds can go. */
   private candidates(chosen: readonly number[]): dispatchcandidate[] {
     const used = [...this._bountyBaseData.usePetIds, ...chosen];
     const roster = petmanager.instance;
@@ -143,7 +143,7 @@ export class bountymanager extends basemanager {
 
   // ---- the duels ----
 
-  /** Kinds, in the order in which they fight. */
+  /** team: kinds of heroes, in the order in which they fight. */
   setMyTeamList(team: readonly number[]): void {
     this._myTeamList = team;
   }

@@ -1,4 +1,3 @@
-// A job on a sheet of paper: what it pays, who is with it, and how far they have come.
 import type { BountyTask } from '../../../content/protocol/Bounty';
 import type { Label, Node, Part, ProgressBar, Sprite } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
@@ -9,6 +8,7 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import { jobOf, showTeam } from './jobs';
 
+/** A job on a sheet of paper: what it pays, who is with it, and how far they have come. */
 export class cartcard extends basecomponent {
   img_quality!: Part<Sprite>;
   text_star!: Part<Label>;
@@ -21,7 +21,7 @@ export class cartcard extends basecomponent {
   text_clock!: Part<Label>;
   text_horses!: Part<Label>;
 
-  /** Hears once of each trip that its time is up. */
+  /** Called once for each trip, when its time is up. */
   onArrival = (): void => {};
 
   private task?: BountyTask;

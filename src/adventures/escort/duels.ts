@@ -1,4 +1,4 @@
-// The fight for a cart: one hero against one, each with no more than he is born with.
+// The fight for a cart: one hero against one, each with his base attributes only.
 import type { Hero } from '../../../content/protocol/Pet';
 import type { battlestart, battletype } from '../../battle/battletypes';
 import { heroes } from '../../battle/ports';
@@ -13,7 +13,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { bountymanager } from './bountymanager';
 
 export interface bountybattleparam {
-  /** Whose job it is. */
+  /** The owner of the job. */
   roleID: number;
   slot: number;
   horseNum: number;

@@ -1,4 +1,3 @@
-// The player's horses, out and at home, and his agency's Stamina. A touch on the horses offers one more.
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
@@ -8,6 +7,7 @@ import { bountymanager } from './bountymanager';
 
 const TEXT = { OUT: 500089, LEFT: 500090 };
 
+/** The player's horses, out and at home, and his agency's Stamina. A touch on the horses offers one more. */
 export class stablebar extends basecomponent {
   btn_horse!: Part<Button>;
   horse_num!: Part<Label>;

@@ -11,7 +11,7 @@ import { constants } from '../../rules/constants';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { tanbaomanager } from './tanbaomanager';
 
-/** What the report of a victory begins with. */
+/** The first argument of challengeInfo that reports a victory. */
 const WON = 2;
 const SPOT_IS_YOURS = 401542;
 

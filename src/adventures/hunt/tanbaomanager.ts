@@ -12,11 +12,11 @@ import { cutTeam } from '../../rules/lineups';
 
 export type tanbaomapdata = HuntMap & { name: string };
 export type tanbaopointdata = HuntPoint;
-/** Each place on the map opens one team. */
+/** One of the hunt's teams. Each place on the map unlocks one. */
 export interface tanbaoteaminfo {
-  /** From 1. */
+  /** The team's number, from 1. */
   index: number;
-  /** Where it hunts; 0: at home. */
+  /** The place where the team hunts; 0: it is at home. */
   mapId: number;
   lockDay: number;
 }
@@ -39,7 +39,7 @@ export class tanbaomanager extends basemanager {
 
   private _data = blankRecord();
   private readonly _mapData = new Map<number, tanbaomapdata>();
-  /** By level, then by slot. */
+  /** The points, by level and then by slot. */
   private readonly _slotMapData = new Map<number, Map<number, tanbaopointdata>>();
   private _isIgnoreRefreshTip = false;
   private _lastUpdateTime = 0;
@@ -56,7 +56,7 @@ export class tanbaomanager extends basemanager {
   }
   isNeedToQuery = (): boolean => !commontool.instance.isSameDay(this._lastUpdateTime, now());
 
-  /** Records stay the same objects, also after a return: open pop-ups hold them. */
+  /** Updates the places' records in place, also after a reconnection, because open pop-ups hold them. */
   setMapData(maps: readonly HuntMap[]): void {
     for (const { ID: mapId, name } of rowsOf('tanbaomapentry')) {
       const blank = { mapId, name, lockDay: 0, issueId: 0, status: TANBAO_STATUS.WAIT, endTime: 0, teamId: 0, slotId: 0, time: 0 };
@@ -97,7 +97,7 @@ export class tanbaomanager extends basemanager {
   getMapDataByMapId = (mapId: number): tanbaomapdata | undefined => this._mapData.get(mapId);
   getIssueCfgById = (issueId: number) => clientdb.instance.getBaseVoById_not_Clone('tanbaoissue', issueId);
   hasIssue = ({ issueId }: HuntMap, type: number): boolean => this.getIssueCfgById(issueId)?.type === type;
-  /** Its team has finished or was driven off, and the gains wait. */
+  /** Whether a place's team has finished or was driven off, so that its gains can be collected. */
   isOver = ({ status, endTime }: HuntMap): boolean => status === TANBAO_STATUS.COMPLETE || status === TANBAO_STATUS.BREAK || (endTime > 0 && endTime <= now());
 
   getRefreshCost = (): number => this.getMapList().filter(isRefreshable).length * setting('tanbao_refresh_cost');
@@ -117,9 +117,9 @@ export class tanbaomanager extends basemanager {
     const maps = this.getMapList();
     return maps.map(({ lockDay }, i) => ({ index: i + 1, lockDay, mapId: maps.findLast(({ teamId }) => teamId === i + 1)?.mapId ?? 0 }));
   }
-  /** On the slots 1 to 6. */
+  /** A team's line-up, renumbered to the slots 1 to 6. */
   getTeamInfoByTeamIdx = (team: number) => cutTeam(formationmanager.instance.getFormationDB()[FORMATION_TYP.BATTLETANBAO] ?? {}, team);
-  /** The first of its heroes. */
+  /** A team's first hero. */
   getCaptain = (team: number): petdata | undefined => Object.values(this.getTeamInfoByTeamIdx(team)).map(heroOf).find(Boolean);
   getTeamPowerByTeamIdx = (team: number): number => formationmanager.instance.calculatePowerByFormationType(FORMATION_TYP.BATTLETANBAO, team);
 
@@ -131,7 +131,7 @@ export class tanbaomanager extends basemanager {
   getCanJoinTimes = (): number => Math.max(0, this.getMaxJoinTimes() - this._data.dailyTask.value);
   getDailyTaskCfgList = (): RowOf<'tanbaodailyaward'>[] => rowsOf('tanbaodailyaward');
 
-  /** The task of the week with its words and progress; nothing when all are done. */
+  /** The task of the week with its words and progress; undefined when all are done. */
   getWeekTask() {
     const { taskId, value } = this._data.weekTask;
     const row = clientdb.instance.getBaseVoById_not_Clone('tanbaoweekmission', taskId);

@@ -11,7 +11,7 @@ import { miningmanager } from './miningmanager';
 export class Dig extends handler implements Handles<'Dig'> {
   onSetDigDB({ data }: Reply<'Dig', 'onSetDigDB'>): void {
     miningmanager.instance.setData(data);
-    // a run doesn't outlive its connection
+    // automatic digging ends with the connection
     autodigger.instance.stop();
   }
   onUpdateDigDB({ data }: Reply<'Dig', 'onUpdateDigDB'>): void {
@@ -51,7 +51,7 @@ export class Dig extends handler implements Handles<'Dig'> {
   onChangePosition({ data }: Reply<'Dig', 'onChangePosition'>): void {
     emit(NET_EVT.MINING_CHANGE_POS, data);
   }
-  // the pushes before these two have told all
+  // nothing to do for these two: the pushes before them carry all changes
   onSmelt(): void {}
   onPurchase(): void {}
 }

@@ -12,10 +12,10 @@ import { askServer } from '../../net/waiting';
 import { MINING_AUTO_STOP_MSG, PRIVILEGE_PACK_ID } from '../../rules/constants';
 import { miningmanager } from './miningmanager';
 
-/** Milliseconds for which a thing lies dug up before it is dealt with. */
+/** Milliseconds for which a dug-up thing is shown before it is dealt with. */
 const LOOK = 500;
 
-/** Digging by itself: dig, deal with what has come up, and again. It goes on whatever screen is shown. */
+/** Automatic digging: digs, deals with what has come up, and repeats. It goes on whatever screen is shown. */
 export class autodigger extends basemanager {
   static get instance(): autodigger {
     return single(autodigger);
@@ -31,7 +31,7 @@ export class autodigger extends basemanager {
     this.isAuto = true;
     this.startNextRoundDig();
   }
-  /** reason: MINING_AUTO_STOP_MSG. */
+  /** reason: one of MINING_AUTO_STOP_MSG. */
   stop(reason: number = MINING_AUTO_STOP_MSG.MANUAL): void {
     if (!this.isAuto) return;
     this.isAuto = false;
@@ -74,12 +74,12 @@ export class autodigger extends basemanager {
     else this.stop(MINING_AUTO_STOP_MSG.NO_FURNACE);
   }
 
-  /** A refusal or a lost connection ends the run. */
+  /** Sends a request and then runs `next`. A refusal or a lost connection stops the digging. */
   private ask(request: () => void, next: () => void): void {
     askServer({}, request, isAnswered => (isAnswered && this.isAuto ? next() : this.stop()));
   }
 
-  /** The timer outlives a change of account; the run doesn't. */
+  /** Runs a step after a delay, unless the account has changed meanwhile: the timer outlives this manager. */
   private after(milliseconds: number, step: () => void): void {
     platform.clearTimeout(this.timer);
     this.timer = platform.setTimeout(() => this === autodigger.instance && step(), milliseconds);
@@ -87,7 +87,7 @@ export class autodigger extends basemanager {
 
   // ---- which ores are kept ----
 
-  /** The choices, the lowest quality first. */
+  /** The choices for which ores to keep, the lowest quality first. */
   getAutoConfig(): { quality: number; text: number }[] {
     const numbers = (name: 'shenbing_auto_mining_quality' | 'shenbing_auto_mining_name') =>
       String(clientdb.instance.getCtrlCfgBtName(name)?.value ?? '')

@@ -8,7 +8,7 @@ import { attrOf, listed } from '../../rules/effects';
 import { findsAttr, fireNeeded, isComplete, pickaxesAt, queueOf } from '../../rules/mine';
 
 export interface furnacedb extends Furnace {
-  /** FURNACE_STATE. */
+  /** One of FURNACE_STATE. */
   state: number;
   islock: boolean;
 }
@@ -21,7 +21,7 @@ export class miningmanager extends basemanager {
   }
 
   private dig = UNDUG;
-  /** Those that the player may use. */
+  /** The furnaces that the player has unlocked. */
   private readonly furnaces = new Map<number, Furnace>();
 
   override setData(record: Partial<DigRecord>): void {
@@ -47,12 +47,12 @@ export class miningmanager extends basemanager {
     const { digNum, digTime } = this.pickaxes;
     return digTime && digNum < this.getMaxDigNum() ? Math.max(0, digTime + setting('shenbing_pickaxe_recover_cd') - server.getNowServerTime()) : 0;
   }
-  /** Seconds until he has all that come by themselves. */
+  /** Seconds until the pickaxes have refilled completely. */
   getTimeToMaxDigTimes(): number {
     const next = this.getTimeOnceTimes();
     return next && next + setting('shenbing_pickaxe_recover_cd') * (this.getMaxDigNum() - this.getDigNum() - 1);
   }
-  /** What buyCount pickaxes cost, buyTimes a day. No screen sells them. */
+  /** The price of pickaxes: itemNum of itemId for buyCount of them, at most buyTimes a day. No screen sells them. */
   getBuyDigCost = () => ({
     itemId: setting('shenbing_pickaxe_buy_item'),
     itemNum: setting('shenbing_pickaxe_buy_price'),
@@ -65,7 +65,7 @@ export class miningmanager extends basemanager {
 
   getLastOutPutID = (): number => this.dig.curOutputID;
   getLastOutPutNum = (): number => this.dig.curOutputNum || 1;
-  /** Its row; a plain item has none. */
+  /** The row of the thing that lies dug up; a plain item has none. */
   getOutputRow = () => clientdb.instance.getBaseVoById_not_Clone('shenbingminingitem', this.dig.curOutputID);
   isOutputOre = (): boolean => this.getOutputRow()?.type === MINING_ITEM_TYPE.ORE;
   isOutputNewFind = (): boolean => this.getOutputRow()?.type === MINING_ITEM_TYPE.COLLECTION && !this.collectionIsActivated(this.dig.curOutputID);
@@ -87,7 +87,7 @@ export class miningmanager extends basemanager {
     for (const furnace of list) this.furnaces.set(furnace.furnaceID, furnace);
   }
 
-  /** As they are now: the loaded ones in the order in which they finish, then the empty ones, then the locked ones. */
+  /** All furnaces in their current state: the loaded ones in the order in which they finish, then the empty ones, then the locked ones. */
   getFurnaceList(): furnacedb[] {
     const queue = queueOf([...this.furnaces.values()], server.getNowServerTime());
     const stateOf = (furnace?: Furnace) => {
@@ -102,7 +102,7 @@ export class miningmanager extends basemanager {
     }).sort((a, b) => Number(a.islock) - Number(b.islock) || Number(!a.materialID) - Number(!b.materialID) || a.endTime - b.endTime);
   }
   getFurnaceIn = (state: number): furnacedb | undefined => this.getFurnaceList().find(furnace => furnace.state === state && !furnace.islock);
-  /** 0: none is free. */
+  /** The id of an empty furnace; 0: there is none. */
   getNullFurnaceID = (): number => this.getFurnaceIn(FURNACE_STATE.NULL)?.furnaceID ?? 0;
   getToCompleteTime = (furnace: Furnace): number => fireNeeded([...this.furnaces.values()], furnace, server.getNowServerTime());
 
@@ -114,7 +114,7 @@ export class miningmanager extends basemanager {
     const row = clientdb.instance.getBaseVoById_not_Clone('shenbingsmelt', ore);
     return row ? [row.showItem1, row.showItem2, row.showItem3, row.showItem4].filter(Boolean) : [];
   }
-  /** The wedge that cracks it. */
+  /** The wedges that it takes to crack an ore. */
   getCrackPrice(ore: number): costentry {
     const { costItem, costItemNum } = clientdb.instance.getBaseVoById_not_Clone('shenbingsmelt', ore)!;
     return { itemId: costItem, need: costItemNum };

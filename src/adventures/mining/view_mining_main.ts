@@ -7,7 +7,7 @@ import type { storageparams } from './store/layer_storage_main';
 /** The mine's frame: digging on one tab, the store on the other. */
 export class view_mining_main extends pagedview {
   protected readonly system = S.MINING_MAIN_VIEW;
-  /** For the first page that is shown. */
+  /** The parameters for the first page that is shown. */
   private jumpData: storageparams = {};
 
   override receive(params: storageparams & { sysId?: number } = {}): void {

@@ -77,7 +77,7 @@ export class territorybuildcell extends basecomponent {
     else this.build(id => Server.Territory.upgrade(id));
   }
 
-  /** The list isn't told what a lost answer has changed, so the row redraws by itself. */
+  /** Sends an unlock or an upgrade. The row redraws itself afterwards, since the list isn't told what a lost answer has changed. */
   private build(request: (id: number) => void): void {
     const id = this.buildID;
     askServer(

@@ -91,7 +91,7 @@ export class territoryitem extends basecomponent {
   setSpeed = (): void => this.setLook(territorymanager.instance.getSpeedNum() > 0 ? 'hurriable' : 'producing');
   setHarvest = (): void => this.setLook('ready');
 
-  /** Only a new look is drawn, so a speed button that the player has called up stays. */
+  /** Draws only when the look changes, so that a speed-up button that the player has opened stays. */
   private setLook(look: look): void {
     if (look === this.look) return;
     this.look = look;
@@ -115,7 +115,7 @@ export class territoryitem extends basecomponent {
 
   private hurry(): void {
     const homestead = territorymanager.instance;
-    // one at a time for all buildings: a second one behind the last free one would cost Ingots unasked
+    // one request at a time for all buildings: a second one after the last free speed-up would cost Ingots unasked
     const speed = () => askServer(homestead, () => Server.Territory.speed(this.buildID));
     if (homestead.getSpeedNum() > 0) speed();
     else {

@@ -40,13 +40,13 @@ export class territorymanager extends basemanager {
   getTerritoryDB = (): territorydb['territory'] | undefined => this._territoryDB.territory;
   getTerritoryDataCount = (): number => this._territoryDataCount;
   getNumbers = (): number[] => Array.from({ length: this._territoryDataCount }, (_, i) => i + 1);
-  /** Nothing while it is locked. */
+  /** A building's record; undefined while the building is locked. */
   getBuilding = (id: number): territorybuild | undefined => this.getTerritoryDB()?.[id];
   getUnlocked = (): territorybuild[] => Object.values(this.getTerritoryDB() ?? {});
 
-  /** The row of a building's level; of its first while it is locked. */
+  /** The table row of a building's level; of level 1 while the building is locked. */
   getRow = (id: number): RowOf<'territory'> => clientdb.instance.getTerritory()[buildingRowId(id, this.getBuilding(id)?.level ?? 1)];
-  /** What unlocking or upgrading leads to; nothing at the last level. */
+  /** The table row that unlocking or upgrading leads to; undefined at the last level. */
   getNextRow = (id: number): RowOf<'territory'> | undefined => clientdb.instance.getTerritory()[buildingRowId(id, (this.getBuilding(id)?.level ?? 0) + 1)];
 
   /** A building whose time is up becomes ready here, without waiting for the server to say so. */

@@ -1,4 +1,3 @@
-// Offers one more horse for Ingots, as long as there is one for sale.
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
@@ -8,6 +7,7 @@ import { canPay } from '../jobs';
 
 const BOUGHT = 500368;
 
+/** Offers one more horse for Ingots, as long as there is one for sale. */
 export class bountybuyhorsetip extends basetip {
   node_offer!: Part<Node>;
   text_price!: Part<Label>;

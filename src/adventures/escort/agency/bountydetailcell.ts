@@ -1,4 +1,3 @@
-// One cart under way, whose it is, and the way to call its heroes home.
 import type { BountyInfo } from '../../../../content/protocol/Bounty';
 import type { Button, Label, Part } from '../../../engine';
 import { text } from '../../../foundation/clientdb';
@@ -11,6 +10,7 @@ import { HORSE } from '../jobs';
 
 const TEXT = { RECALL: 500082, NOTICE: 500083, CANCEL: 500084, OK: 500085 };
 
+/** One cart under way, whose it is, and the way to call its heroes home. */
 export class bountydetailcell extends cartcard {
   text_owner!: Part<Label>;
   btn_back!: Part<Button>;

@@ -1,4 +1,3 @@
-// All carts that the player's heroes are with, his own and the robbed ones.
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
@@ -8,6 +7,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountydetailcell } from './bountydetailcell';
 
+/** All carts that the player's heroes are with, his own and the robbed ones. */
 export class bountydetailtip extends basetip {
   btn_close!: Part<Button>;
   lv_cell!: Part<hvlistview>;
@@ -17,7 +17,7 @@ export class bountydetailtip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     for (const name of [NET_EVT.BOUNTY_DETAIL_QUERY, NET_EVT.BOUNTY_DETAIL_BACK]) this.addEvt(name, this.updateView);
-    // a cart has been taken from him, or he is back after a lost connection
+    // a cart was taken from the player, or the connection is back
     this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, this.ask);
     this.ask();
   }

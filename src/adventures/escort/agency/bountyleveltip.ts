@@ -1,4 +1,3 @@
-// What the agency's level gives, what the next one will, and how far off that is.
 import type { Button, Label, Node, Part, ProgressBar } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, text } from '../../../foundation/clientdb';
@@ -7,10 +6,11 @@ import { bountymanager } from '../bountymanager';
 
 const TEXT = { LEVEL: 203874, NEXT_AT: 500110 };
 
+/** What the agency's level gives, what the next one will, and how far off that is. */
 export class bountyleveltip extends basetip {
   text_title!: Part<Label>;
   btn_close!: Part<Button>;
-  /** This level and the next. */
+  /** The sheets of this level and of the next. */
   sheet!: Part<Node[]>;
   node_next!: Part<Node>;
   text_need!: Part<Label>;

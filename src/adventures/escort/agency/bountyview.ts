@@ -1,4 +1,3 @@
-// The player's own agency: his five jobs, new ones, and the ways to everything else.
 import type { Button, Label, Node, Part } from '../../../engine';
 import { setting, text } from '../../../foundation/clientdb';
 import { GAME_AD_DEF, NET_EVT } from '../../../foundation/eventdef';
@@ -26,6 +25,7 @@ const REDRAWN_BY = [
   GAME_AD_DEF.AD_BOUNTY_REFRESH,
 ];
 
+/** The player's own agency: his five jobs, new ones, and the ways to everything else. */
 export class bountyview extends agencyhall {
   btn_lv!: Part<Button>;
   btn_bountyList!: Part<Button>;
@@ -88,7 +88,7 @@ export class bountyview extends agencyhall {
   }
 }
 
-/** A refresh leaves the carts that are under way: when that is all of them, the player is asked first. */
+/** Refreshes the jobs, but asks first if all carts are under way, since a refresh leaves those as they are. */
 function unlessPointless(question: string, refresh: () => void): void {
   if (bountymanager.instance.getBountyFullTaskList().some(({ status }) => status === JOB.FREE || status === JOB.DONE)) refresh();
   else tipsmanager.instance.showConfirm(answer => answer === 1 && refresh(), text(TEXT.NOTICE), question, text(TEXT.OK), text(TEXT.CANCEL));

@@ -1,4 +1,3 @@
-// Heroes and horses for a job. Whether it is the player's own or not, one that nobody holds is simply taken, any other fought for.
 import type { BountyFight } from '../../../../content/protocol/Bounty';
 import { battlemanager } from '../../../battle/battlemanager';
 import { type Button, type Label, type Node, type Part, type Sprite, setGray } from '../../../engine';
@@ -44,6 +43,7 @@ const refuse = (words: number, ...values: unknown[]) => tipsmanager.instance.ref
 const horsesLeft = () => bountymanager.instance.getBountyBaseData().horseNum;
 const mayFill = () => bountymanager.instance.getBountyBaseData().level >= setting('biaoju_auto_teamset_level');
 
+/** Chooses heroes and horses for a job, the player's own or another's. A job that nobody holds is simply taken, any other is fought for. */
 export class bountydispatchtip extends basetip {
   panel!: Part<Sprite>;
   btn_close!: Part<Button>;
@@ -71,9 +71,9 @@ export class bountydispatchtip extends basetip {
   private _data!: bountytask;
   private job!: ReturnType<typeof jobOf>;
   private _needHorseCount = 1;
-  /** Kinds in the order in which they were chosen, and will fight. */
+  /** The chosen kinds of heroes, in the order in which they were chosen and will fight. */
   private _choose: number[] = [];
-  /** The same by slot. */
+  /** The chosen kinds, by slot. */
   private inSlots: (number | undefined)[] = [];
 
   override onLoad(): void {
@@ -109,7 +109,7 @@ export class bountydispatchtip extends basetip {
     this.updateView();
   }
 
-  /** Without any, the pop-up is shorter. */
+  /** Shows the heroes who hold the job; without any, the pop-up is shorter. */
   private showEnemies({ team }: bountytask): void {
     this.node_enemy.active = team.length > 0;
     if (!team.length) this.stretch(-this.node_enemy.height, this.node_enemy, this.panel.node);

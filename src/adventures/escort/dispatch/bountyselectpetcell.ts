@@ -1,4 +1,3 @@
-// A hero who could go with a cart, unless he is with one already.
 import type { Button, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
@@ -10,6 +9,7 @@ import type { heropick } from './bountyselectpettip';
 
 const TEXT = { CHOOSE: 500119, BUSY: 500120 };
 
+/** A hero who could go with a cart, unless he is with one already. */
 export class bountyselectpetcell extends basecomponent {
   summary!: Part<herosummary>;
   btn_choose!: Part<Button>;

@@ -5,7 +5,7 @@ import { bountymanager, type dispatchcandidate } from '../bountymanager';
 import { bountyselectpetcell } from './bountyselectpetcell';
 
 export interface pickerparams {
-  /** The kind who stands in the slot, or 0. */
+  /** The kind of the hero in the slot, or 0. */
   petID: number;
   chooseList: readonly number[];
   /** The slot, from 1. */
@@ -17,6 +17,7 @@ export interface heropick {
   index: number;
 }
 
+/** Chooses the hero for one slot of a cart's team. */
 export class bountyselectpettip extends herochooser {
   private candidates: dispatchcandidate[] = [];
   private slot = 0;

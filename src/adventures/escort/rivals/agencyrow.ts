@@ -1,10 +1,10 @@
-// Somebody in a list, with the way into his agency.
 import type { Button, Label, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 
+/** A player in a list, with the button that opens his agency. */
 export class agencyrow extends basecomponent {
   head!: Part<c_faceicon>;
   text_name!: Part<Label>;

@@ -1,4 +1,3 @@
-// An agency that may be robbed, and what a robber would get there.
 import type { BountyTarget } from '../../../../content/protocol/Bounty';
 import type { Label, Part } from '../../../engine';
 import { c_icon } from '../../../widgets/icons/c_icon';
@@ -7,6 +6,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { powerLine } from '../../../widgets/ranks/rivalrow';
 import { agencyrow } from './agencyrow';
 
+/** An agency that may be robbed, and what a robber would get there. */
 export class bountylistcell extends agencyrow {
   text_power!: Part<Label>;
   lv_reward!: Part<hvlistview>;

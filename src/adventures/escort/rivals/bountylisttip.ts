@@ -1,4 +1,3 @@
-// The agencies that the player may rob, and others after a short wait.
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { setting, text } from '../../../foundation/clientdb';
@@ -13,6 +12,7 @@ import { bountylistcell } from './bountylistcell';
 
 const REFRESH = 500112;
 
+/** The agencies that the player may rob. After a short wait he can ask for others. */
 export class bountylisttip extends basetip {
   btn_close!: Part<Button>;
   lv_cell!: Part<hvlistview>;

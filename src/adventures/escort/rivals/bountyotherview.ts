@@ -1,4 +1,3 @@
-// Somebody else's agency, seen by a robber.
 import type { Label, Part } from '../../../engine';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
@@ -8,6 +7,7 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { agencyhall } from '../agencyhall';
 import { bountymanager } from '../bountymanager';
 
+/** Somebody else's agency, seen by a robber. */
 export class bountyotherview extends agencyhall {
   text_owner!: Part<Label>;
 
@@ -17,7 +17,7 @@ export class bountyotherview extends agencyhall {
     super.onLoad();
     this.node_basetop.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.BOUNTY));
     for (const name of [NET_EVT.BOUNTY_OTHER_QUERY, NET_EVT.BOUNTY_DISPATCH, NET_EVT.BOUNTY_UPDATE_OTHER_TASK]) this.addEvt(name, this.updateView);
-    // his own agency comes anew after a lost connection, this one has to be asked for
+    // after a lost connection the server resends only the player's own agency, so ask for this one again
     this.addEvt(NET_EVT.BOUNTY_QUERY, this.ask);
   }
 

@@ -1,4 +1,3 @@
-// One line of the log: who, what and when.
 import type { BountyLog } from '../../../../content/protocol/Bounty';
 import type { Label, Part, Sprite } from '../../../engine';
 import { text } from '../../../foundation/clientdb';
@@ -10,6 +9,7 @@ import { agencyrow } from './agencyrow';
 const SERVER = 500125;
 const WORDS: Readonly<Record<number, number | undefined>> = { [LOG.ROBBED]: 500078, [LOG.EXPELLED]: 500116 };
 
+/** One line of the log: who, what and when. */
 export class bountyrecordcell extends agencyrow {
   img_state!: Part<Sprite>;
   text_state!: Part<Label>;

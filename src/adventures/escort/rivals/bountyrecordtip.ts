@@ -1,4 +1,3 @@
-// The log: who has robbed the player, and who has taken a robbed cart from him.
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
@@ -7,6 +6,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountyrecordcell } from './bountyrecordcell';
 
+/** The log: who has robbed the player, and who has taken a robbed cart from him. */
 export class bountyrecordtip extends basetip {
   btn_close!: Part<Button>;
   lv_cell!: Part<hvlistview>;

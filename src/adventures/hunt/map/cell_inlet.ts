@@ -14,7 +14,7 @@ import { clamp } from '../../../rules/maths';
 import { tanbaomanager, type tanbaomapdata } from '../tanbaomanager';
 
 const TEXT = { NO_JOINS: 401506, DRIVEN_OFF: 401510, DONE: 401511, OPENS_IN: 401512, NO_CLUE: 401513, SEND_A_TEAM: 401547, EMPTY: 401551, POINTS: 401553 };
-/** Each has a ring of its own colour. */
+/** The states in which a place is drawn; each has a ring of its own colour. */
 type look = 'shut' | 'empty' | 'gift' | 'go' | 'busy' | 'done' | 'lost';
 
 function lookOf(map: tanbaomapdata): look {

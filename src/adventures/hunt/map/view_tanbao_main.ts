@@ -94,7 +94,7 @@ export class view_tanbao_main extends baseview {
     this.schedule(() => this.showTokens(), 1);
   }
 
-  /** mapId: the place whose points open at once. */
+  /** mapId: the place whose list of points opens with the screen. */
   override receive(params: { tip?: boolean; index?: number; mapId?: number }): void {
     if (params.tip) POPUPS[params.index ?? 0]?.();
     if (params.mapId) Server.TreasureHunt.queryMapData(params.mapId);

@@ -14,7 +14,7 @@ export const isOwn = ({ tmpRoleInfo }: tanbaopointdata): boolean => tmpRoleInfo?
 export const isOfOwnGuild = ({ tmpRoleInfo }: tanbaopointdata): boolean =>
   guildmanager.instance.isMember() && tmpRoleInfo?.allianceId === guildmanager.instance.getBaseInfo().alliance_id;
 
-/** The parts that a layout has for it. */
+/** The parts of a layout that show a point's holder. */
 export interface spotview {
   img_spot: Sprite;
   node_figure: Node;
@@ -34,6 +34,6 @@ export function showSpot(view: spotview, point: tanbaopointdata): void {
   view.text_guild.text = holder?.allianceName ?? '';
   view.text_server.text = holder ? logindata.instance.getGameServerName(holder.serverId) : '';
   const figure = holder && clientdb.instance.getBaseVoById_not_Clone('pet', holder.petId)?.spineCode;
-  // a redraw leaves him standing
+  // keep an unchanged figure, so that a redraw doesn't restart it
   if (view.node_figure.data.figure !== (figure ?? '')) showFigure(view.node_figure, figure, FIGURE_SCALE);
 }

@@ -51,7 +51,7 @@ export class tip_tanbao_info extends basetip {
   private point!: tanbaopointdata;
   private map!: tanbaomapdata;
   private issue!: RowOf<'tanbaoissue'>;
-  /** 0: none. */
+  /** The chosen team, from 1; 0: none. */
   private _selTeamIdx = 0;
 
   override receive({ pointData, mapData }: { pointData: tanbaopointdata; mapData: tanbaomapdata }): void {
@@ -84,7 +84,7 @@ export class tip_tanbao_info extends basetip {
 
   // ---- what it shows ----
 
-  /** Somebody may have come or gone. */
+  /** Rereads the point, whose holder may have changed. */
   private onNews(): void {
     const { slotId } = this.point;
     const point = tanbaomanager.instance.getSlotMapDataByLv(levelOfSlot(slotId)).find(point => point.slotId === slotId);
@@ -129,7 +129,7 @@ export class tip_tanbao_info extends basetip {
     this.close();
   }
 
-  /** The text that says why the chosen team can't go; 0: it can. */
+  /** The id of the text that says why the chosen team can't go; 0: it can. */
   private hindrance(): number {
     const hunt = tanbaomanager.instance;
     const team = hunt.getTeamInfoList()[this._selTeamIdx - 1];

@@ -23,7 +23,7 @@ export class tip_tanbao_infolist extends basetip {
 
   private map!: tanbaomapdata;
   private level = 0;
-  /** From 0. */
+  /** The page that is shown, from 0. */
   private page = 0;
 
   override receive({ mapData }: { mapData: tanbaomapdata }): void {

@@ -17,13 +17,13 @@ const ENDS: Readonly<Record<number, { words: number; flag: string }>> = {
 };
 const NAME_ON_SERVER = 401517;
 
-/** 09/05 07:03 */
+/** A time as "09/05 07:03", by the device's clock. */
 function dateOf(seconds: number): string {
   const t = new Date(seconds * 1000);
   return `${twoDigits(t.getMonth() + 1)}/${twoDigits(t.getDate())} ${twoDigits(t.getHours())}:${twoDigits(t.getMinutes())}`;
 }
 
-/** One stay on a point: how it ended, what it brought, and whose doing that was. */
+/** One stay on a point in the log: how it ended, what it brought, and who ended it. */
 export class cell_tanbao_log extends basecomponent {
   img_state!: Part<Sprite>;
   text_state!: Part<Label>;

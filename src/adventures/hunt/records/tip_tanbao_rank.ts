@@ -23,7 +23,7 @@ export class tip_tanbao_rank extends basetip {
   row_own!: Part<cell_tanbao_rank>;
   btn_close!: Part<Button>;
 
-  /** By type. */
+  /** The rankings that have come, by type. */
   private readonly ranks = new Map<number, HuntRanks>();
 
   override start(): void {

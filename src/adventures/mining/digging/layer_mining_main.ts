@@ -24,7 +24,7 @@ import { autodigger } from '../autodigger';
 import { miningmanager } from '../miningmanager';
 import type { furnaceyard } from '../smelting/furnaceyard';
 
-/** Where what the miner sells and collects flies to, seen from the middle of the page. */
+/** Where sold and collected things fly to, from the middle of the page. */
 const [PURSE, STORE] = [
   { x: 200, y: 590 },
   { x: 100, y: 505 },
@@ -53,9 +53,9 @@ export class layer_mining_main extends basepagecontent {
   point_activity!: Part<Node>;
   furnaces!: Part<furnaceyard>;
 
-  /** From the tap on Dig until the answer. */
+  /** True from the tap on Dig until the server's answer. */
   private isDigging = false;
-  /** The finger invites only the first dig. */
+  /** Hides the pointing finger after the first dig. */
   private hasDug = false;
   private shownID = 0;
 
@@ -155,7 +155,7 @@ export class layer_mining_main extends basepagecontent {
     if (this.shownID && this.node.active && !autodigger.instance.getIsAuto()) tipsmanager.instance.showMiningResultInfo();
   }
 
-  // ---- what becomes of it: no pop-up interrupts digging by itself ----
+  // ---- what becomes of a find; no pop-up interrupts automatic digging ----
 
   private gained(drops: dropentry[] = [], flying: number): void {
     if (!autodigger.instance.getIsAuto()) tipsmanager.instance.showGetRewardTip(drops);
@@ -185,7 +185,7 @@ export class layer_mining_main extends basepagecontent {
 const openPrivilege = (): void => scenemanager.instance.changeViewBySysID(S.PRIVILEGE, { index: PRIVILEGE_PACK_ID.MINING });
 const packsWay = (): number => miningmanager.instance.getObtainWayIdToActivityGift();
 
-/** The event that the way to the packs leads to has something for free. */
+/** Whether the event that sells the mine's packs has a red point. */
 function isPackWaiting(): boolean {
   const event = activitymamanager.instance.getActivityConfigByID(eventOfWay(packsWay()));
   return !!event && activitymamanager.instance.isActivityPrizeByActID(event.tp, event.activity);

@@ -7,7 +7,7 @@ import type { dropdownlist } from '../../../widgets/lists/dropdownlist';
 import { autodigger } from '../autodigger';
 import { miningmanager } from '../miningmanager';
 
-/** Starts digging by itself, after asking which ores are worth a furnace. */
+/** Starts automatic digging, after asking which ores are worth a furnace. */
 export class tip_miming_autocofig extends basetip {
   btn_close!: Part<Button>;
   ts_dropdown!: Part<dropdownlist>;

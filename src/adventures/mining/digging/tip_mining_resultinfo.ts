@@ -58,7 +58,7 @@ export class tip_mining_resultinfo extends basetip {
     showIcon(this.text_price, row.getItem1);
   }
 
-  /** When the answer was lost, the thing may be gone all the same. */
+  /** Sends a request about the dug-up thing. If the answer is lost but the thing is gone, the pop-up closes all the same. */
   private ask(request: 'takeReward' | 'collect' | 'sell' | 'put'): void {
     const waiting = () => miningmanager.instance.getLastOutPutID();
     askServer(

@@ -26,7 +26,7 @@ export class c_smelter extends basecomponent {
   point!: Part<Node>;
   btn_furnace!: Part<Button>;
 
-  /** Set by the layout: the large one, which has no words. */
+  /** Set by the layout: true for the large furnace, which has no caption. */
   isMain = false;
 
   private furnace!: furnacedb;
@@ -64,7 +64,7 @@ export class c_smelter extends basecomponent {
 
   // ---- dragging ----
 
-  /** Lets it be dragged onto the others of its row. */
+  /** Lets this furnace be dragged onto the others of `row`. */
   onTouch(row: readonly c_smelter[]): void {
     const { node } = this.btn_furnace;
     node.on('touchstart', () => {

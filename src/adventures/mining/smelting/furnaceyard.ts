@@ -11,7 +11,7 @@ import { miningmanager } from '../miningmanager';
 import type { c_smelter } from './c_smelter';
 import type { smeltresult } from './tip_mining_smeltcomplete';
 
-/** All the furnaces, and the one that melts in large, with its time and the ways to hurry it. */
+/** The row of furnaces, and a large view of the one that is melting, with its time and the ways to hurry it. */
 export class furnaceyard extends basecomponent {
   ts_curSmelter!: Part<c_smelter>;
   smelter!: Part<c_smelter[]>;

@@ -6,7 +6,7 @@ import { rewardcell } from '../../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { miningmanager } from '../miningmanager';
 
-/** Lets an ore shimmer in a node, in place of the one before; 0: none. */
+/** Shows a shimmering ore in a node, replacing the one before; id 0 empties the node. */
 export function showOre(holder: Node, id: number): void {
   if (holder.data.ore === id) return;
   holder.data.ore = id;

@@ -20,7 +20,7 @@ import { showOre, showOreName } from './showore';
 
 export interface smeltresult extends Dropped {
   materialID: number;
-  /** OPENIRON_MAIN_VIEW: it was cracked with a wedge, and another may follow. */
+  /** OPENIRON_MAIN_VIEW if the ore was cracked with a wedge; another result may then follow. */
   fromType?: number;
 }
 /** Seconds that the ore shakes before it breaks, and from one reward to the next. */

@@ -69,7 +69,7 @@ export class tip_mining_smelterinfo extends basetip {
     this.hide();
   };
 
-  /** Never more than he has, nor more than the furnace needs. */
+  /** Sets the number of Rush Slips: at most what the player has, and what the furnace needs. */
   private select(wanted: number): void {
     const held = countOf(this.slip.itemId);
     this.useNum = Math.min(Math.max(1, wanted), held, Math.ceil(this.seconds / this.slip.value));

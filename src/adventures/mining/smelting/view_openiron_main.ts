@@ -9,12 +9,12 @@ import { miningmanager } from '../miningmanager';
 import { cell_openiron_icon } from './cell_openiron_icon';
 import type { smeltresult } from './tip_mining_smeltcomplete';
 
-/** The short way past mine and furnace: a wedge cracks an ore of its age at once. */
+/** The screen on which a wedge cracks an ore of its age at once, without digging or a furnace. */
 export class view_openiron_main extends baseview {
   node_topview!: Part<basetopview>;
   sv_cell!: Part<hvlistview>;
 
-  /** While it is open, further results appear in it. */
+  /** The open result pop-up, in which further results appear. */
   private resultTip?: Node;
 
   override onLoad(): void {

@@ -5,12 +5,12 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 
-/** tip: the player has left from the pop-up of the entry at index, which opens again. */
+/** tip: reopen the pop-up of the entry at `index`, from which the player had left. */
 export interface storageparams {
   tip?: boolean;
   index?: number;
 }
-/** Pop-ups by their layout, screens by their system. */
+/** What the store's buttons open: pop-ups by their layout, screens by their system. */
 const ENTRIES = ['prefab/mining/tip_mining_itematlas', 'prefab/shenbing/tip_shenbing_infolist', S.COMPOSE_MAIN_VIEW];
 
 /** The mine's store: the ways to finds, weapons and stones. */
