@@ -6,7 +6,7 @@ import { list } from '../widgets/pieces';
 import type { prestigebar } from './prestige/prestigebar';
 import type { pricetag } from './pricetag';
 
-/** As wide as its amount needs, so give it `at`, or a box without width. */
+/** A price tag. It is as wide as its amount needs, so give it `at`, or a box without width. */
 export function priceTag({ font = 24, style = 'num', ...place }: Place & { font?: number; style?: Style }): Spec<pricetag> {
   const inner = { icon: picture('', { size: [font * 1.3, font * 1.3] }), amount: text(style, { font }) };
   return comp<pricetag>('pricetag', {}, layout({ ...place, type: 'horizontal', resize: 'container', spacingX: 3, inner }));

@@ -5,7 +5,7 @@ import { uihelper } from '../foundation/uihelper';
 
 /** A currency and an amount of it, together around their middle. priceTag() of parts.ts puts one into a layout. */
 export class pricetag extends basecomponent {
-  /** Without a price it is hidden. */
+  /** Shows a price; without one the tag is hidden. */
   show(price?: readonly [item: number, amount: number]): void {
     this.node.active = !!price;
     if (!price) return;

@@ -18,7 +18,7 @@ export class adrewardmanager extends basemanager {
     return single(adrewardmanager);
   }
 
-  /** The event that follows a claim, from advert 1 on. */
+  /** The event that is emitted after a claim, for each advert from 1 on. */
   readonly AD_TYPE = [
     E.AD_SPEED_RECRUIT_UPGRADE,
     E.AD_REWARD,
@@ -55,7 +55,7 @@ export class adrewardmanager extends basemanager {
   setAdRewardData(uses: readonly AdUse[]): void {
     this.uses = uses;
   }
-  /** Of one advert, or of all. */
+  /** Today's uses of one advert, or of all. */
   getAdRewardData(): readonly AdUse[];
   getAdRewardData(adID: number): AdUse | undefined;
   getAdRewardData(adID?: number) {
@@ -63,7 +63,7 @@ export class adrewardmanager extends basemanager {
   }
   getAdRewardCfg = (adID: number) => clientdb.instance.getBaseVoById_not_Clone('adreward', adID);
 
-  /** A Patron gets it at once, everybody else is shown how to become one. target: the floor, map or building that it is used on. */
+  /** Claims an advert's reward for a Patron; everybody else is shown how to become one. target: the floor, map or building that it is used on. */
   queryAdreward(adID: number, target?: number): void {
     if (privilegemanager.instance.getPrivilegeIsActive(PRIVILEGE_PACK_ID.NORMAL)) {
       Server.AdReward.useAdRewardById(adID, JSON.stringify({ param1: target, roleID: player.getRoleID() }));

@@ -14,7 +14,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { adentrancecell } from './adentrancecell';
 import { adrewardmanager } from './adrewardmanager';
 
-/** The hall of adverts: boxes for many in a day, three gifts of its own, and the places that offer more. */
+/** The hall of adverts: boxes for the day's number of uses, three gifts of its own, and the places that offer more. */
 export class adviewtip extends basetip {
   btn_close!: Part<Button>;
   btn_privilege!: Part<Button>;
@@ -44,7 +44,7 @@ export class adviewtip extends basetip {
         parm1.map((id, k) => [id, parm2[k]]),
       );
     }
-    // a place that the game doesn't have yet has no way
+    // only places that a row of obtainway leads to
     const places = store.getAdentranceCfg().filter(({ wayNum }) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayNum));
     this.lv_places.show(places, adentrancecell, (cell, place) => cell.setData(place));
   }

@@ -17,7 +17,7 @@ export class prestigebar extends basecomponent {
   updateView(): void {
     const level = playerdata.instance.getMyVipLevel();
     const points = playerdata.instance.getVipDB().vipExp ?? 0;
-    // the row of a level has that level plus one as its id
+    // the id of a level's row is level + 1, so the next level's is level + 2
     const next = clientdb.instance.getBaseVoById_not_Clone('vip', level + 2);
     const target = next?.exp ?? points;
     this.text_level.text = String(level);

@@ -15,7 +15,7 @@ export class vipmanager extends basemanager {
   getMoneyTreeBuyTimes = (): number => this.getCountByType('moneyTreeBuyTimes');
   getBiographyCount = (): number => this.getCountByType('biographyMapFreeCount');
 
-  /** How often a thing may be bought. The table names it with a 0 behind its id. */
+  /** How often the player's prestige lets him buy a thing. Table vip lists the thing as 10 × its id. */
   getJdBuyCountById(code: number): number {
     const { jdIndex = [], jdBuyCount = [] } = row() ?? {};
     return jdBuyCount[jdIndex.indexOf(10 * code)] ?? 0;

@@ -6,7 +6,7 @@ import { registerSystem } from '../../main/system/systemmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { privilegemanager } from './privilegemanager';
 
-/** The type of event that is the door to the packs. */
+/** The type of the event whose icon opens the privilege packs. */
 const DOOR = 1000;
 
 export function install(): void {

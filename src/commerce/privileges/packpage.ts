@@ -16,10 +16,10 @@ import { privilegemanager } from './privilegemanager';
 export type packrow = RowOf<'privilegepack'>;
 
 const HELD_ALREADY = 912026;
-/** From the middle, when both are offered. */
+/** Each button's distance from the middle, when both prices are offered. */
 const BUTTONS_APART = 170;
 
-/** What both kinds of a pack's page have: its picture, and its prices or, once it is held, for how long. */
+/** Base of both kinds of a pack's page: its picture, and its prices or, once the pack is held, how long it lasts. */
 export abstract class packpage extends basepagecontent {
   img_bg!: Part<Sprite>;
   btn_month!: Part<Button>;
@@ -51,7 +51,7 @@ export abstract class packpage extends basepagecontent {
   protected get daysLeft(): number {
     return Math.ceil(Math.max(0, this.state.expireTime - server.getNowServerTime()) / DAY);
   }
-  /** What it grants, a line each. */
+  /** What the pack grants, a line for each privilege. */
   protected get lines(): string[] {
     return grantedBy(this.row).flatMap(id => {
       const row = privilegemanager.instance.getPrivilegeCfgByID(id);
@@ -59,7 +59,7 @@ export abstract class packpage extends basepagecontent {
     });
   }
 
-  /** month and forever: the ids of the buttons' texts, which take the price. The other two stand in their place while it is held. */
+  /** Shows the prices. month and forever: ids of the buttons' texts, which take the price. forDays and forGood replace them while the pack is held. */
   protected showOffer(words: { month: number; forever: number; forDays: string; forGood: string }): void {
     const { costMonth, costForever } = this.row;
     const apart = costMonth && costForever ? BUTTONS_APART : 0;

@@ -18,7 +18,7 @@ export class privilegemanager extends basemanager {
   setPrivilegeData(packs?: readonly PrivilegeState[] | null): void {
     this.packs = [...(packs ?? [])];
   }
-  /** News of a pack that the full list didn't have is ignored. */
+  /** Replaces the states of known packs; a pack that the full list didn't have is ignored. */
   updatePrivilegeData(news: readonly PrivilegeState[]): void {
     for (const [i, before] of this.packs.entries()) {
       this.packs[i] = news.find(({ id }) => id === before.id) ?? before;
@@ -33,7 +33,7 @@ export class privilegemanager extends basemanager {
   getPrivilegePackCfg = () => clientdb.instance.getData('privilegepack') ?? {};
   getPrivilegePackCfgByID = (packID: number) => clientdb.instance.getBaseVoById_not_Clone('privilegepack', packID);
 
-  /** A month ends by the clock, before the server says so. */
+  /** Whether a pack is held. A month expires by the clock, before the server says so. */
   getPrivilegeIsActive = (packID: number): boolean => isPackActive(this.getPrivilegeDataByID(packID), server.getNowServerTime());
 
   /** The sum of one kind (PRIVILEGE) over all active packs. */
@@ -43,10 +43,10 @@ export class privilegemanager extends basemanager {
     return totalOf(granted.map(this.getPrivilegeCfgByID), kind);
   }
 
-  /** Some pack is on offer at the player's level. */
+  /** Whether any pack is on offer at the player's level. */
   isOpen = (): boolean => Object.values(this.getPrivilegePackCfg()).some(({ id }) => this.isOffered(id));
 
-  /** The gift of the day waits: of this pack, or of any. The Patron's pack has none. */
+  /** Whether this pack's daily gift can be claimed; without an id, any pack's. The Patron's pack has none. */
   isRedPoint(packID?: number): boolean {
     if (!packID) return this.packs.some(({ id }) => this.isRedPoint(id));
     const pack = this.getPrivilegeDataByID(packID);

@@ -13,7 +13,7 @@ import { showTabs } from '../shops/shopitem';
 import type { packpage } from './packpage';
 import { privilegemanager } from './privilegemanager';
 
-/** The privilege packs that the player's level has opened, a tab and a page for each. Below all of them he is shown the first. */
+/** The privilege packs that the player's level has opened, a tab and a page for each. If his level has opened none, he is shown the first. */
 export class privilegeview extends baseview {
   node_top!: Part<basetopview>;
   lv_tabs!: Part<hvlistview>;

@@ -1,7 +1,7 @@
 import type { Button, Part } from '../../engine';
 import { goodstip } from './buytipbase';
 
-/** How many of something whose price rises with each purchase. */
+/** Asks how many to buy of something whose price rises with each purchase. */
 export class buyshoptip extends goodstip {
   btn_max!: Part<Button>;
 

@@ -1,4 +1,4 @@
 import { goodstip } from './buytipbase';
 
-/** How many of something to exchange, for one currency or two. */
+/** Asks how many of something to exchange, for one currency or two. */
 export class buyshoptip3 extends goodstip {}

@@ -11,11 +11,11 @@ export interface coinoffer {
   /** The coin's row. */
   itemData: { ID: number; name: string };
   activityID: number;
-  /** Ingots for one. */
+  /** The price of one coin, in Ingots. */
   itemCost: { value: number | string };
 }
 
-/** How many coins for an event's draw: ten or more, unless the player can pay only fewer. */
+/** Asks how many coins to buy for an event's draw: ten or more, unless the player can pay only fewer. */
 export class buyshoptip4 extends buytipbase {
   text_count!: Part<Label>;
   btn_step!: Part<Button[]>;

@@ -9,7 +9,7 @@ import type { pricetag } from '../pricetag';
 import type { shoprecord, shoprow } from './shopmanager';
 import { type shopgoods, ware } from './ware';
 
-/** What all pop-ups show that ask how many to buy: the thing, its cost and the button. */
+/** Base of the pop-ups that ask how many to buy: the thing, its cost and the button. */
 export abstract class buytipbase extends basetip {
   icon!: Part<c_icon>;
   text_name!: Part<Label>;
@@ -41,7 +41,7 @@ export abstract class buytipbase extends basetip {
   }
 }
 
-/** The same for the goods of a shop: at most as many as are left and the player can pay. */
+/** Base of the buy pop-ups for a shop's goods: at most as many as are left and the player can pay. */
 export abstract class goodstip extends buytipbase {
   text_tip1!: Part<Label>;
   text_tip2!: Part<Label>;

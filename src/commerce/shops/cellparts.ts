@@ -7,7 +7,7 @@ import { icon } from '../../widgets/pieces';
 import { priceTag, ribbon } from '../parts';
 import type { shopcell } from './shopcell';
 
-/** isLabelled: the price gets a line of its own above the button, and the card is so much taller. */
+/** A goods cell. isLabelled: the price gets a line of its own above the button, which makes the card taller. */
 export function goodsCell(name: string, isLabelled: boolean) {
   const more = isLabelled ? 58 : 0;
   const size = [170, 308 + more] as const;

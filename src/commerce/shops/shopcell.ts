@@ -19,7 +19,7 @@ import { type shopgoods, ware } from './ware';
 
 const TEXT = { DISCOUNT: 126020, REDUCED: 112025, WAS: 112026, BOUGHT: 120013, BUY: 105059, INACTIVE: 204317 };
 const SOLD_OUT_OPACITY = 160;
-/** Two prices stand so far above and below the place of one, and smaller. */
+/** With two currencies, each price is moved `apart` up or down and scaled. */
 const TWO_PRICES = { apart: 14, scale: 0.84 };
 
 /** One thing on sale, in a shop of any kind. Its price is its button; a gray one says why on a tap. */
@@ -35,7 +35,7 @@ export class shopcell extends basecomponent {
   text_buy!: Part<Label>;
   price!: Part<pricetag[]>;
 
-  /** Set by the layouts of one kind: the price stands above a button that says Buy. */
+  /** Set by the layout: the price stands above a button that says Buy. */
   isLabelled = false;
 
   private ware!: ware;
@@ -116,7 +116,7 @@ export function tellShort(item: number): void {
   obtain.showObtainTip(item, true);
 }
 
-// The cells of one kind each, for screens that sell a single thing among others.
+// shopcell1 to shopcell4: a class for each kind of shop, for screens that sell a single thing among others.
 export class shopcell1 extends shopcell {}
 export class shopcell2 extends shopcell {}
 export class shopcell3 extends shopcell {}

@@ -13,7 +13,7 @@ export type shoprecord = ShopRecord;
 export type shoprow = RowOf<'shopmain'>;
 
 export const COND_STATE = { MET: 1, NOT_MET: 2 } as const;
-/** What the client doesn't know counts as met: the server judges. */
+/** The conditions that goods may have. What the client doesn't know counts as met: the server judges. */
 const CONDITIONS: Readonly<Record<number, { words: number; isShort(value: number): boolean }>> = {
   [CONDITION.ARENA_RANK]: { words: 118048, isShort: rank => arena.getRank() > rank },
   [CONDITION.EXPEDITION_STARS]: { words: 118049, isShort: stars => (expeditionmanager.instance.getValue<number>('starMax') ?? stars) < stars },
@@ -45,7 +45,7 @@ export class shopmanager extends basemanager {
     this.records.set(shopType, record);
   }
   getShopData = (shopType: number): shoprecord | null => this.records.get(shopType) ?? null;
-  /** Goods and prices stay as they are. */
+  /** Replaces only a shop's shopDB; the rest of its record stays. */
   updateShopData(shopType: number, { shopDB }: Pick<shoprecord, 'shopDB'>): void {
     clientdb.instance.ChangeTextID(shopDB);
     const record = this.getShopData(shopType);

@@ -19,7 +19,7 @@ import { type ware, waresByTab } from './ware';
 const FREE_REFRESHES = 203796;
 /** Rows of table help: for the shops of flag 1, and for the exchanges. */
 const HELP = { SHOP: 710, EXCHANGE: 700 };
-/** The room of the bar with tabs or refreshes, which goes to the goods where there is none. */
+/** The height of the bar with tabs or refreshes; without the bar, the goods get that room. */
 const BAR = 70;
 
 /** The open shops of one flag, and the goods of the chosen one. */
@@ -58,7 +58,7 @@ export class shopview extends baseview {
     this.flag = shopFlag || shopmanager.instance.getShop(shopType)?.shopFlag || 1;
   }
 
-  /** A shop that is still closed says when it opens, and the first open one stands in for it. */
+  /** If the shop that was asked for is still closed, says when it opens and shows the first open one. */
   override start(): void {
     super.start();
     const store = shopmanager.instance;
@@ -120,7 +120,7 @@ export class shopview extends baseview {
 
   // ---- new goods ----
 
-  /** Nothing while there are free ones. The shop's own item comes before Ingots. */
+  /** The price of a refresh; undefined while free ones are left. The shop's own item is spent before Ingots. */
   private get refreshPrice(): [item: number, amount: number] | undefined {
     if (!this.shop || this.record?.shopDB.refreshNum) return undefined;
     const { refreshItem, refreshCost } = this.shop;

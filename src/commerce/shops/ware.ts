@@ -29,7 +29,7 @@ export class ware {
   get objectID(): number {
     return this.goods.itemId ?? this.goods.objID ?? 0;
   }
-  /** In one purchase. */
+  /** How many items one purchase brings. */
   get count(): number {
     return this.goods.itemNum ?? this.goods.objNum ?? 1;
   }
@@ -42,7 +42,7 @@ export class ware {
   get sellsOnce(): boolean {
     return this.kind === SHOP_KIND.ROLLED || this.kind === SHOP_KIND.PRESTIGE;
   }
-  /** Purchases; Infinity without a limit. */
+  /** How many purchases are left; Infinity without a limit. */
   get left(): number {
     const { goodsID, buy, maxTime = 0, limit, alreadyTimes } = this.goods;
     const prestige = playerdata.instance.getVipDB();
@@ -50,7 +50,7 @@ export class ware {
     if (this.kind === SHOP_KIND.PRESTIGE) return prestige.package?.map(Number).includes(goodsID) ? 0 : 1;
     return Math.max(0, ((limit ?? cappedLimit(maxTime, goodsID, prestige.getBase())) || Infinity) - alreadyTimes);
   }
-  /** Empty where there is no limit, and for what sells once. */
+  /** The text of the purchase limit; empty where there is none, and for what sells once. */
   get limitWords(): string {
     const { left, goods } = this;
     if (this.sellsOnce || left === Infinity) return '';
@@ -59,14 +59,14 @@ export class ware {
     if (goods.reset === RESET.DAILY) return oneLine(text(TEXT.EXCHANGES_TODAY, left));
     return (goods.reset === RESET.WEEKLY ? text(TEXT.WEEKLY) : '') + oneLine(text(TEXT.EXCHANGES, left));
   }
-  /** What the player has to reach first; empty when he has. */
+  /** The text of the condition that the player has yet to meet; empty if there is none. */
   get unmet(): string {
     const { needVip = 0 } = this.goods;
     if (player.getMyVipLevel() < needVip) return text(TEXT.PRESTIGE, needVip);
     const { state, str } = shopmanager.instance.getCondState(this.goods);
     return state === COND_STATE.NOT_MET ? oneLine(str) : '';
   }
-  /** Why it can't be bought for any money; empty when it can. */
+  /** Why the ware can't be bought, money aside; empty if it can. */
   get refusal(): string {
     return this.unmet || (this.left ? '' : text(TEXT.NONE_LEFT));
   }
@@ -74,11 +74,11 @@ export class ware {
   // ---- for how much ----
 
   costOf = (count: number): Price => costOf(this.kind, this.goods, count, this.goods.alreadyTimes, this.record.prices);
-  /** Of the next purchase; when none is left, of the last one. */
+  /** The price of the next purchase; when none is left, of the last one. */
   get shownPrice(): Price {
     return costOf(this.kind, this.goods, 1, this.goods.alreadyTimes - (this.left ? 0 : 1), this.record.prices);
   }
-  /** The first currency that isn't enough for one. */
+  /** The first currency of which the player has too little for one purchase. */
   get lacking(): number | undefined {
     return this.costOf(1).find(([item, amount]) => countOf(item) < amount)?.[0];
   }

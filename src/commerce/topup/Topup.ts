@@ -8,7 +8,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { handler } from '../../net/csdefmanager';
 import { sdkmanager } from '../../net/sdkmanager';
 
-/** Answers to purchases, which begin at queryOrderID of playerdata. Only the server's word completes one, whatever screen is open then. */
+/** Answers to purchases, which begin at queryOrderID of playerdata. Only the server's reply completes one, whatever screen is open then. */
 export class Topup extends handler implements Handles<'Topup'> {
   onQueryOrderID({ data }: Reply<'Topup', 'onQueryOrderID'>): void {
     emit(NET_EVT.TOPUP_QUERY_ORDER_ID, data);

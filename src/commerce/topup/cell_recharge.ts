@@ -7,7 +7,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { askServer } from '../../net/waiting';
 import type { pricetag } from '../pricetag';
 
-/** hasRecharge: it has been bought, and the bonus of the first time is spent. */
+/** hasRecharge: the pile has been bought before, so its first-time bonus is spent. */
 export type rechargeentry = RowOf<'topup'> & { hasRecharge: boolean };
 
 const TEXT = { PRICE: 203989, FIRST_TIME: 912013 };

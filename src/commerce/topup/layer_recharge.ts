@@ -7,7 +7,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { prestigebar } from '../prestige/prestigebar';
 import { cell_recharge, type rechargeentry } from './cell_recharge';
 
-/** Columns os and type of table topup. */
+/** Values of the column os of table topup; below, of its column type. */
 const OS = { EVERYWHERE: 1, IOS_APP: 2 };
 const TYPE = { UNLISTED: 1, INGOTS: 2 };
 

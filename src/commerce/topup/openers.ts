@@ -1,4 +1,4 @@
-// The way to the top-up. A build that is being reviewed for iOS has none.
+// The opener of the top-up view. It opens nothing in a build that is being reviewed for iOS.
 import { commondefine as D } from '../../foundation/commondefine';
 import { scenemanager } from '../../foundation/scenemanager';
 import { type Openers, openers, opens } from '../../foundation/tipsmanager';

@@ -11,7 +11,7 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { pages } from '../../widgets/pages';
 import { showTabs } from '../shops/shopitem';
 
-/** By index. The daily packs have no tab: their event opens them. */
+/** The top-up view's pages, by index. The daily packs have no tab: their event opens them. */
 const PAGES = [
   { layout: 'layer_recharge', words: 200098, hasTab: () => true },
   { layout: 'layer_vip', words: 203956, hasTab: () => !sdkmanager.instance.getIsIosCheck() },
