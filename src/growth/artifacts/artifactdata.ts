@@ -7,7 +7,7 @@ import type { Effect } from '../../rules/effects';
 
 /** The levels at which the minor attributes open. */
 export const getMinorLevels = (): number[] => minorLevels(clientdb.instance.getCtrlCfgBtName('artifact_lock_secondAttr_lv')?.value);
-/** Outer or Inner Scroll. */
+/** The name of a type: Outer or Inner Scroll. */
 export const typeName = (type: number): string => text(204083 + type);
 
 /** One Secret Art. Without a server id it only shows its kind. */
@@ -35,13 +35,13 @@ export class artifactdata {
   getState = (): number => this.record.state ?? 0;
   isLocked = (): boolean => this.getState() === LOCKED;
 
-  /** Nothing where the slot hasn't opened. */
+  /** The attribute in a slot; undefined if the slot hasn't opened. */
   getAttr(slot: (typeof ATTR_SLOTS)[number]): Effect | undefined {
     const row = clientdb.instance.getBaseVoById_not_Clone('artifacteffect', this.record[slot] ?? 0);
     return row && artEffect(row, this.row.quality, this.getEnhance());
   }
   getMain = (): Effect[] => [this.getAttr('mainAttr') ?? []].flat();
   getMinors = (): Effect[] => MINOR_SLOTS.flatMap(slot => this.getAttr(slot) ?? []);
-  /** Each minor attribute, or when it opens. */
+  /** For each minor slot its attribute, or a text that says at which level it opens. */
   getMinorLines = (): (Effect | string)[] => MINOR_SLOTS.map((slot, i) => this.getAttr(slot) ?? `(${text(123049, getMinorLevels()[i])})`);
 }

@@ -9,13 +9,13 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { artifactdata } from './artifactdata';
 import { librarystore } from './library/librarystore';
 
-/** The player's Secret Arts, and who wears them; its base knows the Library from which they come. */
+/** The player's Secret Arts, and who wears them. The base class keeps the Lost Library, from which they come. */
 export class artifactmanager extends librarystore {
   static get instance(): artifactmanager {
     return single(artifactmanager);
   }
 
-  /** By server id. Screens keep a record and see it change. */
+  /** The player's Arts by server id. Records are changed in place, as screens hold them. */
   private readonly owned = new Map<number, artifactdata>();
 
   setArtifact(records: ById<ArtifactRecord>): void {
@@ -38,18 +38,18 @@ export class artifactmanager extends librarystore {
   }
 
   createArtifactByID = (id: number): artifactdata => new artifactdata(id);
-  /** By server id, whatever its name says. */
+  /** Finds an Art by its server id, despite the name. */
   getMyArtifactByTypeID = (svrID: number): artifactdata | undefined => this.owned.get(svrID);
-  /** The player's own of this server id, else a new one of this kind. */
+  /** The player's Art with this server id, else a new one of this kind. */
   getArtifact = (id: number): artifactdata => this.getMyArtifactByTypeID(id) ?? this.createArtifactByID(id);
 
-  /** By quality, then by level: the best first unless isRising. */
+  /** Sorts by quality, then by level: the best first unless isRising. */
   sortArtifact(list: artifactdata[], isRising = false): artifactdata[] {
     const rank = (a: artifactdata, b: artifactdata) => a.getBase().quality - b.getBase().quality || a.getEnhance() - b.getEnhance();
     return list.sort((a, b) => (isRising ? rank(a, b) : rank(b, a)) || a.getID() - b.getID());
   }
   getArtifactList = (): artifactdata[] => this.sortArtifact([...this.owned.values()]);
-  /** Those that nobody wears. */
+  /** The Arts that nobody wears. */
   getNorArtifactList = (): artifactdata[] => this.getArtifactList().filter(art => !art.getPetID());
   getArtifactBySuit = (suitId: number, type: number): artifactdata[] =>
     this.getArtifactList().filter(art => art.getBase().suitId === suitId && art.getBase().type === type);
@@ -68,7 +68,7 @@ export class artifactmanager extends librarystore {
     return this.getSuits().find(({ suitId }) => suitId === outer && suitId === inner);
   }
 
-  /** He has a free place, and something is spare. Without a hero: somebody in the team. */
+  /** Whether a hero has a free slot while an Art is spare. Without a hero: whether anybody in the team has. */
   isRedPoint(heroID?: number): boolean {
     if (!heroID) return petmanager.instance.getTeamPetList().some(hero => this.isRedPoint(hero.getID()));
     const hasRoom = this.getArtifactByPetID(heroID).length < ART_TYPES.length;

@@ -22,7 +22,7 @@ import type { tickfilter } from './tickfilter';
 
 /** The qualities that have a box to tick. */
 const BOXES = [3, 4, 5, 6];
-/** From this quality on, the player is asked first. */
+/** Salvaging from this quality on asks for confirmation. */
 const PRECIOUS = 6;
 
 /** The altar's page on which spare Secret Arts and books become Pages. */
@@ -39,10 +39,10 @@ export class artifactremove extends basecomponent {
   btn_remove!: Part<Button>;
   filter!: Part<tickfilter>;
 
-  /** Keys of what is chosen. */
+  /** The keys of the chosen salvageables. */
   private readonly _selArtifactList = new Set<number>();
   private readonly tickedQualities = new Set<number>();
-  /** The one whose card is shown. */
+  /** The Art whose card is shown. */
   private read?: artifactdata;
 
   override start(): void {
@@ -96,7 +96,7 @@ export class artifactremove extends basecomponent {
     this.grid.show(listed, thingcell, (cell, thing) => {
       const marks = { isChosen: this._selArtifactList.has(thing.key), isLocked: thing.art?.isLocked() };
       cell.show(thing.record, marks, () => this.touch(thing));
-      // on the tile the tick would cover it
+      // the count goes below the name: on the tile the tick would cover it
       if (thing.count) cell.text_name.text += `\nx${commontool.instance.intToString(thing.count)}`;
     });
     for (const [i, quality] of BOXES.entries()) {

@@ -20,7 +20,7 @@ import { type attrlines, attrText } from '../pieces/attrlines';
 import { type artifactdata, getMinorLevels } from './artifactdata';
 import { artifactmanager } from './artifactmanager';
 
-/** Seconds for which a new attribute has the screen to itself. */
+/** Seconds for which a newly opened attribute is shown alone. */
 const REVEAL = 1.5;
 
 /** Raises a Secret Art by one level at a time. */
@@ -56,7 +56,7 @@ export class artifactuplvtip extends basetip {
     this.updateView();
   }
 
-  /** Coins, then Pages; nothing at the highest level. */
+  /** The price of the next level, Coins and then Pages; empty at the highest level. */
   private get costs(): costentry[] {
     const next = rowsOf('artifactlevel').find(({ level }) => level === this.art.getEnhance() + 1);
     if (!next) return [];

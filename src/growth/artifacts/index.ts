@@ -15,7 +15,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { artifactmanager } from './artifactmanager';
 
-/** A set's buffs come first. */
+/** The order for registerGear: a set's buffs come first. */
 const SUITS = 10;
 /** The growth screen's second tab. */
 const PAGE = 2;
@@ -24,7 +24,7 @@ const wornBy = (hero: petdata) => artifactmanager.instance.getArtifactByPetID(he
 const suitOf = (hero: petdata) => artifactmanager.instance.getSuitOf(hero.getID());
 const isWaiting = (hero: petdata) => artifactmanager.instance.isRedPoint(hero.getID());
 
-/** The sign of his set, or else his first scroll. */
+/** Shows the sign of the hero's set on an icon, or else his first scroll. */
 function showWorn(icon: c_icon, hero: petdata): void {
   const [worn, suit] = [wornBy(hero), suitOf(hero)];
   const quality = Math.min(...worn.map(art => art.getBase().quality));

@@ -28,7 +28,7 @@ export class layer_artifact extends basecomponent implements growthpage {
   private hero!: petdata;
   /** The slot for which the list is shown; 0: none. */
   private type = 0;
-  /** The one whose card is open. */
+  /** The Art whose card is open. */
   private chosen?: artifactdata;
 
   override onLoad(): void {
@@ -81,7 +81,7 @@ export class layer_artifact extends basecomponent implements growthpage {
     this.showCards();
   }
 
-  /** The chosen one, beside the one whose place it would take. */
+  /** Shows the chosen Art's card, beside that of the Art which it would replace. */
   private showCards(): void {
     const { chosen, hero } = this;
     this.node_cards.active = !!chosen;

@@ -15,7 +15,7 @@ export interface salvageable {
   type: number;
   quality: number;
   pages: number;
-  /** One of these: the Art, or how many copies of the book. */
+  /** Either `art` is set, or the count of a book's copies. */
   art?: artifactdata;
   count?: number;
 }

@@ -29,7 +29,7 @@ export class tickfilter extends basecomponent {
     });
   }
 
-  /** Without kinds there is no button. */
+  /** Sets the kinds to tick; without any, the button is hidden. */
   setKinds(kinds: readonly number[], nameOf: (kind: number) => string, changed: () => void): void {
     this.kinds = kinds;
     this.changed = changed;

@@ -37,7 +37,7 @@ export class Holy extends handler implements Handles<'Holy'> {
     tellGrowth(NET_EVT.HOLY_USEHOLY, data);
   }
 
-  // Chi always comes whole: its shards are kept nowhere
+  // nothing to store: Chi has no shards in the client
   onSetFragmentDB(): void {}
   onUpdateFragmentDB(): void {}
   onDelFragment(): void {}

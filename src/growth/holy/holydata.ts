@@ -22,7 +22,7 @@ export class holydata {
 
   getID = (): number => this.svrID;
   getBase = (): RowOf<'gongfa'> => this.row;
-  /** Server id of the hero; 0: nobody. */
+  /** Server id of the hero who wears the Chi; 0: nobody. */
   getOwner = (): number => this.record.owner ?? 0;
   getEffects = (): Effect[] => chiEffects(this.row);
 

@@ -25,9 +25,9 @@ export class holymanager extends basemanager {
     return single(holymanager);
   }
 
-  /** By server id. */
+  /** The player's Chi, by server id. */
   private readonly _holyList = new Map<number, holydata>();
-  /** Records that only carry luck, by the step that it is for. */
+  /** Records that only carry merging luck, by the step of the chain that it is for. */
   private readonly _unComposeList = new Map<number, holyrecord>();
 
   setHolyDB(records: ById<holyrecord>): void {
@@ -54,7 +54,7 @@ export class holymanager extends basemanager {
     heroID ? [...this._holyList.values()].find(chi => chi.getOwner() === heroID && chi.getBase().type === kind) : undefined;
   getHolyBySlot = (place: number): holydata | undefined => this.getHolyByPetID(petmanager.instance.getTeamPetByPos(place)?.getID() ?? 0);
 
-  /** Something better than his own lies in the bag. */
+  /** Whether the bag has a better Chi than the one that the hero wears. */
   isTypeHolyCanWear(hero: petdata, kind = CHAIN): boolean {
     const worn = this.getHolyByPetID(hero.getID(), kind);
     return systemmanager.instance.isOpenSys(S.HOLY_GENIUS) && this.unworn.some(chi => chi.getBase().type === kind && chi.isBetterThan(worn));
@@ -81,7 +81,7 @@ export class holymanager extends basemanager {
     const level = Math.min(playerdata.instance.getLevel(), clientdb.instance.getMaxRoleLevel());
     return clientdb.instance.getBaseVoById_not_Clone('playerlv', level)?.holyCountLimit || Number.POSITIVE_INFINITY;
   }
-  /** Says so, and offers the way to merging, when so many more don't fit. */
+  /** Whether `coming` more Chi won't fit. If so, tells the player and offers the way to merging. */
   isHolyBagFull(coming = 1): boolean {
     if (this.getHolyNum() + (coming || 1) <= this.getHolyMaxNum()) return false;
     const answer = (button: number) => {

@@ -19,10 +19,10 @@ import type { attrlines } from '../pieces/attrlines';
 import { thingcell } from '../pieces/thingcell';
 import { holymanager } from './holymanager';
 
-/** So long the Chi swirls before it shows what came of it. */
+/** Seconds for which the Chi swirls before the merge's result shows. */
 const SUSPENSE = 2;
 
-/** Two of a step make the next, with some luck. */
+/** The page on which two Chi of one step are merged into one of the next, which takes some luck. */
 export class holymergepage extends basepagecontent {
   node_top!: Part<Node>;
   node_eft!: Part<Node>;

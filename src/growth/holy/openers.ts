@@ -9,7 +9,7 @@ const tips = openers({
   showHolyInfoTip(petData: petdata, holyData: holydata): void {
     this.showTip<holyinfotip>('prefab/holy/holyinfotip', { petData, holyData });
   },
-  /** info: he wears one already. */
+  /** info: the hero already wears a Chi. */
   showSelectHolyView(petID: number, holyType: number, info = false): void {
     this.showTip<selectholyview>('prefab/holy/selectholyview', { petID, holyType, info });
   },

@@ -23,7 +23,7 @@ export class selectholyview extends basetip {
     this.addEvt(NET_EVT.HOLY_USEHOLY, this.hide);
   }
 
-  /** info: it takes the place of one that he wears. */
+  /** info: the choice replaces a Chi that the hero wears. */
   override receive({ petID, holyType, info = false }: { petID: number; holyType: number; info?: boolean }): void {
     const chi = holymanager.instance;
     const offered = chi.getOverlayHolyList().filter(({ id }) => chi.getHolyItem(id)?.type === holyType);

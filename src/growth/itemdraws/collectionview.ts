@@ -12,7 +12,7 @@ export interface collection {
   /** Texts of the two tabs. */
   titles: readonly [own: number, draw: number];
   draw: itemdraw;
-  /** Something can be done on the first tab. */
+  /** Whether the first tab has a red point. */
   isWaiting(): boolean;
 }
 const [OWN, DRAW] = [0, 1];

@@ -12,12 +12,12 @@ import { holymanager } from '../holy/holymanager';
 import { treasuremanager } from '../treasures/treasuremanager';
 
 export interface itemdraw {
-  /** Its number for the result screens, and its row of table help. */
+  /** The draw's number for the result screens, and its row of table help. */
   kind: number;
   help: number;
-  /** Texts of its buttons on its own screen. */
+  /** Text ids of the buttons on the draw's own screen. */
   labels: readonly [one: number, ten: number];
-  /** Where the device keeps whether the result screens are skipped. */
+  /** The local storage key of whether the result screens are skipped. */
   skipKey: string;
   events: { drawn: EventName; boxOpened: EventName; advert: EventName };
   isOpen(): boolean;
@@ -25,11 +25,11 @@ export interface itemdraw {
   offer(): { ticket: number; one: number; ten: number; perBox: number };
   /** Draws since the last box. */
   progress(): number;
-  /** What it can bring, to be shown in turn. */
+  /** The ids of the possible prizes, which are shown in turn. */
   prizes(): number[];
-  /** The event that it belongs to. */
+  /** The id of the event that the draw belongs to. */
   activity?(): number;
-  /** ten: 1 for ten draws, 0 for one. The result screens call it, too. */
+  /** Sends the draw. ten: 1 for ten draws, 0 for one. The result screens call this, too. */
   request(ten: number): void;
   openBox(): void;
 }
@@ -41,10 +41,10 @@ export function priceOf(draw: itemdraw, isTen: boolean): drawprice {
   return { itemId: ticket, need: isTen ? ten : one };
 }
 export const isBoxFull = (draw: itemdraw): boolean => draw.progress() >= draw.offer().perBox;
-/** A ticket or a box waits. */
+/** Whether a draw has a red point: the player has a ticket, or its box is full. */
 export const isDrawWaiting = (draw: itemdraw): boolean => draw.isOpen() && (countOf(draw.offer().ticket) > 0 || isBoxFull(draw));
 
-/** The list, beginning with the first that is wanted. */
+/** The list, rotated to begin with the first id that is wanted. */
 function startingAt(ids: number[], isWanted: (id: number) => boolean): number[] {
   const first = Math.max(0, ids.findIndex(isWanted));
   return [...ids.slice(first), ...ids.slice(0, first)];

@@ -10,7 +10,7 @@ import type { drawbutton } from '../../recruit/summon/drawbutton';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { DRAW_LABELS, isBoxFull, type itemdraw, priceOf } from './draws';
 
-/** Seconds for which a button rests after a draw. */
+/** Seconds for which a button is blocked after a draw. */
 const PAUSE = 2;
 /** Seconds in which a prize comes or goes, and for which it stays. */
 const [FADE, STAY] = [0.8, 2.5];
@@ -36,7 +36,7 @@ export class itemdrawsection extends basecomponent {
   protected draw!: itemdraw;
   private changed?: () => void;
 
-  /** Once. changed hears of everything that may change a red point. */
+  /** Sets the section up; call it only once. `changed` is called whenever a red point may have changed. */
   setDraw(draw: itemdraw, changed?: () => void, [one, ten]: itemdraw['labels'] = DRAW_LABELS): void {
     this.draw = draw;
     this.changed = changed;
@@ -89,7 +89,7 @@ export class itemdrawsection extends basecomponent {
     tipsmanager.instance.showDrawResults(this.draw, drops, this.draw.kind);
   }
 
-  /** One after the other, for ever. */
+  /** Shows the possible prizes one after the other, in an endless loop. */
   private showPrize(ids: readonly number[], index: number): void {
     this.text_prize.text = this.icon_prize.setItemId(ids[index])?.getBase().name;
     Object.assign(this.node_prize, { opacity: 0 }).setScale(0.1);

@@ -6,7 +6,7 @@ import { bar, helpButton, inkPlate, mark, panel, pictureButton, type Scene, scen
 import { advertButton, icon, redPoint, titleBar, viewTabs } from '../../widgets/pieces';
 import type { itemdrawpage } from './itemdrawpage';
 
-/** Of a screen of two tabs, and of its pages. */
+/** The seam of a collectionview and of its pages. */
 export const SEAM = 880;
 
 export const collectionParts = <T>(painting: Scene, own: Spec<T>, drawLayout: string) => ({
@@ -17,7 +17,7 @@ export const collectionParts = <T>(painting: Scene, own: Spec<T>, drawLayout: st
   node_top: titleBar(),
 });
 
-/** A draw whose prize, so wide, floats around y, and whose panel, 292 high, begins at top. */
+/** The parts of a draw: its prize, `width` wide, floats around `y`; its panel, 292 high, begins at `top`. */
 export function drawParts({ y, width, top }: { y: number; width: number; top: number }) {
   const around = (size: number) => ({ box: [360 - size / 2, y - size / 2, size, size] as const, hold: 'middle' as const });
   const open = (x: number, dy: number, w: number, h: number) => ({ in: 'node_open', box: [x, top + dy, w, h] as const });
@@ -43,7 +43,7 @@ export function drawParts({ y, width, top }: { y: number; width: number; top: nu
   };
 }
 
-/** Its name and its rules, at the left from y on. */
+/** A draw's name and its help button, at the left from `y` down. */
 export const drawTitle = (y: number) => ({
   btn_help: helpButton({ box: [24, y, 48, 48] }),
   text_title: text('head', { box: [80, y, 210, 48], align: 'left', font: 30 }),

@@ -9,11 +9,11 @@ import type { c_specialequipicon } from './c_specialequipicon';
 /** The pages stand in the growth screen's panel, which grows between their rows and their price. */
 export const seam = 1070;
 
-/** A keepsake with the middle of its frame there. */
+/** A large keepsake, with the middle of its frame at x, y. */
 const keepsake = (x: number, y: number): Spec<c_specialequipicon> =>
   use<c_specialequipicon>('prefab/common/c_specialequipicon', { box: [x - 90, y - 70, 180, 200] });
 
-/** It hangs left of the hero; what it will become, on his right. */
+/** The keepsake as it is, left of the hero; and as it will be, on his right. */
 export const [NOW, NEXT] = [keepsake(124, 330), keepsake(596, 330)];
 
 export const pageWell = () => well({ box: [34, 866, 652, 206] });

@@ -1,4 +1,4 @@
-// What pages and pop-ups tell of a keepsake in the same way.
+// Texts about a keepsake that its pages and pop-ups share.
 
 import { clientdb, text } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
@@ -18,7 +18,7 @@ export function breakthroughText(hero: petdata, from: number): string {
   return `${text(400313)}${capOf(from + 1) - capOf(from)}${added ? `\n${text(400314)}${clientdb.instance.getEffectTypeStr(added.type)}` : ''}`;
 }
 
-/** For paper. */
+/** A skill change as rich text, in colours for a paper ground. */
 export function skillText({ desc, isActive }: skillchange): string {
   const [words, state] = (isActive ? [C.text, C.gainInk] : [C.textSoft, C.textSoft]).map(colour => colour.slice(1));
   return text(400332, words, desc, state, text(isActive ? 400319 : 400320));

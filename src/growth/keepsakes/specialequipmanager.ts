@@ -37,7 +37,7 @@ export class specialequipmanager extends basemanager {
     return single(specialequipmanager);
   }
 
-  /** By the hero's server id. */
+  /** The keepsakes' states, by the hero's server id. */
   private states: ById<KeepsakeState | undefined> = {};
 
   setSpecialEquipDB(states: ById<KeepsakeState>): void {
@@ -50,7 +50,7 @@ export class specialequipmanager extends basemanager {
     this.states[heroID] = undefined;
   }
 
-  /** His kind has a keepsake, and he has awakened far enough for it. */
+  /** Whether the hero's kind has a keepsake, and he has awakened far enough for it. */
   isUnlocked(hero: petdata): boolean {
     const { unlockSpecialEquipLv } = hero.getBase();
     return unlockSpecialEquipLv > 0 && hero.getAwake() >= unlockSpecialEquipLv;
@@ -69,7 +69,7 @@ export class specialequipmanager extends basemanager {
   getStarEffectData = (hero: petdata, star?: number): Effect[] => starEffects(this.getCurStarCfg(hero, star));
   getAttr = (hero: petdata): attrdata => keepsakeAttr(rowsOf(hero.getBaseID()), this.getSpecialEquip(hero));
 
-  /** One for each star that changes a skill. */
+  /** The skill changes of a hero's keepsake, one for each star that has one. */
   getActiveSkillCfg = (hero: petdata): skillchange[] =>
     STARS.flatMap(star => {
       const row = this.getCurStarCfg(hero, star);
@@ -77,7 +77,7 @@ export class specialequipmanager extends basemanager {
     });
   getNextSkillChange = (hero: petdata): skillchange | undefined => this.getActiveSkillCfg(hero).find(({ isActive }) => !isActive);
 
-  /** The skill of the highest star reached that names one; 0: he keeps his own. */
+  /** The skill that replaces a hero's own, from the highest star reached that names one; 0: he keeps his own. */
   getSkillIDByBaseID(kind: number, skill: number, { star }: Pick<KeepsakeState, 'star'>): number {
     const ids = STARS.slice(0, star).map(reached => rowsOf(kind).star(reached)?.[skill === BASIC ? 'skill1' : 'skill2']);
     return ids.findLast(Boolean) ?? 0;
@@ -88,7 +88,7 @@ export class specialequipmanager extends basemanager {
   // ---- the next steps; a price is null where there is none ----
 
   private isAtCap = (hero: petdata): boolean => this.getSpecialEquip(hero).grade >= (this.getCurQualityCfg(hero)?.maxLv ?? 0);
-  /** A breakthrough is due. */
+  /** Whether the keepsake is at its cap and has a breakthrough left. */
   isMaxLevelAndQuality = (hero: petdata): boolean => this.isAtCap(hero) && !!this.getCurQualityCfg(hero, this.getSpecialEquip(hero).quality + 1);
 
   getGradePrice = (hero: petdata) => priceIn(this.isAtCap(hero) ? null : rowsOf(hero.getBaseID()).grade(this.getSpecialEquip(hero).grade + 1));

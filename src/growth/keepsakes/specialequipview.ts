@@ -26,7 +26,7 @@ const LAYOUTS = [
   'prefab/specialequip/layer_specialequipstar',
   'prefab/specialequip/layer_specialequipsurmount',
 ];
-/** Stands in for the page of grades when a breakthrough is due. */
+/** The breakthrough page, which replaces the page of grades when a breakthrough is due. */
 const SURMOUNT = 3;
 
 /** A hero's keepsake: a page of the growth screen, with three tabs of its own. */

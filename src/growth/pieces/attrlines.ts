@@ -5,15 +5,15 @@ import { labelOf } from '../../widgets/icons/iconparts';
 
 const nameOf = ({ type }: Effect): string => clientdb.instance.getEffectTypeStr(type) ?? '';
 const amountOf = ({ type, value }: Effect): string => `+${clientdb.instance.getAttrChangeStr(type, value)}`;
-/** "Attack +120". */
+/** An attribute in words: "Attack +120". */
 export const attrText = (effect: Effect): string => `${nameOf(effect)} ${amountOf(effect)}`;
 
-/** Opacity of what doesn't count yet. */
+/** The opacity of an attribute that doesn't count yet. */
 const FADED = 150;
 
 /** Attributes, one a line: the name at the left, the amount at the right. See attrLines in parts.ts. */
 export class attrlines extends basecomponent {
-  /** A text stands for an attribute that isn't there yet; lines beyond the list are hidden. */
+  /** Shows the lines. A string stands in for an attribute that isn't open yet; spare lines are hidden. */
   show(lines: readonly (Effect | string)[]): void {
     this.node.children.forEach((node, i) => {
       const line = lines[i];

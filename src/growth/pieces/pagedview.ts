@@ -29,7 +29,7 @@ export abstract class pagedview extends baseview {
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
   }
 
-  /** The page of this system, or else the tab at that place. */
+  /** Opens the page of this system or, if it has none, the tab at index `otherwise`. */
   protected openPage(sysId?: number, otherwise = 0): void {
     const tab = this.pageSys.indexOf(Number(sysId));
     this.tabs.gotoTab(tab < 0 ? otherwise : tab, true);

@@ -12,7 +12,7 @@ type Box = NonNullable<Place['box']>;
 const GUTTER = 28;
 const AMOUNT = 104;
 
-/** So many lines of attributes, which share the box row by row; on paper unless said otherwise. this.attrs.show([{ type, value }, …]). */
+/** `count` lines of attributes, which share the box row by row; on paper unless said otherwise. this.attrs.show([{ type, value }, …]). */
 export function attrLines(o: Place & { box: Box; count: number; columns?: number; onLacquer?: boolean }): Spec<attrlines> {
   const { count, columns = 1, onLacquer = false, ...place } = o;
   const [, , width, height] = o.box;
@@ -33,7 +33,7 @@ export function attrLines(o: Place & { box: Box; count: number; columns?: number
 /** Things to choose from, on lacquer, each 128 by 156: this.grid.show(things, thingcell, (cell, thing) => cell.show(thing, { isChosen }, touch)). */
 export const thingGrid = (o: Place & { columns?: number }): Spec<hvlistview> => list('prefab/common/thingcell', { columns: 5, ...o });
 
-/** Up to five stars round a middle, so far apart: this.stars.show(3). */
+/** A centred row of up to five stars, `step` apart: this.stars.show(3). */
 export function starRow(o: Place, step = 28, hasUnlit = false): Spec<starrow> {
   const star = picture('ui/common3/common3_1405', { size: [step + 2, step + 2], active: false });
   return comp<starrow>('starrow', { step, hasUnlit }, node({ ...o, inner: Object.fromEntries([1, 2, 3, 4, 5].map(n => [`star_${n}`, star])) }));

@@ -19,7 +19,7 @@ export class pricebar extends basecomponent {
     this.btn_ok.onClick(() => this.press());
   }
 
-  /** request is sent when the player has the price. canPay: for a price that isn't simply what he owns. */
+  /** Shows a price and the button, which sends `request` if the player can pay. canPay: replaces the usual check of what he owns. */
   offer(words: string, price: readonly costshown[], request: () => void, canPay = () => checkPrice(price)): void {
     this.node_cost.active = true;
     this.text_max.node.active = false;

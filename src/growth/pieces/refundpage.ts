@@ -23,14 +23,14 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
   text_cost!: Part<Label>;
   btn_comp!: Part<Button>;
 
-  /** Tells that it has been done. */
+  /** The event that tells that the reset is done. */
   protected abstract readonly event: EventName;
   protected abstract getPrice(): costentry;
   protected abstract getThings(): readonly T[];
   protected abstract getRefund(thing: T): ByType;
   protected abstract request(id: number): void;
 
-  /** What every tile shows. */
+  /** The marks that every tile shows. */
   protected readonly marks: thingmarks = {};
   private chosen?: T;
 
@@ -53,7 +53,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     this.refresh();
   }
 
-  /** If it may not, the page says why. */
+  /** Whether the thing may be reset. An override that refuses also tells the player why. */
   protected mayStartOver(_thing: T): boolean {
     return true;
   }
@@ -68,7 +68,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
     if (thing) this.onChosen(thing);
   }
 
-  /** One that is no longer listed is no longer chosen. */
+  /** Redraws the list; the choice is dropped if that thing is no longer listed. */
   protected refresh(): void {
     const things = this.getThings();
     const chosen = things.find(thing => thing.getID() === this.chosen?.getID());

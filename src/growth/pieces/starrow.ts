@@ -3,9 +3,9 @@ import { replaceSpriteFrame } from '../../foundation/hvuitool';
 
 /** Stars side by side, centred however many they are. See starRow in parts.ts. */
 export class starrow extends basecomponent {
-  /** Set by the layout: from one star to the next. */
+  /** Set by the layout: the distance from one star to the next. */
   step = 28;
-  /** Set by the layout: the stars still to come are there, dark. */
+  /** Set by the layout: stars that aren't reached yet are shown dark. */
   hasUnlit = false;
 
   show(count: number): void {

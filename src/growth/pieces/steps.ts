@@ -7,14 +7,14 @@ import type { changerows } from './changerows';
 import { thingGrid } from './parts';
 import type { pricebar } from './pricebar';
 
-/** So many rows, which share the height of the box; on lacquer. this.changes.show(now, next). */
+/** `count` rows of changes, which share the height of the box; on lacquer. this.changes.show(now, next). */
 export function changeRows({ count, ...place }: Place & { box: NonNullable<Place['box']>; count: number }): Spec<changerows> {
   const pitch = place.box[3] / count;
   const rows = Array.from({ length: count }, (_, i) => [`row_${i + 1}`, use('prefab/common/c_eftchangecell', { at: [0, pitch * ((count - 1) / 2 - i)] })]);
   return comp<changerows>('changerows', {}, node({ ...place, inner: Object.fromEntries(rows) }));
 }
 
-/** At the foot of a full screen. */
+/** A pricebar at the foot of a full screen. */
 export const priceBar = (): Spec<pricebar> => use<pricebar>('prefab/common/pricebar', { box: [34, 1072, 652, 176] });
 
 /** All parts of a refundpage; its seam is 640. The texts: what happens here, that there is nothing to choose, the button. */

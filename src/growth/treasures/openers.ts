@@ -5,7 +5,7 @@ import type { treasuresuittip } from './treasuresuittip';
 import type { treasuretip } from './treasuretip';
 
 const tips = openers({
-  /** isShowUp: with its buttons. */
+  /** isShowUp: show the buttons that make the treasure grow. */
   showTreasureTip(treasure: treasuredata, isShowUp?: boolean): void {
     this.showTip<treasuretip>('prefab/treasure/treasuretip', { treasure, isShowUp });
   },

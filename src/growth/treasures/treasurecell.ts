@@ -14,7 +14,7 @@ export class treasurecell extends basecomponent {
   node_ready!: Part<Node>;
   point!: Part<Node>;
 
-  /** isPicture: only to look at. */
+  /** isPicture: the cell takes no taps. */
   setData(id: number, isPicture = false): void {
     const treasure = treasuremanager.instance.getTreasureByTypeID(id);
     const { name, chipId, compoundNum } = treasure.getBase();

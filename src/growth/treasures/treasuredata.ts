@@ -6,7 +6,7 @@ import { INACTIVE } from '../../rules/treasures';
 export class treasuredata {
   private readonly row: RowOf<'treasure'>;
 
-  /** Without a server id it isn't active. */
+  /** A treasure without a server id isn't active. */
   constructor(
     id: number,
     private readonly svrID = 0,

@@ -21,10 +21,10 @@ export class treasuremanager extends basemanager {
     return single(treasuremanager);
   }
 
-  /** The active ones, by their id in the table. */
+  /** The active treasures, by their id in the table. */
   private readonly _treasureList = new Map<number, treasuredata>();
   private _treasureFragment: ById<{ number: number }> = {};
-  /** What each kind of hero has from them, as far as somebody has asked. */
+  /** A cache of what the treasures give, by kind of hero. */
   private readonly gains = new Map<number, attrdata>();
 
   setTreasureDB(records: ById<treasurerecord>): void {
@@ -32,7 +32,7 @@ export class treasuremanager extends basemanager {
     this.gains.clear();
     for (const [id, record] of Object.entries(records)) this.addTreasure(Number(id), record);
   }
-  /** There is one of each, so a changed one takes the place of the old. */
+  /** The player has one treasure of each kind, so a changed one replaces the old. */
   updateTreasure = (svrID: number, record: treasurerecord): void => this.addTreasure(svrID, record);
   private addTreasure(svrID: number, { id, star = 0 }: treasurerecord): void {
     const treasure = new treasuredata(id, svrID, star);
@@ -51,7 +51,7 @@ export class treasuremanager extends basemanager {
   }
 
   getTreasureIDs = (): number[] => Object.keys(clientdb.instance.getData('treasure')).map(Number);
-  /** Those that belong to no set. */
+  /** The ids of the treasures that belong to no set. */
   getSingleIDs = (): number[] => this.getTreasureIDs().filter(id => !this.getTreasureByTypeID(id).getBase().suitId);
   getSuits = (): RowOf<'treasuresuit'>[] => rowsOf('treasuresuit');
   createTreasureByID = (id: number): treasuredata => new treasuredata(id);
@@ -61,7 +61,7 @@ export class treasuremanager extends basemanager {
     suitStar(clientdb.instance.getBaseVoById_not_Clone('treasuresuit', suitID)!, id => this.getTreasureByTypeID(id).star);
   isOpenTreasureRecruit = (): boolean => playerdata.instance.getLevel() >= setting('open_lv_fabao_draw');
 
-  /** What it takes to activate a treasure or to give it its next star; nothing at the top. */
+  /** The price of activating a treasure or of its next star; empty at the last star. */
   getCosts(treasure: treasuredata): { itemId: number; need: number }[] {
     const row = treasure.getBase();
     if (!treasure.isActive()) return [{ itemId: row.chipId, need: row.compoundNum }];

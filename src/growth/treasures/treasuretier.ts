@@ -9,7 +9,7 @@ import type { starrow } from '../pieces/starrow';
 /** One tier of a set: the stars that it needs and what it gives, green once it is reached. */
 export class treasuretier extends basecomponent {
   stars!: Part<starrow>;
-  /** In place of stars, for the tier that needs none. */
+  /** Shown in place of stars, for the tier that needs none. */
   text_whole!: Part<Label>;
   text_attrs!: Part<Label>;
   node_tick!: Part<Node>;

@@ -24,7 +24,7 @@ export class ShenBing extends handler implements Handles<'ShenBing'> {
   }
   onSetCastStoneDB({ data }: Reply<'ShenBing', 'onSetCastStoneDB'>): void {
     stonemanager.instance.setData(data);
-    // the stones come after the weapons; a screen that is open has lost its connection, and perhaps an answer
+    // the stones come after the weapons; a screen that is open now has reconnected and may have missed an answer
     emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
   }
   onUpdateCastStoneDB({ data }: Reply<'ShenBing', 'onUpdateCastStoneDB'>): void {

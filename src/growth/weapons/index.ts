@@ -17,7 +17,7 @@ import type { shenbingdata } from './shenbingdata';
 import { shenbingmanager } from './shenbingmanager';
 import { stonemanager } from './stonemanager';
 
-/** A weapon's buff comes after that of the suit, and before the souls. */
+/** The order for registerGear: a weapon's buff comes after that of the suit, and before the souls. */
 const WEAPON = 20;
 
 const isOpen = () => systemmanager.instance.isOpenSys(S.SHENBING_MAIN_VIEW);

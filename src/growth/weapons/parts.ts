@@ -8,11 +8,11 @@ import type { weaponstand } from './weaponstand';
 /** The stand stays in the middle of a tall screen, the panel at its foot. */
 export const seam = [200, 590] as const;
 
-/** A weapon on show, with its middle there. */
+/** A weapon on show, with its middle at x, y. */
 export const stand = (x = 360, y = 380, scale = 1): Spec<weaponstand> =>
   use<weaponstand>('prefab/shenbing/weaponstand', { box: [x - 172, y - 225, 344, 450], scale });
 
-/** The weapon before and after a step; at the end of its way it stands alone. */
+/** The weapon before and after a step; when there is no next step, a single stand. */
 export const comparison = () => ({
   stand: stand(),
   node_pair: node({ box: [80, 220, 560, 330] }),
@@ -44,7 +44,7 @@ export const skillSheet = (x: number, y: number, width: number, height = 96) =>
     },
   });
 
-/** What stands behind a weapon that has just come or grown. A touch anywhere closes such a pop-up. */
+/** The backdrop and title of a pop-up about a new or improved weapon. A touch anywhere closes such a pop-up. */
 export const limelight = (title: number) => ({
   rays: mark('rays', { box: [80, 120, 560, 560] }),
   title: text('title', { box: [60, 150, 600, 70], text: title, font: 54 }),

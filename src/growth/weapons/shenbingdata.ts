@@ -44,7 +44,7 @@ export class shenbingdata {
   // ---- what it is ----
 
   getID = (): number => this.record.weaponID;
-  /** Its row, with the quality of its tempering and the pictures of its stars. */
+  /** The weapon's table row, with the quality of its tempering and the pictures of its stars. */
   getBase() {
     const { icon = '', painting = '' } = this.getStarRow() ?? {};
     return { ...this.row, quality: this.getQuality(), code: icon, painting };
@@ -57,7 +57,7 @@ export class shenbingdata {
   get type(): number {
     return this.row.type;
   }
-  /** Server id of the hero; 0: nobody. */
+  /** Server id of the hero who wears the weapon; 0: nobody. */
   get owner(): number {
     return this.record.owner ?? 0;
   }
@@ -84,12 +84,12 @@ export class shenbingdata {
   get isTrain(): boolean {
     return hasGrown(this.record);
   }
-  /** Only such a one is ever used up. */
+  /** Whether the weapon may be used up as material: not worn, not locked and never raised. */
   get isSpare(): boolean {
     return !this.owner && !this.isLock && !this.isTrain;
   }
 
-  /** The cap until the next breakthrough. */
+  /** The level cap until the next breakthrough. */
   get maxLevel(): number {
     return levelCap(rows, this.record);
   }
@@ -120,7 +120,7 @@ export class shenbingdata {
     return [this.getStarRow()?.unlockSkillId ?? ''];
   }
 
-  /** The places that are open, and the first that isn't. */
+  /** The weapon's stone slots: the open ones, and the first locked one. */
   get stoneList(): stoneslot[] {
     const slots = Object.values(clientdb.instance.getData('shenbingzhushiunlock')?.[this.type] ?? {}).map(({ posIndex, needType, needQuenchLv = 0, icon }) => ({
       shenbing: this,

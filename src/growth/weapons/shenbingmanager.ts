@@ -19,7 +19,7 @@ export class shenbingmanager extends basemanager {
 
   private readonly weapons = new Map<number, shenbingdata>();
 
-  /** After a lost connection the weapons that screens hold stay the ones that are updated. */
+  /** Updates the weapons in place, so that the objects that screens hold stay valid after a reconnection. */
   override setData(records: ById<Weapon>): void {
     this.deleteData([...this.weapons.keys()].filter(id => !records[id]));
     this.updateData(records);
@@ -48,7 +48,7 @@ export class shenbingmanager extends basemanager {
     return [...this.weapons.values()];
   }
 
-  /** The worn ones first, then the better ones. type 0: of all types. */
+  /** The player's weapons: the worn ones first, then the better ones. type 0: all types. */
   getShenBingList = (type = 0): shenbingdata[] =>
     this.all
       .filter(weapon => !type || weapon.type === type)
@@ -88,7 +88,7 @@ export class shenbingmanager extends basemanager {
     this.getShenbingStarMaterialListByType(weapon.baseID, weapon.getID()).length >= clientdb.instance.getShenbingStarCostNum(weapon.baseID, weapon.starLevel);
 
   isCanEquipStone = (weapon: shenbingdata): boolean => weapon.stoneList.some(slot => this.hasBetterStone(slot));
-  /** Any stone that fits is better than none. */
+  /** Whether an open slot is empty and a stone fits, or a higher stone of the same type is free. */
   hasBetterStone({ unLock, needType, stoneId }: stoneslot): boolean {
     const set = stonemanager.instance.createObjByID(stoneId)?.base;
     return unLock && stonemanager.instance.getStoneListByTypeArray(needType).some(({ base }) => !set || (base.type === set.type && base.level > set.level));

@@ -56,7 +56,7 @@ export class shenbingview extends pagedview {
     if (this.weapon) this.openPage(sysId, UPGRADE_TAB);
   }
 
-  /** Reads the list anew. Without the weapon, the first is shown. */
+  /** Rereads the list and shows the wanted weapon, or the first if that is gone. */
   private select(wanted?: shenbingdata): void {
     this.list = shenbingmanager.instance.getShenBingList();
     this.weapon = this.list.find(weapon => weapon.getID() === wanted?.getID()) ?? this.list[0];
@@ -87,7 +87,7 @@ export class shenbingview extends pagedview {
     this.pages.redraw();
   }
 
-  /** Whoever leaves for the mine or to merge stones comes back to this page and this weapon. */
+  /** Draws a page, and remembers it and the weapon for the return from the mine or from merging stones. */
   protected override drawPage(page: basepagecontent, sysId: number): void {
     scenemanager.instance.setLeaveParam({ sysId, curShenbing: this.weapon });
     page.updatePage(this.weapon);

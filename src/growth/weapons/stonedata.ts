@@ -25,9 +25,9 @@ export class stonedata {
     return this.level >= clientdb.instance.getShenbingStoneMaxLv();
   }
   getBase = (): RowOf<'shenbingzhushi'> => this.base;
-  /** Those that are in no weapon. */
+  /** How many of the stones aren't set in a weapon. */
   getCount = (): number => this.free;
   getAttr = (): ByType => effectsIn(this.base);
-  /** One attribute a line. */
+  /** The stone's attributes, one a line. */
   getAttrText = (): string => listed(this.getAttr()).map(attrText).join('\n');
 }

@@ -24,7 +24,7 @@ export class weaponstand extends basecomponent {
       .start();
   }
 
-  /** As it is, or as it would be with so much tempering or so many stars. */
+  /** Shows the weapon as it is, or as it would be at the given tempering or star. */
   show(weapon: shenbingdata, { quench = weapon.quenchLevel, star = weapon.starLevel } = {}): void {
     replaceSpriteFrame(this.img_quench.node, uihelper.instance.getShenBingQuenchResByLv(quench));
     replaceSpriteFrame(this.img_draw.node, uihelper.instance.getIconResByCode(weapon.getStarRow(star)?.painting ?? ''));

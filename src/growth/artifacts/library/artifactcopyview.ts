@@ -28,7 +28,7 @@ export class artifactcopyview extends baseview {
   /** groupID: the wing from whose fight the player comes back. */
   override receive(params: { groupID?: number } = {}): void {
     if (params.groupID) tipsmanager.instance.showArtifactBattleTip(artifactmanager.instance.getWing(params.groupID).row);
-    // the way back to this screen keeps its parameters
+    // clear it, as coming back to this screen reuses its parameters
     params.groupID = undefined;
   }
 

@@ -10,10 +10,10 @@ import { freeHeroes } from './explorers';
 export interface dispatchparams {
   /** A row of activetaskcondition. */
   condition: object;
-  /** The slot that is filled, from 0, and who stands in each. */
+  /** The slot being chosen for, from 0; below, the heroes in all slots. */
   index: number;
   choose: readonly (petdata | undefined)[];
-  /** Without a hero the slot is emptied. */
+  /** Receives the chosen hero; without one, the slot is emptied. */
   callback(hero?: petdata): void;
 }
 

@@ -40,7 +40,7 @@ export class artifactexploretip extends basetip {
 
   private floor!: floorrow;
   private condition!: RowOf<'activetaskcondition'>;
-  /** By slot. */
+  /** The party, by slot. */
   private chosen: (petdata | undefined)[] = [];
 
   override onLoad(): void {

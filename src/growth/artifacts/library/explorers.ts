@@ -12,13 +12,13 @@ const LUCKY = 6;
 
 export const asExplorer = (hero: petdata): Explorer & { hero: petdata } => ({ hero, quality: hero.getQuality(), camp: hero.getBase().camp });
 
-/** Those who aren't away, the best first. */
+/** The heroes who aren't away exploring, the best first. */
 export function freeHeroes(): petdata[] {
   const away = artifactmanager.instance.getExploredPetIDs();
   return petmanager.instance.sortArtifactExplorePetList(petmanager.instance.getNotExpItem().filter(hero => !away.includes(hero.getID())));
 }
 
-/** It is only shown. */
+/** A party's luck. It is only displayed. */
 export function luckOf(party: readonly petdata[]): number {
   const steps = (hero: petdata) => (hero.getAwake() % D.PET_UP_QUALITY_AWAKE) + (hero.getQuality() - LUCKY) * D.PET_UP_QUALITY_AWAKE;
   return setting('artifactMap_pet_luck_num') * sumBy(party, hero => (hero.getQuality() >= LUCKY ? steps(hero) : 0));

@@ -5,7 +5,7 @@ import { qualityColour } from '../../../foundation/qualitycolour';
 import { uihelper } from '../../../foundation/uihelper';
 import type { floorrow } from './wing';
 
-/** By quality, from 2 on. */
+/** The rim pictures, by quality from 2 on. */
 const RIMS = ['ui/yao/yao_004', 'ui/yao/yao_005', 'ui/yao/yao_002', 'ui/yao/yao_003', 'ui/yao/yao_001', 'ui/yao/yao_012'];
 
 export const bossOf = ({ petId }: floorrow): RowOf<'pet'> => clientdb.instance.getBaseVoById_not_Clone('pet', petId || 10001)!;

@@ -18,7 +18,7 @@ export abstract class librarystore extends basemanager {
   /** An update, too, brings all wings. */
   updateArtifactCopyDB = (record: ById<ArtifactExplore>): void => this.setArtifactCopyDB(record);
 
-  /** A wing as it is now: ask again after the server has spoken. */
+  /** A snapshot of a wing: get a new one after every server reply. */
   getWing = (groupID: number): wing => new wing(clientdb.instance.getBaseVoById_not_Clone('artifactmap', groupID)!, this._artifactCopyDB[groupID] ?? {});
   getWings = (): wing[] => rowsOf('artifactmap').map(({ id }) => this.getWing(id));
 

@@ -8,7 +8,7 @@ import { closesIn } from '../../../rules/time';
 
 export type floorrow = RowOf<'artifactmapdata'>;
 
-/** After these a wing may have changed. */
+/** The events after which a wing may have changed. */
 export const WING_EVENTS = [
   NET_EVT.ARTIFACT_COPY_QUERY,
   NET_EVT.ARTIFACT_COPY_GUARD,
@@ -30,7 +30,7 @@ export class wing {
   readonly cleared?: floorrow;
   /** The floor to fight for; none above the top. */
   readonly next?: floorrow;
-  /** The floor on which an exploration is. */
+  /** The floor that is being explored. */
   readonly explored?: floorrow;
 
   constructor(
@@ -42,11 +42,11 @@ export class wing {
     this.next = getMapDataByDiffID(row.id, (this.cleared?.difficulty ?? 0) + 1);
   }
 
-  /** The floor that stands for the wing. */
+  /** The floor shown for the wing: the next one, or the top one when all are won. */
   get current(): floorrow {
     return this.next ?? this.cleared!;
   }
-  /** Seconds; 0: it is closed. */
+  /** Seconds until the wing closes; 0: it is closed. */
   get closesIn(): number {
     return closesIn(this.row.weekday, server.getNowServerTime());
   }

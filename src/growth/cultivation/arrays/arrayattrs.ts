@@ -12,7 +12,7 @@ const OF_ALL = 205009;
 export class arrayattrs extends basecomponent {
   private shown: { arrayID: number; values: ByType } | null = null;
 
-  /** next: what stands beside each amount. */
+  /** Shows a Formation's attributes. next: the values to show beside them. */
   show(arrayID: number, next?: ByType): void {
     const db = clientdb.instance;
     const values = zhenfamanager.instance.getAttrByZhenFaID(arrayID).attr2;

@@ -18,7 +18,7 @@ export class arrayskill extends basecomponent {
     this.get(Button)!.onClick(() => this.tell());
   }
 
-  /** isPicture: only to look at. */
+  /** isPicture: the skill takes no taps. */
   show(row: RowOf<'zhenfa'>, skillType: Skill, star: number, isPicture = false): void {
     this.img_icon.path = row.code2;
     this.img_sign.path = `ui/fazhen/fazhen00${3 + skillType}`;

@@ -6,7 +6,7 @@ import { picture, text } from '../../../widgets/kit';
 import type { arrayattrs } from './arrayattrs';
 import type { arrayskill } from './arrayskill';
 
-/** On tall phones the picture of a page stays between the strip and the tabs. */
+/** On tall phones a page's picture stays between the strip and the tabs. */
 export const seam = [284, 728] as const;
 
 /** A skill on its disc, 112 wide unless scaled. */

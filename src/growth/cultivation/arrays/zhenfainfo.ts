@@ -1,4 +1,3 @@
-// The first page of a Formation: its three skills, and what it gives or what it costs to activate.
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
@@ -12,6 +11,7 @@ import { SKILLS, skillText, zhenfamanager } from './zhenfamanager';
 
 const LEVEL = 205008;
 
+/** The first page of a Formation: its three skills, and what it gives or what it costs to activate. */
 export class zhenfainfo extends basecomponent {
   img_array!: Part<Sprite>;
   text_name!: Part<Label>;
@@ -32,7 +32,7 @@ export class zhenfainfo extends basecomponent {
     this.btn_active.onClick(this.activate, this);
   }
 
-  /** Where growing is celebrated. */
+  /** The node on which a new level or star is celebrated. */
   get centre(): Node {
     return this.img_array.node;
   }

@@ -1,4 +1,3 @@
-// The Formations that the player has activated, and which of them his teams carry.
 import type { ArraySlot, ArrayState } from '../../../../content/protocol/ZhenFa';
 import type { ById } from '../../../../content/records';
 import type { Row } from '../../../../content/schema';
@@ -15,7 +14,7 @@ export const SKILLS = [1, 2, 3] as const;
 export type Skill = (typeof SKILLS)[number];
 const OPPOSING = 2;
 
-/** The columns of a skill count its stars from 1. */
+/** A skill's column for a star. Stars count from 0, the columns from 1. */
 const byStar = (row: RowOf<'zhenfa'>, column: 'effectDesc' | 'buffid', skill: Skill, star: number): string =>
   row[`${column}${skill}${star + 1}` as `${typeof column}11`];
 export const skillText = (row: RowOf<'zhenfa'>, skill: Skill, star: number): string => byStar(row, 'effectDesc', skill, star);
@@ -29,10 +28,11 @@ export interface elementstate {
   type: number;
   value: number;
   isFull: boolean;
-  /** It has room, and the bag has something for it. */
+  /** The element isn't full, and the bag has its Essence. */
   isFeedable: boolean;
 }
 
+/** The Formations that the player has activated, and which of them his teams carry. */
 export class zhenfamanager extends basemanager {
   static get instance(): zhenfamanager {
     return single(zhenfamanager);
@@ -54,7 +54,7 @@ export class zhenfamanager extends basemanager {
     Object.assign(this._formationDB, slots);
   }
 
-  /** Null: not activated. */
+  /** A Formation's state; null if it isn't activated. */
   getSvrDataByID = (arrayID: number): ArrayState | null => Object.values(this._zhenfaDB).find(array => array.arrayID === arrayID) ?? null;
   getFormationByType(slot: number): ArraySlot | null {
     const entry = Object.values(this._formationDB).find(({ type }) => type === slot);
@@ -72,7 +72,7 @@ export class zhenfamanager extends basemanager {
 
   // ---- what they give ----
 
-  /** As it is, or at another level or star. */
+  /** A Formation's attributes now, or at the given level or star. */
   getAttrByZhenFaID(arrayID: number, level = 0, star = 0): { attr: attrdata; attr2: ByType } {
     const own = this.getSvrDataByID(arrayID);
     const rows = { level: (n: number) => this.getLevelCfg(arrayID, n), star: (n: number) => this.getStarCfg(arrayID, n) };
@@ -81,7 +81,7 @@ export class zhenfamanager extends basemanager {
   }
   getAllAttr = (): attrdata => sum(...Object.values(this._zhenfaDB).map(({ arrayID }) => this.getAttrByZhenFaID(arrayID).attr));
 
-  /** Also of another player's Formation. */
+  /** The battle buffs of a Formation, which may be another player's. */
   getBuffList({ arrayID, star = 0 }: Pick<ArrayState, 'arrayID' | 'star'>): ZhenFaBuff[] {
     const row = this.getZhenFaCfgByID(arrayID);
     if (!row) return [];
@@ -94,7 +94,7 @@ export class zhenfamanager extends basemanager {
 
   // ---- what can be done ----
 
-  /** None before it is activated, and at its last level. */
+  /** The elements of a Formation's next level; empty before it is activated, and at its last level. */
   getElements(arrayID: number): elementstate[] {
     const array = this.getSvrDataByID(arrayID);
     const next = array && this.getLevelCfg(arrayID, array.level + 1);

@@ -6,10 +6,10 @@ import type { arrayskill } from './arrayskill';
 import { type Skill, skillText, zhenfamanager } from './zhenfamanager';
 
 const FIRST_SKILL = 205015;
-/** Its middle stays so near to that of the screen. */
+/** The greatest distance of the card's middle from that of the screen. */
 const REACH = { x: 170, y: 500 };
 
-/** What a skill of a Formation does at so many stars, by the icon that was touched. */
+/** What a Formation's skill does at a number of stars, shown beside the icon that was touched. */
 export class zhenfaskillmsg extends basetip {
   img_bg!: Part<Sprite>;
   skill!: Part<arrayskill>;

@@ -15,7 +15,7 @@ const PLACES = [
   [124, 440],
 ] as const;
 
-/** It points from an element at the centre. */
+/** The arrow that points from the element at x, y to the centre. */
 function arrow([x, y]: readonly [number, number]) {
   const towards = Math.atan2(y - CENTRE[1], x - CENTRE[0]);
   const [left, top] = [CENTRE[0] + 96 * Math.cos(towards) - 16, CENTRE[1] + 96 * Math.sin(towards) - 16];

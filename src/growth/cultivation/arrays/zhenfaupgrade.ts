@@ -1,4 +1,3 @@
-// The second page of a Formation: Essences go into the five elements of its next level.
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
@@ -13,6 +12,7 @@ import { type elementstate, zhenfamanager } from './zhenfamanager';
 
 const TEXT = { LEVEL: 205008, FULL: 205040, NO_ITEMS: 203070 };
 
+/** The second page of a Formation: Essences go into the five elements of its next level. */
 export class zhenfaupgrade extends basecomponent {
   img_centre!: Part<Sprite>;
   element!: Part<arrayelement[]>;

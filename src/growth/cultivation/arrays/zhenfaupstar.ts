@@ -1,4 +1,3 @@
-// The third page of a Formation: its next star, beside the one that it has.
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import type { costentry } from '../../../foundation/clientdb';
@@ -10,9 +9,10 @@ import type { arrayattrs } from './arrayattrs';
 import type { arrayskill } from './arrayskill';
 import { zhenfamanager } from './zhenfamanager';
 
-/** The skill that stands for all three. */
+/** The one of the three skills that this page shows. */
 const SHOWN = 3;
 
+/** The third page of a Formation: its next star, beside the one that it has. */
 export class zhenfaupstar extends basecomponent {
   skill!: Part<arrayskill[]>;
   text_name!: Part<Label[]>;

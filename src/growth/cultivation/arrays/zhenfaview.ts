@@ -1,4 +1,3 @@
-// The Formations: a strip of all eight, and three pages for the chosen one.
 import type { Button, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
@@ -19,6 +18,7 @@ import type { zhenfaupstar } from './zhenfaupstar';
 
 const TEXT = { NOT_ACTIVE: 205041, ACTIVATED: 205042, UPGRADED: 205043, STARRED: 205044, IN_USE: 500217, USE: 500218 };
 
+/** The Formations: a strip of all eight, and three pages for the chosen one. */
 export class zhenfaview extends baseview {
   node_top!: Part<basetopview>;
   lv_icon!: Part<hvlistview>;

@@ -1,4 +1,3 @@
-// One element of a Core: its cells from the bottom up, the Currents in them, and the buttons that open and close a cell.
 import { type Button, Mask, Node, type Part, Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
@@ -16,6 +15,7 @@ import type { selectgangqitip } from './selectgangqitip';
 const NO_POINTS = 402216;
 const SPARKS = ['ui_dt_j', 'ui_dt_m', 'ui_dt_s', 'ui_dt_h', 'ui_dt_t'];
 
+/** One element of a Core: its cells from the bottom up, the Currents in them, and the buttons that open and close a cell. */
 export class corecolumn extends basecomponent {
   img_element!: Part<Sprite>;
   btn_add!: Part<Button[]>;
@@ -25,7 +25,7 @@ export class corecolumn extends basecomponent {
   point_more!: Part<Node>;
   point_cell!: Part<Node>;
 
-  /** Set by the layout. */
+  /** The column's element; set by the layout. */
   type = 1;
   private place = 1;
 
@@ -57,7 +57,7 @@ export class corecolumn extends basecomponent {
     this.showCurrents(gangqiIds);
   }
 
-  /** One that stays keeps its node, so that its sparks go on. */
+  /** Stacks the Currents. One that stays keeps its node, so that its sparks don't restart. */
   private showCurrents(ids: readonly number[]): void {
     const left = [...this.node_pieces.children];
     let floor = 0;

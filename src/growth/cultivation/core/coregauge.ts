@@ -1,7 +1,7 @@
 import type { Label, Node, Part, ProgressBar } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 
-/** It never looks quite empty. */
+/** The least share of the bar that is filled, so that it never looks empty. */
 const LEAST = 0.1;
 
 /** An upright bar beside the Core, with its number riding on it. */

@@ -1,4 +1,3 @@
-// The Cores of the team's six places, the points that come by the clock, and the Currents that are not set.
 import type { CoreRecord, CoreSlot } from '../../../../content/protocol/DanTian';
 import type { ById } from '../../../../content/records';
 import { type BuffRef, buffRefs } from '../../../battle/core/tables';
@@ -14,9 +13,9 @@ import { gangqidata } from './gangqidata';
 export type stream = CoreSlot['list'][number];
 export interface DanTianSlotData {
   slotId: number;
-  /** Points in all its elements. */
+  /** The sum of the points in all elements of the Core. */
   total: number;
-  /** By element. */
+  /** The Core's streams, by element. */
   list: ById<stream>;
 }
 
@@ -28,12 +27,13 @@ const LEVELS = Array.from({ length: TOP_CURRENT }, (_, i) => i + 1);
 /** Seconds before a point that is overdue is asked for again. */
 const ASK_AGAIN = 0.5;
 
+/** The Cores of the team's six places, the points that come by the clock, and the Currents that are not set. */
 export class dantianmanager extends basemanager {
   static get instance(): dantianmanager {
     return single(dantianmanager);
   }
 
-  /** overTime: seconds until the next point; it rests at 0 while none is awaited. */
+  /** overTime: seconds until the next point; it stays 0 while none is awaited. */
   readonly backpack = { remain: 0, total: 0, next: 0, overTime: 0 };
   private isLoaded = false;
   private readonly slots = new Map<number, DanTianSlotData>();
@@ -61,7 +61,7 @@ export class dantianmanager extends basemanager {
     for (const { gangqiId, num } of gangqis) this.counts.set(gangqiId, num);
   }
 
-  /** The level that opens the Core asks for all of it. */
+  /** Requests the whole Core record when a level-up has just opened the feature. */
   checkSyncAll(before: number, now: number): void {
     const opens = setting('open_lv_dantian');
     if (!this.isLoaded && before < opens && opens <= now) Server.DanTian.callSync(['backpack', 'slots', 'gangqis']);
@@ -74,7 +74,7 @@ export class dantianmanager extends basemanager {
   }
   readonly askForPoints = (): void => Server.DanTian.callSync(['backpack']);
 
-  /** Every frame. Asks once when the point is due, and rests until the server names the next. */
+  /** Counts down to the next point, every frame. When it is due, asks the server once and waits until that names the next. */
   countDownDantianNext(): void {
     const { backpack } = this;
     if (!backpack.overTime || this.hasAllPoints) return;
@@ -89,7 +89,7 @@ export class dantianmanager extends basemanager {
   private streamsOf = (place: number): stream[] => CORE_TYPES.map(type => this.getStream(place, type));
 
   getAttr = (place: number): attrdata => coreAttributes(TABLES, this.streamsOf(place));
-  /** Cells of an element that are filled. */
+  /** How many cells of an element are filled. */
   getEquipDanTianCount = (place: number, type: number): number => Math.min(CELLS, cellsOf(TABLES, this.getStream(place, type).gangqiIds));
   getFreeCells = (place: number, type: number): number => this.getStream(place, type).num - this.getEquipDanTianCount(place, type);
   getYiQiLevel = (place: number): number => unityLevel(this.streamsOf(place));
@@ -97,12 +97,12 @@ export class dantianmanager extends basemanager {
 
   // ---- Currents ----
 
-  /** A record of its own for each caller, with how many the player has. */
+  /** A new record of a kind of Current, with how many the player has. */
   createGangQiByTypeID = (id: number): gangqidata => new gangqidata(id, this.counts.get(id));
   /** The five kinds of an element, level 1 first. */
   getGangQiList = (type: number): gangqidata[] => LEVELS.map(level => this.createGangQiByTypeID(currentID(type, level)));
 
-  /** One entry a Current: those that are set, then the others, the smallest first. */
+  /** The Currents to choose from, one entry each: those that are set, then the others, the smallest first. */
   getGangQiSelectListByType(place: number, type: number): { data: gangqidata; isUsed: boolean }[] {
     const set = this.getStream(place, type).gangqiIds.map(id => ({ data: this.createGangQiByTypeID(id), isUsed: true }));
     const spare = this.getGangQiList(type).sort((a, b) => a.dantianNum - b.dantianNum);
@@ -112,7 +112,7 @@ export class dantianmanager extends basemanager {
   // ---- what can be done ----
 
   isCanAlloc = (place: number): boolean => this.backpack.remain > 0 && (this.slots.get(place)?.total ?? Number.POSITIVE_INFINITY) < CELLS * CORE_TYPES.length;
-  /** In one element, or in any. */
+  /** Whether a Current can be set into this element of a Core; without `type`, into any. */
   isCanEquip(place: number, type?: number): boolean {
     if (!type) return CORE_TYPES.some(each => this.isCanEquip(place, each));
     const free = this.getFreeCells(place, type);

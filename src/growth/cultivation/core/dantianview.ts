@@ -1,4 +1,3 @@
-// The Core: one page to fill it, one to merge Currents.
 import type { Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
@@ -12,6 +11,7 @@ import { dantianmanager } from './dantianmanager';
 import type { layer_tiaoqi } from './layer_tiaoqi';
 import type { layer_yungong } from './layer_yungong';
 
+/** The Core: one page to fill it, one to merge Currents. */
 export class dantianview extends baseview {
   node_top!: Part<basetopview>;
   tabs!: Part<c_uitablistNew>;

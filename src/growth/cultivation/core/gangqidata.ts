@@ -25,7 +25,7 @@ export class gangqidata extends basedata {
   get level(): number {
     return this.base.level;
   }
-  /** The cells that it takes. */
+  /** How many cells the Current takes. */
   get dantianNum(): number {
     return this.base.dantianNum;
   }

@@ -17,7 +17,7 @@ const NAME = 500315;
 const BUFFS_COME = 50;
 
 const isOpen = (): boolean => systems.isOpenSys(S.DANTIAN_GENIUS);
-/** On its tile a Core is as fine as its Unity. */
+/** A Core's tile, whose quality rises with its Unity. */
 function tileOf(place: number) {
   const row = { ID: currentID(0, 0), name: text(NAME), icon: 'dantian_core', quality: 2 + dantianmanager.instance.getYiQiLevel(place) };
   return { getBase: () => row };

@@ -7,7 +7,7 @@ import type { layer_tiaoqi } from './layer_tiaoqi';
 import type { mergeplace } from './mergeplace';
 import { seam } from './parts';
 
-/** The middle first. */
+/** The positions of a merge's five places, the middle one first. */
 const PLACES = [
   [360, 530],
   [130, 400],

@@ -1,4 +1,3 @@
-// The page on which five Currents of a kind are merged into one of the next level.
 import { type Button, type Label, type Node, type Part, type Sprite, setGray, stopTweens, tween } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basecomponent } from '../../../foundation/basecomponent';
@@ -19,10 +18,11 @@ import type { mergeplace } from './mergeplace';
 const TEXT = { TOP: 402220, ALL_TAKEN: 402221, OTHER_KIND: 402222, CHANCE: 402223, TOO_FEW: 203483 };
 const GATHER_SECONDS = 0.5;
 
+/** The page on which five Currents of a kind are merged into one of the next level. */
 export class layer_tiaoqi extends basecomponent {
   btn_type!: Part<Button[]>;
   img_chosen!: Part<Sprite>;
-  /** The first is the middle one, where the result shows. */
+  /** The five places of a merge. The first is the middle one, where the result shows. */
   place!: Part<mergeplace[]>;
   node_eft!: Part<Node>;
   img_chance!: Part<Sprite>;
@@ -35,7 +35,7 @@ export class layer_tiaoqi extends basecomponent {
   /** The kind that is being merged, and the places that hold one. */
   private kind: gangqidata | undefined;
   private readonly taken = new Set<number>();
-  /** From the tap until the server has answered. */
+  /** True from the tap on Merge until the server has answered. */
   private isMerging = false;
   private homes: { x: number; y: number }[] = [];
 
@@ -47,7 +47,7 @@ export class layer_tiaoqi extends basecomponent {
     this.addEvt(NET_EVT.DANTIAN_UPDATE, this.refresh);
   }
 
-  /** The page is shown. A merge that it was left in the middle of is given up. */
+  /** Called when the page is shown. Gives up a merge that was under way when the page was left. */
   setData(): void {
     this.choose(1);
   }

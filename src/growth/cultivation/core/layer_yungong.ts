@@ -1,4 +1,3 @@
-// The page on which a Core is filled: the team, five columns of cells, and what they come to.
 import { type Button, type Label, type Node, type Part, type RichText, stopTweens, tween } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { rowsOf, text } from '../../../foundation/clientdb';
@@ -27,6 +26,7 @@ const LISTED = [
 ];
 const lit = (words: string): string => `<color=#A6FF8A>${words}</color>`;
 
+/** The page on which a Core is filled: the team, five columns of cells, and what they come to. */
 export class layer_yungong extends basecomponent {
   heroes!: Part<hvlistview>;
   text_name!: Part<Label>;

@@ -2,5 +2,5 @@
 
 /** On tall phones the Core stays in the middle, between the title bar and the tabs. */
 export const seam = [96, 852] as const;
-/** Edge of one cell. */
+/** The edge length of one cell. */
 export const CELL = 95;

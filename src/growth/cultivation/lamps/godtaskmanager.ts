@@ -1,4 +1,3 @@
-// The chain of the Twelve Lamps: six levels each, four tasks a level. The server knows where the player stands.
 import type { LampRecord } from '../../../../content/protocol/GodTask';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb } from '../../../foundation/clientdb';
@@ -15,15 +14,16 @@ export interface lamptask {
   status: number;
   words: string;
   count: string;
-  /** How far it is, 0 to 1. */
+  /** The task's progress, 0 to 1. */
   share: number;
   reward: dropentry;
-  /** Row of table obtainway that leads to it. */
+  /** The row of table obtainway that leads to the task. */
   way: number;
 }
 
 export const TASK = { OPEN: 0, READY: 1, CLAIMED: 2 } as const;
 
+/** The chain of the Twelve Lamps: six levels each, four tasks a level. The server knows where the player stands. */
 export class godtaskmanager extends basemanager {
   static get instance(): godtaskmanager {
     return single(godtaskmanager);
@@ -45,7 +45,7 @@ export class godtaskmanager extends basemanager {
   getGodTaskConfigDataLengtn = (): number => Object.keys(this.config).length;
   getMaxID = (): number => Math.max(...Object.keys(this.config).map(Number));
 
-  /** Everything before the present level counts as claimed. */
+  /** A task's status. All tasks before the present level count as claimed. */
   getTaskStatus(godID: number, level: number, task: number): number {
     const { godID: lamp = 0, godLv = 0 } = this.record;
     if (godID < lamp || (godID === lamp && level < godLv)) return TASK.CLAIMED;
@@ -70,9 +70,9 @@ export class godtaskmanager extends basemanager {
       way: row[`obtainWay${n}`],
     };
   }
-  /** The name of a lamp stands on its first level. */
+  /** A lamp's name, which the table keeps in the row of its first level. */
   getName = (godID: number): string => this.config[godID]?.[1]?.name ?? '';
-  /** The chain is at its end: only the tasks of the last level are left. */
+  /** Whether the player is on the last level of the last lamp. */
   isAtEnd(): boolean {
     const { godID = 1, godLv = 1 } = this.record;
     return godID >= this.getMaxID() && godLv >= LEVELS;

@@ -1,5 +1,3 @@
-// The task of the lamps that comes next. When it is done, a touch takes the reward; else it leads to all of them.
-
 import { Button, type Label, type Node, type Part, type ProgressBar, type Skeleton, type Sprite } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
@@ -20,6 +18,7 @@ const NO_REWARD = 'icon/obtainWay/obtainWay_13';
 /** Seconds that the finger points at a reward. */
 const POINTING = 3;
 
+/** The panel with the lamps' next task. When the task is done a touch takes the reward; otherwise it opens the lamps' screen. */
 export class godtaskpanel extends basecomponent {
   img_2!: Part<Sprite>;
   text_num!: Part<Label>;
@@ -73,7 +72,7 @@ export class godtaskpanel extends basecomponent {
     this.text_num.text = `x${commontool.instance.intToString(task.reward.objectCount, 10000)}`;
   }
 
-  /** A finger shows what can be had, for a moment. */
+  /** Points a finger at a claimable reward for some seconds. */
   point(isReady: boolean, seconds = POINTING): void {
     this.unschedule(this.hideFinger);
     this.ui_finger_godTask.node.active = isReady;

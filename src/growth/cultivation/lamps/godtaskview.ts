@@ -1,4 +1,3 @@
-// The Twelve Lamps: the chain, the levels of one lamp, what they give, and the four tasks that light the next one.
 import { Button, Label, type Node, type Part, ProgressBar, Sprite, stopTweens, tween } from '../../../engine';
 import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
@@ -16,9 +15,10 @@ import { lampcell } from './lampcell';
 import { lamptaskcell } from './lamptaskcell';
 
 const TEXT = { BONUS: 203742, NOW: 203747, AHEAD: 203746, ALL_LIT: 500374, LEVEL: 500375 };
-/** A bubble stands inside the arc of the levels, clear of the next one. */
+/** The offset of a level's bubble, which puts it inside the arc and clear of the next level. */
 const BUBBLE = { below: 100, inwards: 0.72 };
 
+/** The Twelve Lamps: the chain, the levels of one lamp, what they give, and the four tasks that light the next one. */
 export class godtaskview extends baseview {
   node_top!: Part<basetopview>;
   lv_icon!: Part<hvlistview>;
@@ -29,7 +29,7 @@ export class godtaskview extends baseview {
   img_max!: Part<Sprite>;
   text_max!: Part<Label>;
   btn_attr!: Part<Button>;
-  /** What a level gives: of one that was touched, for a moment, and of the present one, to stay. */
+  /** The bubbles with a level's bonus: a brief one for a touched level, and a lasting one for the present level. */
   img_attr1!: Part<Sprite>;
   img_attr2!: Part<Sprite>;
   /** A mark for each lamp that has been reached. */
@@ -114,7 +114,7 @@ export class godtaskview extends baseview {
 
   private rowOf = (level: number) => this.lamps.getGodTaskConfigData()[this.chosen]?.[level];
 
-  /** How far a level of the chosen lamp is lit: by the tasks that are done. */
+  /** The share to which a level of the chosen lamp is lit, by the tasks that are done. */
   private litShare(level: number): number {
     const { godID, godLv } = this.place();
     if (this.chosen !== godID) return this.chosen < godID ? 1 : 0;
@@ -143,7 +143,7 @@ export class godtaskview extends baseview {
     this.bubble(this.img_attr1.node, level).delay(2).to(0.2, { scale: 0 }).start();
   }
 
-  /** Puts a bubble below a level, and answers how it grows there. */
+  /** Puts a bubble below a level, and returns the tween that pops it up. */
   private bubble(node: Node, level: number) {
     const at = this.levels()[level - 1]!;
     stopTweens(node);
@@ -159,7 +159,7 @@ export class godtaskview extends baseview {
     this.goToPresent();
   }
 
-  /** Light, then what it has made of the team. */
+  /** Plays the light effect, then shows what the team has gained. */
   private celebrate(): void {
     spinemanager.instance.createSpine(
       'eft_ui_35',
@@ -183,7 +183,7 @@ function hide(bubble: Node): void {
   bubble.setScale(0);
 }
 
-/** Attack +40, Damage Bonus +0.25%. */
+/** A level's bonus in words: "Attack +40", "Damage Bonus +0.25%". */
 function bonusOf(row: { effectType: number; effectValue: number } | undefined): string {
   if (!row) return '';
   const db = clientdb.instance;

@@ -31,7 +31,7 @@ const chainMark = (i: number) => ({
 /** On tall phones the lamp stays in the middle: its four tasks need no more room. */
 export const seam = [290, 702] as const;
 
-/** The screen before one of the game's sceneries. */
+/** The parts of the lamps' screen, in front of one of the game's sceneries. */
 export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
   scenery: scene(ground),
   node_top: titleBar(),

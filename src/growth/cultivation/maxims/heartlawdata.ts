@@ -1,4 +1,3 @@
-// One Maxim: its kind, who follows it, and the levels of its five Points.
 import type { Maxim } from '../../../../content/protocol/HeartLaw';
 import { basedata } from '../../../foundation/basedata';
 import { clientdb, type RowOf } from '../../../foundation/clientdb';
@@ -6,13 +5,14 @@ import type { ByType } from '../../../rules/effects';
 import { allowedBy, baseValues, maximValues, type PointRows, pointValues } from '../../../rules/maxims';
 
 const levelRow: PointRows = (point, level) => clientdb.instance.getData('xinfalevel')?.[point]?.[level];
-/** The levels of a Point that are a breakthrough, rising. */
+/** The levels at which a Point has a breakthrough, in rising order. */
 const gradesOf = (point: number): number[] => clientdb.instance.getData('xinfagrade')?.[point]?.map(({ lv }) => lv) ?? [];
 
+/** One Maxim: its kind, who follows it, and the levels of its five Points. */
 export class heartlawdata extends basedata {
-  /** 0 for one that is only shown. */
+  /** The server id; 0 for a Maxim that is only displayed. */
   svrID = 0;
-  /** Server id of its hero; 0: it is free. */
+  /** Server id of the hero who follows the Maxim; 0: nobody. */
   owner = 0;
   point: Maxim['point'] = {};
 
@@ -31,7 +31,7 @@ export class heartlawdata extends basedata {
   get quality(): number {
     return this.base.quality;
   }
-  /** That of its highest Point. */
+  /** The Maxim's level, which is that of its highest Point. */
   get level(): number {
     return Math.max(0, ...Object.values(this.point));
   }
@@ -40,14 +40,14 @@ export class heartlawdata extends basedata {
 
   getPointLevel = (point: number): number => this.point[point] ?? 0;
 
-  /** The next breakthrough, or the end; the fifth Point waits for the others. */
+  /** A Point's level cap: its next breakthrough or the last level. The fifth Point is also capped by the other four. */
   getMaxLvByPointIdx(point: number): number {
     const level = this.getPointLevel(point);
     const { maxLv } = this.base;
     if (level >= maxLv) return level;
     return Math.min(gradesOf(point).find(grade => grade > level) ?? maxLv, maxLv, allowedBy(this.point, point));
   }
-  /** The last breakthrough. */
+  /** The level of a Point's last breakthrough; 0 before the first. */
   getStartLvByPointIdx = (point: number): number => gradesOf(point).findLast(grade => grade <= Math.min(this.getPointLevel(point), this.base.maxLv)) ?? 0;
   isAtCap = (point: number): boolean => this.getPointLevel(point) >= this.getMaxLvByPointIdx(point);
   getCost = (point: number) => clientdb.instance.getPointInsightCostByIdx(point, this.getPointLevel(point));

@@ -1,4 +1,3 @@
-// The player's Maxims, who follows which, and what can be done with them.
 import type { Maxim } from '../../../../content/protocol/HeartLaw';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb, countOf, setting } from '../../../foundation/clientdb';
@@ -9,15 +8,16 @@ import { attrOf, listed } from '../../../rules/effects';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { heartlawdata } from './heartlawdata';
 
+/** The player's Maxims, who follows which, and what can be done with them. */
 export class heartlawmanager extends basemanager {
   static get instance(): heartlawmanager {
     return single(heartlawmanager);
   }
 
-  /** By the server's id. */
+  /** The player's Maxims, by server id. */
   private readonly _objList = new Map<number, heartlawdata>();
 
-  /** One that belongs to nobody, to be shown. */
+  /** A Maxim of this kind that belongs to nobody, for display. */
   createObjByID(id: number): heartlawdata | undefined {
     const row = clientdb.instance.getBaseVoById_not_Clone('xinfaconfig', id);
     return row ? new heartlawdata(row) : undefined;
@@ -42,7 +42,7 @@ export class heartlawmanager extends basemanager {
   getObjByPetId = (heroID: number): heartlawdata | undefined => this.getHeartLawEquippedList().find(({ owner }) => owner === heroID);
   getHeartLawList = (): heartlawdata[] => [...this._objList.values()].sort((a, b) => a.baseID - b.baseID);
   getHeartLawEquippedList = (): heartlawdata[] => [...this._objList.values()].filter(({ owner }) => owner > 0);
-  /** The free ones that a breakthrough of this one may use up, the least pondered first. */
+  /** The free Maxims that a breakthrough of `heartID` may use up, the least pondered first. */
   getQualityMaterialList = (quality: number, heartID: number): heartlawdata[] =>
     this.getHeartLawList()
       .filter(maxim => !maxim.owner && maxim.quality === quality && maxim.svrID !== heartID)
@@ -55,7 +55,7 @@ export class heartlawmanager extends basemanager {
   isOpenByPet = (hero: petdata): boolean => systems.isOpenSys(S.HEARTLAW_MAIN_VIEW) && hero.getAwake() >= setting('lock_pet_xinfa_lv');
   isHaveIdelHeartLaw = (): boolean => [...this._objList.values()].some(({ owner }) => !owner);
 
-  /** There is a next level for this Point, and everything for it. */
+  /** Whether a Point has a next level and the player can pay for it. */
   getPointIsRed(maxim: heartlawdata, point: number): boolean {
     const held = (cost: { itemId: number } | { quality: number }) =>
       'itemId' in cost ? countOf(cost.itemId) : this.getQualityMaterialList(cost.quality, maxim.svrID).length;

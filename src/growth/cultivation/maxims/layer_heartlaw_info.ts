@@ -1,4 +1,3 @@
-// The first page of a Maxim: what it says and gives. Here it is put aside or swapped.
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basepagecontent } from '../../../foundation/basepagecontent';
 import { text } from '../../../foundation/clientdb';
@@ -13,6 +12,7 @@ import type { heartlawdata } from './heartlawdata';
 
 const LEVEL = 402124;
 
+/** The first page of a Maxim: what it says and gives. Here it is put aside or swapped. */
 export class layer_heartlaw_info extends basepagecontent {
   img_scroll!: Part<Sprite>;
   text_name!: Part<Label>;

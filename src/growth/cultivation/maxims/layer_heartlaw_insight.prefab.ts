@@ -7,7 +7,7 @@ import type { cell_heartlaw_point } from './cell_heartlaw_point';
 import type { layer_heartlaw_insight } from './layer_heartlaw_insight';
 import { seam } from './parts';
 
-/** Four round the scroll; the fifth, which waits for them, below it. */
+/** The Points' positions: four round the scroll, and the fifth below it. */
 const POINTS = [
   [134, 366],
   [586, 366],

@@ -1,4 +1,3 @@
-// The second page of a Maxim: one of its five Points is chosen, and raised by a level.
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basepagecontent } from '../../../foundation/basepagecontent';
 import { type costentry, text } from '../../../foundation/clientdb';
@@ -22,6 +21,7 @@ const MATERIALS: Readonly<Record<number, number>> = { 3: 402137, 4: 402138, 5: 4
 
 type maximcost = { quality: number; need: number };
 
+/** The second page of a Maxim: one of its five Points is chosen, and raised by a level. */
 export class layer_heartlaw_insight extends basepagecontent {
   img_scroll!: Part<Sprite>;
   text_name!: Part<Label>;

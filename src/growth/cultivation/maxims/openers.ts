@@ -7,9 +7,9 @@ import type { tip_heartlaw_select } from './tip_heartlaw_select';
 const tips = openers({
   /** The choice of a Maxim for a hero. */
   showHeartLawSelectTip: opens<tip_heartlaw_select>('prefab/heartlaw/tip_heartlaw_select'),
-  /** The choice of those that a breakthrough uses up. */
+  /** The choice of the Maxims that a breakthrough uses up. */
   showHeartLawPreviewTip: opens<tip_heartlaw_preview>('prefab/heartlaw/tip_heartlaw_preview'),
-  /** What one gives. */
+  /** The card of what a Maxim gives. */
   showHeartLawInfoTip: opens<tip_heartlaw_info>('prefab/heartlaw/tip_heartlaw_info'),
 });
 declare module '../../../foundation/tipsmanager' {

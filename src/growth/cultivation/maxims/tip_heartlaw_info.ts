@@ -9,7 +9,7 @@ import type { attrlines } from '../../pieces/attrlines';
 import type { heartlawdata } from './heartlawdata';
 
 const TEXT = { OWNER: 402142, NO_EFFECT: 500155 };
-/** From the middle of the icon to the card. */
+/** The distance from the middle of the icon to the card. */
 const CLEAR = 60;
 
 /** The card of a Maxim, above or below the icon that was touched. */

@@ -10,9 +10,9 @@ import type { heartlawdata } from './heartlawdata';
 export interface materialchoice {
   canSelList: readonly heartlawdata[];
   need: number;
-  /** Chosen so far. */
+  /** The Maxims chosen so far. */
   selList: readonly heartlawdata[];
-  /** Hears the choice only when it is confirmed. */
+  /** Receives the choice, but only when it is confirmed. */
   callFunc(chosen: heartlawdata[]): void;
 }
 const TEXT = { CHOSEN: 402144, ENOUGH: 203901 };

@@ -14,10 +14,10 @@ import type { heartlawdata } from './heartlawdata';
 import { heartlawmanager } from './heartlawmanager';
 
 const TEXT = { NONE: 402136, FEW: 402130, GONE: 203050 };
-/** Up to so many, the player is told where there are more. */
+/** With at most this many Maxims, the player is told where to get more. */
 const FEW = 4;
 
-/** Those that are followed first, then the finest. */
+/** Sorts Maxims: the followed ones first, then by quality and level. */
 const order = (a: heartlawdata, b: heartlawdata): number => Math.sign(b.owner) - Math.sign(a.owner) || b.quality - a.quality || b.level - a.level;
 
 /** All Maxims, to choose the one that a hero follows. */
@@ -43,7 +43,7 @@ export class tip_heartlaw_select extends basetip {
     if (!maxims.length) this.node_no.node.y = 0;
   }
 
-  /** Should the hero have left meanwhile, it is for another of his kind. */
+  /** Gives the Maxim to `target` or, if he has left meanwhile, to another hero of his kind. */
   private follow(maxim: heartlawdata, target: petdata): void {
     const hero = petmanager.instance.getPetBySvrID(target.getID()) ?? petmanager.instance.getPetByTypeID(target.getBaseID());
     if (hero) askServer(this, () => Server.HeartLaw.useHeart(maxim.svrID, hero.getID()));

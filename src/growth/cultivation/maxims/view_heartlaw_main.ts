@@ -1,4 +1,3 @@
-// The Maxims that heroes follow: a strip of them, and two pages for the chosen one.
 import type { Button, Node, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
@@ -19,11 +18,11 @@ import type { layer_heartlaw_info } from './layer_heartlaw_info';
 import type { layer_heartlaw_insight } from './layer_heartlaw_insight';
 
 export interface maximparams {
-  /** Which one is chosen: that of this hero, else this one, else the so-manyth, from 1. */
+  /** Which Maxim is chosen: this hero's, else the one given, else the one at an index from 1. */
   petData?: petdata;
   curHeartLaw?: heartlawdata;
   index?: number;
-  /** Which page is shown: that of this system, else the so-manyth, from 0. */
+  /** Which page is shown: that of this system, else the one at an index from 0. */
   sysId?: number;
   pageIdx?: number;
 }
@@ -31,12 +30,13 @@ const TABS: readonly number[] = [S.HEARTLAW_CONTENT_INFO, S.HEARTLAW_CONTENT_INS
 const TEXT = { ON: 402131, OFF: 402132 };
 const OUTSIDE_THE_TEAM = 99;
 
-/** Those of the team first, by their places. */
+/** The Maxims that heroes follow: the team's first, in the order of its places. */
 function followed(): heartlawdata[] {
   const placeOf = ({ owner }: heartlawdata) => petmanager.instance.getPetByID(owner)?.getTeamPos() || OUTSIDE_THE_TEAM;
   return heartlawmanager.instance.getHeartLawEquippedList().sort((a, b) => placeOf(a) - placeOf(b));
 }
 
+/** The Maxims that heroes follow: a strip of them, and two pages for the chosen one. */
 export class view_heartlaw_main extends baseview {
   node_top!: Part<basetopview>;
   strip!: Part<hvlistview>;
@@ -49,7 +49,7 @@ export class view_heartlaw_main extends baseview {
 
   private params: maximparams = {};
   private maxims = followed();
-  /** Their heroes when the strip was made: the records themselves change before the event comes. */
+  /** The Maxims' owners when the strip was built. A copy, since the records change before the event comes. */
   private owners = this.maxims.map(({ owner }) => owner);
   private index = 0;
 
@@ -112,7 +112,7 @@ export class view_heartlaw_main extends baseview {
     });
   }
 
-  /** The same hero stays chosen while he follows one; else the place in the strip does. */
+  /** Rebuilds the strip. The same hero stays chosen if he still follows a Maxim; otherwise the same position does. */
   private onChanged(words: number): void {
     const owner = this.owners[this.index];
     tipsmanager.instance.flyMsg(text(words));

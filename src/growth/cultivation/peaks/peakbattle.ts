@@ -14,14 +14,14 @@ import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
 
 const NO_ATTEMPTS = 123039;
 
-/** Says so when there is none. */
+/** Whether an attempt is left at this peak; if not, tells the player. */
 function hasAttempt({ groupId }: stagerow): boolean {
   const isLeft = (zhenfacopymanager.instance.getSvrDataByID(groupId)?.challenges ?? 0) > 0;
   if (!isLeft) tipsmanager.instance.refuse(text(NO_ATTEMPTS));
   return isLeft;
 }
 
-/** difficulty: the row's own, or one beyond the last row. */
+/** Starts the fight against a lord. difficulty: the row's own, or one beyond the last row. */
 export function fightLord(row: stagerow, difficulty: number): void {
   if (!hasAttempt(row) || !battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, row)) return;
   zhenfacopymanager.instance.setBattleMapCfg(row);

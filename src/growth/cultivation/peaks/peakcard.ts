@@ -12,7 +12,7 @@ import { zhenfacopymanager } from './zhenfacopymanager';
 
 const CLOSES_IN = 204073;
 const EVERY_DAY = 7;
-/** Of its ring, while the peak is open. */
+/** The speed at which the card's ring turns while the peak is open. */
 const DEGREES_A_SECOND = 18;
 
 export const enterPeak = (mapID: number): void => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ZHENFA_COPY_STAGE, { mapID });

@@ -26,7 +26,7 @@ export class zhenfacopycell extends basecomponent {
     this.btn_sweep.onClick(() => sweepPeak(this.row, this.row.difficulty));
   }
 
-  /** cleared: the highest difficulty that is. */
+  /** cleared: the highest difficulty that has been cleared. */
   setData(row: stagerow, cleared: number): void {
     this.row = row;
     const { difficulty, needLevel } = row;

@@ -29,7 +29,7 @@ export class zhenfacopycell2 extends basecomponent {
     this.btn_sweep.onClick(() => sweepPeak(this.last, this.cleared));
   }
 
-  /** cleared: counted on from the difficulties. */
+  /** cleared: the highest level won, counting on from the last difficulty. */
   setData(last: stagerow, cleared: number): void {
     this.last = last;
     this.cleared = cleared;

@@ -1,4 +1,3 @@
-// The Five Peaks: how far each is cleared, which lord is being fought, and the turns that he has counted.
 import type { PeakState } from '../../../../content/protocol/ZhenFaCopy';
 import type { ById } from '../../../../content/records';
 import type { basesoldier } from '../../../battle/core/basesoldier';
@@ -11,20 +10,21 @@ import { peakRewards } from '../../../rules/peaks';
 import { closesIn } from '../../../rules/time';
 
 export type stagerow = RowOf<'zhenfamapdata'>;
-/** Pairs of a count and a skill in a row. */
+/** How many pairs of columns, atkcountN and skillN, a row has. */
 const PAIRS = 10;
 
-/** What a difficulty pays, or a level so far beyond it. */
+/** What a difficulty pays; with `beyond`, a level that many past it. */
 export const rewardsOf = (row: stagerow, beyond = 0): dropentry[] =>
   peakRewards(row, beyond, setting('zhenfaMapdata_reward_increase')).map(([objectID, objectCount]) => ({ objectID, objectCount }));
 
+/** The Five Peaks: how far each is cleared, which lord is being fought, and the turns that he has counted. */
 export class zhenfacopymanager extends basemanager {
   static get instance(): zhenfacopymanager {
     return single(zhenfacopymanager);
   }
 
   private peaks: ById<PeakState> = {};
-  /** Of the last fight; kept until the player has been led back to its peak. */
+  /** The row of the last fight; kept until the player has been led back to its peak. */
   private battleMap: stagerow | null = null;
   private difficulty = 0;
   private atkCount = 0;
@@ -45,7 +45,7 @@ export class zhenfacopymanager extends basemanager {
       .sort((a, b) => a.difficulty - b.difficulty);
   getZhenFaCopyMaxLevel = (mapID: number): stagerow | undefined => this.getMapDataListByID(mapID).at(-1);
 
-  /** 0 while it is closed. */
+  /** Seconds until a peak closes; 0 while it is closed. */
   getSecondsOpen = (mapID: number): number => closesIn(this.getMapCfgByID(mapID)?.weekday ?? [], server.getNowServerTime());
   isWaiting = (mapID: number): boolean => this.getSecondsOpen(mapID) > 0 && (this.getSvrDataByID(mapID)?.challenges ?? 0) > 0;
   isRedPoint = (): boolean => this.getMapList().some(({ id }) => this.isWaiting(id));
@@ -62,14 +62,14 @@ export class zhenfacopymanager extends basemanager {
   }
   getZhenFaCopyDifficulty = (): number => this.difficulty;
 
-  /** The lord has counted one more turn, and may answer it. */
+  /** Counts one more turn for the lord, and gives him an extra skill if one is due. */
   addAtkCount(lord: Pick<basesoldier, 'skill'>): void {
     this.atkCount++;
     const pair = this.getAtkIdx();
     if (pair) lord.skill.pushExtraSkill(cell(this.battleMap!, `skill${pair}`));
   }
   getAtkCount = (): number => this.atkCount;
-  /** Of the pairs whose count is due, the last. */
+  /** The number of the last pair of columns whose atkcount divides the present count; undefined if none does. */
   getAtkIdx(): number | undefined {
     const row = this.battleMap ?? {};
     for (let pair = PAIRS; pair > 0; pair--) {

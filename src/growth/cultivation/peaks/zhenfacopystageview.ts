@@ -1,4 +1,3 @@
-// One peak: its lord with his answers, the attempts of the day, and his difficulties.
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
@@ -23,6 +22,7 @@ import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
 const TEXT = { LEFT: 500226, EVERY: 205025, PRICE: 203735, TO_BUY: 203736, BOUGHT_OUT: 203737, NO_INGOTS: 128083, BOUGHT: 205023 };
 const GAP = 8;
 
+/** One peak: its lord with his extra skills, the day's attempts, and the difficulties. */
 export class zhenfacopystageview extends baseview {
   scenery!: Part<Sprite>;
   node_top!: Part<basetopview>;
@@ -89,7 +89,7 @@ export class zhenfacopystageview extends baseview {
     });
   }
 
-  /** The levels past the last difficulty take the foot of the list. */
+  /** Shows the cell of the levels past the last difficulty, at the foot of the list. */
   private showBeyond(last: stagerow, stageID: number): void {
     const { stages, beyond } = this;
     const room = beyond.node.height + GAP;

@@ -1,4 +1,3 @@
-// The Five Peaks, a card each. After a fight it leads on to the peak where that was.
 import type { Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
@@ -9,6 +8,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { enterPeak, peakcard } from './peakcard';
 import { zhenfacopymanager } from './zhenfacopymanager';
 
+/** The Five Peaks, a card each. After a fight it opens the peak where that was. */
 export class zhenfacopyview extends baseview {
   node_top!: Part<basetopview>;
   cards!: Part<hvlistview>;

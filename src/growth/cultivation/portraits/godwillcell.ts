@@ -7,7 +7,7 @@ import type { s_bustIcon } from '../../../widgets/icons/s_bustIcon';
 
 const NOT_MET = 203728;
 
-/** The portrait of a hero. One whom the album doesn't know can't be painted. */
+/** The portrait of a hero. One who isn't in the player's album can't be chosen. */
 export class godwillcell extends basecomponent {
   card!: Part<s_bustIcon>;
   node_team!: Part<Node>;

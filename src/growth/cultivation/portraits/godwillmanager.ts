@@ -1,6 +1,6 @@
 import { basemanager, single } from '../../../foundation/basemanager';
 
-/** What the server last said of the Portrait Hall. Pigment and shards stand with the bag and the heroes. */
+/** The Portrait Hall's record. Pigment is kept by the bag, shards by the heroes' manager. */
 export class godwillmanager extends basemanager {
   static get instance(): godwillmanager {
     return single(godwillmanager);
@@ -12,6 +12,6 @@ export class godwillmanager extends basemanager {
     this.record = record;
   }
   getGodWillDB = (): object => this.record;
-  /** The hall never calls for the player. */
+  /** The hall never has a red point. */
   isRedPoint = (): boolean => false;
 }

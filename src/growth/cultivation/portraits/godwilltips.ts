@@ -13,7 +13,7 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 
 const TEXT = { SHARDS: 121072, SHORT: 203670 };
 
-/** Pigment for the shards of one hero. It stays open for the next exchange. */
+/** Exchanges Pigment for the shards of one hero, and stays open for the next exchange. */
 export class godwilltips extends basetip {
   btn_close!: Part<Button>;
   node_spine!: Part<Node>;

@@ -1,4 +1,3 @@
-// The Portrait Hall: three scrolls of heroes whose shards Pigment buys.
 import { type Part, stopTweens, tween } from '../../../engine';
 import { DESIGN } from '../../../engine/design';
 import type { basetopview } from '../../../foundation/basetopview';
@@ -12,6 +11,7 @@ import { godwillcell } from './godwillcell';
 const SCROLL = 205027;
 const SLIDE_SECONDS = 0.3;
 
+/** The Portrait Hall: three scrolls of heroes whose shards Pigment buys. */
 export class godwillview extends baseview {
   node_top!: Part<basetopview>;
   tabs!: Part<c_uitablistNew>;
@@ -27,7 +27,7 @@ export class godwillview extends baseview {
     this.tabs.gotoTab(0, true);
   }
 
-  /** A later page comes in from the right. */
+  /** Slides to a page: a later one comes in from the right, an earlier one from the left. */
   private turnTo(page: number): void {
     const [old, next] = [this.page[this.shown].node, this.page[page].node];
     const from = Math.sign(page - this.shown) * DESIGN.width;

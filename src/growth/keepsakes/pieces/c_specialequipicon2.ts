@@ -5,7 +5,7 @@ import { uihelper } from '../../../foundation/uihelper';
 import type { petdata } from '../../../heroes/petdata';
 import type { starrow } from '../../pieces/starrow';
 
-/** A keepsake's quality as one of other things: Blue to Red. */
+/** Converts a keepsake's quality to the usual scale of qualities: Blue to Red. */
 export const colourOf = (quality: number): number => 3 + quality;
 
 /** A hero's keepsake in small: its picture in the frame of its quality, with grade and stars. */
@@ -17,7 +17,7 @@ export class c_specialequipicon2 extends basecomponent {
   img_starFrame!: Part<starrow>;
   btn_icon!: Part<Button>;
 
-  /** By the keepsake's quality. */
+  /** The frame pictures, by the keepsake's quality. */
   protected readonly frames = ['0021', '0023', '0022', '0020'];
   private clicked?: () => void;
 
@@ -41,7 +41,7 @@ export class c_specialequipicon2 extends basecomponent {
   setStar(stars: number): void {
     this.img_starFrame.show(stars);
   }
-  /** Leaves only the picture. */
+  /** Hides grade and stars, leaving only the picture. */
   hideMsg(): void {
     this.text_level.node.active = this.img_starFrame.node.active = false;
   }

@@ -6,10 +6,10 @@ import { starRow } from '../../pieces/parts';
 import type { c_specialequipicon2 } from './c_specialequipicon2';
 
 export const SMALL = 90;
-/** As large as the tiles of a hero's other things. */
+/** A small keepsake, as large as the tiles of a hero's other things. */
 export const smallKeepsake = (o: Place): Spec<c_specialequipicon2> => use<c_specialequipicon2>('prefab/common/c_specialequipicon2', o);
 
-/** The parts of a tile whose frame has its corner there. */
+/** The parts of a keepsake's tile, with the corner of its frame at x, y. */
 export function keepsakeParts(x: number, y: number, edge: number, starStep: number) {
   const rim = Math.round(edge / 24);
   const inside = [x + rim, y + rim, edge - 2 * rim, edge - 2 * rim] as const;

@@ -8,7 +8,7 @@ import type { c_specialequipicon } from '../c_specialequipicon';
 import { colourOf } from '../pieces/c_specialequipicon2';
 import { byType } from '../showing';
 
-/** A pop-up that shows a keepsake before and after a great step. */
+/** Base of the pop-ups that show a keepsake before and after a star or a breakthrough. */
 export abstract class keepsakeresult extends basetip {
   specialequip_icon_1!: Part<c_specialequipicon>;
   specialequip_icon_2!: Part<c_specialequipicon>;

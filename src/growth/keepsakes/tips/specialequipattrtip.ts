@@ -6,7 +6,7 @@ import { AttrIDEnum as A } from '../../../rules/attributes';
 import type { attrlines } from '../../pieces/attrlines';
 import { specialequipmanager } from '../specialequipmanager';
 
-/** What is told of the two defences one by one. */
+/** The combined defence attributes, which are listed as their two parts. */
 const SPLIT: Readonly<Record<number, number[]>> = { [A.DEF]: [A.DEF1, A.DEF2], [A.DEFPER]: [A.DEF1PER, A.DEF2PER] };
 
 /** All that a keepsake gives, grades and stars together. */

@@ -9,7 +9,7 @@ import type { shenbingdata } from '../shenbingdata';
 import { showSkill, showSlot } from '../showing';
 import type { weaponstand } from '../weaponstand';
 
-/** All about a weapon, only to read. */
+/** The read-only page with everything about a weapon. */
 export class layer_shenbing_info extends basepagecontent {
   stand!: Part<weaponstand>;
   text_lv!: Part<Label>;

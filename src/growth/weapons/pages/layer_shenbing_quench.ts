@@ -42,7 +42,7 @@ export class layer_shenbing_quench extends weaponpage {
 
   private materials: material[] = [];
   private need = 0;
-  /** Units by id. */
+  /** How many of each material are chosen, by id. */
   private chosen: ByType = {};
 
   override onLoad(): void {

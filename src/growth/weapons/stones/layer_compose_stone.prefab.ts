@@ -5,7 +5,7 @@ import { icon, nothing } from '../../../widgets/pieces';
 import { thingGrid } from '../../pieces/parts';
 import type { layer_compose_stone } from './layer_compose_stone';
 
-/** A tile with its middle there, and the stone's name and attributes below it. */
+/** A tile with its middle at x, y, and the stone's name and attributes below it. */
 const place = (x: number, y: number) =>
   node({
     box: [x - 56, y - 56, 112, 112],

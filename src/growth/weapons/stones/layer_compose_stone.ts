@@ -21,7 +21,7 @@ import { stonemanager } from '../stonemanager';
 /** Seconds from the answer to its pop-up, in which the new stone is seen to appear. */
 const MERGING = 1.2;
 
-/** Three stones of one level become one of the next. */
+/** The page on which three stones of one level are merged into one of the next. */
 export class layer_compose_stone extends basepagecontent {
   slot!: Part<Node[]>;
   node_result!: Part<Node>;
@@ -116,7 +116,7 @@ export class layer_compose_stone extends basepagecontent {
   }
 }
 
-/** Fills one of the four places, and answers its tile. */
+/** Fills one of the four places, and returns its tile. */
 function showStone(place: Node, id: number): c_icon {
   const stone = stonemanager.instance.createObjByID(id);
   const tile = place.child('icon')!.get(c_icon)!;

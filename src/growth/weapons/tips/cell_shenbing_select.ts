@@ -41,7 +41,7 @@ export class cell_shenbing_select extends basecomponent {
     this.btn_wear.node.active = weapon.owner !== hero.getID();
     this.img_worn.node.active = weapon.owner === hero.getID();
     this.wear = () => {
-      // a visitor at the gate is shown in place of the one of his kind who lives here
+      // a visitor in the Card Box stands for the player's own hero of his kind
       const own =
         petmanager.instance.getPetBySvrID(hero.getID()) ??
         petmanager.instance.getPetBySvrID(petmanager.instance.getPetByTypeID(hero.getBaseID())?.getID() ?? 0);

@@ -19,7 +19,7 @@ import { showName, showSkill, showSlot } from '../showing';
 interface infoparams {
   curShenbing: shenbingdata;
   petData?: petdata | null;
-  /** 1: opened from a hero, who may swap it. */
+  /** 1: opened from a hero's slot, so the weapon can be swapped. */
   fromType?: number;
 }
 

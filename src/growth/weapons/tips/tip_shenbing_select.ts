@@ -48,7 +48,7 @@ export class tip_shenbing_select extends basetip {
     this.current.node.active = this.btn_takeoff.node.active = !!worn;
     this.text_none.node.active = !worn;
     if (worn) this.current.setData(worn, hero);
-    // the button to take it off stands there
+    // the button that takes the weapon off stands in this mark's place
     this.current.img_worn.node.active = false;
     const weapons = shenbingmanager.instance.getShenBingList(type);
     this.rows.show(weapons, cell_shenbing_select, (cell, weapon) => cell.setData(weapon, hero), true);
