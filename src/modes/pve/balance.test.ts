@@ -45,7 +45,7 @@ const scaled =
       return foeAt(id, place, scaledFoe(strengths[ROWS_A_LEVEL * level - 1], rowOf(expeditionpettype, petJobType), camp));
     }),
   });
-/** The Library's floors that have so many teams in a row. */
+/** The mode of the Library's floors that have this many teams in a row. */
 const library =
   (teams: number): Mode =>
   (level, n) => {

@@ -5,7 +5,7 @@ import type { rival } from '../../widgets/ranks/rivalrow';
 
 const SERVER = 204110;
 
-/** His name, behind his server's where the list tells one. */
+/** A player's name, after his server's number where the list gives one. */
 export const nameWithServer = (name = '', serverID = 0): string => (serverID > 0 ? `(${text(SERVER, serverID)}) ${name}` : name);
 
 /** One player in a list of the Arena, the Gauntlet or the Grand Meet. */
@@ -13,7 +13,7 @@ export class arenaplayer {
   static readonly ArenaSelf = 0;
   static readonly ArenaTop = 1;
   static readonly ArenaChallenge = 2;
-  /** Ranked below the player: the Arena sweeps him without a fight. */
+  /** An opponent ranked below the player, whom the Arena sweeps without a fight. */
   static readonly ArenaLoser = 3;
 
   _name = '';
@@ -25,7 +25,7 @@ export class arenaplayer {
   _score = 0;
   _serverID?: number;
 
-  /** rank 0: he has none. */
+  /** A rank of 0 means not ranked. */
   constructor(
     readonly _userid: number,
     readonly _rank: number,
@@ -34,7 +34,7 @@ export class arenaplayer {
 
   static of = (entry: Ranked, kind: number): arenaplayer => new arenaplayer(entry.roleID, entry.rank ?? 0, kind).setData(entry);
 
-  /** The player as he is now. */
+  /** The player's own entry, with his current name and looks. */
   static own(rank: number, power: number, score = 0): arenaplayer {
     const looks = { name: player.getRoleName(), level: player.getLevel(), face: player.getFaceID(), frame: player.getFaceFrameID() };
     return arenaplayer.of({ roleID: player.getRoleID(), rank, power, score, ...looks }, arenaplayer.ArenaSelf);
@@ -56,7 +56,7 @@ export class arenaplayer {
     return this._userid === player.getRoleID();
   }
 
-  /** As a row shows him. */
+  /** The entry in the form that a rivalrow shows. */
   get rival(): rival {
     return { roleID: this._userid, rank: this._rank, name: nameWithServer(this._name, this._serverID), face: this._face, frame: this._frame };
   }

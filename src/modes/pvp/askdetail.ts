@@ -9,13 +9,13 @@ import { askServer, waitsForServer } from '../../net/waiting';
 
 const UNREADABLE = 400075;
 
-/** With his team of six, or with his three teams of the Grand Meet. */
+/** The two requests for a player's record: with his team of six, or with his three teams of the Grand Meet. */
 const SOURCES = {
   team: { event: NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, ask: (roleID: number) => Server.Player.queryRoleDetailInfo(roleID) },
   meet: { event: NET_EVT.OB_ROLEINFO, ask: (roleID: number) => Server.OnlineBattle.queryRoleInfo(roleID) },
 };
 
-/** then runs once, and only with this one's record: a face that was touched meanwhile asks for another. */
+/** Asks for a player's record. `then` runs once, and only for that player: a face touched meanwhile may have asked for another's. */
 export function askDetail(screen: basecomponent, source: keyof typeof SOURCES, roleID: number, then: (detail: RoleDetail) => void): void {
   if (waitsForServer(screen)) return;
   const { event, ask } = SOURCES[source];

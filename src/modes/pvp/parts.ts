@@ -8,14 +8,14 @@ import type { arenaplayercell } from './pieces/arenaplayercell';
 
 export const POINTS_ICON = 'icon/item/item203';
 
-/** A mode's screen: its hour, and the panel that ends above the row of buttons. */
+/** The ground of a contest's screen: the scenery for `hour`, and the panel that ends above the row of buttons. */
 export const contestGround = (hour: Scene) => ({
   scene: scene(hour),
   shade_top: shade('top'),
   shade_foot: shade('foot', 200),
   panel: panel({ box: [20, 108, 680, 1030], curls: 'top' }),
 });
-/** The ranking from this height down, and the player's own row below it. */
+/** The ranking from `top` down, and the player's own row below it. */
 export const standingsParts = (top: number) => ({
   text_title: text('head', { box: [160, 122, 400, 52], text: 203817 }),
   field: well({ box: [36, top, 648, 1000 - top] }),
@@ -38,7 +38,7 @@ export const opponentRowParts = {
   text_cost: cost({ box: [476, 76, 136, 30], onPaper: true }),
 };
 
-/** A pop-up of opponentstip, as long as so many rows. */
+/** The parts of an opponentstip that is `rows` rows long. */
 export function opponentsParts(o: { title: number; refresh: number; advert: number; cell: string; rows: number }) {
   const length = 122 * o.rows;
   const top = 560 - length / 2;

@@ -6,7 +6,7 @@ import { uihelper } from '../../foundation/uihelper';
 
 export interface allowance {
   free: number;
-  /** The item that pays once they are used. */
+  /** The item that pays for a fight once the free ones are used. */
   pass: number;
 }
 

@@ -8,7 +8,7 @@ import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { cruisemanager } from './cruisemanager';
 
-/** Answers about the Patrol. Its points are the role's and come with the role. */
+/** Answers about the Patrol. Its points come with the role's record. */
 export class Cruise extends handler implements Handles<'Cruise'> {
   onSetCruiseDB({ data }: Reply<'Cruise', 'onSetCruiseDB'>): void {
     cruisemanager.instance.setCruise(data);

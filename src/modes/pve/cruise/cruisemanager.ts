@@ -18,12 +18,12 @@ export class cruisemanager extends basemanager {
   }
   getCruise = (): Readonly<CruiseRecord> => this._cruiseData;
 
-  /** The present chapter, or one so many before or after it. */
+  /** The row of the present chapter, or of the one `offset` after it. */
   getChapter = (offset = 0): RowOf<'activecruise'> | undefined => clientdb.instance.getActivecruise()[this._cruiseData.chapter + offset];
   isBossOut = (): boolean => this._cruiseData.percent >= PATROL_FULL && this._cruiseData.boss <= 0;
 
   getPoints = (): number => playerdata.instance.getRoleVo().cp ?? 0;
-  /** Seconds until the next point; nothing while he holds all that he can. */
+  /** Seconds until the next Patrol point; undefined while the points are at their cap. */
   getPointWait(): number | undefined {
     const me = playerdata.instance;
     if (this.getPoints() >= me.getCPMaxTimes()) return undefined;

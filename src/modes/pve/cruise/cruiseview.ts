@@ -106,7 +106,7 @@ export class cruiseview extends baseview {
     this.updateView();
   }
 
-  /** The server is asked when the hero has arrived. */
+  /** Sends the hero walking; the request goes out when he has arrived. */
   private startCruise(): void {
     const count = Math.min(isTen() ? PATROLS_AT_ONCE : 1, cruisemanager.instance.getPoints());
     if (this.hero.isWalking || waitsForServer(this) || manuals.isHolyBagFull(count)) return;

@@ -24,7 +24,7 @@ export class patroller extends basecomponent {
     });
   }
 
-  /** To any spot but the one that he stands on. */
+  /** Walks to a random other spot. */
   walk(arrived: () => void): void {
     const others = PATROL_SPOTS.filter(spot => spot !== this.spot);
     this.spot = others[commontool.instance.getRandomNum(0, others.length - 1)];

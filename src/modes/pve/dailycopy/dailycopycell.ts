@@ -11,7 +11,7 @@ import type { stand } from '../pieces/stand';
 import { dailycopymanager, type drillrow, type tierrow } from './dailycopymanager';
 
 const TEXT = { LEFT: 203879, TIER: 203805, SWEEP: 500131, FIGHT: 500132, USED_UP: 203876, BUY_SWEEP: 203877, BUY_FIGHT: 203878 };
-/** The pictures of the tiers are numbered from here. */
+/** The number of the first tier's picture; the others follow. */
 const FIRST_PICTURE = 20;
 
 export interface drillactions {
@@ -71,7 +71,7 @@ export class dailycopycell extends basecomponent {
     this.btn_fight.button.interactable = isInReach;
   }
 
-  /** At once while it is free, else after the question. */
+  /** Uses a try for a fight or a sweep: at once while it is free, else after asking for its price. */
   private useTry(question: number, action: keyof drillactions, tier?: tierrow): void {
     if (!tier) return;
     const { actions } = this;

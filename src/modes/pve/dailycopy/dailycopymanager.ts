@@ -49,7 +49,7 @@ export class dailycopymanager extends basemanager {
     return { left, total, price: isFree ? 0 : clientdb.instance.getCostCountByTypeAndTime(COST_COUNT_TYPE.DAILY_COPY, nextPurchase) };
   }
 
-  /** It is within reach and untouched today. */
+  /** Whether the player's level has opened this drill and he hasn't tried it today. */
   isChallenge = (drill: number): boolean =>
     !this._dailyCopyData.dc_record?.[drill] && this.getConfigInfoByGroupId(drill).some(({ needLevel }) => needLevel <= player.getLevel());
   isRedPoint = (): boolean => this.getDailyMap().some(({ id }) => this.isChallenge(id));

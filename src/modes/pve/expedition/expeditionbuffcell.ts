@@ -6,7 +6,7 @@ import { uihelper } from '../../../foundation/uihelper';
 import { QUALITIES } from '../../../rules/colours';
 import { EVERY_CAMP } from '../../../rules/scaledfoes';
 
-/** The seal of all camps; those of the single ones follow. */
+/** The picture number of the seal for all camps; those of the single camps follow. */
 const SEALS = 135;
 
 /** One boon on its card. */

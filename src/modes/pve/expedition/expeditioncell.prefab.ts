@@ -4,7 +4,7 @@ import { house, picture, plate, sign, text, touchArea } from '../../../widgets/k
 import { standing } from '../pieces/parts';
 import type { expeditioncell } from './expeditioncell';
 
-/** The ground is in its middle. */
+/** The army's feet are at the middle of the cell. */
 export default prefab<expeditioncell>(
   'prefab/expedition/expeditioncell',
   {

@@ -6,7 +6,7 @@ import type { stand } from '../pieces/stand';
 import type { opponent } from './expeditionmanager';
 
 const BOB = 15;
-/** Camps further down the road fade into the dust. */
+/** The tints that fade the camps further down the road into the dust. */
 const DUST = ['#a0705a', '#7a4a44'];
 
 /** One army on the road: its leader when it is next, else only its tent. */

@@ -21,7 +21,7 @@ export class expeditionmanager extends basemanager {
     return single(expeditionmanager);
   }
 
-  /** A barrier was fought since the last celebration. */
+  /** Whether a barrier was fought since the last celebration. */
   private _battleResult = false;
   private _expeditionDB: ExpeditionRecord = { barrierID: 0, barrier: {}, buff: [], choose: [], refreshNum: 0, resetNum: 0, resetTime: 0 };
 
@@ -42,7 +42,7 @@ export class expeditionmanager extends basemanager {
 
   getExpeditionDataByLine = (army: number) => clientdb.instance.getBaseVoById_not_Clone('expeditiondata', army);
 
-  /** Who holds a barrier; nobody beyond the last. */
+  /** The armies that hold a barrier; none beyond the last barrier. */
   getOpponents(barrier: number): opponent[] {
     return Object.entries(this._expeditionDB.barrier[barrier] ?? {}).map(([sort, { army, level }]) => {
       const [kinds, strength] = [this.getExpeditionDataByLine(army)!, clientdb.instance.getBaseVoById_not_Clone('expeditiongroup', level)!];

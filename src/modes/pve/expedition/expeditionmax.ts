@@ -5,7 +5,7 @@ import { expeditionmanager } from './expeditionmanager';
 
 const SECONDS = 3;
 
-/** Celebrates the last barrier over the whole screen, and goes by itself. */
+/** Celebrates the last barrier over the whole screen, and closes by itself. */
 export class expeditionmax extends basecomponent {
   node_skel!: Part<Skeleton>;
   node_words!: Part<Node>;

@@ -16,7 +16,7 @@ import { expeditionmanager } from './expeditionmanager';
 import type { expeditionmax } from './expeditionmax';
 
 const TEXT = { BARRIER: 208108, CLEARED: 204105, RESET: 116157, SURE: 203823, CANCEL: 101294 };
-/** Where one, two or three armies stand. */
+/** The x positions of the armies, by how many there are. */
 const PLACES = [[], [0], [-120, 120], [-220, 0, 220]];
 const IN_A_ROW = 3;
 
@@ -74,7 +74,7 @@ export class expeditionview extends baseview {
     this.offerBoons();
   }
 
-  /** Once for each choice. After a lost connection the offer may come while the screen is open. */
+  /** Opens the choice of boons, once for each offer. After a lost connection the offer may come while the screen is open. */
   private offerBoons(): void {
     const isDue = expeditionmanager.instance.getExpeditionDB().choose.length > 0;
     if (isDue && !this.isOffering) tipsmanager.instance.showExpeditionChooseBuffTip();

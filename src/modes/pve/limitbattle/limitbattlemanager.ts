@@ -21,13 +21,13 @@ export class limitbattlemanager extends basemanager {
   updateLimitBattleDB(fields: Partial<TimedRaid>): void {
     Object.assign(this.limitBattleDB, fields);
   }
-  /** All that the summary of red points knows. */
+  /** Sets only the stage, which is all that the summary of red points has. */
   setStage(stage: number): void {
     this.limitBattleDB.limitDB.stage = stage;
   }
   getLimitBattleDB = (): Readonly<TimedRaid> => this.limitBattleDB;
   getLimitBattleData = (stage: number): RowOf<'limittimeboss'> | undefined => clientdb.instance.getLimitTimeBoss()[stage];
-  /** Beyond the last one when all are passed. */
+  /** The stage to fight next; one beyond the last when all are passed. */
   getNextStage = (): number => this.limitBattleDB.limitDB.stage + 1;
 
   getArmy(row: RowOf<'limittimeboss'>): army {
@@ -36,7 +36,7 @@ export class limitbattlemanager extends basemanager {
     return armyOf(row, 'petId', level, strengths[level]);
   }
 
-  /** From when until when it runs; 0 and 0 without a raid. */
+  /** The raid's start and end time; 0 and 0 without a raid. */
   getTimes(): number[] {
     const control = activitymamanager.instance.getActivityConfigByID(RAID_EVENT);
     return control ? [control.start_time, control.to_end_time].map(time => commontool.instance.getActivityTime(time ?? '')) : [0, 0];

@@ -22,7 +22,7 @@ import type { stand } from '../pieces/stand';
 import { limitbattlemanager } from './limitbattlemanager';
 
 const TEXT = { STAGE: 208014, OVER: 613002 };
-/** Stages come into sight so many at a time. */
+/** Stages are revealed in groups of this size. */
 const GROUP = 5;
 
 /** The Timed Raid: its stages in a row, and the captain of the chosen one. */
@@ -87,7 +87,7 @@ export class limitbattleview extends baseview {
     if (first) this.head.setData(first.face);
   }
 
-  /** Only the server knows the level that this run is made for. */
+  /** Queries before the fight, because only the server knows the level that this raid is made for. */
   private challenge(): void {
     const raid = limitbattlemanager.instance;
     const fight = (isAnswered: boolean) => {

@@ -38,7 +38,7 @@ export function calMonsterFight(
   return { cfg, fight };
 }
 
-/** The kinds that a row names in its columns for the places. */
+/** The army of the hero kinds that a row names, in one column for each place. */
 export function armyOf(row: object, column: string, level: number, strength: Strength, boons?: readonly number[]): army {
   const foes = placesOf(row, column).map(([place, petID]) => calMonsterFight(petID, level, place, strength, boons));
   return { fighters: foes.map(({ cfg }) => cfg), power: sumBy(foes, ({ fight }) => fight) };

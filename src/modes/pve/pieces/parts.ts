@@ -23,11 +23,11 @@ export function onInk(style: Style, o: Place & { box: Box; text?: Words; font?: 
   return { ...line, ...inkPlate(place), main: 'Label', inner: { Label: line } } as typeof line;
 }
 
-/** The one red button of a screen. */
+/** The red fight button, of which a screen has one. */
 export const fightButton = (words: number, box: Box = [190, 926, 340, 96]) =>
   button('hot', { box, text: words, font: 38, icon: 'ui/sign/crossed_swords_paper' });
 
-/** A round way out at the edge, the nth from the top. */
+/** A round button to another screen, the nth from the top at the edge. */
 export const wayOut = (nth: number, icon: string, words: number, [x, y] = [626, 556]) =>
   disc({ box: [x, y + 118 * nth, 72, 72], icon: `ui/sign/${icon}`, text: words });
 

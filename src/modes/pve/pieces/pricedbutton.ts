@@ -7,10 +7,10 @@ import { uihelper } from '../../../foundation/uihelper';
 import { constants } from '../../../rules/constants';
 
 const TEXT = { FREE: 500150, NO_INGOTS: 128083 };
-/** The ingot stands before the price; both are in the middle. */
+/** The room for the Ingot icon, which stands before the price; the two are centred together. */
 const INGOT = 34;
 
-/** Whether the player has so many Ingots; if not, he is told. */
+/** Whether the player has this many Ingots; if not, he is told. */
 export function canPay(price: number): boolean {
   const isEnough = price <= countOf(constants.ITEM_DIAMOND);
   if (!isEnough) tipsmanager.instance.refuse(text(TEXT.NO_INGOTS));
@@ -23,7 +23,7 @@ export class pricedbutton extends basecomponent {
     return this.get(Button)!;
   }
 
-  /** A price of 0 is free; words in its place say what is missing. */
+  /** A price of 0 shows as free; a string is shown in the price's place and says what is missing. */
   show(caption: string, price: number | string): void {
     const [ingot, line] = [this.node.child('img_cost')!, this.node.child('text_cost')!];
     const label = line.get(Label)!;

@@ -12,7 +12,7 @@ export const prestige = (): Partial<RowOf<'vip'>> => playerdata.instance.getVipD
 
 export const nameOfKind = (petID: number): string => clientdb.instance.getBaseVoById_not_Clone('pet', petID)?.name ?? '';
 
-/** Comes to its place from so far to the right and above. */
+/** Slides a node to its position, starting dx to the right and dy above. */
 export function slideIn(node: Node, [dx, dy]: readonly [number, number], seconds: number, done = (): void => {}): void {
   const { x, y } = node;
   node.setPosition(x + dx, y + dy);

@@ -10,7 +10,7 @@ export class stand extends basecomponent {
 
   private petID?: number;
 
-  /** A kind of table pet; 0: nobody. ready hears of a new figure. */
+  /** Shows a kind of table pet; 0: nobody. `ready` is called when a new figure has loaded. */
   show(petID: number, ready?: (figure: spinebase) => void): void {
     if (petID === this.petID) return;
     this.petID = petID;

@@ -14,7 +14,7 @@ import { type floorrow, towermanager } from './towermanager';
 
 export const FLOOR = 203659;
 
-/** Whether the saved line-up has somebody for each team that waits there. */
+/** Whether the saved line-up has a team for each enemy team of the floor. */
 export const isReadyFor = ({ monstercount, towerType }: floorrow): boolean =>
   monstercount <= 1 || formationmanager.instance.haveFormation(towerFormation(towerType), monstercount);
 
@@ -23,7 +23,7 @@ export function fightFloor(row: floorrow): void {
   battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTower, row, { type: row.towerType }, formation);
 }
 
-/** Opens the editor of who fights against which of the teams that wait there. */
+/** Opens the line-up editor for a floor with several enemy teams. */
 export function lineUpFor(row: floorrow): void {
   const type = row.towerType;
   tipsmanager.instance.showSetFormationTip({ typ: towerFormation(type), enemyList: getMonsterTeam(row), campType: type, sysID: SYS_VIEW_ENUM.TOWER });
@@ -31,7 +31,7 @@ export function lineUpFor(row: floorrow): void {
 
 const floorOf = ({ enemyData }: battlestart) => enemyData as floorrow;
 
-/** The floor that could be fought at once. */
+/** The next floor, if the tower is open today and a fight is left. */
 function following(type: number): floorrow | undefined {
   const towers = towermanager.instance;
   return towers.isOpenToday(type) && towers.getFightsLeft(type) ? towers.getNextFloor(type) : undefined;

@@ -25,7 +25,7 @@ export class towermainview extends baseview {
   btn!: Part<Button[]>;
   btn_click!: Part<Button[]>;
 
-  /** The camps' line-ups have come. */
+  /** Whether the camps' line-ups have come from the server. */
   private _isGetData = false;
 
   override onLoad(): void {

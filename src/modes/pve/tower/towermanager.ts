@@ -28,7 +28,7 @@ export class towermanager extends basemanager {
   updateTowerDB(records: ById<TowerRecord>): void {
     Object.assign(this._towerDB, records);
   }
-  /** All towers' line-ups: one that is missing is empty. */
+  /** Replaces the line-ups of all towers; a missing one counts as empty. */
   setFormationDB(lineups: ById<LineUp>): void {
     this._formationDB = lineups;
   }
@@ -43,7 +43,7 @@ export class towermanager extends basemanager {
     return (this._towerConfigData[type] ??= Object.fromEntries(floors().map(row => [row.floor, row])));
   }
   getFloor = (type: number, floor: number): floorrow | undefined => this.getTowerConfigData(type)[floor];
-  /** Nothing at the top. */
+  /** The row of the floor to fight next; undefined at the top. */
   getNextFloor = (type: number): floorrow | undefined => this.getFloor(type, this.getTowerDB(type).floor + 1);
   /** The next floor, or at the top the last one, if several teams wait there. */
   getTeamsFloor(type: number): floorrow | undefined {
@@ -69,13 +69,13 @@ export class towermanager extends basemanager {
     const { floor } = this.getTowerDB(type);
     return floor > 0 && this.getMilestones(type).some(row => row.floor <= floor);
   }
-  /** What lies behind a door that is shut today doesn't call. */
+  /** Whether a tower has a red point; one that is closed today has none. */
   hasWaiting = (type: number): boolean => this.isOpenToday(type) && (this.isCanSweeps(type) || this.isCanGetReward(type));
   isRedPoint = (): boolean => TOWER_TYPES.some(this.hasWaiting);
 
   // ---- line-ups ----
 
-  /** A copy to work on, with all six slots; a hero who has left leaves his empty. */
+  /** An editable copy of a tower's line-up, with all six slots. The slot of a hero who has left is empty. */
   getFormationDB(type: number): LineUp {
     const entries = slotsOf(1).map(slot => {
       const entry = { ...blankEntry(slot), ...this._formationDB[type]?.[slot] };

@@ -9,7 +9,7 @@ import { towermanager } from './towermanager';
 
 export type towerranks = Reply<'Tower', 'onGetRank'>['data'];
 const FLOOR = 203739;
-/** Whoever is further down counts as not ranked. */
+/** The last rank that is shown; anybody below counts as not ranked. */
 const RANKED = 20;
 
 /** Who has climbed a tower highest. */

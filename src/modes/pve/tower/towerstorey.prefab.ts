@@ -5,7 +5,7 @@ import { icon } from '../../../widgets/pieces';
 import { standing } from '../pieces/parts';
 import type { towerstorey } from './towerstorey';
 
-/** From the ridge of its roof down to its floor at 480. */
+/** A storey, from the ridge of its roof down to its floor at y 480. */
 export default prefab<towerstorey>(
   'prefab/tower/towerstorey',
   {

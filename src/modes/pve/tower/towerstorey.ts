@@ -9,7 +9,7 @@ import { FLOOR } from './towerbattle';
 import { type floorrow, towermanager } from './towermanager';
 
 const TEXT = { SKY: 203731, REWARDS: 203733 };
-/** Floors above the next one lie in the dark. */
+/** The tint and opacity of the floors above the next one, which lie in the dark. */
 const UNLIT = { house: '#66737f', foe: 170 };
 
 /** One storey of a tower: its number, who waits there, and the gift at his feet. */

@@ -12,7 +12,7 @@ import { towermanager } from './towermanager';
 
 const TEXT = { POWER: 116113, FIGHTS: 208103 };
 
-/** The foot of a camp's tower: the six who climb it. Before a floor of several teams they are the first of those. */
+/** The foot of a camp's tower: the six who climb it. Before a floor of several teams, the first of the player's teams. */
 export class towerteam extends basecomponent {
   text_power!: Part<Label>;
   text_fights!: Part<Label>;

@@ -53,7 +53,7 @@ export class towerview extends baseview {
   node_team!: Part<towerteam>;
 
   private _type = LAMP_TOWER;
-  /** The ranks were asked for by their button. */
+  /** Whether the ranking was requested by its button. */
   private _isClickRank = false;
 
   override receive({ type }: { type?: number } = {}): void {

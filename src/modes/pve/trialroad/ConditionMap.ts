@@ -28,7 +28,7 @@ export class ConditionMap extends handler implements Handles<'ConditionMap'> {
     trialroadmanager.instance.updateStarCount(data.star);
   }
 
-  /** Of boxes and of sweeps. */
+  /** The rewards of boxes and of sweeps both come here. */
   onTakeAward({ data }: Reply<'ConditionMap', 'onTakeAward'>): void {
     tipsmanager.instance.showGetRewardTip(data.dropData);
   }

@@ -9,7 +9,7 @@ import { conditionsOf, type Death, isMet, STAR_FOR, type StarCondition, type Tea
 import { nameOfKind } from '../pieces/screens';
 import type { trialrow } from './trialroadmanager';
 
-/** The names of the first camp and of the front row; the others follow. */
+/** Text ids of the first camp's name and of the front row's; the others follow. */
 const TEXT = { CAMP: 208024, ROW: 208028 };
 
 /** What fills the blanks of a condition's words. */
@@ -50,7 +50,7 @@ export class starjudge {
     this.health = total(soldier => soldier.getCurHp()) / total(soldier => soldier.getTotalHp());
   }
 
-  /** Asked only after a victory. */
+  /** The stage's conditions, each with whether the fight met it. Call it only after a victory. */
   getStarConditions(row: trialrow): condition[] {
     const { team, round, deaths, health } = this;
     const words = describeConditions(row);

@@ -17,13 +17,13 @@ export class trialroadmanager extends basemanager {
     return single(trialroadmanager);
   }
 
-  /** Of the fight that is on, or was last. */
+  /** The judge of the current or last fight. */
   judge = new starjudge([]);
 
   private sweeps = 0;
   private star = 0;
   private readonly chapters = new Map<number, TrialChapter>();
-  /** By trialId. */
+  /** The stages' records, by trialId. */
   private readonly stages = new Map<number, TrialStage>();
 
   // ---- what the server tells ----
@@ -58,7 +58,7 @@ export class trialroadmanager extends basemanager {
 
   /** The last stage that is won; before any, the first. */
   getProgress = (): trialrow => this.getConditionMapData().findLast(this.getStarsOf) ?? this.getConditionMapData()[0];
-  /** The stage to win next; nothing at the end of the road. */
+  /** The stage to win next; undefined when all are won. */
   getNewLevel = (): trialrow | undefined => this.getConditionMapData().find(row => !this.getStarsOf(row));
 
   /** Where there is most to do: the stage to win next, else the first that lacks a star, else the last. */
@@ -86,7 +86,7 @@ export class trialroadmanager extends basemanager {
   }
   hasBoxToTake = (chapter: number): boolean => this.getBoxes(chapter).some(({ isReached, isTaken }) => isReached && !isTaken);
 
-  /** The last one that can be swept; 0: none. */
+  /** The last chapter that can be swept; 0: none. */
   getLastPassed = (): number => Math.max(0, ...[...this.chapters.keys()].filter(this.isPassed));
   getSweepsTimes = (): number => Math.max(0, (prestige().conditionmapcleanuptime ?? 0) + privileges.sum(PRIVILEGE.TRIAL_SWEEPS) - this.sweeps);
 

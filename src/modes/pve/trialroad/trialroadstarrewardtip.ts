@@ -28,7 +28,7 @@ export class trialroadstarrewardtip extends basetip {
     this.lv_item.show(trialroadmanager.instance.getBoxes(chapter), trialroadstarrewardcell, (cell, box) => cell.setData(chapter, box, () => this.toStages()));
   }
 
-  /** The chapter's pop-up may lie below already. */
+  /** Leads to the chapter's pop-up, which may already be open below this one. */
   private toStages(): void {
     const mapID = this._chapter_id;
     if (!trialroadmanager.instance.isOpen(mapID)) {

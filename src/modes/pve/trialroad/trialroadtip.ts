@@ -17,7 +17,7 @@ import { trialroadmanager, type trialrow } from './trialroadmanager';
 import type { trialroadstarrewardtip } from './trialroadstarrewardtip';
 
 const TEXT = { STAGE: 208014, EARNED: 208016, EARLIER_FIRST: 208017 };
-/** So many stages before the chosen one are in sight at first. */
+/** How many stages before the chosen one are in sight at first. */
 const BEFORE = 3;
 
 /** One chapter of the Trials: its boxes, its stages, and what the chosen one asks and pays. */

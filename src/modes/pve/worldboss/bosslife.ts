@@ -9,7 +9,7 @@ export class bosslife extends basecomponent {
   bar_hp!: Part<ProgressBar>;
   text_hp!: Part<Label>;
 
-  /** Without what is left, the bar is full and has no figures. */
+  /** Without `left`, the bar is full and shows no numbers. */
   show({ name, hp }: boss, left?: number): void {
     const tool = commontool.instance;
     this.text_name.text = name;

@@ -20,7 +20,7 @@ export class worldbossmanager extends basemanager {
   setWorldBossDB(record: KunlunState['worldBoss']): void {
     this._worldBossDB = record;
   }
-  /** Nothing before the first answer. */
+  /** Today's boss with his table row; undefined before the server's first answer. */
   getWorldBossDB(): boss | undefined {
     const record = this._worldBossDB;
     return record && { ...record, ...clientdb.instance.getBaseVoById_not_Clone('worldbossdata', record.bossID)! };
@@ -44,7 +44,7 @@ export class worldbossmanager extends basemanager {
   resetBossHurt(): void {
     this._bossHurt = 0;
   }
-  /** Healing counts against it. */
+  /** Adds to the fight's damage; healing comes as a negative amount. */
   addBossHurt(amount: number): void {
     this._bossHurt += Math.floor(amount);
   }

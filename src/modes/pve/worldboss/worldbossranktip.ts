@@ -10,7 +10,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { worldbossrankcell } from './worldbossrankcell';
 
 type ranks = Reply<'WorldBoss', 'onGetRank'>['data'];
-/** In the order of BOSS_RANKING. */
+/** The tabs' text ids, in the order of BOSS_RANKING. */
 const TABS = [203790, 116001];
 
 /** Today's damage, by players and by guilds. Each ranking is asked for once, one at a time. */
@@ -21,7 +21,7 @@ export class worldbossranktip extends basetip {
   text_null!: Part<Node>;
   node_bottom!: Part<worldbossrankcell>;
 
-  /** By tab. */
+  /** The rankings that have come, by tab. */
   private readonly _listData: (ranks | undefined)[] = [];
   /** The tab whose answer is on its way. */
   private asked = 0;

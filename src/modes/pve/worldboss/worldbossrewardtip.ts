@@ -7,7 +7,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { prizerow } from '../../../widgets/ranks/prizerow';
 
 const TEXT = { RANK: 500216, AND_BELOW: 208114 };
-/** In the order of BOSS_RANKING. */
+/** The tabs' text ids, in the order of BOSS_RANKING. */
 const TABS = [500214, 500215];
 
 /** What the ranks of players and of guilds get at night. */

@@ -7,7 +7,7 @@ import { fightButton, onInk, standing, wayOut } from '../pieces/parts';
 import type { bosslife } from './bosslife';
 import type { worldbossview } from './worldbossview';
 
-/** At the left, where the chat's button never floats. */
+/** Where the round buttons begin: at the left, where the chat's button never floats. */
 const WAYS: [number, number] = [24, 236];
 
 export default prefab<worldbossview>(

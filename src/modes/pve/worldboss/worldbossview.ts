@@ -39,7 +39,7 @@ export class worldbossview extends baseview {
   btn_shop!: Part<Button>;
   btn_ad!: Part<advertbutton>;
 
-  /** Whether the device's clock was inside the window at its last look. */
+  /** Whether the device's clock was within the boss's hours at the last tick. */
   private wasTime?: boolean;
 
   override onLoad(): void {
@@ -63,7 +63,7 @@ export class worldbossview extends baseview {
     this.query();
   }
 
-  /** An answer that is lost is asked for again. */
+  /** Asks for the boss's state, and again if the answer is lost. */
   private query(): void {
     askServer(
       this,
@@ -87,7 +87,7 @@ export class worldbossview extends baseview {
     this.tick();
   }
 
-  /** The server is asked once at each edge of the window, so a device in another time zone doesn't ask for ever. */
+  /** Runs the clock. The server is asked only once at each end of the boss's hours, so that a device in another time zone doesn't ask for ever. */
   private tick(): void {
     const kunlun = worldbossmanager.instance;
     const [boss, status] = [kunlun.getWorldBossDB(), kunlun.getWorldBossStatus()];
@@ -102,7 +102,7 @@ export class worldbossview extends baseview {
     else this.text_state.text = status === BOSS_STATUS.OPEN ? endsIn : `${text(TEXT.DRIVEN_OFF)}\n${endsIn}`;
   }
 
-  /** The others have gone on fighting meanwhile, so his state is asked for first. */
+  /** Asks for the boss's state before the fight, since others have gone on fighting him. */
   private challenge(): void {
     askServer(
       this.btn_battle,

@@ -44,7 +44,7 @@ export class arenabaseview extends baseview {
     this.addEvt(NET_EVT.ARENA_GET_RANK, this.showLadder);
   }
 
-  /** isBattle: he comes from a fight, and goes on choosing. */
+  /** isBattle: the player comes from a fight, so the list of opponents opens again. */
   override receive(params: { isBattle?: boolean; opponent?: preselected } = {}): void {
     this._opponent = params.opponent;
     if (params.isBattle) tipsmanager.instance.showArenaChallengeTip(this._opponent);
@@ -73,7 +73,7 @@ export class arenabaseview extends baseview {
     if (this._opponent) tipsmanager.instance.showOpponentInfo(this._opponent.data);
   }
 
-  /** What his rank pays tonight, beside the next better one where there is such. */
+  /** Shows what the player's rank pays tonight, beside the next better bracket if there is one. */
   private showRewards(): void {
     const { rank } = arenamanager.instance.getRank();
     const rows = Object.values(clientdb.instance.getArenaDailyRewardConfig() ?? {});

@@ -15,7 +15,7 @@ function report(result: 0 | 1, { power, checkList, attrs }: battlereport): void 
   Server.Arena.challenge(arenamanager.instance.getBattleEnemyInfo()?.roleID ?? 0, 'ArenaChallenge', result, power, checkList, attrs);
 }
 
-/** The ladder anew, with the list of opponents above it. */
+/** Reopens the Arena's screen with the list of opponents above it. */
 export const backToOpponents = (): void => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ARENA_BASE, { isBattle: true });
 
 export const arenabattle: battletype = {

@@ -18,7 +18,7 @@ import { arenamanager } from './arenamanager';
 
 const NOTHING_LEFT = 203903;
 
-/** Somebody whose profile opens with the screen. */
+/** An opponent whose profile opens together with the screen. */
 export interface preselected {
   data: RoleDetail;
 }

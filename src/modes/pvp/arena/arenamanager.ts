@@ -13,9 +13,9 @@ export class arenamanager extends basemanager {
     return single(arenamanager);
   }
 
-  /** rank 0: none. topRank: all the places that he has climbed. */
+  /** rank 0: not ranked. topRank: the sum of the places that the player has climbed. */
   private standing = { rank: 0, topRank: 0 };
-  /** As it was when he chose his opponent. */
+  /** The standing when the player chose his opponent. */
   private oldStanding = this.standing;
   private _freeBattle = 0;
   private _playerList = new Map<number, arenaplayer>();
@@ -32,7 +32,7 @@ export class arenamanager extends basemanager {
     for (const [id, entry] of Object.entries({ ...frontN, ...backN })) list(Number(id), entry.rank, kindAt(entry.rank));
     list(player.getRoleID(), rank, ArenaSelf);
   }
-  /** By rank; a player without one comes first. */
+  /** The listed players by rank; an unranked one comes first. */
   getArenaPlayers = (): arenaplayer[] => [...this._playerList.values()].sort((a, b) => a._rank - b._rank);
 
   setTopRankList({ topn, rank, topRank }: { topn: readonly Ranked[]; rank?: number; topRank?: number }): void {
@@ -60,7 +60,7 @@ export class arenamanager extends basemanager {
   }
   getBattleEnemyInfo = (): battleenemyinfo | undefined => this._battleEnemyInfo;
 
-  /** The lists are asked for anew by whoever shows them next. */
+  /** Drops the lists; the next screen that shows them asks for them again. */
   clear(): void {
     this._playerList = new Map();
     this._rankList = [];

@@ -6,7 +6,7 @@ import type { hvlistview } from '../../../widgets/lists/hvlistview';
 
 const TEXT = { ARENA: 118001, DAILY_REWARDS: 203987 };
 
-/** Some ranks, and what they pay. */
+/** A range of ranks, and what it pays. */
 export interface bracket {
   label: string;
   rewards: readonly { id: number; count: number }[];

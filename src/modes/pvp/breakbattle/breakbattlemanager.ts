@@ -30,14 +30,14 @@ export class breakbattlemanager extends basemanager {
     this._breakInfo = { ...this._breakInfo, ...changes };
   }
   getBreakInfo = (): Readonly<BreakRecord> => this._breakInfo;
-  /** 0: he has none. */
+  /** The player's rank; 0: not ranked. */
   getRank = (): number => this._breakInfo.myRank ?? 0;
 
   getFreeRefresh = (): number => GAUNTLET_FREE_REFRESHES;
   getRefreshesLeft = (): number => this.getFreeRefresh() + vipmanager.instance.getCountByType('breakpvpRefreshTimes') - this._breakInfo.refreshNum;
   getPurchasesLeft = (): number => vipmanager.instance.getCountByType('breakpvpTimes') - this._breakInfo.buyNum;
 
-  /** The strongest first. */
+  /** Stores today's opponents, the strongest first. */
   setChallengeList(entries: readonly Ranked[]): void {
     this.challengeList = entries.map(entry => arenaplayer.of(entry, arenaplayer.ArenaChallenge)).sort((a, b) => b._power - a._power);
   }

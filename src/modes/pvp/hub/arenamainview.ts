@@ -22,7 +22,7 @@ export class arenamainview extends baseview {
     this.node_top.setHelpCfg(S.ARENA);
     this.node_top.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.MAIN));
     this.addEvt(NET_EVT.PLAYER_FIGHT_INFO, this.showStandings);
-    // it changes at midnight, when a season may have turned
+    // the Grand Meet's record changes at midnight, when a new season may have begun
     this.addEvt(NET_EVT.OB_UPDATE, () => Server.Player.getArenaInfo());
   }
 

@@ -62,7 +62,7 @@ export class contestdoor extends basecomponent {
     const { start, end } = this.standing ?? {};
     if (!start || !end) return;
     const now = server.getNowServerTime();
-    // the long form breaks its line, for narrow places
+    // formatclock's long form has a line break, meant for narrow places
     const left = commontool.instance.formatclock(end - now, 4, 1).replace(/\\n|\n/, ' ');
     this.text_time.node.active = true;
     this.text_time.text = start <= now && now < end ? text(TEXT.SEASON_ENDS, left) : text(TEXT.NO_SEASON);

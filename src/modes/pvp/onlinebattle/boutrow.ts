@@ -16,7 +16,7 @@ export class boutrow extends basecomponent {
   theirs!: Part<c_icon[]>;
   btn_detail!: Part<Button>;
 
-  /** Once; bout counts from 0. */
+  /** Sets the row up; call it only once. `bout` counts from 0. */
   show(bout: number): void {
     this.text_bout.text = text(BOUT, bout + 1);
     this.btn_detail.onClick(() => tipsmanager.instance.showOnlineBattleContentTip({ bout }));

@@ -9,21 +9,21 @@ import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { onlinebattlemanager } from './onlinebattlemanager';
 
-/** From left to right. */
+/** The two sides, from left to right. */
 export const SIDES = [SOLDIER_SIDE.OUR, SOLDIER_SIDE.ENEMY] as const;
 
 export const verdictOf = (won: boolean): string => (won ? 'ui/arena/arena_017' : 'ui/arena/arena_020');
 export const hasWon = (side: number, bout: number): boolean =>
   !!battlemanager.instance.getBigRoundResult(G_BATTLE_TYPE_TAB.BattleOnline, bout) === (side === SOLDIER_SIDE.OUR);
 
-/** Whose side it is. */
+/** Shows the face and name of a side's player. */
 export function showKeeper(side: number, head: c_faceicon, name: Label): void {
   const opponent = side === SOLDIER_SIDE.OUR ? undefined : onlinebattlemanager.instance.getFight()?.opponent;
   head.setData(opponent?._face, !opponent, opponent?._userid, undefined, opponent?._frame);
   name.text = opponent?._name ?? player.getRoleName();
 }
 
-/** In the quality that he has risen to; gray when he fell. */
+/** Shows a fighter in his present quality; gray if he fell. */
 export function showFighter(icon: c_icon, { petID, quality }: soldiercfg, side: number, bout: number): void {
   const row = { ...clientdb.instance.getBaseVoById_not_Clone('pet', petID), quality };
   icon.setItem({ getBase: () => row });

@@ -17,7 +17,7 @@ export class onlinebattlecontent extends basecomponent {
   text_name!: Part<Label>;
   img_verdict!: Part<Sprite>;
   hero!: Part<c_icon[]>;
-  /** Three for each hero. */
+  /** Three bars for each hero. */
   bar!: Part<ProgressBar[]>;
   text_value!: Part<Label[]>;
 

@@ -15,7 +15,7 @@ import { arenaplayer } from '../arenaplayer';
 /** The fight under way, or the last one. */
 export interface meetfight {
   opponent: arenaplayer;
-  /** The player's, when it began. */
+  /** The player's score when the fight began. */
   score: number;
   ours: readonly Team[];
   enemies: readonly Team[];
@@ -28,9 +28,9 @@ export class onlinebattlemanager extends basemanager {
   }
 
   private record: MeetRecord = { score: 0, rank: 0, currency: 0, number: 0, startTime: 0, endTime: 0 };
-  /** The editors change it in place. */
+  /** The line-up of the three teams, which the editors change in place. */
   private readonly formationDB: LineUp = {};
-  /** As the server has it. */
+  /** The line-up as the server has it. */
   private savedLineUp: LineUp = {};
   private rankListDB: arenaplayer[] = [];
   private challengeList: arenaplayer[] = [];
@@ -51,28 +51,28 @@ export class onlinebattlemanager extends basemanager {
     this.savedLineUp = lineUp;
     this.revertFormation();
   }
-  /** Drops what the server hasn't taken. */
+  /** Drops the changes that the server hasn't saved. */
   revertFormation(): void {
     for (const slot of Object.keys(this.formationDB)) delete this.formationDB[slot];
     Object.assign(this.formationDB, clone(this.savedLineUp));
   }
   getFormationDB = (): LineUp => this.formationDB;
 
-  /** The score that a slot still waits for; 0: it is open. */
+  /** The score that unlocks a slot; 0: it is open. */
   getLockScore(slot: number): number {
     const needed = scoreForSlot(slot, name => clientdb.instance.getCtrlCfgBtName(name)?.value);
     return needed > this.record.score ? needed : 0;
   }
-  /** The heroes change places; what a slot lends stays there. */
+  /** Swaps the heroes of two slots; what each slot lends its hero stays there. */
   exchangeHeroes(a: number, b: number): void {
     const [one, other] = [this.formationDB[a], this.formationDB[b]];
     [one.petID, other.petID] = [other.petID, one.petID];
   }
-  /** The same, where both slots are open. */
+  /** Swaps the heroes of two slots, if both are open. */
   changePetTeamDB(a: number, b: number): void {
     if (!this.getLockScore(a) && !this.getLockScore(b)) this.exchangeHeroes(a, b);
   }
-  /** Of one team, or of all; without the halo. */
+  /** The power of one team, or of all for 0; without the halo. */
   calculatePowerByFormation = (team = 0): number => formationmanager.instance.calculatePowerByFormation(this.formationDB, team);
 
   // ---- the others ----
@@ -82,7 +82,7 @@ export class onlinebattlemanager extends basemanager {
   }
   getRankListDB = (): readonly arenaplayer[] => this.rankListDB;
 
-  /** The highest score first. Those below the player are fought like those above. */
+  /** Stores the opponents, the highest score first. Those below the player are fought like those above. */
   setChallengeList({ frontN, backN, hots }: ArenaOpponents): void {
     this.challengeList = Object.entries({ ...frontN, ...backN })
       .filter(([id, { rank }]) => hots[id] && rank > 0)

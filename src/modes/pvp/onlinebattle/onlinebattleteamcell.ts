@@ -8,7 +8,7 @@ import { onlinebattlemanager } from './onlinebattlemanager';
 
 const TEXT = { OPENS: 204119, POINTS: 204130 };
 
-/** Locked and empty. A locked slot that holds a hero from better days is still in use. */
+/** Whether a slot is locked and empty. A locked slot that still holds a hero from a higher score stays in use. */
 export const isShut = (slot: number): boolean =>
   onlinebattlemanager.instance.getLockScore(slot) > 0 && !onlinebattlemanager.instance.getFormationDB()[slot]?.petID;
 export const tellLock = (slot: number): void =>

@@ -20,7 +20,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
   btn_close!: Part<Button>;
 
   protected override _isCanTouchMask = false;
-  /** The team that waits for the one to swap with. */
+  /** The first team chosen for a swap; 0: none. */
   private chosen = 0;
   wasDrag = (): boolean => false;
 
@@ -54,7 +54,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
     });
   }
 
-  /** A lifted hero lies above all teams. */
+  /** Brings a slot's row to the front, so that a dragged hero is drawn above all teams. */
   private raise(slot: number): void {
     const row = this.team[teamOf(slot) - 1]?.node;
     row?.parent?.addChild(row);
@@ -69,7 +69,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
     this.updateView();
   }
 
-  /** The first team waits, the second one takes its place. */
+  /** The first call chooses a team; the second swaps it with another. */
   swapTeam(team: number): void {
     const others = slotsOf(team);
     if (this.chosen) for (const [i, slot] of slotsOf(this.chosen).entries()) onlinebattlemanager.instance.changePetTeamDB(slot, others[i]);
@@ -84,7 +84,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
     tipsmanager.instance.showFormationTip({ index: team, formationDB: onlinebattlemanager.instance.getFormationDB(), sysID: SYS_VIEW_ENUM.ARENA_ONLINE });
   }
 
-  /** What the server refuses is taken back: else the pop-up could never be closed. */
+  /** Saves the line-up. A refused one is reverted, or the pop-up could never be closed. */
   private save(): void {
     askServer(
       this.btn_close,

@@ -73,7 +73,7 @@ export class onlinebattleview extends baseview {
     });
   }
 
-  /** With his three teams. */
+  /** Opens a player's profile with his three teams. */
   private showProfile({ _userid }: arenaplayer): void {
     askDetail(this, 'meet', _userid, detail => tipsmanager.instance.showOpponentInfo(detail, null, false));
   }

@@ -7,7 +7,7 @@ import type { boutrow } from './boutrow';
 import type { onlinebattlewintip } from './onlinebattlewintip';
 
 const { rays, node_skel, label_word } = victory(127006);
-/** The middle of each side. */
+/** The x of each side's middle. */
 const x = (side: number) => 156 + 408 * side;
 
 export default prefab<onlinebattlewintip>('prefab/onlinebattle/onlinebattlewintip', {

@@ -27,7 +27,7 @@ export class arenaplayercell extends rivalrow {
     for (const button of [this.btn_challenge, this.btn_sweep]) button.onClick(() => this.challenge?.());
   }
 
-  /** touchFace: in place of the usual profile. */
+  /** touchFace: what a touch on the face does, in place of opening the usual profile. */
   setData(who: arenaplayer, { hasScore = false, touchFace }: { hasScore?: boolean; touchFace?: () => void } = {}): void {
     const hasMedal = who._rank >= 1 && who._rank <= MEDALS;
     this.isSwept = who._challengeType === arenaplayer.ArenaLoser;
