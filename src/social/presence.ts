@@ -1,4 +1,4 @@
-// Whether somebody is here, as rows of members and friends say it.
+// Whether a player is online, as the rows of members and friends show it.
 import type { Label } from '../engine';
 import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
@@ -6,7 +6,7 @@ import { C } from '../rules/colours';
 
 const ONLINE = 111020;
 
-/** On paper: "Online" in green, or in red how long ago he was. */
+/** On paper: "Online" in green, or in red how long ago he was last online. */
 export function showPresence(label: Label, secondsAway: number): void {
   const isAway = commontool.instance.isPlayerOffline(secondsAway);
   label.text = isAway ? (commontool.instance.getOfflineFormatString(secondsAway) ?? '') : text(ONLINE);

@@ -5,7 +5,7 @@ import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { letter } from './letter';
 
-/** News run through from right to left: so far every step, from here on, and so far beyond their end. */
+/** The news ticker: every `every` seconds it moves `step` to the left. It begins at x `start`, and at `again` once it has run `gap` past its end. */
 const TICKER = { every: 0.2, step: 30, start: 60, again: 90, gap: 100 };
 
 /** One letter, to read and to take out what lies in it. */

@@ -5,9 +5,9 @@ import { commontool } from '../../foundation/commontool';
 import { server } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 
-/** What a letter without words of its own says. */
+/** The id of the text for a letter that has no words of its own. */
 const ENCLOSED = 204048;
-/** Its body runs through in one line. */
+/** The `from` of a news letter, whose body runs through in one line. */
 const NEWS = 74;
 
 /** Words from the server come encoded; broken ones are shown as they are. */
@@ -24,7 +24,7 @@ export class letter {
   readonly id: number;
   readonly isTaken: boolean;
   readonly isNews: boolean;
-  /** What lies in it, as far as the game knows the things; unknown: one that it doesn't know. */
+  /** The enclosed things that the game knows; `unknown` is one that it doesn't. */
   readonly gifts: readonly dropentry[];
   readonly unknown?: number;
 

@@ -6,9 +6,9 @@ import { C } from '../../rules/colours';
 import type { c_faceicon } from '../../widgets/icons/c_faceicon';
 import type { chatmessage } from './chatmanager';
 
-/** From the middle of the row outwards: the face, and where name and bubble begin. */
+/** Distances from the middle of the row: to the face, and to where name and bubble begin. */
 const [FACE, INNER] = [276, 236];
-/** From the top of the row to the bubble; the room around the words in it, and its tail. */
+/** The room above and below the bubble. PAD: the room around the words in it, and for its tail. */
 const [ABOVE, BELOW] = [46, 10];
 const PAD = { x: 18, y: 14, tail: 26 };
 const OWN_PAPER = '#d6f0c4';

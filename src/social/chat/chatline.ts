@@ -1,4 +1,3 @@
-// The connection to the chat server: it logs in, keeps itself alive, and comes back when it is lost.
 import { platform, type Socket } from '../../engine';
 import { recordIn } from '../../foundation/formats';
 import { player, server } from '../../foundation/ports';
@@ -19,11 +18,12 @@ export interface chatreply {
   data?: Record<string, unknown>;
 }
 
-/** In seconds. Each failure in a row makes the wait longer, up to twenty times. */
+/** Times in seconds. Each failure in a row lengthens the wait before a retry, up to `most` times. */
 const HEARTBEAT = 60;
 const ANSWER_WITHIN = 63;
 const RETRY = { after: 5, most: 20 };
 
+/** The connection to the chat server: it logs in, keeps itself alive, and comes back when it is lost. */
 export class chatline {
   private url = '';
   private ws: Socket | null = null;
@@ -51,7 +51,7 @@ export class chatline {
     );
   }
 
-  /** It stays closed until somebody connects it. */
+  /** Closes the connection; it stays closed until connect() is called. */
   close(): void {
     for (const timer of this.timers.values()) platform.clearTimeout(timer);
     this.timers.clear();
@@ -73,7 +73,7 @@ export class chatline {
     this.after('heartbeat', HEARTBEAT, this.onHeart);
   }
 
-  /** A beat leaves the wait for the one before it running, or a dead line would never be noticed. */
+  /** Sends a heartbeat. The answer timeout of an earlier one keeps running, or a dead connection would never be noticed. */
   private onHeart(): void {
     this.write(kChatMsgTypeHeart);
     this.after('heartbeat', HEARTBEAT, this.onHeart);
@@ -88,7 +88,7 @@ export class chatline {
     } else if (reply) this.hear(reply);
   }
 
-  /** A line that has stood is dialled again at once. A server that hangs up right away is given time. */
+  /** Reconnects at once if the connection had lasted; if the server hung up right away, only after a wait. */
   private onClose(): void {
     if (this.isOpen && platform.now() - this.openedAt >= RETRY.after * 1000) this.connect();
     else this.onError();

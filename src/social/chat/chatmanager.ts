@@ -1,4 +1,3 @@
-// What has been said in the chat, what of it the player has read, and whether he may speak.
 import { scene } from '../../engine';
 import { clientdb, setting, text } from '../../foundation/clientdb';
 import { CHAT_MSG } from '../../foundation/eventdef';
@@ -26,7 +25,7 @@ export interface chatmessage {
 
 const TEXT = { NOT_YET: 204292, NOT_SENT: 116320 };
 const PUBLIC = [kChatMsgTypeWorld, kChatMsgTypeLocal];
-/** Of each channel, and of each player's whispers. */
+/** How many messages are kept of each channel, and of each player's whispers. */
 const KEPT = 500;
 
 function messageOf(data: Record<string, unknown>): chatmessage {
@@ -47,7 +46,10 @@ function messageOf(data: Record<string, unknown>): chatmessage {
 
 const seenKey = (type: number) => `mgTime${player.getRoleID()}${type}`;
 
-/** One for the whole process, as its connection is: the address is known before any role is. */
+/**
+ * What has been said in the chat, what of it the player has read, and whether he may speak.
+ * There is one for the whole process, like its connection: the address is known before any role is.
+ */
 export class chatmanager {
   static readonly instance = new chatmanager();
 
@@ -63,13 +65,13 @@ export class chatmanager {
     this.setForeground(true);
   }
 
-  /** Those who check the game for a store get no chat. */
+  /** Connects in the foreground and closes in the background. A build under a store's review gets no chat. */
   setForeground(isOn: boolean): void {
     if (!isOn) this.line.close();
     else if (scene.current.name === 'mainscene' && !sdkmanager.instance.getIsAudit()) this.line.connect();
   }
 
-  /** False: it has not gone out, and the player has been told why. */
+  /** Sends a message. Returns false if it hasn't gone out; the player has then been told why. */
   send(type: number, words: string, recvID = 0): boolean {
     const [vip, level] = [setting('chatdialog_viplevel'), setting('chatdialog_rolelevel')];
     const isBeginner = PUBLIC.includes(type) && player.getMyVipLevel() < vip && player.getLevel() < level;
@@ -79,15 +81,15 @@ export class chatmanager {
     return !why;
   }
 
-  /** The oldest first. Whispers stand under who sent them; the player's own under 0. */
+  /** A channel's messages, the oldest first. Whispers are kept by their sender's id; the player's own under 0. */
   getMessages(type: number, roleID = 0): readonly chatmessage[] {
     return (type === kChatMsgTypeWhisper ? this.whisperMsgs.get(roleID) : this.msgs.get(type)) ?? [];
   }
 
-  /** Without a type: one of the channels that everybody hears. */
+  /** Whether a channel has unread messages; without a type, whether any public one has. */
   isMsgUnread = (type?: number): boolean => (type ? [type] : PUBLIC).some(channel => this.unread.has(channel));
 
-  /** The device remembers it, so that what is told again after the next login isn't new. */
+  /** Marks a channel as read. The device remembers the time, so that messages resent after the next login aren't new. */
   markRead(type: number): void {
     const last = this.getMessages(type).at(-1);
     if (last) localstoragemanager.instance.setItem(seenKey(type), String(last.time));
@@ -105,7 +107,7 @@ export class chatmanager {
     const isOwn = senderID === player.getRoleID();
     const [lists, key] = msgType === kChatMsgTypeWhisper ? [this.whisperMsgs, isOwn ? 0 : senderID] : [this.msgs, msgType];
     const list = lists.get(key) ?? [];
-    // after every return the server tells its last lines again
+    // the server resends its last messages after every reconnection
     if (list.some(known => known.time === message.time && known.senderID === senderID && known.message === message.message)) return;
     lists.set(key, [...list, message].slice(-KEPT));
     if (!isOwn && this.isNew(message)) {

@@ -18,12 +18,12 @@ const TABS = [
 ];
 const TEXT = { SEND: 200089, EMPTY: 200035, WORDING: 204024, NOT_SENT: 116320 };
 const COOL_SECONDS = 8;
-/** The server tells every line back to its sender. One that it hasn't after so many seconds is lost. */
+/** The server echoes every message to its sender. One that isn't echoed within this many seconds is lost. */
 const ECHO_WITHIN = 5;
-/** Who sees one of the last rows is reading along, and the list follows what comes. */
+/** While one of this many last rows is in sight, the list scrolls to new messages. */
 const LAST_ROWS = 3;
 
-/** The game's list of words is held against the bare letters, so that no blank or sign can hide one. A channel's own check reads the whole line. */
+/** The text that the word filter checks: only letters and digits, so that no blank or sign can hide a word. A channel's own check gets the whole line. */
 const judged = (line: string) => (sdkmanager.instance.getIsMsgCheck() ? line : line.replace(/[^0-9A-Za-z\u4e01-\u9fa4]/g, ''));
 
 /** The two channels that everybody hears, and the line to write in. */
@@ -88,7 +88,7 @@ export class chattip extends basetip {
     this.point_local.active = manager.isMsgUnread(kChatMsgTypeLocal);
   }
 
-  /** What doesn't go out stays in the field. */
+  /** Sends the typed line; if it doesn't go out, it stays in the field. */
   private onSend(): void {
     const line = this.edit_msg.text.trim();
     if (!line) {

@@ -20,7 +20,7 @@ export function confirm(question: string, send: () => void): void {
 
 export const tellAsked = (name: string): void => tipsmanager.instance.flyMsg(text(TEXT.ASKED, name));
 
-/** holder waits for the answer; done runs when the request has gone through. */
+/** Sends a friend request. `holder` is blocked until the answer; `done` runs when the request has gone through. */
 export function askForFriend(holder: object, { ID, name }: somebody, done: () => void, refusals = REFUSALS): void {
   const manager = friendmanager.instance;
   if (manager.isFriend(ID)) tipsmanager.instance.refuse(text(refusals.IS_FRIEND, name));

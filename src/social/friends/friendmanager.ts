@@ -1,4 +1,3 @@
-// The player's friends, those who ask to be, those whom he has blocked, and today's gifts.
 import type { FriendData } from '../../../content/protocol/Friend';
 import type { ById, Hot } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
@@ -15,13 +14,14 @@ export interface peoplerecord {
   hots: ById<Hot>;
 }
 
-/** Who was here last comes first. Time is taken when they arrive: later, those who are online would seem to have left. */
+/** A list's people, the most recently online first. The time away is fixed when the list arrives: later, those who are online would seem to have left. */
 function peopleOf({ members, hots }: peoplerecord): friend[] {
   const now = server.getNowServerTime();
   const all = members.flatMap(ID => (hots[ID] ? [{ ...hots[ID], ID, interval: now - (hots[ID].heartbeat ?? 0) }] : []));
   return all.sort((a, b) => a.interval - b.interval);
 }
 
+/** The player's friends, those who ask to be, those whom he has blocked, and today's gifts. */
 export class friendmanager extends basemanager {
   static get instance(): friendmanager {
     return single(friendmanager);
@@ -48,7 +48,7 @@ export class friendmanager extends basemanager {
     this.recommended = peopleOf(record);
   }
 
-  /** Those who have had their gift come first. */
+  /** The friends; those who have had today's gift come first. */
   getFriendList(): friend[] {
     const hasHad = ({ ID }: friend) => Number(this.isAlreadySendMpToFriend(ID));
     return [...this.friends].sort((a, b) => hasHad(b) - hasHad(a));
@@ -80,7 +80,7 @@ export class friendmanager extends basemanager {
   // ---- red points ----
 
   getFriendIsHasAsk = (): boolean => this.asking.length > 0;
-  /** A gift can be claimed, or sent. */
+  /** Whether a gift can be claimed or sent. */
   hasGiftsToHandle = (): boolean =>
     (this.mayClaim() && this.gifts.mpRecv.length > 0) || (this.maySend() && this.friends.some(({ ID }) => !this.isAlreadySendMpToFriend(ID)));
   isRedPoint = (): boolean => this.getFriendIsHasAsk() || this.hasGiftsToHandle();

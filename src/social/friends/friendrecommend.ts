@@ -11,7 +11,7 @@ import { type friend, friendmanager } from './friendmanager';
 const TEXT = { SECONDS: 111041, UNTIL: 204279 };
 const PAUSE = 10;
 
-/** People of about the player's strength who could be friends; others after a short pause. */
+/** People of about the player's strength who could be friends. After a short wait he can ask for others. */
 export class friendrecommend extends basetip {
   btn_close!: Part<Button>;
   lv_people!: Part<hvlistview>;

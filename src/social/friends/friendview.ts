@@ -13,7 +13,7 @@ import { friendcell1, PAGE } from './friendcell1';
 import { friendmanager } from './friendmanager';
 
 const TEXT = { COUNT: 111017, SENT: 111050, USED_UP: 201340, NOTHING_TO_DO: 204341 };
-/** In the order of the tabs. */
+/** The three pages, in the order of the tabs. */
 const PAGES = [
   { about: 203885, none: 111060, people: () => friendmanager.instance.getFriendList(), ask: () => Server.Friend.queryFriend() },
   { about: 203886, none: 111061, people: () => friendmanager.instance.getAskList(), ask: () => Server.Friend.queryAskDB() },

@@ -5,7 +5,7 @@ import { powerLine } from '../../widgets/ranks/rivalrow';
 import { showPresence } from '../presence';
 import type { friend } from './friendmanager';
 
-/** Somebody in one of the lists of friends: who he is, how strong, when he was here. */
+/** Base of the rows in the lists of friends: who somebody is, how strong, and when he was last online. */
 export abstract class personrow extends basecomponent {
   head!: Part<c_faceicon>;
   text_name!: Part<Label>;

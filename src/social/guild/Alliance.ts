@@ -7,7 +7,7 @@ import { handler } from '../../net/csdefmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { guildmanager } from './guildmanager';
 
-/** Answers about guilds. Whatever happens to the player's own, by whomever, comes as its whole record, and the screens hear ALLIANCE_INFO. */
+/** Answers about guilds. Any change to the player's own guild, whoever made it, comes as its whole record, and the screens hear ALLIANCE_INFO. */
 export class Alliance extends handler implements Handles<'Alliance'> {
   onSetAllianceDB({ data }: Reply<'Alliance', 'onSetAllianceDB'>): void {
     guildmanager.instance.setBaseInfo(data);

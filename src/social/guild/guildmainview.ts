@@ -58,7 +58,7 @@ export class guildmainview extends guildview {
     this.houses.push(house);
   }
 
-  /** A new member, or a new office, changes what waits. */
+  /** A new member, or a new office, can change the red points. */
   protected override onGuildChanged(): void {
     this.showGuild();
     Server.Player.queryRedPoint();

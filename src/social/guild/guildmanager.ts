@@ -1,4 +1,3 @@
-// The player's guild and his place in it, today's check-in, and the raid.
 import type { Guild, GuildCharge, Membership } from '../../../content/protocol/Alliance';
 import type { GuildRaid } from '../../../content/protocol/GuildFight';
 import { basemanager, single } from '../../foundation/basemanager';
@@ -8,6 +7,7 @@ import { CHECK_IN_BOXES, OFFICE } from '../../rules/guilds';
 /** The houses on the guild's land. */
 export const BUILDING = { HALL: 1, RANKING: 2, CHECK_IN: 3, SHOP: 4, RAID: 5 } as const;
 
+/** The player's guild and his place in it, today's check-in, and the raid. */
 export class guildmanager extends basemanager {
   static get instance(): guildmanager {
     return single(guildmanager);
@@ -18,7 +18,7 @@ export class guildmanager extends basemanager {
   private applications = 0;
   private charge: Partial<GuildCharge> = {};
   private raid: Partial<GuildRaid> = {};
-  /** The raid's fight that is under way, or was last. */
+  /** The boss of the raid's current or last fight. */
   private boss = 1;
   private bossHurt = 0;
   private bossHurtLevel = 100;
@@ -29,7 +29,7 @@ export class guildmanager extends basemanager {
     this.setSelfInfo(memberDB);
     if (allianceDB) this.setBaseInfo(allianceDB);
   }
-  /** Empty outside a guild. */
+  /** The player's guild; an empty record if he has none. */
   getBaseInfo = (): Partial<Guild> => this.guild;
   setBaseInfo(guild: Partial<Guild> = {}): void {
     this.guild = guild;
@@ -39,7 +39,7 @@ export class guildmanager extends basemanager {
   /** The row of a level in table guildlevel. */
   getChargeInfoDB = (level = 0) => clientdb.instance.getBaseVoById_not_Clone('guildlevel', level);
   getMaxMemberNum = (level = this.guild.level): number => this.getChargeInfoDB(level)?.memberCount ?? 0;
-  /** What it takes to leave this level; 0 at the top. */
+  /** The experience that a guild of this level needs for the next; 0 at the top. */
   getNeedExp = (level = 0): number => this.getChargeInfoDB(level + 1)?.exp ?? 0;
   getGuildSymbolRes = (symbol = 1): string => `ui/common/common7_00${symbol + 1}`;
 
@@ -54,7 +54,7 @@ export class guildmanager extends basemanager {
   }
   getOffice = (): number => this.membership.rank ?? OFFICE.MEMBER;
 
-  /** A negative count is taken off. */
+  /** Sets the number of applications; a negative count is subtracted. */
   setAllianceApplyNum(count = 0): void {
     this.applications = count < 0 ? Math.max(0, this.applications + count) : count;
   }

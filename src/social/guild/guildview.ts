@@ -5,7 +5,7 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { guildmanager } from './guildmanager';
 
-/** A screen for members. Who loses his guild there, by his own will or not, gets the list of guilds. */
+/** Base of the screens for members. A player who leaves or loses his guild there is sent to the list of guilds. */
 export abstract class guildview extends baseview {
   private wasMember = true;
 

@@ -3,7 +3,7 @@ import { type Openers, openers, opens } from '../../foundation/tipsmanager';
 import type { guildcopyranktip } from './raid/guildcopyranktip';
 
 const tips = openers({
-  /** chosen hears, when the pop-up has closed, which row of guildjoinset is ticked. */
+  /** When the pop-up has closed, `chosen` is called with the ticked row of guildjoinset. */
   showGuildJoinConditionTip(condition: number | undefined, chosen: (condition: number) => void): void {
     this.showFilled('prefab/guild/guildjoinconditiontip', [condition, chosen]);
   },

@@ -11,7 +11,7 @@ export function confirm(question: string, send: () => void): void {
   tipsmanager.instance.showConfirm(answer => answer === YES && send(), text(TEXT.REMINDER), question, text(TEXT.NO), text(TEXT.YES));
 }
 
-/** Who agrees and hasn't the Ingots is shown where to get them. */
+/** Asks before spending Ingots. A player who agrees and has too few is shown where to get them. */
 export function confirmPayment(question: string, ingots: number, send: () => void): void {
   const pay = () => (countOf(constants.ITEM_DIAMOND) >= ingots ? send() : scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: 0 }));
   tipsmanager.instance.showConfirm(answer => answer === YES && pay(), text(TEXT.NOTICE), question);

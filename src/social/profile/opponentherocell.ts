@@ -1,5 +1,3 @@
-// One place of another player's team: the hero on his stand, with manual and weapon, and his icon.
-
 import type { Button, Node, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { createDrawShenbing } from '../../foundation/spinemanager';
@@ -11,6 +9,7 @@ import type { shownhero } from './shownheroes';
 
 const SCALE = { hero: 0.76, manual: 0.68, weapon: 0.3 };
 
+/** One place of another player's team: the hero on his stand, with Chi and weapon, and his icon. */
 export class opponentherocell extends basecomponent {
   node_stand!: Part<Node>;
   node_holy!: Part<Node>;

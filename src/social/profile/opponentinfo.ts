@@ -1,4 +1,3 @@
-// Another player's profile: who he is, and his team. Every face opens it.
 import type { RoleDetail } from '../../../content/protocol/Player';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
@@ -15,15 +14,16 @@ import { shownHeroes, type shownhero } from './shownheroes';
 const TEXT = { GUILD: 116001, NONE: 101226, PAGE: 500203 };
 const REFUSALS = { IS_FRIEND: 204269, IS_BLOCKED: 204270 };
 const TEAMS = 3;
-/** What the panel is shorter by without the two buttons. */
+/** How much shorter the panel is without the two buttons. */
 const BUTTONS = 90;
 
 export interface profile extends RoleDetail {
   source?: unknown;
-  /** Against its name: true where he may be asked for friendship. */
+  /** Despite its name: true where the player may be asked for friendship. */
   isHideFriend?: boolean;
 }
 
+/** Another player's profile: who he is, and his team. Every face opens it. */
 export class opponentinfo extends basetip {
   panel!: Part<Sprite>;
   btn_close!: Part<Button>;

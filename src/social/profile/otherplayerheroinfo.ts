@@ -1,4 +1,3 @@
-// One hero of another player: what he wears, and his attributes as the server has added them up.
 import type { Label, Node, Part, Sprite } from '../../engine';
 import type { iconrecord } from '../../foundation/basedata';
 import { basetip } from '../../foundation/basetip';
@@ -17,6 +16,7 @@ import type { shownhero } from './shownheroes';
 
 const FIGURE_SCALE = 1.75;
 
+/** One hero of another player: what he wears, and his attributes as the server has added them up. */
 export class otherplayerheroinfo extends basetip {
   topview!: Part<basetopview>;
   img_ring!: Part<Sprite>;
@@ -62,7 +62,7 @@ export class otherplayerheroinfo extends basetip {
   }
 }
 
-/** A lock where he wears nothing. */
+/** Shows a worn thing on an icon, or a lock where the hero wears nothing. */
 function showWorn(icon: c_icon, thing?: iconrecord): void {
   icon.setItem(thing);
   if (thing) icon.enableIconClick(() => tipsmanager.instance.showIconInfoTip(thing));

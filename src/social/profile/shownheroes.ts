@@ -10,14 +10,14 @@ export interface shownhero {
   hero: petdata;
   /** His place in the team, or his slot in a line-up of three teams. */
   index: number;
-  /** Both by their type. */
+  /** The hero's gear and Chi, both by their type. */
   equipList: Readonly<Record<number, equipdata | undefined>>;
   holyList: Readonly<Record<number, iconrecord | undefined>>;
-  /** The picture of his divine weapon. */
+  /** The picture of his fabled weapon. */
   painting?: string;
 }
 
-/** In the order of their places. */
+/** The heroes of a player's record, in the order of their places. */
 export function shownHeroes(detail: RoleDetail): shownhero[] {
   const slots = Object.entries(detail.onlineBattleFormationDB ?? {});
   const shown = Object.entries(detail.pet ?? {}).map(([key, row]) => {
@@ -45,7 +45,7 @@ function gearOf({ equip = {} }: RoleDetail, place: number): shownhero['equipList
   );
 }
 
-/** In a line-up he reads what lies at his slot, else his own. */
+/** The Chi that a hero wears: in a line-up the one at his slot, else his own. */
 function manualsOf({ holy = {}, holyFormation }: RoleDetail, svrID: number, holySlot?: number): shownhero['holyList'] {
   const lent = holySlot === undefined ? undefined : Number(holyFormation?.[holySlot] ?? 0);
   const manual = Object.values(holy).find(({ id, owner }) => (lent === undefined ? owner === svrID : id === lent));

@@ -6,7 +6,7 @@ import { player } from '../../foundation/ports';
 /** A row of a board. */
 export interface rankentry extends Hot {
   ID: number;
-  /** Counted from 0; -1: he isn't ranked. */
+  /** The rank, counted from 0; -1: not ranked. */
   rank: number;
 }
 

@@ -13,11 +13,11 @@ import { guildmanager } from '../guildmanager';
 import { guildapplycell } from './guildapplycell';
 
 const TEXT = { WAS_CLOSED: 116025, NOT_FOUND: 116303, APPLIED: 116110, WITHDRAWN: 116022, REFUSED: 116314, WELCOME: 116304 };
-/** What `tips` says when the player's last guild had too few members. */
+/** The value of `tips` when the player's last guild was closed for having too few members. */
 const WAS_CLOSED = 3;
 const POLL_SECONDS = 5;
 
-/** The guilds that one can join, for who has none. It gives way to the guild's land as soon as he has. */
+/** The guilds that a player without one can join. As soon as he is a member, it gives way to the guild's land. */
 export class guildapplyview extends basetip {
   btn_close!: Part<Button>;
   edit_name!: Part<EditBox>;
@@ -30,7 +30,7 @@ export class guildapplyview extends basetip {
   protected override _isAnim = false;
   protected override _isCanTouchMask = false;
   private guilds: GuildEntry[] = [];
-  /** What a search has found stands in place of the list. */
+  /** The results of a search, which are shown in place of the list. */
   private found: GuildEntry[] = [];
 
   override onLoad(): void {
@@ -91,7 +91,7 @@ export class guildapplyview extends basetip {
     tipsmanager.instance.flyMsg(text(words));
   }
 
-  /** Not while it is hidden: who founds a guild is led there by that pop-up. */
+  /** Enters the guild once the player is a member, but not while this pop-up is hidden: a founder is led there by the founding pop-up. */
   private enterIfMember(): void {
     if (!guildmanager.instance.isMember() || !this.node.active) return;
     tipsmanager.instance.flyMsg(text(TEXT.WELCOME, guildmanager.instance.getBaseInfo().alliance_name));

@@ -43,7 +43,7 @@ export class guildmemberapplyview extends hallpage {
     Server.Alliance.applyList(1);
   }
 
-  /** Asks anew whatever comes of it: another officer may have been quicker. */
+  /** Answers an application, and asks for the list again whatever the result: another officer may have been quicker. */
   private answer({ apply_id }: GuildApplication, isAccepted: boolean): void {
     askServer(
       this,

@@ -7,7 +7,7 @@ import type { guildmembercell } from './guildmembercell';
 const ACTION = { in: 'node_person', box: [470, 34, 142, 60] } as const;
 const inBar = (i: number) => ({ in: 'node_actions', box: [12 + 152 * i, 130, 148, 58], font: 22 }) as const;
 
-// as it stands open
+// laid out with its bar of actions open
 export default prefab<guildmembercell>(
   'prefab/guild/guildmembercell',
   {

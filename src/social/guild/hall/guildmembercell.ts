@@ -92,7 +92,7 @@ export class guildmembercell extends basecomponent {
     return server.getNowServerTime() - this.member.heartbeat;
   }
 
-  /** The row may show somebody else by the time that the player answers. */
+  /** Asks for confirmation. The member is read first, since the row may show somebody else by the time that the player answers. */
   private ask(question: number, send: (roleID: number) => void): void {
     const { name, roleID } = this.member;
     confirm(text(question, name), () => send(roleID));

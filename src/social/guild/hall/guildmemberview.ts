@@ -13,7 +13,7 @@ export class guildmemberview extends hallpage {
   lv_members!: Part<hvlistview>;
 
   private members: GuildMember[] = [];
-  /** The one whose row shows what can be done with him. */
+  /** The role id of the member whose row shows its bar of actions. */
   private openID = 0;
 
   override onLoad(): void {

@@ -4,7 +4,7 @@ import { commontool } from '../../../foundation/commontool';
 import { chestsAt } from '../../../rules/guilds';
 import { chestPicture, hurtLevel, threshold } from './chests';
 
-/** Damage on its way to the next chest, and the chests that it has won. */
+/** A bar of the damage towards the next chest, and the chests won so far. */
 export class chestbar extends basecomponent {
   bar_hurt!: Part<ProgressBar>;
   text_hurt!: Part<Label>;

@@ -6,7 +6,7 @@ import { chestsAt, raidLevel } from '../../../rules/guilds';
 
 const PICTURES = { first: 17, last: 24 };
 const SIZE = 72;
-/** Down, and up again with ever smaller leaps. */
+/** The steps of a chest's fall: down, then ever smaller bounces. */
 const FALL = [
   [0.5, -200, 'sineIn'],
   [0.3, 60, 'sineOut'],
@@ -21,7 +21,7 @@ export const threshold = (level: number): number | undefined => clientdb.instanc
 export const hurtLevel = (boss: number, damage: number): number => raidLevel(boss, damage, threshold);
 export const chestPicture = (level: number): string => `ui/common/common_0${Math.min(PICTURES.last, PICTURES.first + chestsAt(level))}`;
 
-/** The chests after one level, up to another, fall somewhere below the middle of this node. */
+/** Drops the chests of the levels after `from`, up to `to`, somewhere below the middle of a node. */
 export function dropChests(onto: Node, from: number, to: number): void {
   const random = (spread: number) => commontool.instance.getRandomNum(-spread, spread);
   for (let level = from + 1; level <= to; level++) {

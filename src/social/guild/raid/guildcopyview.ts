@@ -30,7 +30,7 @@ const TEXT = { FIGHTS: 116145, BEST: 116307, UNFOUGHT: 116308, ROUND: 127004 };
 const NOT = { FIGHT_LEFT: 123039, SWEEP_LEFT: 203922, FOUGHT: 203909, A_MATCH: 116309 };
 const PLACES = [1, 2, 3, 4, 5, 6] as const;
 const FIGURE_SCALE = 1.9;
-/** A sweep shows the rounds of a fight in so many steps. */
+/** A sweep's animation counts through `rounds` rounds in `steps` steps of `seconds` each. */
 const SWEEP = { steps: 10, seconds: 0.1, rounds: 20 };
 
 /** The Guild Raid: one boss at a time, to fight, or to sweep with the best damage so far. */
@@ -55,7 +55,7 @@ export class guildcopyview extends guildview {
   node_fallen!: Part<Node>;
 
   private boss = raidBossAt(playerdata.instance.getLevel());
-  /** How far the sweep has come; nothing while there is none. */
+  /** The step of the sweep's animation; undefined while there is none. */
   private sweepStep?: number;
 
   override receive({ boss = this.boss }: { boss?: number }): void {
@@ -136,7 +136,7 @@ export class guildcopyview extends guildview {
     this.text_fights.text = `${text(TEXT.FIGHTS)}${guildmanager.instance.getFightsLeft(this.boss)}/${most}`;
   }
 
-  /** Says so when he can't take on this boss now. */
+  /** Whether the player can't take on this boss now; if so, tells him why. Both parameters are text ids. */
   private isRefused(noneLeft: number, other = 0): boolean {
     const why = this.isOutgrown ? NOT.A_MATCH : other || (guildmanager.instance.getFightsLeft(this.boss) > 0 ? 0 : noneLeft);
     if (why) tipsmanager.instance.refuse(text(why));

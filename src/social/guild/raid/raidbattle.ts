@@ -1,4 +1,4 @@
-// A fight of the Guild Raid. Won or lost is all one: its damage is told, and paid.
+// A fight of the Guild Raid. Won or lost, its damage is reported and paid.
 import type { battlereport, battletype } from '../../../battle/battletypes';
 import { loadFoes } from '../../../battle/fightlists';
 import { asGreatFoes } from '../../../battle/specialteams';
@@ -22,7 +22,7 @@ function addHurt(damage: number): void {
   manager.updateBossHurtLevel(hurtLevel(manager.getGuildBoss(), manager.getBossHurt()));
 }
 
-/** Its enemy data: the foes by place. */
+/** enemyData is the foes by place. */
 export const raidbattle: battletype = {
   enemies({ enemyData }, done) {
     guildmanager.instance.resetBossHurt();
