@@ -1,16 +1,16 @@
-// The games that the list offers. Each says so in its install().
+// The games that the list offers. Each registers itself in its install().
 
 export interface minigame {
-  /** Its place in the list. */
+  /** The game's place in the list. */
   id: number;
   gamename: string;
-  /** How it is played, in a line. */
+  /** How the game is played, in a line. */
   hint: string;
-  /** Its picture. */
+  /** The path of the game's picture. */
   showRes: string;
   /** The player's best, or words that tell how far he has come. */
   score: number | string;
-  /** Starts it. */
+  /** Starts the game. */
   callFunc(): void;
 }
 
@@ -18,5 +18,5 @@ const makers: (() => minigame)[] = [];
 
 export const registerMinigame = (make: () => minigame): void => void makers.push(make);
 
-/** As they stand now. */
+/** The registered games with their current scores, in the order of the list. */
 export const minigames = (): minigame[] => makers.map(make => make()).sort((a, b) => a.id - b.id);

@@ -1,4 +1,4 @@
-// Chance that is only for the eye. What decides a fight is rolled on the run's own dice, by its manager.
+// Random numbers that only affect looks. What decides a fight is rolled on the run's seeded streams, by gathermanager.
 import { platform } from '../../engine';
 import * as chance from '../../rules/chance';
 

@@ -1,4 +1,4 @@
-// What one hit does. Every roll is on the run's dice, in the order in which it stands here.
+// What one hit does. Every roll uses the run's seeded streams, in the order in which it stands here.
 import type { RowOf } from '../../foundation/clientdb';
 import type { attrpart2 } from './entities/attrpart2';
 import type { baseentity } from './entities/baseentity';

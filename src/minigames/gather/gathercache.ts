@@ -6,10 +6,10 @@ import { GATHER_BATTLE_MODEL } from './gatherdefine';
 import { gathermanager } from './gathermanager';
 import { GAME_OVER } from './openers';
 
-/** So many pickups wait at most. */
+/** The most pickups that the pool keeps. */
 const MOST_ITEMS = 501;
 
-/** Things that wait to be used again, a stack for each kind. */
+/** A pool of things to use again, a stack for each kind. */
 class pool<Kind, T> {
   private readonly stacks = new Map<Kind, T[]>();
 
@@ -34,14 +34,14 @@ class pool<Kind, T> {
     }
   }
 
-  /** Destroys what waits: of one kind, or of all. */
+  /** Destroys the pooled things of one kind, or of all. */
   clear(kind?: Kind): void {
     for (const stack of kind === undefined ? this.stacks.values() : [this.list(kind)]) for (const thing of stack.splice(0)) this.nodeOf(thing).destroy();
   }
 }
 
 const nodes = <Kind>() => new pool<Kind, Node>(node => node);
-/** The kind of everything in a pool that has but one. */
+/** The key in a pool that has only one kind. */
 const ANY = 0;
 
 /** Keeps what a run has used up and hands it out again, so that nothing is built anew for every hit and every monster. */
@@ -64,7 +64,7 @@ export class gathercache extends basemanager {
   getRecoverLabel(kind: number): Node | undefined {
     return this._labelRecoverPoolMap.take(kind);
   }
-  /** Its kind stands in node.data.labelType. */
+  /** Puts a floating number back into the pool of its node.data.labelType. */
   recoverlabel(node: Node): void {
     this._labelRecoverPoolMap.list(node.data.labelType).push(node);
   }
@@ -88,7 +88,7 @@ export class gathercache extends basemanager {
   getRecoverBulletWarn(shape: number): Node | undefined {
     return this._warnRecoverPool.take(shape);
   }
-  /** Its shape stands in node.data.warnType. */
+  /** Puts a warning back into the pool of its node.data.warnType. */
   recoverBulletWarn(node: Node): void {
     this._warnRecoverPool.list(node.data.warnType).push(node);
     node.removeFromParent();
@@ -104,7 +104,7 @@ export class gathercache extends basemanager {
   getRecoverEnemyList(code: string): readonly enemy[] {
     return this._enemyRecoverPool.list(code);
   }
-  /** Without a code: all monsters. */
+  /** Destroys the pooled monsters of one code; without a code, all. */
   clearEnemy(code?: string): void {
     this._enemyRecoverPool.clear(code);
   }
@@ -124,7 +124,7 @@ export class gathercache extends basemanager {
     return this._itemRecoverPool.list(ANY);
   }
 
-  /** Forgets what was destroyed elsewhere. */
+  /** Drops pooled things that were destroyed elsewhere. */
   updateCache(): void {
     for (const each of this.pools) each.dropDestroyed();
   }
@@ -133,7 +133,7 @@ export class gathercache extends basemanager {
     for (const each of this.pools) each.clear();
   }
 
-  /** The result is ready before the run ends. */
+  /** Loads the result pop-up before the run ends. */
   preloadRes(): void {
     if (gathermanager.instance.battleModel !== GATHER_BATTLE_MODEL.team) resmanager.instance.preloadResource(AssetType.Prefab, GAME_OVER);
   }

@@ -30,11 +30,12 @@ interface Systems {
 /** The systems of the run on the screen; outside a run there are none. */
 export const world: Partial<Systems> = {};
 
+/** Base of a run's systems, entities and parts: gives each the tick and the systems by name. */
 export class gathercomponent extends basecomponent {
   /** One tick of the run: dt is in seconds, the run's speed included. */
   onTimer(_dt: number): void {}
 
-  /** A system takes its name in onLoad, and holds it until its node is gone. */
+  /** Puts a system into `world` under its name, until its node is destroyed. Systems call this in onLoad. */
   protected register<Name extends keyof Systems>(name: Name, system: Systems[Name]): void {
     world[name] = system;
     this.node.on('destroy', () => {
@@ -57,7 +58,7 @@ export class gathercomponent extends basecomponent {
   get collidersystem(): collidersystem {
     return world.collidersystem!;
   }
-  /** There before the first tick. */
+  /** The systems, which are all registered before the first tick. */
   get mapsystem(): mapsystem {
     return world.mapsystem!;
   }
@@ -70,7 +71,7 @@ export class gathercomponent extends basecomponent {
   get bulletsystem(): bulletsystem {
     return world.bulletsystem!;
   }
-  /** A run against the world boss has none. */
+  /** The factory of waves; a run against the world boss has none. */
   get factory(): basefactory | undefined {
     return world.factory;
   }

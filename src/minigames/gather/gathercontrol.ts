@@ -14,24 +14,24 @@ import { GATHER_BATTLE_TYPE, WIDEST } from './gatherdefine';
 import { gathermanager } from './gathermanager';
 import { nearest, type Point } from './geometry';
 
-/** A slower frame slows the run down: in a longer step bullets would jump over monsters. */
+/** The longest step in seconds. A slower frame slows the run down: in a longer step bullets would jump over monsters. */
 const LONGEST_STEP = 0.05;
 const SORT_EVERY = 2;
-/** His row of gathermonster. */
+/** The world boss's row of gathermonster. */
 const WORLD_BOSS = 401;
 
 const canBeFound = (entity: baseentity) => entity.isCanFound;
 
 /** The frame loop: loads the map, ticks all systems in a fixed order, and keeps the layers in which they draw. */
 export class gathercontrol extends gathercomponent {
-  /** From the ground up: the map, shadows, effects below, entities, effects above. */
+  /** The layers, from the ground up: the map, shadows, effects below, entities, effects above. */
   node_map!: Node;
   node_di!: Node;
   node_eftBtm!: Node;
   node_entity!: Node;
   node_eftTop!: Node;
 
-  /** Nothing is ticked before this is set. The world boss does it when he has made his entrance. */
+  /** Nothing is ticked before this is set. The world boss sets it after his entrance. */
   isStartFight = false;
   private _isPauseTime = false;
   private _updateLocalZOrderTime = 0;
@@ -119,7 +119,7 @@ export class gathercontrol extends gathercomponent {
 
   // ---- bosses ----
 
-  /** The run's clock stands while a boss is about; everything else goes on. */
+  /** Holds the run's clock while a boss is on the field; everything else goes on. */
   set pauseTime(isHeld: boolean) {
     this._isPauseTime = isHeld;
   }
@@ -147,7 +147,7 @@ export class gathercontrol extends gathercomponent {
     strike(atker, defer, skill);
   }
 
-  /** Of those that an entity may aim at, the nearest to a place. */
+  /** Of the entities that `entity` may aim at, the nearest to a place. */
   getMinDisEntity(entity: baseentity, place: Point): baseentity | undefined {
     return nearest(entity.getFoundList(), place, canBeFound);
   }

@@ -3,11 +3,11 @@ import type { RowOf } from '../../foundation/clientdb';
 import { constants } from '../../rules/constants';
 import type { baseentity } from './entities/baseentity';
 
-/** 100 %. */
+/** 100 % in ten-thousandths. */
 export const FULL = 10000;
-/** A wide window shows so much of a run. */
+/** The greatest width that a run shows in a wide window. */
 export const WIDEST = 1024;
-/** A boss appears so far above the hero. */
+/** How far above the hero a boss appears. */
 export const BOSS_AHEAD = 320;
 
 // biome-ignore format: one family, one line
@@ -49,9 +49,9 @@ export const FASHION_TYPE = { WEAPON: 1, CLOTHING: 2, MOUNT: 3, WING: 4, ZHENGQI
 export const HULAN_TYPE = { 方形: 0, 圆形: 1 } as const;
 
 export const ROLE_STATUS = { WAIT: 0, RUN: 1, DIE: 2, HURT: 3 } as const;
-/** MISS: it has got away. */
+/** MISS: the monster has got away. */
 export const ENEMY_STATUS = { WAIT: 0, RUN: 1, DIE: 2, HURT: 3, ATK: 4, MISS: 5 } as const;
-/** XUNLUO: it strolls about. */
+/** XUNLUO: the pet strolls about. */
 export const ANIMAL_STATUS = { WAIT: 0, FOLLOW: 1, ATK: 2, XUNLUO: 3, DIE: 4 } as const;
 
 export const ROLE_ANIM_DEF = { WAIT: 'wait', RUN: 'run', FAIL: 'die' } as const;
@@ -77,7 +77,7 @@ export interface DamageInfo {
   defer: baseentity;
   skill: RowOf<'gatherskill'>;
   dmgType: number;
-  /** Before the defender's buffs and shields. */
+  /** The damage before the defender's buffs and shields. */
   dmg: number;
   /** T_DODGE, T_CRIT or nothing. */
   specialTyp?: number;

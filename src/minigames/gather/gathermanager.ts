@@ -59,7 +59,7 @@ export class gathermanager extends basemanager {
   private _skillPool!: gatherskillpool;
   private _fightTimeCfg!: RowOf<'gatherfighttime'>;
   private streams = new randomstreams();
-  /** A run waits for its view. */
+  /** Whether a run has been prepared and waits for its view. */
   private isPrepared = false;
   private _battleTime = 0;
   private _isPause = false;
@@ -74,12 +74,12 @@ export class gathermanager extends basemanager {
   private _isSelectSkilling = false;
 
   private _fireValue = 0;
-  /** Damage that raises the fire gauge by one, and how much of it has been dealt. */
+  /** The damage that raises the fire gauge by one; below, how much of that has been dealt. */
   private _fireAddHurt = 0;
   private _curFireHurtValue = 0;
   private _battelGold = 0;
   private myReviveCount = 0;
-  /** By role id. */
+  /** Kills by role id. */
   private _killCount: Record<number, number> = {};
   /** The player's damage by skill id. */
   private statisticaList: Record<number, number> = {};
@@ -97,7 +97,7 @@ export class gathermanager extends basemanager {
     scenemanager.instance.changeViewBySysID(S.MINIGAME_GATHER_VIEW);
   }
 
-  /** The run's view has come. Opened by its number alone, it gets an ordinary run. */
+  /** Called when the run's view has opened. A view opened by its system id alone gets an ordinary run. */
   enterView(): void {
     if (!this.isPrepared) this.prepare({});
     this.isPrepared = false;
@@ -118,7 +118,7 @@ export class gathermanager extends basemanager {
     this.isPrepared = true;
   }
 
-  /** The change of the view plays a track of its own, so the run's view asks for this one again. */
+  /** Plays the run's music. Changing the view plays a track of its own, so the run's view calls this again. */
   playMusic(): void {
     audiomanager.instance.playBgMusic(0, `audio/scene/${this._battleMapCfg.music || 'zhandou'}`);
   }
@@ -174,14 +174,14 @@ export class gathermanager extends basemanager {
     return this.streams.next(stream, low, high);
   }
 
-  /** The chance is in ten-thousandths. */
+  /** Rolls a chance in ten-thousandths. */
   isChanceHitRand(chance: number): boolean {
     return this.streams.hits(chance);
   }
 
   // ---- time ----
 
-  /** Seconds of the run; they stand still while a boss is about. */
+  /** Seconds of the run's clock, which is held while a boss is on the field. */
   getBattleTime(): number {
     return this._battleTime;
   }
@@ -191,7 +191,7 @@ export class gathermanager extends basemanager {
     if (this._battleTime > this._battleMapCfg.time) this.timeOver();
   }
 
-  /** Catches up with a team mate. */
+  /** Moves the clock forward to a team mate's; never back. */
   setBattleTime(time: number): void {
     this._battleTime = Math.max(this._battleTime, time);
   }
@@ -209,14 +209,14 @@ export class gathermanager extends basemanager {
     clock.timeScale = scale || 1;
   }
 
-  /** How much stronger monsters are by now. It rises by one step at most each time it is read. */
+  /** The row that says how much stronger monsters are by now. Each read advances it by one row at most. */
   get fightTimeCfg(): RowOf<'gatherfighttime'> {
     const next = stepRow(this._fightTimeCfg.ID + 1);
     if (next && Math.min(Math.floor(this.progress * 100), 100) >= next.time / 100) this._fightTimeCfg = next;
     return this._fightTimeCfg;
   }
 
-  /** A team can't pause, and a run that is over can't go on. */
+  /** Whether the run is paused. A team's run can't be paused, and a run that is over can't be resumed. */
   get pause(): boolean {
     return this._isPause;
   }
@@ -245,7 +245,7 @@ export class gathermanager extends basemanager {
     emit(UI_EVT.GATHER_UP_ROLE);
   }
 
-  /** Each level brings new attributes, full life and the next form of the weapon. */
+  /** Raises the hero's level. Each level brings new attributes, full life and the next form of the weapon. */
   levelUp(count: number): void {
     for (let i = 0; i < count && levelRow(this._resultLevel + 1); i++) this._resultLevel++;
     this._needExp = needFor(this._resultLevel + 1);
@@ -266,7 +266,7 @@ export class gathermanager extends basemanager {
     return this._isSelectSkilling;
   }
 
-  /** One pick for each level that has been reached, one after the other. */
+  /** Opens the choice of a skill: one for each level reached, one after the other. */
   showSkillSelectedTip(): void {
     this._battleLevel++;
     this._isSelectSkilling = true;
@@ -288,7 +288,7 @@ export class gathermanager extends basemanager {
     this.pause = true;
   }
 
-  /** A team has no time to watch the wheel: it is told what was won. */
+  /** Opens the wheel of skills. A team has no time to watch it and is only told what was won. */
   showSkillWheel(): void {
     const values = this._skillPool.get16RandomValues();
     this.pause = true;
@@ -311,7 +311,7 @@ export class gathermanager extends basemanager {
     this._fireAddHurt = damage;
   }
 
-  /** The player has dealt damage. */
+  /** Counts damage that the player has dealt, for the statistics and the fire gauge. */
   addStatistica(skillID: number, damage: number): void {
     this._curFireHurtValue += damage;
     if (this._curFireHurtValue >= this._fireAddHurt) {
@@ -367,7 +367,7 @@ export class gathermanager extends basemanager {
     this.exitBattle(Win);
   }
 
-  /** For his team, whoever gives up has fallen: it waits for him no longer. */
+  /** Gives the run up. In a team the hero is reported as dead, so that the others wait for him no longer. */
   gameOver(): void {
     if (this.isLive && !world.rolesystem?.getMyRole()?.isDead) world.teamsyncsystem?.syncRoleDead();
     this.exitBattle(Failed);
@@ -387,12 +387,12 @@ export class gathermanager extends basemanager {
     return this.myReviveCount;
   }
 
-  /** Wins a run whose time is up. A pause stays: a boss may fade while the player is being asked something. */
+  /** Wins the run if its time is up. Leaves a pause as it is: a boss may fade while the player is being asked something. */
   bossDead(): void {
     if (this.progress >= 1) this.exitBattle(Win);
   }
 
-  /** The first end of a run stands. */
+  /** Ends the run; later calls change nothing. */
   exitBattle(result: number): void {
     if (this._isGameOver) return;
     gathercache.instance.clear();
@@ -459,7 +459,7 @@ export class gathermanager extends basemanager {
     });
   }
 
-  /** Does a reward for knights wait? */
+  /** Whether a reward for knights met can be claimed. */
   getXiaYiIsRed(): boolean {
     const { ks = 0, ksr = [] } = this._gatherServerData ?? {};
     return ks > 0 && rowsOf('knightreward').some(row => row.knightNum <= ks && !ksr.includes(row.ID));

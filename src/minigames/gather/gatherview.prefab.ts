@@ -9,7 +9,7 @@ import type { gatherbossbar } from './hud/gatherbossbar';
 /** A picture of which the class only moves the node. */
 const moved = (path: string, place: Place): Spec<Node> => ({ place, components: picture(path, place).components });
 const layer = () => node({ in: 'node_battle' });
-/** The model of which a system makes copies. */
+/** The settings of a hidden template that a system copies. */
 const stock = { active: false } as const;
 
 function number(font: number, color: string, edge: string): AnySpec {

@@ -15,9 +15,9 @@ import { ahead, angleTo, distance } from './geometry';
 import type { gatherbossbar } from './hud/gatherbossbar';
 
 const TEXT = { NOTICE: 204015, LEAVE: 500173, PROGRESS: 500174, NO: 101294, YES: 101295 };
-/** The stick steers once the finger has moved so far, and its knob goes no further than its reach. */
+/** The stick's resting place; slack: how far the finger moves before it steers; reach: how far the knob goes; faint: its opacity at rest. */
 const STICK = { rest: [0, -300], slack: 16, reach: 120, faint: 150 } as const;
-/** What the button calls x2. */
+/** The time scale that the button calls x2. */
 const FAST = 1.5;
 
 /** What the player touches and reads during a run: the stick, the pause, the counters, the boss's life and the warnings. */
@@ -50,7 +50,7 @@ export class gatherview extends gathercomponent {
   private _controlOpen = false;
   private _timeScale = 1;
   private shownSecond = -1;
-  /** Who waits for the warning to end. */
+  /** The callbacks that wait for the warning to end. */
   private readonly warned: (() => void)[] = [];
 
   override onLoad(): void {

@@ -20,7 +20,7 @@ export const distance = (a: Point, b: Point): number => Math.sqrt((a.x - b.x) **
 /** Degrees from a to b, 0 to below 360; 0 where they coincide. */
 export const angleTo = (a: Point, b: Point): number => (Math.atan2(b.y - a.y, b.x - a.x) / RAD + 360) % 360;
 
-/** The point so far from another one, in a direction. */
+/** The point at a distance from another one, in a direction. */
 export const ahead = (from: Point, angle: number, far: number): Point => ({
   x: from.x + Math.cos(angle * RAD) * far,
   y: from.y + Math.sin(angle * RAD) * far,
@@ -46,7 +46,7 @@ export function face(node: Node, isLeft: boolean): void {
   if (isLeft !== node.scaleX < 0) node.scaleX = -node.scaleX;
 }
 
-/** The first of those that count with the least distance to a point. */
+/** The one nearest to a point among those for which `counts` is true; of equals, the first. */
 export function nearest<T extends { node: Point }>(all: readonly T[], to: Point, counts: (one: T) => boolean): T | undefined {
   let found: T | undefined;
   let least = Number.POSITIVE_INFINITY;

@@ -7,7 +7,7 @@ import { gathermanager } from './gathermanager';
 
 /** Pauses the run while a pop-up of the rest of the game lies over it, such as the chat or a question. The run's own pop-ups see to that themselves. */
 export class interruptions extends basecomponent {
-  /** The run's own among them: it doesn't resume below one of those. */
+  /** The open pop-ups, the run's own too: the run doesn't resume below any of them. */
   private readonly open = new Set<Node>();
 
   override onLoad(): void {

@@ -28,7 +28,7 @@ export class minigamemanager extends basemanager {
     return this.pata_curScene;
   }
 
-  /** Past the last scene comes the next map; the last map begins again. */
+  /** Stores the current scene. Past the last scene comes the next map; the last map begins again. */
   setPataCurScene(scene: number): void {
     const isPastLast = scene > STOREYS.scenes;
     if (isPastLast && this.pata_curMap < STOREYS.maps) localstoragemanager.instance.setItem(MAP_KEY, String(++this.pata_curMap));

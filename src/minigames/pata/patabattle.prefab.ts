@@ -4,7 +4,7 @@ import { backdrop, inkPlate, picture, text } from '../../widgets/kit';
 import { titleBar } from '../../widgets/pieces';
 import type { patabattle } from './patabattle';
 
-/** The anchor of the two ground floors. */
+/** The y of the anchors of the two ground floors. */
 const GROUND_FLOOR = -390;
 
 export default prefab<patabattle>(

@@ -12,13 +12,13 @@ import { minigamemanager } from './minigamemanager';
 import { CELL, type FloorData, patacell } from './patacell';
 
 const [TITLE, WON, LOST] = [500474, 500475, 500476];
-/** Where the hero stands, seen from his own cell: in his tower, before a foe, and in the room of a beaten one. */
+/** The hero's x relative to his own cell: in his tower, before a foe, and in the room of a beaten one. */
 const X = { own: 0, fight: 314, taken: 364 };
 const GROUND_FLOOR_Y = -32;
-/** A foe makes room for the fight. */
+/** How far a foe steps back to make room for the fight. */
 const FOE_STEP = 50;
 const COLLAPSE_SECONDS = 1;
-/** A tower of so many floors falls no further. */
+/** The foes' tower loses no more floors once it has only this many. */
 const FEWEST_FLOORS = 2;
 
 const isEnemy = (cell: patacell) => cell.getCellData().type === CELL.ENEMY;
@@ -44,11 +44,11 @@ export class patabattle extends baseview {
   private _cells: patacell[] = [];
   private _hero!: patacell;
   private _hovered?: patacell;
-  /** Where the hero last settled. */
+  /** The cell in which the hero last settled. */
   private _previous?: patacell;
   /** During a drag: where the hero was picked up. */
   private _dragFrom?: { x: number; y: number };
-  /** While either goes on, the hero can't be picked up. */
+  /** While this flag or the next is set, the hero can't be picked up. */
   private _isFighting = false;
   private _isCollapsing = false;
 
@@ -66,7 +66,7 @@ export class patabattle extends baseview {
     grip.on('touchcancel', this.onTouchEnd, this);
   }
 
-  /** From the top down: a floor that sinks goes behind the one below, and the hero is drawn over everything. */
+  /** Builds the cells from the top down, so that a sinking floor goes behind the one below and the hero is drawn over everything. */
   private build(records: readonly FloorData[]): void {
     const foes = records.filter(record => record.type === CELL.ENEMY).length;
     for (const [i, record] of [...records.entries()].reverse()) {
@@ -163,7 +163,7 @@ export class patabattle extends baseview {
 
   // ---- the fight ----
 
-  /** An equal power is not enough for the hero. */
+  /** Fights a foe. The hero wins only with more power; equal isn't enough. */
   private fight(foe: patacell): void {
     const prize = powerOf(foe);
     const isWon = powerOf(this._hero) > prize;

@@ -6,7 +6,7 @@ import { picture } from '../../widgets/kit';
 import type { patacell } from './patacell';
 
 const size = [310, STOREYS.floor] as const;
-/** The anchor of a room that reaches so far below it. */
+/** The anchor of a room that reaches `foot` below its node. */
 const above = (foot: number) => [0.5, foot / STOREYS.floor] as const;
 
 // Feet stand 92 below the cell's anchor.

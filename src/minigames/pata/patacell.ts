@@ -9,9 +9,9 @@ import { animationOf, playEffect } from '../../widgets/effects';
 export const CELL = { HERO: 0, CHEST: 1, ENEMY: 2 } as const;
 
 export interface FloorData {
-  /** Its row of table patamonster. */
+  /** The row of table patamonster of whoever stands on the floor. */
   petId: number;
-  /** Its power; 0 when it has been taken. */
+  /** The occupant's power; 0 once it has been taken. */
   atk: number;
   type: (typeof CELL)[keyof typeof CELL];
   /** 0 is the ground floor. */
@@ -40,7 +40,7 @@ export class patacell extends basecomponent {
 
   private _data!: FloorData;
   private _cfg!: RowOf<'patamonster'>;
-  /** What follows when the clip that plays has run through. */
+  /** The callback for when the playing clip has finished. */
   private _pending?: () => void;
 
   /** towerSize: the number of cells in its tower. */
@@ -97,7 +97,7 @@ export class patacell extends basecomponent {
     this.onWaitAnim();
   }
 
-  /** Is it under this point of the world? The hero's room stays where it is while he is away. */
+  /** Whether the cell is under this world point. The hero's room stays where it is while he is dragged away. */
   isUnder(x: number, y: number): boolean {
     const area = this._data.type === CELL.HERO ? this.node : this.node_touch;
     const point = area.toLocal(x, y);
@@ -123,7 +123,7 @@ export class patacell extends basecomponent {
     this.showEffect('ui_die', BREAST, () => this.loseBattle());
   }
 
-  /** It is taken: the room is empty. */
+  /** Empties the room, once its foe or chest has been taken. */
   loseBattle(): void {
     this._data.atk = 0;
     for (const part of [this.text_atk, this.spine_pet, this.img_chest]) part.node.active = false;
@@ -145,7 +145,7 @@ export class patacell extends basecomponent {
     this.spine_pet.play(clip, isLoop);
   }
 
-  /** Between the figure and its power, so far above its feet. */
+  /** Plays an effect `above` the figure's feet, drawn between the figure and its power. */
   private showEffect(code: string, above: number, onDone?: () => void): void {
     const { x, y } = this.spine_pet.node;
     if (!code) return;

@@ -16,7 +16,7 @@ function rowOf(buffID: number, level: number): buffrow | undefined {
 
 /** An entity's buffs: takes new ones, counts them down, and lets them work on every hit. */
 export class buffpart extends basepart {
-  /** The oldest first. It is replaced, never changed: buffs start and end others while somebody walks it. */
+  /** The buffs, the oldest first. The list is replaced, never changed: buffs start and end others while it is being iterated. */
   private _buffEntityList: readonly gatherbuffentity[] = [];
 
   initPart(): void {}
@@ -27,7 +27,7 @@ export class buffpart extends basepart {
 
   // ---- buffs come ----
 
-  /** Buffs as tables name them: "1103+1" is level 1 of buff 1103. */
+  /** Gives buffs as tables name them: "1103+1" is level 1 of buff 1103. */
   trigBuffs(references: readonly string[], source: baseentity): void {
     for (const reference of references) {
       const [buffID, level] = reference.split('+');
@@ -45,7 +45,7 @@ export class buffpart extends basepart {
     this.dispel(row ?? asked);
   }
 
-  /** What takes the place of a buff that is given again; nothing: it stays. */
+  /** The row that replaces a buff when it is given again; undefined: the old one stays. */
   private successor(old: buffrow, asked: buffrow): buffrow | undefined {
     if (asked.ReplaceRule === REPLACE_RULE.stack) {
       const next = rowOf(old.buffID, old.level < asked.MaxAddTimes ? old.level + 1 : old.level);
@@ -82,7 +82,7 @@ export class buffpart extends basepart {
     if (buff) this.end(buff);
   }
 
-  /** Nothing follows these buffs. The lasting ones stay, unless all is 1. */
+  /** Ends the buffs without giving their follow-up buffs. The lasting ones stay, unless `all` is 1. */
   clear(all = 0): void {
     for (const buff of this._buffEntityList.toReversed()) if (all === 1 || buff.getBuffData().buffType !== LASTING_BUFF) this.end(buff, true);
   }
@@ -137,7 +137,7 @@ export class buffpart extends basepart {
     return change;
   }
 
-  /** Only the oldest lock is asked. */
+  /** What a lock of life changes in a hit. Only the oldest lock counts. */
   calcLockHpDamage(hit: DamageInfo): number {
     for (const buff of this._buffEntityList)
       for (const effect of buff.getEffectEntityList()) if (effect instanceof gathereffectentitylockhp) return effect.calcLockHpDamage(hit);

@@ -12,13 +12,13 @@ import { gathereffectentityadded, gathereffectentitybounce, gathereffectentityby
 /** One level of a buff. addCount: how often it was stacked. */
 export type buffrow = RowOf<'gatherbuff'>[number] & { addCount?: number };
 
-/** What a time of −1 stands for. */
+/** The duration that a buff's time of −1 stands for. */
 const AN_HOUR_MS = 3_600_000;
 const LOOKS: readonly number[] = Object.values(BUFF_LOOK);
-/** The picture of a buff is so many times as high as its owner. */
+/** The height of a buff's picture, as a multiple of its owner's. */
 const LOOK_SIZE = 1.45;
 
-/** In the order of their groupID, from 1. */
+/** The effect classes, in the order of their groupID, from 1. */
 const KINDS: readonly (typeof gathereffectentity | undefined)[] = [
   gathereffectentityattr,
   gathereffectentitycontrol,
@@ -81,7 +81,7 @@ export class gatherbuffentity {
   getBuffLevel(): number {
     return this._buffData.level;
   }
-  /** None once it has ended. */
+  /** The buff's effects; none once it has ended. */
   getEffectEntityList(): readonly gathereffectentity[] {
     return this._effectEntityList;
   }
@@ -101,7 +101,7 @@ export class gatherbuffentity {
     this.showEftRes(this._buffData.bResID);
   }
 
-  /** The buffs that follow go to whoever gave this one. */
+  /** Ends the buff. Its follow-up buffs (endBuff) go to the entity that gave it. */
   destroy(withoutEndBuffs = false): void {
     const { eResID, endBuff, endPct } = this._buffData;
     this.showEftRes(eResID);
@@ -113,7 +113,7 @@ export class gatherbuffentity {
     if (gathermanager.instance.isChanceHitRand(endPct)) this._atker.buffPart.trigBuffs(endBuff, this._atker);
   }
 
-  /** Answers the milliseconds that are left. */
+  /** Counts the buff down, and returns the milliseconds that are left. */
   onTimer(dt: number): number {
     this._time -= dt * 1000;
     return this._time;

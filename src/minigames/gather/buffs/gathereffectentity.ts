@@ -13,9 +13,9 @@ export const share = (base: number, rate: number, flat = 0): number => Math.ceil
 /** Does an effect for this kind of damage apply to the hit? */
 export const matches = (dmgType: number, hit: DamageInfo): boolean => dmgType === hit.dmgType || dmgType === G_BATTLE_HUER_SOURCE.ALL;
 
-/** Base of the working parts of a buff. Its owner (_defer) holds the buff, its source (_atker) gave it. */
+/** Base of a buff's effects. Its owner (_defer) holds the buff, its source (_atker) gave it. */
 export class gathereffectentity {
-  /** The owner resists it, so that the whole buff comes to nothing. */
+  /** Whether the owner resists this effect, which cancels the whole buff. */
   _isImmunity = false;
   /** The row's eight parameters as numbers; each kind tells what they mean. */
   protected readonly params = {} as Record<(typeof PARAMS)[number], number>;
@@ -57,22 +57,22 @@ export class gathereffectentity {
     return this._buffEntity.getTime();
   }
 
-  /** The buff starts. */
+  /** Called when the buff starts. */
   active(): void {}
-  /** The buff ends. */
+  /** Called when the buff ends. */
   destroy(): void {}
-  /** What a kind does at its start. */
+  /** Applies the effect once; the kinds that have one call it from active(). */
   update(): void {}
   /** By how much a hit on the owner changes. */
   calcEffectDamage(_hit: DamageInfo): number {
     return 0;
   }
-  /** The owner is hit. */
+  /** Called when the owner is hit. */
   checkEffectBySelf(_hit: DamageInfo): void {}
-  /** The owner hits somebody. */
+  /** Called when the owner hits somebody. */
   checkEffectByAtker(_target: baseentity, _hit: DamageInfo): void {}
 
-  /** The effect is used up, and its buff with it. */
+  /** Ends the whole buff, when this effect is used up. */
   protected endBuff(): void {
     this._defer.buffPart.removeBuff(this.getBuffID());
   }

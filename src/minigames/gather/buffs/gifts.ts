@@ -35,6 +35,7 @@ export class gathereffectentitycure extends gathereffectentity {
   }
 }
 
+/** Gives experience for the run's levels. */
 export class gathereffectentityexp extends gathereffectentity {
   override active(): void {
     const { param1: amount } = this.params;
@@ -43,6 +44,7 @@ export class gathereffectentityexp extends gathereffectentity {
   }
 }
 
+/** Adds to the run's gold. */
 export class gathereffectentitygold extends gathereffectentity {
   override active(): void {
     gathermanager.instance.addGold(this.params.param1);

@@ -3,12 +3,12 @@ import { type DamageInfo, gatherdefine } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 import { gathereffectentity, matches, share } from './gathereffectentity';
 
-/** What is shown on somebody who resists a control. */
+/** The look that is shown on an entity that resists a control effect. */
 const RESISTED = 11120;
 
 /** A state that the owner may resist. Stone and block change the hits that he takes; the others only last. */
 export class gathereffectentitycontrol extends gathereffectentity {
-  /** 0: without limit. */
+  /** How many more hits are blocked; 0: without limit. */
   private blocksLeft = this.params.param5;
 
   constructor(...made: ConstructorParameters<typeof gathereffectentity>) {
@@ -24,7 +24,7 @@ export class gathereffectentitycontrol extends gathereffectentity {
     return type === gatherdefine.IM_BLOCK ? this.block(hit) : this.stone(hit);
   }
 
-  /** One kind of damage hurts stone less, another one more. */
+  /** How being stone changes a hit: one kind of damage hurts less, another more. */
   private stone(hit: DamageInfo): number {
     const { param2: weakKind, param3: less, param4: strongKind, param5: more, param6: flat, param7: look } = this.params;
     const isWeak = matches(weakKind, hit);
@@ -67,7 +67,7 @@ export class gathereffectentityshields extends gathereffectentity {
     this.shield = share(bases[of] ?? 0, rate, flat);
   }
 
-  /** 0 or less: what it takes off the hit. */
+  /** The shield's change to a hit's damage: 0 or less. */
   calcShields(hit: DamageInfo): number {
     if (this.shield <= 0 || hit.dmg <= 0) return 0;
     const { param4: healRate, param5: endsBuff, param6: look } = this.params;

@@ -4,7 +4,7 @@ import { type DamageInfo, gatherdefine } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 import { gathereffectentity, matches, share } from './gathereffectentity';
 
-/** Every question rolls anew. */
+/** Whether an entity resists damage by a share of its life. Every call rolls anew. */
 const resistsShares = (entity: baseentity) => entity.buffPart.isImmunityByType(gatherdefine.IM_PERHP);
 
 /** Heals the owner at every hit that he deals: by a share of the hit (1), of his attack (2) or of his whole life (3). */

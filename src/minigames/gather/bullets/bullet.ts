@@ -17,12 +17,12 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
   lockEntity?: baseentity;
   skillData!: skillrow;
   initPos: Point = { x: 0, y: 0 };
-  /** Those of its node and of its children. */
+  /** The skeletons of the bullet's node and of its children. */
   figures: Skeleton[] = [];
   protected group!: P;
-  /** Its place within its firing. */
+  /** The bullet's index within its firing. */
   protected index = 0;
-  /** Milliseconds. */
+  /** Milliseconds of life left. */
   private life = 0;
   private sinceHit = 0;
   private isWaiting = false;
@@ -36,7 +36,7 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
     this.index = index;
   }
 
-  /** It has entered the map. */
+  /** Called when the bullet has been put on the map. */
   initBullet(): void {
     const { node, group } = this;
     const { buletScale, skillTime } = this.bindEntity.attrPart;
@@ -60,7 +60,7 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
     return isOfHeroes !== (this.skillData.fireTarget === FIRE_TARGET_TYPE.友方);
   }
 
-  /** If its group has a warning, it is away until that is over. */
+  /** Shows the group's warning, if it has one; the bullet stays away until that is over. */
   protected warnFirst(angle: number): void {
     const { node, group } = this;
     if (!group.isOpenWarn) return;
@@ -92,7 +92,7 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
 
   // ---- time ----
 
-  /** Hits again those who stay in it. */
+  /** Hits the entities that stay inside the bullet again, every hurtDelay. */
   override onTimer(dt: number): void {
     const { hurtDelay } = this.group;
     if (hurtDelay <= 0) return;
@@ -105,7 +105,7 @@ export class bullet<P extends bulletprop = bulletprop> extends gathercomponent {
     }
   }
 
-  /** Its life goes by, once the warning is over. Answers whether it acts in this tick. */
+  /** Counts the bullet's life down, once the warning is over. Returns whether it acts in this tick. */
   protected age(dt: number): boolean {
     if (this.isWaiting) return false;
     this.life -= dt * 1000;

@@ -17,7 +17,7 @@ export class bullet_dingdian extends bullet<dingdianprop> {
     this.warnFirst(this.node.angle);
   }
 
-  /** Beside the owner, on an opponent, or else anywhere in view. */
+  /** Where the bullet strikes: beside the owner, on an opponent, or else anywhere in view. */
   private choosePlace(): Point {
     const { createType, createPosList, isCheckTriggerDis, triggerDis } = this.group;
     if (createType === DINGDIAN_CREATE_TYPE.固定坐标) {

@@ -6,7 +6,7 @@ import { angleTo, distance, type Point, RAD } from '../geometry';
 import { FIND_TARGET_TYPE, FLY_CREATE_MODEL, FLY_MODEL, type feixingprop } from '../skills/fireprop';
 import { bullet } from './bullet';
 
-/** One that returns is home when it is so near its owner. */
+/** A returning bullet is caught within this distance of its owner. */
 const CAUGHT = 50;
 const ORIGIN: Point = { x: 0, y: 0 };
 
@@ -16,7 +16,7 @@ export class bullet_feixing extends bullet<feixingprop> {
   private heading = 0;
   private readonly velocity: Point = { x: 0, y: 0 };
   private readonly next: Point = { x: 0, y: 0 };
-  /** By so much it turns faster than at first. */
+  /** How much the turning speed has grown since the start. */
   private turnGrowth = 0;
   private flown = 0;
   private reboundsLeft = 0;
@@ -92,7 +92,7 @@ export class bullet_feixing extends bullet<feixingprop> {
 
   // ---- what it meets ----
 
-  /** At the edge of the view it bounces, one axis a tick, or is gone, or flies on. */
+  /** At the edge of the view the bullet bounces, one axis a tick, or is removed, or flies on. */
   private meetBounds(): void {
     const { isViewKick, isCanOutBound, isSyncAngle } = this.group;
     if (!isViewKick && isCanOutBound) return;

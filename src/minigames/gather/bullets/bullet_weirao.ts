@@ -2,7 +2,7 @@ import { type Point, RAD } from '../geometry';
 import type { weiruprop } from '../skills/fireprop';
 import { bullet } from './bullet';
 
-/** It swings out to its radius within this time. */
+/** Seconds in which a bullet swings out to its radius. */
 const OPENING_SECONDS = 1 / 3;
 
 /** A bullet that circles its owner, or the place where he stood. */

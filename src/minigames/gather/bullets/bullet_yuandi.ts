@@ -5,7 +5,7 @@ import { bullet } from './bullet';
 
 /** A bullet in place: a flash or a ring at its owner. */
 export class bullet_yuandi extends bullet<yuandiprop> {
-  /** From the owner; it doesn't turn with him. */
+  /** The offset from the owner; it doesn't turn with him. */
   private offset: Point = { x: 0, y: 0 };
 
   override initBullet(): void {

@@ -10,7 +10,7 @@ import type { bullet } from './bullet';
 
 /** The bullets of a run: puts them on the map, ticks them and takes them away. */
 export class bulletsystem extends gathercomponent {
-  /** The oldest first. */
+  /** The bullets on the map, the oldest first. */
   readonly bulletList: bullet[] = [];
   private readonly kept = new Map<string, unknown>();
 

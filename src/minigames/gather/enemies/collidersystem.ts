@@ -9,20 +9,20 @@ import type { enemy } from './enemy';
 
 /** The side of a cell, and how far monsters keep from each other, whatever their size. */
 const APART = 80;
-/** A cell and those around it: along, up. */
+/** The column and row offsets of a cell and its eight neighbours. */
 const ALONG = [0, 0, 0, 1, -1, -1, -1, 1, 1];
 const UP = [0, 1, -1, 0, 0, 1, -1, 1, -1];
 
-/** A small whole number, which makes no garbage. Cells that lie millions of units apart share one, and no harm is done. */
+/** A cell's key: a small integer, which makes no garbage. Cells millions of units apart share a key, which does no harm. */
 const cellKey = (column: number, row: number): number => ((column & 0x7fff) << 15) | (row & 0x7fff);
 const cellAt = (place: number): number => Math.round(place / APART);
 const takesPart = (monster: enemy): boolean => monster.isValid && !monster.isDead && monster.node.active;
 const middleX = (monster: enemy): number => monster.node.x + monster.circleCollider.offsetX;
 const middleY = (monster: enemy): number => monster.node.y + monster.circleCollider.offsetY;
 
-/** Keeps monsters of one group from standing in each other. A grid spares each of them the look at all the others. */
+/** Keeps monsters of one group from standing in each other. A grid spares comparing each with all the others. */
 export class collidersystem extends gathercomponent {
-  /** By group, then by cell. */
+  /** The monsters by group, then by cell. */
   private readonly grids = new Map<number, Map<number, enemy[]>>();
   private readonly partners: enemy[] = [];
 
@@ -31,7 +31,7 @@ export class collidersystem extends gathercomponent {
     this.register('collidersystem', this);
   }
 
-  /** Files a monster that has moved. */
+  /** Puts a monster that has moved into its new cell of the grid. */
   updateEnemyArea(monster: enemy): void {
     if (!takesPart(monster)) return;
     const { group } = monster.circleCollider;
@@ -56,12 +56,12 @@ export class collidersystem extends gathercomponent {
     monster.groupFlag = undefined;
   }
 
-  /** Those of its group that stand too near. */
+  /** The monsters of the same group that stand too near to this one. */
   getPossibleCollisionEnemyList(monster: enemy): enemy[] {
     return this.partners.slice(0, this.findPartners(monster));
   }
 
-  /** Writes them to the beginning of partners, and answers how many they are. */
+  /** Writes the monsters that stand too near to the beginning of `partners`, and returns their number. */
   private findPartners(monster: enemy): number {
     const grid = this.grids.get(monster.circleCollider.group);
     const column = cellAt(monster.node.x);
@@ -79,7 +79,7 @@ export class collidersystem extends gathercomponent {
     return found;
   }
 
-  /** One after the other steps away from those too near, and the nearer the more. */
+  /** Moves each monster in turn away from those too near; the nearer, the further. */
   updateEnemyAreaPos(monsters: readonly enemy[], moveFactor: number): void {
     for (const monster of monsters) {
       if (!takesPart(monster)) continue;

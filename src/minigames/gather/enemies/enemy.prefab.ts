@@ -5,11 +5,11 @@ import { COLLIDER_TYPE, ENTITY_TYPE } from '../gatherdefine';
 type Build = readonly [width: number, height: number, radius: number];
 type Components = Record<string, object>;
 
-/** The class comes first among the components. */
+/** A monster's layout. Its class must come first among the components. */
 const standing = (code: string, components: Components): Prefab =>
   prefab(`prefab/minigame/gather/enemy/${code}`, {}, { name: Object.keys(components)[0], size: [0, 0], anchor: [0.5, 0], components });
 
-/** Without an atlas of frames it is the figure night_CODE. */
+/** A foe's layout: a frame animation if it has an atlas, else the figure night_CODE. */
 function foe(code: string, [width, height, radius]: Build, entityType: number = ENTITY_TYPE.ENEMY, animAtlas?: string): Prefab {
   const figure = { Skeleton: { path: `spine/night_${code}/night_${code}`, batched: true } };
   const look: Components = animAtlas ? { Sprite: { sizeMode: 'raw' }, FrameAnimation: {} } : figure;

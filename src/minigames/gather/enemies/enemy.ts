@@ -21,34 +21,34 @@ export interface enemydata {
 
 const { WAIT, RUN, DIE, HURT, ATK, MISS } = ENEMY_STATUS;
 const SECONDS = {
-  /** It reels from a hit, and is white at first: for longer, a boss under fire would be a white shape. */
+  /** A hit makes a monster reel, and flash white only briefly: for longer, a boss under fire would be a white shape. */
   reel: 0.2,
   white: 0.05,
   betweenTouches: 0.5,
-  /** Out of sight for so long, it is brought back. */
+  /** A monster that is out of sight for this long is brought back. */
   behind: 5,
-  /** It holds the pose of an attack so long after the warning. */
+  /** How long a monster holds the pose of an attack after the warning. */
   pose: 0.5,
   longestDeath: 3,
   fade: 0.2,
 };
 const POSE_TAG = 1001;
-/** The puff of smoke in which one comes or goes. */
+/** The puff of smoke in which a monster comes or goes. */
 export const SMOKE = 'effect_hurt_006';
 
 /** A monster: it hurts the heroes that it touches, takes hits, drops its things and goes back to the pool. Its parts walk and fire for it. */
 export class enemy extends baseentity {
-  /** The atlas of a monster that is a row of pictures. */
+  /** The atlas of a monster that is a frame animation. */
   animAtlas = '';
   circleCollider!: Collider;
   enemyCfg!: RowOf<'gathermonster'>;
   enemyData!: enemydata;
-  /** Where it appeared, seen from the hero. */
+  /** Where the monster appeared, relative to the hero. */
   createPos: Point = { x: 0, y: 0 };
   readonly moveDir: Point = { x: 0, y: 0 };
   /** A boss's number in a team run. */
   flagID = 0;
-  /** Group and cell under which the grid has filed it. */
+  /** The group and cell under which collidersystem's grid has this monster. */
   groupFlag?: number;
   areaFlag = 0;
 
@@ -87,7 +87,7 @@ export class enemy extends baseentity {
     this.clearParts();
   }
 
-  /** Fills it for a new life. The later in the run, the stronger it is. */
+  /** Sets the monster up for a new life. The later in the run, the stronger it is. */
   setData(row: RowOf<'gathermonster'>, data: enemydata): void {
     this.enemyCfg = row;
     this.enemyData = data;
@@ -136,7 +136,7 @@ export class enemy extends baseentity {
     return !this.isDead && !this._isWaitCreate;
   }
 
-  /** It waits, unseen and idle, for the others with whom it sets out. */
+  /** Whether the monster still waits, unseen and idle, for the rest of its batch. */
   get isWaitCreate(): boolean {
     return this._isWaitCreate;
   }
@@ -146,7 +146,7 @@ export class enemy extends baseentity {
     this.showShadow(!isWaiting);
   }
 
-  /** Ends its wait: it stands there, and touches and pushes as one of that group. */
+  /** Ends the monster's wait: it stands at x, y and collides as one of `group`. */
   release({ x, y }: Point, group: number): void {
     this.circleCollider.group = group;
     this.node.setPosition(x, y);
@@ -155,7 +155,7 @@ export class enemy extends baseentity {
     this.fadeIn();
   }
 
-  /** Nobody pops up in sight of the player. */
+  /** Fades the monster in if it appears within the player's view. */
   private fadeIn(): void {
     if (this.mapsystem.checkEntityOutViewBound(this)) return;
     this.node.opacity = 0;
@@ -200,7 +200,7 @@ export class enemy extends baseentity {
     if (!this._hurtWhiteTime && this._status === HURT) this.status = RUN;
   }
 
-  /** Left behind, it comes again from where it first came. */
+  /** Brings back a monster that was left behind, from the direction in which it first came. */
   resetPos(): void {
     const hero = this.rolesystem.lead.node;
     this._recoverTime = 0;
@@ -239,7 +239,7 @@ export class enemy extends baseentity {
     face(this.node, hero.node.x < this.node.x);
   }
 
-  /** It turns to the hero, since some blows go where it is heading, and stands until both its pose and the clip of its attack are over. */
+  /** Starts an attack. The monster turns to the hero, since some blows go where it is heading, and stands until its pose and its attack clip are over. */
   override doAtk(warnMs: number): void {
     if (this.isDead) return;
     this.turnToHero();
@@ -265,7 +265,7 @@ export class enemy extends baseentity {
     else this.status = WAIT;
   }
 
-  /** A clip has run through. */
+  /** Called when a clip has finished. */
   protected onAnimEvt(clip: string): void {
     if (clip === ENEMY_ANIM_DEF.FAIL) this.showDeadEft();
     else if (clip === ENEMY_ANIM_DEF.ATK) this.endAtkAnim();
@@ -351,14 +351,14 @@ export class enemy extends baseentity {
     this.eftsystem.createDeadEft(this.node);
   }
 
-  /** It gets away. */
+  /** The monster gets away in a puff of smoke. */
   protected onMiss(): void {
     this.leaveFight();
     this.eftsystem.createHurtEft(SMOKE, 'hurt', this.node);
     this.showDeadEft();
   }
 
-  /** Fades out: the only road back to the pool. */
+  /** Fades the monster out; this is the only way back to the pool. */
   protected showDeadEft(): void {
     this.standStill();
     this.showShadow(false);

@@ -5,7 +5,7 @@ import { angleTo, distance, face, RAD } from '../geometry';
 import type { role } from '../heroes/role';
 import type { enemy } from './enemy';
 
-/** Base of them all: it sees whether the monster may walk, and takes its steps. */
+/** Base of the monsters' ways of walking: checks whether the monster may walk, and moves it. */
 export class enemyaipart extends basepart<enemy> {
   readonly name: string = '';
 
@@ -51,7 +51,7 @@ export class enemyaipart extends basepart<enemy> {
 /** Follows the nearest hero, and turns once a second. */
 export class enemyaipart1 extends enemyaipart {
   override readonly name = 'enemyaipart1';
-  /** Nearer than this, it backs away. */
+  /** The monster backs away from a hero who is nearer than this. */
   keepDis = 0;
   private _updateAngleTime = 0;
 

@@ -3,14 +3,14 @@ import { ENEMY_ANIM_DEF } from '../gatherdefine';
 
 const { WAIT, RUN, FAIL } = ENEMY_ANIM_DEF;
 
-/** What is seen of a monster: a figure with joints, or a row of pictures. Both are told the same. */
+/** What is seen of a monster: a skeleton or a frame animation, behind one interface. */
 export class enemybody {
   readonly skel: Skeleton | null;
   private readonly anim: FrameAnimation | null;
   readonly look: Skeleton | Sprite;
   private looping = '';
 
-  /** finished: a clip has run through. */
+  /** finished: called when a clip has ended. */
   constructor(node: Node, finished: (clip: string) => void) {
     this.skel = node.get(Skeleton);
     this.anim = node.get(FrameAnimation);
@@ -19,7 +19,7 @@ export class enemybody {
     this.anim?.onFinish(finished);
   }
 
-  /** Makes the clips of a row of pictures; each picture has its clip in its name. */
+  /** Builds the clips of a frame animation; each frame has its clip in its name. */
   takeFrames({ frames }: SpriteAtlas): void {
     const names = Object.keys(frames).sort();
     for (const clip of [WAIT, RUN, FAIL]) {
@@ -39,7 +39,7 @@ export class enemybody {
     this.anim?.play(clip);
   }
 
-  /** A loop that runs already goes on. */
+  /** Loops a clip; one that is already looping isn't restarted. */
   loop(clip: string): void {
     if (clip === this.looping) return;
     this.looping = clip;

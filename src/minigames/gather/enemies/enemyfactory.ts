@@ -12,7 +12,7 @@ import { enemy, type enemydata } from './enemy';
 import { enemyaipart1, enemyaipart2 } from './enemyaipart';
 
 const MOST_ENEMIES = 200;
-/** Milliseconds: so long before its end a wave sends each monster at once, and so long after it gives up. */
+/** Milliseconds. Within LAST_CALL of its end a wave releases each monster at once; GRACE after its end it gives up. */
 const LAST_CALL = 2000;
 const GRACE = 5000;
 const LAYERS: Record<number, number> = { 1: COLLIDER_TYPE.ENEMY, 2: COLLIDER_TYPE.ENEMY2, 3: COLLIDER_TYPE.ENEMY3 };
@@ -21,7 +21,7 @@ const SKILL_COLUMNS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
 const now = (): number => gathermanager.instance.getBattleTime() * 1000;
 
-/** A monster of this kind at the level of the run's map. */
+/** The shared data of monsters of this kind, at the level of the run's map. */
 export function enemyDataOf(row: RowOf<'gathermonster'>, isBoss: boolean): enemydata {
   const level = clientdb.instance.getBaseVoById_not_Clone('gathermonsterlv', gathermanager.instance.getMapCfg().level)!;
   const attr = attrSet({
@@ -111,7 +111,7 @@ export class enemyfactory extends gathercomponent {
     return monster;
   }
 
-  /** Those who wait set out from around the hero. */
+  /** Releases the waiting monsters from their places around the hero. */
   releaseWaiting(): void {
     const centre = this.getEnemyCreateCenter();
     for (const monster of this.waitAtkEnemyList.splice(0).reverse()) {

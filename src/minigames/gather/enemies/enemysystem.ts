@@ -8,21 +8,21 @@ import { ENEMY_STATUS, HULAN_TYPE } from '../gatherdefine';
 import { type Bound, distance, keepInside, type Point } from '../geometry';
 import { type enemy, SMOKE } from './enemy';
 
-/** The share of a push that moves a monster. */
+/** The share of a push by which a monster is moved. */
 const GIVE = 0.9;
-/** From post to post. */
+/** The distance from one fence post to the next. */
 const POST = 74;
-/** A post may stand so far beyond where one may go. */
+/** How far a post may stand beyond the walkable bound. */
 const POST_BEYOND = 20;
 /** Seconds from the smoke to the boss. */
 const ARRIVAL = 0.4;
 
 /** The monsters on the field: ticks them, keeps them apart and inside the fence, and clears the field for a boss. */
 export class enemysystem extends gathercomponent {
-  /** The model of all shadows. */
+  /** The template of all shadows. */
   img_di!: Node;
   prefab_enemy_hulan!: Prefab;
-  /** In the order of their coming; the dying are still among them. */
+  /** The monsters in the order in which they came, the dying included. */
   readonly enemyList: enemy[] = [];
   readonly enemyPrefabList: Record<string, Prefab> = {};
   private readonly posts: Node[] = [];
@@ -43,7 +43,7 @@ export class enemysystem extends gathercomponent {
     this.collidersystem.updateEnemyAreaPos(all, GIVE);
   }
 
-  /** Doesn't answer when the load fails. */
+  /** Loads a monster's layout; `done` isn't called when the load fails. */
   loadEnemyPrefab(code: string, done: (error: null, prefab: Prefab) => void): void {
     this.loadResource(AssetType.Prefab, `prefab/minigame/gather/enemy/${code}`, (_error, prefab) => {
       if (!prefab) return;
@@ -53,7 +53,7 @@ export class enemysystem extends gathercomponent {
     });
   }
 
-  /** A layout doesn't bring its figure. Loaded only with the first of its kind, that one would be unseen for a while. */
+  /** Preloads a layout's figure, which doesn't come with it. Otherwise the first monster of its kind would be invisible for a while. */
   private loadLook({ data }: Prefab): void {
     const { Skeleton, enemy: own } = Object.fromEntries(data.root.components ?? []);
     if (Skeleton?.path) this.loadResource(AssetType.SkeletonData, String(Skeleton.path));
@@ -81,7 +81,7 @@ export class enemysystem extends gathercomponent {
 
   // ---- bosses ----
 
-  /** All fall, and nobody gains by it. */
+  /** Kills all monsters to clear the field for a boss, without kills or drops. */
   removeEnemyByBoss(): void {
     for (const monster of this.enemyList) monster.status = ENEMY_STATUS.DIE;
     gathercache.instance.clearEnemy();

@@ -3,14 +3,14 @@ import { COLLIDER_TYPE, ENEMY_STATUS, WORLDBOSS_ANIM_DEF } from '../gatherdefine
 import { enemy } from './enemy';
 
 const { WAIT, MOVE, FAIL, ATK1 } = WORLDBOSS_ANIM_DEF;
-/** Nearer than other bosses: he is tall, and his face must stay below the bar of his life. */
+/** The world boss stands nearer than other bosses: he is tall, and his face must stay below the bar of his life. */
 const PLACE = { x: 0, y: 200 };
-/** Seconds. */
+/** The most seconds that an attack lasts. */
 const LONGEST_ATTACK = 3;
 
 /** The world boss. He has a run to himself, which begins when he has made his entrance; he stands his ground and turns to the nearest hero. */
 export class worldboss extends enemy {
-  /** After setData. */
+  /** Brings the boss onto the field; call it after setData. */
   enter(): void {
     this.enemysystem.addEnemy(this);
     this.release(PLACE, COLLIDER_TYPE.ENEMY);

@@ -6,7 +6,7 @@ const RESTORE_EVERY_MS = 5000;
 
 /** An entity's life and attributes: its own values, and what buffs add to them. */
 export class attrpart2 extends basepart {
-  /** 0 is dead, as every entity is until it has its values. */
+  /** The current life. 0 is dead, as every entity is until it has its values. */
   curHp = 0;
   private _baseAttr = attrSet();
   private _addAttr = attrSet();
@@ -14,7 +14,7 @@ export class attrpart2 extends basepart {
   private _reportBaseAttr = attrSet();
   private _restoreTime = RESTORE_EVERY_MS;
 
-  /** New own values, and full life with them. */
+  /** Sets the entity's own values, and fills its life. */
   setBaseAttr(attrs: Partial<AttrSet>): void {
     this._baseAttr = attrSet(attrs);
     this._reportBaseAttr = { ...this._baseAttr };
@@ -31,7 +31,7 @@ export class attrpart2 extends basepart {
     this._baseAttr = { ...this._reportBaseAttr };
   }
 
-  /** A negative value takes back. */
+  /** Adds a buff's amount to an attribute; a negative one takes it back. */
   addAttr(id: number, value: number): void {
     this._addAttr[attrKey(id)] += value;
   }
@@ -40,7 +40,7 @@ export class attrpart2 extends basepart {
     return this._addAttr;
   }
 
-  /** Never below nothing, nor above the most. */
+  /** Changes the current life, within 0 and the maximum. */
   changeHp(by: number): void {
     this.curHp = Math.max(0, Math.min(this.curHp + by, this.hp));
   }
@@ -55,7 +55,7 @@ export class attrpart2 extends basepart {
 
   // ---- values that buffs also raise by a share ----
 
-  /** The most life. */
+  /** The maximum life. */
   get hp(): number {
     return this.raised('ATTR_1', 'ATTR_101');
   }
@@ -69,7 +69,7 @@ export class attrpart2 extends basepart {
   get restore(): number {
     return this.raised('ATTR_1008', 'ATTR_1009');
   }
-  /** Units a second. */
+  /** Walking speed in units a second. */
   get moveSpeed(): number {
     return this.raised('ATTR_1030', 'ATTR_1031');
   }
@@ -121,7 +121,7 @@ export class attrpart2 extends basepart {
   get vampirism(): number {
     return this.sum('ATTR_1010');
   }
-  /** Stuns that it deals last longer. */
+  /** Lengthens the stuns that the entity deals. */
   get controlAdd(): number {
     return this.sum('ATTR_1011');
   }
@@ -156,18 +156,18 @@ export class attrpart2 extends basepart {
   get pickingRegion(): number {
     return this.sum('ATTR_1033');
   }
-  /** Launchers fire sooner. */
+  /** Shortens the time between the launchers' firings. */
   get coolReduce(): number {
     return this.sum('ATTR_1034');
   }
   get skillHurt(): number {
     return this.sum('ATTR_1035');
   }
-  /** Its knock-backs go further. */
+  /** Lengthens the knock-backs that the entity deals. */
   get repel(): number {
     return this.sum('ATTR_1036');
   }
-  /** Its bullets last longer. */
+  /** Lengthens the life of the entity's bullets. */
   get skillTime(): number {
     return this.sum('ATTR_1037');
   }
@@ -177,7 +177,7 @@ export class attrpart2 extends basepart {
   get bulletSpeed(): number {
     return this.sum('ATTR_1039');
   }
-  /** More bullets in a volley. */
+  /** Adds bullets to a volley. */
   get fireCount(): number {
     return this.sum('ATTR_1040');
   }
@@ -190,7 +190,7 @@ export class attrpart2 extends basepart {
   get pierceCount(): number {
     return this.sum('ATTR_1043');
   }
-  /** Launchers of weapons fire sooner still. */
+  /** Further shortens the time between firings, for weapons only. */
   get atkSpeed(): number {
     return this.sum('ATTR_1044');
   }

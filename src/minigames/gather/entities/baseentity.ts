@@ -14,11 +14,11 @@ export type aipart = basepart & { readonly name: string };
 export class baseentity extends gathercomponent {
   entity_size = { width: 0, height: 0 };
   entityType: number = ENTITY_TYPE.ROLE;
-  /** Where it is heading. */
+  /** The entity's heading, in degrees. */
   angle = 0;
-  /** Somebody else moves it for now, as a launcher does that makes it charge. */
+  /** True while something else moves the entity, such as a launcher that makes it charge. */
   isPauseAI = false;
-  /** A pickup has none of the three. */
+  /** The parts for attributes, buffs and skills; a pickup has none of them. */
   attrPart!: attrpart2;
   skillPart!: skillpart2;
   buffPart!: buffpart;
@@ -55,7 +55,7 @@ export class baseentity extends gathercomponent {
     return !this.isDead;
   }
 
-  /** Those it may aim at. */
+  /** The entities that this one may aim at. */
   getFoundList(): readonly baseentity[] {
     if (this.type === ENTITY_TYPE.ROLE || this.type === ENTITY_TYPE.ANIM) return this.enemysystem.enemyList;
     return this.type === ENTITY_TYPE.ENEMY || this.type === ENTITY_TYPE.BOSS ? this.rolesystem.roleList : [];
@@ -71,7 +71,7 @@ export class baseentity extends gathercomponent {
   get centerWorldPos(): Point {
     return { x: this.node.x, y: this.node.y + this.size.height / 2 };
   }
-  /** −1 while it looks to the left. */
+  /** −1 while the entity looks to the left, else 1. */
   get orient(): number {
     return this.node.scaleX < 0 ? -1 : 1;
   }
@@ -82,7 +82,7 @@ export class baseentity extends gathercomponent {
     return this._isRepel;
   }
 
-  /** Knocks it back, against its own heading. */
+  /** Knocks the entity back, against its own heading. */
   repel(attacker: baseentity, distance: number, seconds: number): void {
     const far = distance * (1 + attacker.attrPart.repel / FULL);
     if (far > 0) this.doRepel(ahead(this.node, this.angle + 180, far), seconds);
@@ -116,7 +116,7 @@ export class baseentity extends gathercomponent {
     return part;
   }
 
-  /** Answers nothing when it has one of that name already. */
+  /** Adds a way of walking; returns undefined if the entity has one of that name already. */
   addAIPart<P extends aipart>(part: P): P | undefined {
     if (this._aiPartList.some(held => held.name === part.name)) return undefined;
     this._aiPartList.push(part);
@@ -154,21 +154,21 @@ export class baseentity extends gathercomponent {
   /** Heals; a negative amount hurts. */
   addHp(_amount: number, _source?: baseentity): void {}
 
-  /** Effects pass by the dead, and by whoever has his full life. */
+  /** Whether effects may change the entity's life: not when it is dead, nor at full life. */
   protected takesEffects(): boolean {
     if (this.isDead) return false;
     this.attrPart.changeHp(0);
     return this.attrPart.curHp < this.attrPart.hp;
   }
 
-  /** Shows what an effect heals or hurts, and answers that as a whole number. */
+  /** Shows the amount that an effect heals or hurts, and returns it as a whole number. */
   protected showEffect(amount: number): number {
     const whole = Math.floor(amount);
     this.eftsystem.flyLabel(whole > 0 ? GATHER_LABEL_TYPE.CURE : GATHER_LABEL_TYPE.HURT, String(Math.abs(whole)), this.node);
     return whole;
   }
 
-  /** One of its launchers fires, after a warning of so many milliseconds. */
+  /** Called when one of the entity's launchers fires, after a warning of `warnMs` milliseconds. */
   doAtk(_warnMs: number): void {}
 
   showDizziness(on: boolean): void {

@@ -30,7 +30,7 @@ export class battleitem extends baseentity {
     if (row.code2) this.node_spine.path = animationOf(row.code2);
   }
 
-  /** It is this hero's, wherever he is, once so many seconds have passed. */
+  /** Gives the pickup to this hero, wherever he is, after `delay` seconds. */
   isFollowRole(hero: role, delay = 0): void {
     this._bindRole = hero;
     this._delayTime = delay;
@@ -58,7 +58,7 @@ export class battleitem extends baseentity {
     this.itemsystem.removeItem(this, hero);
   }
 
-  /** It has done its work already; the player still sees what it was, as it hops up and flies to the hero. It does so below everybody, and hides nobody. */
+  /** Lets a pickup that has already taken effect hop up and fly to the hero, so that the player sees what it was. It flies below all entities, to hide none. */
   flyTo(hero: role, done: () => void): void {
     const { x, y } = this.node;
     this.gathercontrol.addNodeToBtmEft(this.node);

@@ -47,7 +47,7 @@ export class eftsystem extends gathercomponent {
     node.get(deadeft)!.show(() => gathercache.instance.recoverDeadEft(node));
   }
 
-  /** Plays an effect once. Answers its node, unless that had to be made first. */
+  /** Plays an effect once. Returns its node if that came from the pool, else undefined. */
   createHurtEft(name: string, clip: string, { x, y }: Point): Node | undefined {
     const play = (effect: spinebase) => {
       effect.setPosition(x, y);
@@ -71,7 +71,7 @@ export class eftsystem extends gathercomponent {
     return undefined;
   }
 
-  /** Whoever asks for it sets it up, and hands it back to the pool. */
+  /** A warning shape. The caller sets it up, and hands it back to the pool. */
   createBulletWarn(shape: number): Node {
     const prefab = shape === BULLET_WARN_TYPE.方形 ? this.prefab_warnbox : shape === BULLET_WARN_TYPE.圆形 ? this.prefab_warncircle : this.prefab_warnsector;
     const node = gathercache.instance.getRecoverBulletWarn(shape) ?? instantiate(prefab);
@@ -81,7 +81,7 @@ export class eftsystem extends gathercomponent {
   }
 }
 
-/** It keeps its text: the next hit often deals the same, and then nothing is painted anew. */
+/** Pools a number's label with its text: the next hit often deals the same, and then nothing is painted anew. */
 function putLabelAway(node: Node): void {
   node.active = false;
   gathercache.instance.recoverlabel(node);

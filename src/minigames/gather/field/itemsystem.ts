@@ -14,7 +14,7 @@ export const ITEM_ATLAS = 'ui/gather/item/item';
 /** Where the first four lie when a monster drops several things. */
 // biome-ignore format: one line
 const SCATTER = [[-30, 0], [30, 0], [0, 30], [0, -30]];
-/** In a run against the gold beast, everything is the player's after so many seconds. */
+/** In a run against the gold beast, every drop goes to the player after this many seconds. */
 const GOLD_DELAY = 0.5;
 
 /** Rolls what a monster drops, and keeps the pickups on the field. */
@@ -56,7 +56,7 @@ export class itemsystem extends gathercomponent {
     return item;
   }
 
-  /** Off the field and into the pool; by way of the hero who has collected it. */
+  /** Takes a pickup off the field and into the pool; a collected one first flies to its collector. */
   removeItem(item: battleitem, collector?: role): void {
     takeOut(this.itemList, item);
     const recover = () => gathercache.instance.recoverItem(item.node);

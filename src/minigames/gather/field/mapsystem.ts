@@ -9,7 +9,7 @@ import { type Bound, keepInside, type Point } from '../geometry';
 import type { MonsterData } from './waves';
 
 const TILE = 512;
-/** So many rows or columns has a map without an end. */
+/** The number of rows or columns of an endless map. */
 const ENDLESS = 1e10;
 const ZOOM_A_SECOND = 0.2;
 const SWEEP_EVERY = 2;
@@ -18,7 +18,7 @@ const SWEEP_EVERY = 2;
 class axis {
   readonly first: number;
   readonly last: number;
-  /** Of an even number, none lies in the middle. */
+  /** An offset for an even number of tiles, of which none lies in the middle. */
   private readonly shift: number;
 
   constructor(readonly count: number) {
@@ -33,7 +33,7 @@ class axis {
   tileAt(place: number): number {
     return clamp(Math.round((place - this.shift) / TILE), this.first, this.last);
   }
-  /** 0 at its beginning, 2 at its end, 1 between. */
+  /** Where a tile lies on the axis: 0 for the first, 2 for the last, 1 between. */
   third(tile: number): number {
     return tile === this.first ? 0 : tile === this.last ? 2 : 1;
   }
@@ -42,7 +42,7 @@ class axis {
 /** The map of a run: its ground and bounds, the camera that follows the hero, and the waves that it sends. */
 export class mapsystem extends gathercomponent {
   battleType: number = GATHER_BATTLE_TYPE.主线关卡;
-  /** Tiles; 0 is without an end. */
+  /** The map's size in tiles; 0 is endless. */
   mapRow = 0;
   mapCol = 0;
   /** The size of a world boss's map, which is one picture and has no tiles. */
@@ -62,7 +62,7 @@ export class mapsystem extends gathercomponent {
   private wantedZoom = 1;
   private leastZoom = 0.5;
   private readonly tiles = new Map<string, Node>();
-  /** The rows and columns that were last seen to be laid. */
+  /** The range of rows and columns whose tiles were last laid. */
   private laid: Bound = { top: 1, bottom: 0, left: 1, right: 0 };
 
   override onLoad(): void {
@@ -104,7 +104,7 @@ export class mapsystem extends gathercomponent {
     this.lookAt(hero);
   }
 
-  /** Shows nothing beyond the edge of the map. */
+  /** Points the camera at a place, but shows nothing beyond the edge of the map. */
   private lookAt(place: Point): void {
     const { zoom, mapBound: map, viewBound: view } = this;
     const { width, height } = this.getMapViewSize();
@@ -131,12 +131,12 @@ export class mapsystem extends gathercomponent {
     return this.viewBound;
   }
 
-  /** Where one may go. */
+  /** The walkable part of the map. */
   getMapTouchBound(): Readonly<Bound> {
     return this.touchBound;
   }
 
-  /** What is seen of it. */
+  /** The walkable part of the map that is in view. */
   getViewValidBound(): Bound {
     const { viewBound: view, touchBound: open } = this;
     return {
@@ -147,7 +147,7 @@ export class mapsystem extends gathercomponent {
     };
   }
 
-  /** Moves the point to where one may go. */
+  /** Moves the point into the walkable part of the map. */
   checkOutMapTouchBound<P extends Point>(point: P): P {
     return keepInside(point, this.touchBound);
   }

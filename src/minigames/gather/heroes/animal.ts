@@ -6,16 +6,16 @@ import { ahead, angleTo, distance, face, type Point } from '../geometry';
 import type { role } from './role';
 
 const { WAIT, FOLLOW, XUNLUO, DIE } = ANIMAL_STATUS;
-/** From its hero: where it is put, beyond which it follows, and where it strolls to. */
+/** A pet's distances from its hero: where it is put, beyond which it follows, and how far it strolls. */
 const FAR = { side: 200, follow: 200, stroll: 150 };
-/** Seconds before it follows, and before it strolls. */
+/** Seconds before a pet follows, and before it strolls. */
 const PATIENCE = { follow: 1, stroll: 5 };
 const LEFT = 1;
 
 /** A pet: it keeps near its hero, strolls while he stands, and fights with launchers of its own. Nothing hurts it. */
 export class animal extends baseentity {
   skel!: Part<Skeleton>;
-  /** Its hero; set before it starts. */
+  /** The pet's hero; set before the pet starts. */
   bindEntity!: role;
   circleCollider!: Collider;
 
@@ -25,7 +25,7 @@ export class animal extends baseentity {
   private _waitTime = PATIENCE.follow;
   private _xunluoTime = 0;
   private _xunluoTargetPos: Point = { x: 0, y: 0 };
-  /** What is left of the stroll. */
+  /** The distance left of the current stroll. */
   private _xunluoDis = 0;
 
   override onLoad(): void {
@@ -36,7 +36,7 @@ export class animal extends baseentity {
     this.node.on('move', () => this.img_di.setPosition(this.node.x, this.node.y));
   }
 
-  /** It keeps for good the attributes that its hero has now. side: 1 is his left. */
+  /** Binds the pet to a hero, whose present attributes it keeps for good. side: 1 is his left. */
   setData(hero: role, side: number): void {
     this.bindEntity = hero;
     this._posIdx = side;

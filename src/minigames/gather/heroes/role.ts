@@ -8,7 +8,7 @@ import { gathermanager } from '../gathermanager';
 import { ahead, angleTo, distance, face, type Point, towardsEdge } from '../geometry';
 import type { rolemodel } from './rolemodel';
 
-/** The whole map: whatever drops is his at once. */
+/** The hero's pickup range: the whole map, so that whatever drops is his at once. */
 const REACH = 999999;
 /** Seconds: the flash of a hit, how long nothing hurts him after a hit and after a revival, and from his fall to the end of the run. */
 const SECONDS = { flash: 0.1, afterHit: 0.2, afterRevival: 3, toDefeat: 1 };
@@ -18,7 +18,7 @@ const UNITS_A_METRE = 50;
 /** The hero of one player. The player's own follows the stick; the others walk where their players say, and get their life from them. */
 export class role extends baseentity {
   role_model!: Part<rolemodel>;
-  /** Points where he is heading. */
+  /** The arrow that points where the hero is heading. */
   node_arrow!: Part<Node>;
   /** Bars, level and name. They are drawn over the whole field, so that he is found in any crowd. */
   node_gauges!: Part<Node>;
@@ -27,9 +27,9 @@ export class role extends baseentity {
   text_name!: Part<Label>;
   text_lv!: Part<Label>;
   circleCollider!: Collider;
-  /** What is left of the way to where his player last was. */
+  /** For a team mate: the distance left to where his player last was. */
   syncTargetDis = 0;
-  /** His player is being offered a revive: meanwhile his fall doesn't end the run. */
+  /** True while the player is being offered a revive; meanwhile the hero's death doesn't end the run. */
   isDefeatHeld = false;
 
   private _roleID = 0;
@@ -207,7 +207,7 @@ export class role extends baseentity {
     else this.loop(status === ROLE_STATUS.RUN ? ROLE_ANIM_DEF.RUN : ROLE_ANIM_DEF.WAIT);
   }
 
-  /** A hit doesn't interrupt his stride. */
+  /** Loops a clip, unless it is playing already, so that a hit doesn't restart the stride. */
   private loop(clip: string): void {
     if (clip !== this.role_model.animation) this.role_model.setAnimation(0, clip, true);
   }

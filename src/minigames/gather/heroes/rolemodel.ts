@@ -6,7 +6,7 @@ import { ROLE_ANIM_DEF } from '../gatherdefine';
 const BODY = 'role_001';
 const LEVEL_UP = 'eft_life_303';
 
-/** A hero's look. What it is told before its body has loaded, it does then. */
+/** A hero's look. What it is told before its body has loaded is applied after the load. */
 export class rolemodel extends basecomponent {
   /** A child that lies below the body. */
   img_di?: Node;

@@ -19,7 +19,7 @@ const isAlive = (hero: role) => !hero.isDead;
 export class rolesystem extends gathercomponent {
   prefab_role!: Prefab;
   team_arrow!: Node;
-  /** By role id, the dead among them. */
+  /** The heroes, the dead included, in the order of their role ids. */
   readonly roleList: role[] = [];
   readonly animalList: animal[] = [];
   private mine?: role;
@@ -77,7 +77,7 @@ export class rolesystem extends gathercomponent {
     return own.isDead ? (this.roleList.find(isAlive) ?? own) : own;
   }
 
-  /** Of the living. */
+  /** The living hero nearest to a place. */
   getNearestRole(place: Point): role | undefined {
     return nearest(this.roleList, place, isAlive);
   }

@@ -18,7 +18,7 @@ export class gatherbossbar extends basecomponent {
     return this.bar_hp.fill!.get(Sprite)!;
   }
 
-  /** Full, for a boss who has yet to come. */
+  /** Shows a full bar without a name, for a boss who has yet to come. */
   reset(): void {
     this.draw(1, 1);
     this.text_name.text = '';

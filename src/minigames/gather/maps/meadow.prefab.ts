@@ -24,7 +24,7 @@ function outside(angle: number, second: number): Point {
   return { x: Math.round(x * far), y: Math.round(y * far) };
 }
 
-/** So many a second, from all sides in turn. Each wave begins at a side of its own. */
+/** A wave of `rate` monsters a second, from all sides in turn. Each wave begins at a side of its own. */
 const stream = (id: number, seconds: Seconds, rate: number, more: Partial<MonsterData> = {}) =>
   wave({
     id,
@@ -35,7 +35,7 @@ const stream = (id: number, seconds: Seconds, rate: number, more: Partial<Monste
     ...more,
   });
 
-/** All at once, in a ring that closes. */
+/** A wave that comes all at once, in a ring that closes. */
 const ring = (id: number, second: number, count: number) =>
   wave({
     id,

@@ -16,9 +16,9 @@ const figureOf = (name: string, loop: boolean) => spine(`spine/eft_arms_${name}/
 
 /** A bullet that is a picture. */
 export const pictured = (name: string, radius: number, ahead = 0): Missile => ({ name, spec: hitting(radius, ahead, sprite(`ui/gather/arms/${name}`)) });
-/** One that is a figure, which plays once or for ever. */
+/** A bullet that is a figure, which plays once or loops. */
 export const animated = (name: string, radius: number, { loop = false } = {}): Missile => ({ name, spec: hitting(radius, 0, figureOf(name, loop)) });
-/** The same for a bullet in place, whose own figure is switched off: its child shows it. */
+/** An animated bullet for a launcher in place. Such a bullet's own figure is switched off, so a child shows it. */
 export const flashing = (name: string, radius: number, { loop = false, ahead = 0 } = {}): Missile => ({
   name,
   spec: hitting(radius, ahead, comp('Skeleton', {}, node({ inner: { look: figureOf(name, loop) } }))),
@@ -36,7 +36,7 @@ export interface Volley {
   kind: keyof typeof KINDS;
   missile?: Missile;
   group: written<baseprop>;
-  /** Its second stage, which fires once unless it says otherwise. */
+  /** The volley's second stage, which fires once unless it says otherwise. */
   next?: { moment: number; volley: Volley };
 }
 const volleyOf =
@@ -55,7 +55,7 @@ export const followed = (volley: Volley, moment: number, by: Volley): Volley => 
 export const together = (first: Volley, ...others: Volley[]): Volley =>
   others.length ? followed(first, SECTION_FIRE_OPPO.发射器触发时触发, together(...(others as [Volley]))) : first;
 
-/** Settings of a group that waits for an opponent so near. */
+/** Settings of a group that waits for an opponent within this distance. */
 export const within = (triggerDis: number) => ({ isCheckTriggerDis: true, triggerDis });
 /** Settings of a group whose bullets are evenly spread around. */
 export const allRound = (count: number) => ({ count, angles: Array.from({ length: count }, (_, i) => (i * 360) / count) });
@@ -67,7 +67,7 @@ export const allRound = (count: number) => ({ count, angles: Array.from({ length
 export function launchers(name: string, volleys: Readonly<Record<number, Volley>>): Prefab[] {
   const layouts = new Map<string, { kind: Volley['kind']; propList: object[]; templates: Record<string, AnySpec> }>();
 
-  /** Answers the number of its group. */
+  /** Adds a volley to the layout `into`, and returns the number of its group. */
   function file(into: string, { kind, missile, group, next }: Volley, given?: number): number {
     const layout = layouts.get(into) ?? { kind, propList: [], templates: {} };
     layouts.set(into, layout);

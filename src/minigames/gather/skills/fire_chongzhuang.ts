@@ -10,7 +10,7 @@ const PLAIN_WIDTH = 50;
 
 /** The launcher that makes its owner charge at an opponent. What hurts is the owner's touch. */
 export class fire_chongzhuang extends firebase<chongzhuangprop> {
-  /** From the firing until the owner has run its length. It waits while its warning is on the ground. */
+  /** The charge under way, from the firing until the owner has run its length. It waits while its warning is on the ground. */
   private charge?: { angle: number; left: number; isRunning: boolean; done(): void };
 
   protected newProp() {

@@ -8,26 +8,26 @@ import { playSkillSound, type skillrow } from './skillrow';
 /** The buffs of a launcher: at every firing, and when it is gone. */
 const BUFFS = { start: 0, end: 1 } as const;
 
-/** Base of the launchers, which give a skill its rhythm. One stands on a child of its owner's node; its own children are what bullets are copied from. */
+/** Base of the launchers, which give a skill its rhythm. A launcher's node is a child of its owner's; its own children are the templates of bullets. */
 export abstract class firebase<P extends baseprop = baseprop> extends gathercomponent {
-  /** The groups of its layout. */
+  /** The property groups of the launcher's layout. */
   propList: written<P>[] = [];
   bindEntity!: baseentity;
   skillData!: skillrow;
-  /** The group that it fires by; without one it does nothing. */
+  /** The property group in use; without one the launcher does nothing. */
   baseProp?: P;
   /** Milliseconds until the next firing. */
   time = 0;
-  /** The opponent that it found last. */
+  /** The opponent that the launcher found last. */
   lockEntity?: baseentity;
-  /** Where its bullets start, if not at the owner. */
+  /** Where the bullets start, if not at the owner. */
   fireOriginPos?: Point;
-  /** An opponent is within reach just now. */
+  /** Whether an opponent is within reach just now. */
   isWatkAtk = false;
   private _fireID = 0;
   private fired = 0;
 
-  /** A group of its kind, with nothing but the defaults. */
+  /** A new property group of this launcher's kind, with only the defaults. */
   protected abstract newProp(): P;
   /** Makes the bullets of one firing, and calls done after the last. */
   protected abstract createBullet(group: P, done: () => void): void;

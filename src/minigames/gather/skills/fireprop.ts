@@ -2,25 +2,25 @@
 // Times are milliseconds, lengths units of the map, speeds are per second, angles degrees.
 import { BULLET_WARN_TYPE } from '../gatherdefine';
 
-/** None, in place, flying, orbit, fixed point, charge. */
+/** Kinds of launchers: none, in place, flying, orbit, fixed point, charge. */
 export const FIRE_TYPE = { 空: 0, 原地类触发器: 1, 飞行类触发器: 2, 围绕类触发器: 3, 定点类触发器: 4, 冲撞类触发器: 5 } as const;
-/** Below the entities, above them. */
+/** A bullet's layer: below the entities, above them. */
 export const BULLET_PARENT_TYPE = { 地图底层: 0, 地图顶层: 1 } as const;
-/** A bullet is made, hits, is gone; the launcher fires, is gone. */
+/** When a second stage fires: a bullet is made, hits, is gone; the launcher fires, is gone. */
 export const SECTION_FIRE_OPPO = { 子弹生成时触发: 0, 子弹命中后触发: 1, 子弹销毁时触发: 2, 发射器触发时触发: 3, 发射器销毁时触发: 4 } as const;
-/** At the owner, at the bullet. */
+/** Where a second stage starts: at the owner, at the bullet. */
 export const SECTION_FIRE_POS = { 绑定角色原点: 0, 当前子弹原点: 1 } as const;
-/** Nearest to the owner, nearest to the bullet. */
+/** Which target is chosen: the nearest to the owner, the nearest to the bullet. */
 export const FIND_TARGET_TYPE = { 离绑定角色最近: 0, 离当前子弹最近: 1 } as const;
-/** The owner's opponents, his own side. */
+/** The side that is aimed at: the owner's opponents, his own. */
 export const FIRE_TARGET_TYPE = { 敌方: 0, 友方: 1 } as const;
-/** As written, mirrored when the owner looks left, added to his heading. */
+/** How a bullet's angle is taken: as written, mirrored when the owner looks left, added to his heading. */
 export const ANGLE_SYNC_TYPE = { 无: 0, 同步朝面: 1, 同步朝向: 2 } as const;
 /** What a hit does to the bullet: it is gone, rebounds, pierces, ricochets, flies on and returns. */
 export const FLY_MODEL = { 命中销毁: 0, 回弹: 1, 穿透: 2, 弹射: 3, 回收: 4 } as const;
-/** At the target, fanned out around the owner's heading, anywhere. */
+/** Where flying bullets are aimed: at the target, fanned out around the owner's heading, anywhere. */
 export const FLY_CREATE_MODEL = { 朝锁定目标发射: 0, 角色朝向分布发射: 1, 随机角度发射: 2 } as const;
-/** On any opponent, at fixed places around the owner. */
+/** Where a fixed-point bullet strikes: on any opponent, at fixed places around the owner. */
 export const DINGDIAN_CREATE_TYPE = { 随机目标: 0, 固定坐标: 1 } as const;
 
 /** The layout of a launcher by its name. */
@@ -28,7 +28,7 @@ export const firePath = (name: string): string => `prefab/minigame/gather/fire/$
 
 /** A second stage: another launcher for the same owner and skill. */
 export class sectionfire {
-  /** The name of its layout, and the group there. */
+  /** The name of the second launcher's layout; below, its group there. */
   prefab_fire = '';
   sectionFireID = 0;
   sectionFireOppo: number = SECTION_FIRE_OPPO.子弹销毁时触发;
@@ -38,33 +38,34 @@ export class sectionfire {
 /** How a flying bullet homes in. */
 export class autofindtarget {
   findTargetType: number = FIND_TARGET_TYPE.离绑定角色最近;
-  /** It passes through all but its target. */
+  /** The bullet passes through all but its target. */
   isLockEntityCollider = false;
-  /** How fast it turns, and how much faster with every second of turning. */
+  /** How fast the bullet turns, and how much faster with every second of turning. */
   lockAngleSpeed = 180;
   lockAngleSpeedAdd = 180;
 }
 
+/** The settings that every launcher's group has: its rhythm, its aim, its warning and its second stage. */
 export class baseprop {
   id = 0;
   /** A note for whoever reads the layout. */
   desc = '';
-  /** Until the first firing, and between two. */
+  /** The time until the first firing; below, between two firings. */
   firstTiggerTime = 0;
   triggerTime = 2000;
-  /** So many firings, then the launcher is gone; 0: without end. */
+  /** The number of firings after which the launcher is gone; 0: without end. */
   fireCount = 0;
   scale = 1;
   /** How far a hit knocks back. */
   repel = 0;
   isCheckDamage = true;
   parentType: number = BULLET_PARENT_TYPE.地图顶层;
-  /** It waits for an opponent within triggerDis, and aims at him. */
+  /** The launcher waits for an opponent within triggerDis, and aims at him. */
   isCheckTriggerDis = false;
   triggerDis = 200;
   /** Bullets start at this share of the owner's height. */
   anchorY = 0.5;
-  /** A bullet that stands still hits again after so long; 0: once a contact. */
+  /** The time after which a bullet that stands still hits again; 0: once a contact. */
   hurtDelay = 0;
   isOpenWarn = false;
   warnType: number = BULLET_WARN_TYPE.圆形;
@@ -83,38 +84,38 @@ export class bulletprop extends baseprop {
   count = 1;
 }
 
-/** In place: a flash or a ring at the owner. */
+/** The group of a launcher in place: a flash or a ring at the owner. */
 export class yuandiprop extends bulletprop {
   isCompleteRm = true;
   angles = [0];
   /** Each bullet's own delay after the firing. */
   intervals = [0];
-  /** From the owner, along the bullet's angle. */
+  /** The bullet's distance from the owner, along its angle. */
   distance = 0;
   angleSyncType: number = ANGLE_SYNC_TYPE.无;
-  /** It stays with the owner, and turns with him. */
+  /** The bullet stays with the owner, and turns with him. */
   isFollow = true;
   isFollowAngle = false;
 }
 
-/** Flying. */
+/** The group of a launcher of flying bullets. */
 export class feixingprop extends bulletprop {
-  /** From one bullet to the next. */
+  /** The time from one bullet to the next. */
   interval = 0;
-  /** Speed. */
+  /** The bullet's speed. */
   span = 800;
-  /** There it comes to rest; 0: nowhere. */
+  /** The distance at which the bullet comes to rest; 0: it never does. */
   maxDis = 0;
   flyModel: number = FLY_MODEL.命中销毁;
   /** Rebounds, and hits of one that pierces or ricochets, until it is gone. */
   kickCount = 5;
   hitCount = 1;
-  /** How far out one flies that returns. */
+  /** How far out a returning bullet flies. */
   recoveryFlyDis = 400;
-  /** It bounces off the edges of the view and off the fence; else it leaves the view, or is gone there. */
+  /** The bullet bounces off the edges of the view and off the fence; otherwise it leaves the view, or is removed there. */
   isViewKick = false;
   isCanOutBound = true;
-  /** It points where it flies. */
+  /** The bullet points where it flies. */
   isSyncAngle = true;
   createModel: number = FLY_CREATE_MODEL.随机角度发射;
   angles = [0];
@@ -122,10 +123,10 @@ export class feixingprop extends bulletprop {
   autofindtarget = new autofindtarget();
 }
 
-/** Orbit. */
+/** The group of a launcher of orbiting bullets. */
 export class weiruprop extends bulletprop {
   angles = [0];
-  /** The radius, and how it goes on growing once it is reached. */
+  /** The orbit's radius; below, how it goes on growing once it is reached. */
   distance = 0;
   distanceAdd = 0;
   angleSpeed = 180;
@@ -136,16 +137,16 @@ export class weiruprop extends bulletprop {
   isFollow = true;
 }
 
-/** Fixed point: a strike on somebody or somewhere. */
+/** The group of a fixed-point launcher: a strike on somebody or somewhere. */
 export class dingdianprop extends bulletprop {
   isCompleteRm = true;
   interval = 0;
   createType: number = DINGDIAN_CREATE_TYPE.随机目标;
-  /** Seen from the owner's feet. */
+  /** The fixed places, relative to the owner's feet. */
   createPosList: { x: number; y: number }[] = [];
 }
 
-/** Charge: the owner himself is the bullet. */
+/** The group of a charge, in which the owner himself is the bullet. */
 export class chongzhuangprop extends baseprop {
   ramDis = 0;
   ramSpeed = 200;

@@ -18,7 +18,7 @@ export class firewarn extends gathercomponent {
   get bindNode(): Node | undefined {
     return this._bindNode;
   }
-  /** Whose warning it is; the shape doesn't follow him. It is empty again: a rectangle fills along its length, the others from their middle. */
+  /** Sets whose warning this is (the shape doesn't follow him) and empties it. A rectangle fills along its length, the others from their middle. */
   set bindNode(node: Node | undefined) {
     this._bindNode = node;
     stopTweens(this.node_2.node);

@@ -89,7 +89,7 @@ const parasols = flying(animated('parasol', 36, { loop: true }), {
   isViewKick: true,
   isSyncAngle: false,
 });
-/** It comes to rest, and bursts into cinders. */
+/** The snuffer comes to rest, and bursts into cinders. */
 const snuffer = followed(
   flying(pictured('snuffer', 26), {
     ...within(700),

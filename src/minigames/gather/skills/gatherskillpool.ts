@@ -18,7 +18,7 @@ export interface skilloffer {
   readonly maxLevel: number;
   /** The level that learning it gives next. */
   level: number;
-  /** Its last level needs this other skill at this level. */
+  /** The skill's last level needs this other skill at level needId_LV. */
   readonly needID: number;
   readonly needId_LV: number;
   readonly aboutSkill: readonly number[];
@@ -27,7 +27,7 @@ export interface wheelcell {
   value: skilloffer;
   index: number;
 }
-/** index is that of its cell. */
+/** A skill won on the wheel; `index` is that of its cell. */
 export interface wheelwinner {
   id: number;
   type: number;
@@ -38,15 +38,15 @@ export type ownedskill = skillrow & { maxLevel: number };
 
 /** Rows with a higher mapNeed stay out. */
 const LAST_MAP = 99;
-/** The weight of a last level that has been opened. */
+/** The weight of a skill's last level once it is unlocked. */
 const NEARLY_SURE = 999_999_999;
 const WHEEL_CELLS = 16;
-/** In percent, for one to five winners. */
+/** The chances in percent that the wheel has one to five winners. */
 const WINNER_WEIGHTS = [95, 0, 4, 0, 1];
 
 const isPassive = ({ type }: { type: number }) => type === SKILL_TYPE.bei_dong;
 
-/** The place of the weight into which a roll falls; −1 when it lies beyond them all. */
+/** The index of the weight into which a roll falls; −1 when it lies beyond them all. */
 function placeOf(roll: number, weights: readonly number[]): number {
   let sum = 0;
   return weights.findIndex(weight => roll <= (sum += weight));
@@ -56,9 +56,9 @@ function placeOf(roll: number, weights: readonly number[]): number {
 export class gatherskillpool extends gathercomponent {
   readonly Max_Skill_Count_zhu = 6;
   readonly Max_Skill_Count_bei = 6;
-  /** By skill id, in the order of the table. */
+  /** The skills on offer, by skill id, in the order of the table. */
   readonly skillPool = new Map<number, skilloffer>();
-  /** By skill id, in the order in which they were first learnt. */
+  /** The hero's skills, by skill id, in the order in which they were first learnt. */
   readonly mySkill = new Map<number, { curLevel: number; maxLevel: number }>();
 
   constructor(
@@ -89,7 +89,7 @@ export class gatherskillpool extends gathercomponent {
 
   // ---- learning ----
 
-  /** The weapon that he starts with. Nobody is told. */
+  /** Adds the weapon that the hero starts with, without announcing it. */
   addWeaponSkill(id: number): void {
     const offer = this.skillPool.get(id);
     if (offer && !this.mySkill.has(id)) this.own(offer, 1);
@@ -110,7 +110,7 @@ export class gatherskillpool extends gathercomponent {
     this.mySkill.set(offer.id, { curLevel, maxLevel: offer.maxLevel });
   }
 
-  /** Chooses for the player: what he has before what is new, passives last, then the higher level. Answers whether the pop-up of a learnt skill opens. */
+  /** Chooses for the player: what he has before what is new, passives last, then the higher level. Returns whether the pop-up of a learnt skill opens. */
   autoAddSkill(offers: readonly skilloffer[]): boolean {
     const rank = (offer: skilloffer) => (this.mySkill.has(offer.id) ? 0 : 2) + (isPassive(offer) ? 1 : 0);
     const [best] = offers.toSorted((a, b) => rank(a) - rank(b) || b.level - a.level);
@@ -126,7 +126,7 @@ export class gatherskillpool extends gathercomponent {
     return this.getRandomSkill(3);
   }
 
-  /** So many different offers at most, by weight. Each roll has one unit of weight that draws nothing. */
+  /** Draws at most `count` different offers, by weight. Each roll has one unit of weight that draws nothing. */
   getRandomSkill(count: number): skilloffer[] {
     const candidates = [...this.skillPool.values()]
       .map(offer => ({ offer, weight: this.weightOf(offer) }))
@@ -149,7 +149,7 @@ export class gatherskillpool extends gathercomponent {
     return Math.floor((next * offer.coiledNum * offer.weight) / FULL);
   }
 
-  /** A weapon other than his own is never offered. */
+  /** Whether the hero has room for a new skill of this type. A weapon other than his own is never offered. */
   private hasRoomFor({ type }: skilloffer): boolean {
     const passives = [...this.mySkill.keys()].filter(id => this.skillPool.get(id)?.type === SKILL_TYPE.bei_dong).length;
     if (type === SKILL_TYPE.bei_dong) return passives < this.Max_Skill_Count_bei;

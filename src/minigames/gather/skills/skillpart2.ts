@@ -19,16 +19,16 @@ interface holding {
 
 /** An entity's skills: makes their launchers, ticks them, and deals the damage of those that hurt by touch. */
 export class skillpart2 extends basepart {
-  /** In the order in which they were made. */
+  /** The launchers, in the order in which they were made. */
   readonly fireList: firebase[] = [];
-  /** By skillID. */
+  /** The held skills, by skillID. */
   private readonly skills = new Map<number, holding>();
 
   override onTimer(dt: number): void {
     for (let i = this.fireList.length - 1; i >= 0; i--) this.fireList[i]?.onTimer(dt);
   }
 
-  /** Another level of a skill that it holds leaves the launchers as they are; its buffs come all the same. */
+  /** Adds a skill. Another level of one that is held leaves the launchers as they are, but gives its buffs. */
   addSkill(row: skillrow | undefined): void {
     if (!row) return;
     const held = this.skills.get(row.skillID);
@@ -41,12 +41,12 @@ export class skillpart2 extends basepart {
     this.bindEntity.buffPart.trigBuffs(row.buff, this.bindEntity);
   }
 
-  /** By the key of its row. */
+  /** Adds a skill by the key of its row. */
   useEquipSkill(id: number | string): void {
     this.addSkill(clientdb.instance.getSkillByCfgID(Number(id)));
   }
 
-  /** Its bullets go, whoever has shot them. */
+  /** Removes a skill, and all bullets of that skill, whoever has shot them. */
   removeSkill(skillID: number): void {
     this.skills.delete(skillID);
     world.bulletsystem?.removeBulletBySkillID(skillID);
@@ -82,7 +82,7 @@ export class skillpart2 extends basepart {
     takeOut(this.fireList, launcher);
   }
 
-  /** These touch the owner. */
+  /** Deals the damage of the owner's contact skills to the entities that touch him. */
   checkColliderHurt(entities: readonly baseentity[]): void {
     for (const { row } of this.skills.values())
       if (row.type === SKILL_TYPE.wu_qi) for (const entity of entities) this.gathercontrol.cacudamage(this.bindEntity, entity, row);

@@ -2,10 +2,10 @@
 import { allRound, animated, flashing, flying, followed, inPlace, launchers, orbiting, pictured, striking, together, type Volley, within } from './armoury';
 import { BULLET_PARENT_TYPE, FIND_TARGET_TYPE, FLY_CREATE_MODEL, FLY_MODEL, SECTION_FIRE_OPPO } from './fireprop';
 
-/** Swords fly at every beat, all else at every third. */
+/** Milliseconds of a beat. Swords fly at every beat, all else at every third. */
 const BEAT = 800;
 const BAR = 3 * BEAT;
-/** About as far as the hero sees. It is the same for all, since a volley that waits for a foe holds up those after it. */
+/** The weapons' range, about as far as the hero sees. It is the same for all, since a volley that waits for a foe holds up those after it. */
 const IN_SIGHT = within(600);
 const AIMED = { ...IN_SIGHT, createModel: FLY_CREATE_MODEL.朝锁定目标发射 };
 const SWORDS = { ...AIMED, triggerTime: BEAT, span: 760, lifeTime: 850, interval: 130 };
@@ -41,7 +41,7 @@ const homing = flying(pictured('swallow', 24), {
   autofindtarget: { findTargetType: FIND_TARGET_TYPE.离当前子弹最近, lockAngleSpeed: 160, lockAngleSpeedAdd: 420 },
 });
 
-/** Piercing swords open the bar and bring the others with them; the last volley is the swords of its two other beats. */
+/** The volleys of one bar of three beats. Piercing swords open it and bring the others with them; the last volley is the swords of the two other beats. */
 const bar = (blade: typeof sword, ...others: Volley[]) =>
   together(flying(blade, { ...PIERCING, triggerTime: BAR }), ...others, flying(blade, { ...PIERCING, firstTiggerTime: BEAT, fireCount: 2 }));
 

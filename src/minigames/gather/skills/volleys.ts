@@ -36,6 +36,7 @@ abstract class firevolley<P extends bulletprop> extends firebase<P> {
   }
 }
 
+/** The launcher of bullets that stay in place at their owner. */
 export class fire_yuandi extends firevolley<yuandiprop> {
   protected newProp() {
     return new yuandiprop();
@@ -43,7 +44,7 @@ export class fire_yuandi extends firevolley<yuandiprop> {
   protected delayOf({ intervals }: yuandiprop, index: number) {
     return intervals[index] ?? 0;
   }
-  /** What is seen of it are the template's children. */
+  /** The template's own figure is switched off: only its children are seen. */
   protected arm(copy: Node) {
     const figure = copy.get(Skeleton);
     if (figure) figure.enabled = false;
@@ -51,6 +52,7 @@ export class fire_yuandi extends firevolley<yuandiprop> {
   }
 }
 
+/** The launcher of flying bullets. */
 export class fire_feixing extends firevolley<feixingprop> {
   protected newProp() {
     return new feixingprop();
@@ -63,6 +65,7 @@ export class fire_feixing extends firevolley<feixingprop> {
   }
 }
 
+/** The launcher of bullets that orbit their owner. */
 export class fire_weirao extends firevolley<weiruprop> {
   protected newProp() {
     return new weiruprop();
@@ -75,6 +78,7 @@ export class fire_weirao extends firevolley<weiruprop> {
   }
 }
 
+/** The launcher of bullets that strike a fixed point. */
 export class fire_dingdian extends firevolley<dingdianprop> {
   protected newProp() {
     return new dingdianprop();

@@ -21,7 +21,7 @@ export interface member {
   attr: Partial<AttrSet>;
   weaponSkillID: number;
   weaponType: number;
-  /** What his hero starts with; the start of the run fills it. */
+  /** The skills that the player's hero starts with; filled at the start of the run. */
   skillList: ownedskill[][];
   fashion?: unknown[];
   pet?: unknown;
@@ -31,15 +31,15 @@ export interface member {
 export type sentmember = Pick<member, 'baseInfo' | 'weaponSkillID' | 'fashion' | 'pet'> & { attr?: Record<number, number> };
 
 export interface rosterargs {
-  /** By role id; without them the player is alone. */
+  /** The team's players by role id; without them the player is alone. */
   players?: Record<number, sentmember>;
-  /** Who has called the team together. */
+  /** The role id of whoever has called the team together. */
   recruiter?: number;
 }
 
 /** A team that is being formed. */
 export interface teamrecord {
-  /** By role id; without them there is no team. */
+  /** The members by role id; without them there is no team. */
   roleInfo?: Record<number, sentmember>;
   recruiter?: number;
   /** 1: the player had agreed to join. */
@@ -58,7 +58,7 @@ export class teammanager extends basemanager {
     return single(teammanager);
   }
 
-  /** 0: nobody has been named. */
+  /** The leader's role id; 0: nobody has been named. */
   leaderID = 0;
   /** The team's map, and its last one of the main stages. */
   mapID = 0;
@@ -66,7 +66,7 @@ export class teammanager extends basemanager {
   battleType?: number;
   private _roleInfoList: member[] = [];
 
-  /** Never empty: without a team it is the player alone. */
+  /** The players of the run. Never empty: without a team it is the player alone. */
   get roleInfoList(): readonly member[] {
     if (!this._roleInfoList.length) this.addRoleInfo(this.getPlayerInfo());
     return this._roleInfoList;
@@ -127,7 +127,7 @@ export class teammanager extends basemanager {
     this.battleType = mapId > LAST_MAIN_MAP ? GATHER_BATTLE_TYPE.三人组队 : GATHER_BATTLE_TYPE.主线关卡;
   }
 
-  /** Goes on to a battle of this type. Whoever is in a team for another one is asked first whether he will leave it. */
+  /** Goes on to a battle of this type. A player who is in a team for another type is first asked whether he will leave it. */
   checkOtherTeamBattle(battleType: number, goOn: () => void): void {
     if (!this.isTeamFinish || this.battleType === battleType) {
       goOn();
@@ -143,7 +143,7 @@ export class teammanager extends basemanager {
     tipsmanager.instance.showConfirm(answered, text(TEXT.NOTICE), text(question), text(TEXT.YES), text(TEXT.NO), 1, false);
   }
 
-  /** The player is alone again. */
+  /** Empties the roster, so that the player is alone again. */
   clear(): void {
     this._roleInfoList = [];
     this.mapID = this.otherMapId = 0;

@@ -20,11 +20,11 @@ const PATIENCE = 15;
 export class teamsyncsystem extends gathercomponent {
   private _roleSyncTime = 0;
   private reported = { x: 0, y: 0, hp: 0 };
-  /** A team's bosses until they have faded, and those of them that have yet to appear. */
+  /** A team's bosses until they have faded; below, those of them that have yet to appear. */
   private readonly _bossList: enemy[] = [];
   private readonly awaited: enemy[] = [];
   private _bossFlagID = 1001;
-  /** The players who are ready for them. */
+  /** The role ids of the players who are ready for the bosses. */
   private readonly _createBossFlag = new Set<number>();
 
   override onLoad(): void {
@@ -101,7 +101,7 @@ export class teamsyncsystem extends gathercomponent {
     mate.checkDead();
   }
 
-  /** A boss has at most the life that he has on the leader's field. Each field moves him by itself, after the same heroes. */
+  /** Lowers a boss's life to what it is on the leader's field. His position isn't synced: each field moves him after the same heroes. */
   private woundBoss({ flagID, curHp, roleID: leader }: SyncRecord<'boss_hp'>): void {
     const boss = this._bossList.find(listed => listed.flagID === flagID);
     if (!boss || boss.isDead || boss.attrPart.curHp <= curHp) return;
@@ -112,7 +112,7 @@ export class teamsyncsystem extends gathercomponent {
 
   // ---- bosses ----
 
-  /** The players of a team know a boss by its number. */
+  /** Lists a boss and gives him the number by which the players of a team know him. */
   addBoss(boss: enemy): void {
     boss.flagID = this._bossFlagID++;
     this._bossList.push(boss);
@@ -154,7 +154,7 @@ export class teamsyncsystem extends gathercomponent {
     for (const boss of this.awaited.splice(0)) this.enemysystem.showBossCreateEft(() => boss.release(place, COLLIDER_TYPE.ENEMY), place);
   }
 
-  /** A boss has faded. */
+  /** Called when a boss has faded. */
   removeBoss(boss: enemy): void {
     takeOut(this._bossList, boss);
     takeOut(this.awaited, boss);

@@ -9,7 +9,7 @@ import type { gatherskillslot } from './gatherskillslot';
 import { offerIcon, rowIcon, skillIcon } from './skillicons';
 
 const TEXT = { LEVEL: 411638, MAXED: 429001 };
-/** Places in img_bg. */
+/** Indexes into img_bg. */
 const GROUND = { normal: 0, passive: 1, maxed: 2, empty: 3 };
 
 /** A skill at one of its levels, on a card. The small card has no room for its description. */
@@ -24,7 +24,7 @@ export class gatherskillcard extends basecomponent {
   /** The skills that go well with an offer. */
   related!: Part<gatherskillslot[]>;
 
-  /** Without a skill it is an empty place. */
+  /** Shows a skill; without one the card is an empty place. */
   show(skill?: ownedskill): void {
     if (!skill) {
       this.draw(GROUND.empty);

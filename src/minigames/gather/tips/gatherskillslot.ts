@@ -8,7 +8,7 @@ export class gatherskillslot extends basecomponent {
   /** The light of the wheel. */
   selected!: Part<Node>;
 
-  /** Without a picture it is empty. */
+  /** Shows a skill's icon; without a picture the slot is empty. */
   show(picture = '', level?: number): void {
     this.img_icon.node.active = !!picture;
     if (picture) this.img_icon.path = picture;

@@ -10,7 +10,7 @@ import type { skillinfotip } from './skillinfotip';
 
 const TEXT = { NOTICE: 204015, QUIT: 500436, NO: 101294, YES: 101295 };
 
-/** The skills that the hero has in this run. The run rests meanwhile, and can be given up from here. */
+/** The skills that the hero has in this run. The run is paused meanwhile, and can be given up from here. */
 export class myskill extends basetip {
   active!: Part<gatherskillcard[]>;
   passive!: Part<gatherskillcard[]>;

@@ -13,7 +13,7 @@ import { gathermanager } from '../gathermanager';
 const TEXT = { LEFT: 500440, SHORT: 500443 };
 const COLOUR = { short: '#7c0000', enough: '#00520c' };
 const SECONDS = 10;
-/** Who is asked for a revive, by the type of the run. */
+/** The server module that is asked for a revive, by the type of the run. */
 const MODULES: Partial<Record<number, 'SceneGather' | 'WorldBoss' | 'Cruise'>> = {
   [GATHER_BATTLE_TYPE.主线关卡]: 'SceneGather',
   [GATHER_BATTLE_TYPE.三人组队]: 'SceneGather',

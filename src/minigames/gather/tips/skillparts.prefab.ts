@@ -6,7 +6,7 @@ import type { gatherskillcard } from './gatherskillcard';
 import type { gatherskillslot } from './gatherskillslot';
 import { bare, CARDS, cardPath, SLOTS, slot, slotPath } from './skillparts';
 
-/** The upper edges of cards: active, passive, at its last level. */
+/** The colours of cards' upper edges: active, passive, at its last level. */
 const EDGES = [C.ember, C.blue, C.gold];
 
 function slotLayout(size: keyof typeof SLOTS) {

@@ -6,7 +6,7 @@ import type { gatherskillcard } from './gatherskillcard';
 import type { gatherskillslot } from './gatherskillslot';
 
 export const CARDS = { large: [220, 310], small: [196, 180] } as const;
-/** Widths. */
+/** The widths of the two sizes of slot. */
 export const SLOTS = { large: 96, small: 60 } as const;
 
 export const cardPath = (size: keyof typeof CARDS): string => `prefab/minigame/gather/tips/card_${size}`;

@@ -24,7 +24,7 @@ const TEXT = { SHORT: 421015, REFUSED: 500426, SECONDS: 500428 };
 const COLOUR = { short: '#fe6d6d', enough: '#77f088' };
 const AUTO_KEY = 'auto_selected';
 const [COINS, PRICE] = REFRESH_PRICE;
-/** Whoever has no coin at all is shown so many for each refresh of the run. */
+/** The price shown to a player without any coin: this many times resetSkillCount. */
 const PRICE_WITHOUT_COINS = 100;
 
 /** Offers three skills, of which the player learns one. In a team the run goes on behind it. */
@@ -72,7 +72,7 @@ export class skillselected extends basetip {
     else this.finish();
   }
 
-  /** So that what is picked fires at once. */
+  /** Preloads an offer's assets, so that the picked skill fires at once. */
   private loadAhead({ id, level }: skilloffer): void {
     const { fireRes, hurt, skillMusic1, skillMusic2, skillMusic3, skillMusic4 } = clientdb.instance.getSkillCfg(id, level) ?? {};
     const store = world.bulletsystem;
@@ -96,7 +96,7 @@ export class skillselected extends basetip {
     this.hide();
   }
 
-  // ---- three others ----
+  // ---- refreshing the offers ----
 
   private showCost(): void {
     const held = countOf(COINS);

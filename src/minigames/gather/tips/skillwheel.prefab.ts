@@ -7,7 +7,7 @@ import { slot } from './skillparts';
 import type { skillwheel } from './skillwheel';
 import { WHEEL_PLACES } from './wheelspin';
 
-/** Clockwise from the top. */
+/** A slot of the wheel, counted clockwise from the top. */
 function place(i: number) {
   const { x, y } = ahead({ x: 0, y: 0 }, 90 - (i * 360) / WHEEL_PLACES, 276);
   return slot('large', { at: [Math.round(x), Math.round(y)] });

@@ -6,7 +6,7 @@ import type { gatherskillslot } from './gatherskillslot';
 import { rowIcon } from './skillicons';
 
 const LEVEL = 411638;
-/** The percentage rides so far ahead of the end of the bar. */
+/** How far ahead of the end of the bar the percentage stands. */
 const AHEAD = 20;
 
 /** One skill and its share of the damage. */

@@ -11,7 +11,7 @@ export class wheelspin {
   private readonly splitsAt: number;
   private readonly restsAt: number;
 
-  /** It takes at least so many steps. */
+  /** length: the least number of steps that the spin takes. */
   constructor(
     private readonly winners: readonly number[],
     length: number,
@@ -27,7 +27,7 @@ export class wheelspin {
     return this.restsAt + SECONDS.linger;
   }
 
-  /** The places that are lit so many seconds after the start. */
+  /** The places that are lit `time` seconds after the start. */
   litAt(time: number): readonly number[] {
     if (time < this.splitsAt) return [Math.floor(time / SECONDS.step) % WHEEL_PLACES];
     if (time < this.restsAt) return this.winners.map(place => (place + Math.floor((time - this.splitsAt) / SECONDS.lateStep)) % WHEEL_PLACES);
