@@ -5,7 +5,7 @@ import { list, titleBar } from '../../widgets/pieces';
 import { nothing } from '../pieces/parts';
 import type { activitygroupview } from './activitygroupview';
 
-/** Its pages have everything below y 220. */
+/** The events' pages have the screen below y 220. */
 export default prefab<activitygroupview>(
   'prefab/activity/activitygroupview',
   {

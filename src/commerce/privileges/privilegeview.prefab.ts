@@ -5,7 +5,7 @@ import { titleBar } from '../../widgets/pieces';
 import { tabRow } from '../parts';
 import type { privilegeview } from './privilegeview';
 
-/** Its pages have everything below y 180. */
+/** The packs' pages have the screen below y 180. */
 export default prefab<privilegeview>(
   'prefab/privilege/privilegeview',
   {

@@ -5,7 +5,7 @@ import { titleBar } from '../../widgets/pieces';
 import { tabRow } from '../parts';
 import type { rechargeview } from './rechargeview';
 
-/** Its pages have everything below y 180. */
+/** The top-up view's pages have the screen below y 180. */
 export default prefab<rechargeview>(
   'prefab/recharge/rechargeview',
   {

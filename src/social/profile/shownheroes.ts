@@ -8,7 +8,7 @@ import { equipdata } from '../../items/equipment/equipdata';
 
 export interface shownhero {
   hero: petdata;
-  /** His place in the team, or his slot in a line-up of three teams. */
+  /** The hero's place in the team, or his slot in a line-up of three teams. */
   index: number;
   /** The hero's gear and Chi, both by their type. */
   equipList: Readonly<Record<number, equipdata | undefined>>;
