@@ -3,6 +3,7 @@ import type { Hero } from '../../content/protocol/Pet';
 import type { Requests } from '../../content/schema';
 import { constants } from '../../src/rules/constants';
 import { blankEntry } from '../../src/rules/lineups';
+import { stockClosedItems } from '../../tests/support/closeditems';
 import { testGame, visit } from '../../tests/support/testclient';
 import { addHero, newHero } from './heroes';
 import { countOf } from './holdings';
@@ -16,6 +17,7 @@ async function household() {
   const game = await testGame();
   const { p, ask } = await visit('mid', game);
   const change = (what: () => unknown) => game.step(() => void what());
+  change(() => stockClosedItems(p));
   function hero(more: Partial<Hero> = {}, kind = KIND): number {
     let id = 0;
     change(() => (id = addHero(p, { ...newHero(p, kind, 4), ...more })));

@@ -4,6 +4,7 @@ import type { Hero } from '../../content/protocol/Pet';
 import { addHero, newHero } from '../../server/shared/heroes';
 import { type Player, play } from '../driver';
 import { BROKEN_TEXT } from '../monkey/reader';
+import { stockClosedItems } from '../support/closeditems';
 
 const TAB = { grade: 0, awakening: 1, bonds: 2, dismissal: 3, rebirth: 4 };
 const KIND = 10011;
@@ -113,16 +114,23 @@ const CASES: Case[] = [
   },
 ];
 
+async function stocked(): Promise<Player> {
+  const game = await play('mid', 'en');
+  stockClosedItems(game.role);
+  game.days(0);
+  return game;
+}
+
 function openPage(game: Player, page: Case['page'], heroes: Case['heroes']): number {
   const { role } = game;
-  const [petID] = heroes.map(more => addHero(role, { ...newHero(role, KIND, 4), ...structuredClone(more) }));
+  const [petID] = heroes.map(more => addHero(role, { ...newHero(role, KIND, 4, () => 0.5), ...structuredClone(more) }));
   game.days(0);
   game.open('prefab/team/closedview', { tab: TAB[page], petID });
   return petID;
 }
 
 test.for(CASES)('$page: $name', async ({ page, heroes, taps, becomes, says, shows = {} }) => {
-  const game = await play('mid', 'en');
+  const game = await stocked();
   const id = openPage(game, page, heroes);
   for (const name of taps) game.tap(name);
   game.seconds(2);
@@ -135,7 +143,7 @@ test.for(CASES)('$page: $name', async ({ page, heroes, taps, becomes, says, show
 });
 
 test('a hero who is in one slot is not offered for the next, and a refusal leaves the page usable', async () => {
-  const game = await play('mid', 'en');
+  const game = await stocked();
   const id = openPage(game, 'awakening', [{ awake: 3 }, {}]);
   const offered = () => {
     game.tap('slot_3/icon_ts');
@@ -153,7 +161,7 @@ test('a hero who is in one slot is not offered for the next, and a refusal leave
 });
 
 test('the roster says that a hero can advance exactly when the page lets him', async () => {
-  const game = await play('mid', 'en');
+  const game = await stocked();
   const canAdvance = (hero: Partial<Hero>) => {
     const id = openPage(game, 'grade', [hero]);
     const roster = game.client.innards.roster();
@@ -165,7 +173,7 @@ test('the roster says that a hero can advance exactly when the page lets him', a
 });
 
 test('a page goes on showing its hero after the connection was lost', async () => {
-  const game = await play('mid', 'en');
+  const game = await stocked();
   openPage(game, 'grade', [{ grade: 7 }]);
   game.break('closed');
   game.seconds(5);
@@ -174,7 +182,7 @@ test('a page goes on showing its hero after the connection was lost', async () =
 });
 
 test('the cell of an awakening level tells whether it is reached', async () => {
-  const game = await play('mid', 'en');
+  const game = await stocked();
   game.role.my.Pet.heroes[2].awake = 9;
   game.days(0);
   for (const awake of [9, 10]) game.client.innards.showAwakeCell(awake);
@@ -183,7 +191,7 @@ test('the cell of an awakening level tells whether it is reached', async () => {
 });
 
 test('the yard shows the realm that a hero of the team has now', async () => {
-  const game = await play('mid', 'en');
+  const game = await stocked();
   const before = game.text('pet1/label_stage');
   game.open('prefab/team/closedview');
   game.tap('btn_light');
@@ -192,7 +200,7 @@ test('the yard shows the realm that a hero of the team has now', async () => {
 });
 
 test('the Group Portrait is empty; with rows it counts the collected heroes of each camp', async () => {
-  const game = await play('mid', 'en');
+  const game = await stocked();
   game.open('prefab/genius/petpanoramatip');
   expect([game.text('text_count'), game.sees('text_none')]).toEqual(['Collected: 0/0', true]);
 

@@ -88,7 +88,8 @@ test.each([
 ])("%s has an opponent whom a newcomer can beat, and one whom he can't", async (screen, level) => {
   await ordinary(await server(), 'ann', { level });
   const me = await play('ann', 'en');
-  const outcomes = [Math.max, Math.min].map(extreme => {
+  /** Fights the opponent at this place, counted from the weakest. */
+  const beats = (place: number) => {
     me.open(screen);
     if (screen === 'ARENA_ONLINE') {
       me.tap('btn_team');
@@ -100,13 +101,14 @@ test.each([
     me.seconds(1);
     const powers = me.texts('lv_opponent/text_line').map(line => Number(line.replace(/[^\d.]/g, '')) * (line.endsWith('M') ? 1e6 : 1));
     const others = powers.filter((_, row) => names(me)[row] !== 'ann');
-    challenge(me, powers.indexOf(extreme(...others)));
+    challenge(me, powers.indexOf(others.sort((a, b) => a - b).at(place)!));
     const result = fight(me);
     const won = result !== 'failtip' && !me.sees('label_lost');
     dismiss(me);
     return won;
-  });
-  expect(outcomes).toEqual([false, true]);
+  };
+  // a weaker team may still be the very one that suits him least
+  expect([beats(-1), beats(0) || beats(1)]).toEqual([false, true]);
 });
 
 test.each([

@@ -16,6 +16,17 @@ describe('the bag', () => {
     game.touch(0, -600);
   };
 
+  /** Opens the bag at its top, scrolls until the item shows, and touches it. */
+  const takeOut = (game: Game, id: number) => {
+    game.open('ONHOOK');
+    game.open('BAG');
+    for (let drags = 0; drags < 20 && !game.sees(`item_${id}`); drags++) {
+      game.drag('lv_content', 0, 150);
+      game.seconds(2);
+    }
+    game.tap(`item_${id}`);
+  };
+
   test('has a chest for a newcomer, who opens it', async () => {
     const game = await play('newcomer');
     game.open('BAG');
@@ -30,17 +41,14 @@ describe('the bag', () => {
   test('opens ten chests at once, and gives the one thing that was picked', async () => {
     const game = await play('mid');
     const { Item } = game.role.my;
-    game.open('BAG');
-    game.drag('lv_content', 0, 600);
-    game.seconds(2);
     const before = { ...Item };
-    game.tap(`item_${WOODEN_CHEST}`);
+    takeOut(game, WOODEN_CHEST);
     game.tap('btn_onekey');
     closeRewards(game);
     expect(Item[WOODEN_CHEST]).toBe(before[WOODEN_CHEST]! - 10);
     expect(Item[WHETSTONES]).toBe(before[WHETSTONES]! + 2000);
 
-    game.tap(`item_${PICK_ONE_CASE}`);
+    takeOut(game, PICK_ONE_CASE);
     game.tap('btn_use');
     game.tap('onekeychoosetip/text_name'); // the first of three: cards
     game.tap('btn_ok');
@@ -53,16 +61,13 @@ describe('the bag', () => {
     const game = await play('mid');
     const { Item, Player } = game.role.my;
     const left = Item[HORSESHOE]!;
-    game.open('BAG');
-    game.drag('lv_content', 0, 600);
-    game.seconds(2);
-    game.tap(`item_${HORSESHOE}`);
+    takeOut(game, HORSESHOE);
     game.tap('btn_use');
     game.tap('onekeytip/btn_max');
     game.tap('btn_ok');
     game.seconds(2);
     expect([Player.cp, left - Item[HORSESHOE]!]).toEqual([24, 2]);
-    game.tap(`item_${HORSESHOE}`);
+    takeOut(game, HORSESHOE);
     game.tap('btn_use');
     expect(game.client.hands.read().join()).toContain('巡游次数非常充足');
     expect(Item[HORSESHOE]).toBe(left - 2);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import pet from '../../content/tables/pet';
+import { removeHero } from '../../server/shared/heroes';
 import { rowOf } from '../../server/shared/tables';
 import { FAVOURS } from '../../src/rules/cardbox';
 import { idle } from '../../src/rules/pacing';
@@ -85,7 +86,10 @@ test.each([
 
 test('the gate works on while the player is elsewhere, and nobody bursts in on him', async () => {
   const game = await play('full');
-  const { PetBox } = game.role.my;
+  const { PetBox, Pet } = game.role.my;
+  // the two who are invited have not come yet
+  for (const [id, hero] of Object.entries(Pet.heroes)) if (Object.values(PetBox.upPets).includes(hero.id)) removeHero(game.role, Number(id));
+  game.days(0);
   const waiting = () => Object.values(game.role.my.Pet.heroes).filter(({ state, source }) => state === 0 && source === 0).length;
   game.tap('btn_auto');
   game.tap('btn_hp');

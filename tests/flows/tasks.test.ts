@@ -5,7 +5,7 @@ import { play } from '../driver';
 test('tasks of the day pay, and their points open a chest', async () => {
   const me = await play('mid');
   expect(me.sees('btn_task/redPoint')).toBe(true); // today's pay of his rank
-  me.role.did(K.T_PET_ALL_CALL_CNT, 30);
+  // four tasks are done already, and this is the fifth
   me.role.did(K.T_EQUIP_STRONG_CNT, 7);
   me.seconds(21);
   me.tap('btn_task');
@@ -17,16 +17,17 @@ test('tasks of the day pay, and their points open a chest', async () => {
     me.seconds(1);
   };
   // what is done stands first
-  claim('lv_task/btn_take');
-  claim('lv_task/btn_take');
-  expect([me.sees('lv_task/btn_take'), me.text('text_score')]).toEqual([false, '活跃度 (40 / 160)']);
-  me.tap('btn_box2');
-  expect([me.sees('dailyreward/btn_take'), me.text('text_need')]).toEqual([false, '达到80积分可领取']);
+  for (let done = 0; done < 5; done++) claim('lv_task/btn_take');
+  expect([me.sees('lv_task/btn_take'), me.text('text_score')]).toEqual([false, '活跃度 (100 / 160)']);
+  me.tap('btn_box3');
+  expect([me.sees('dailyreward/btn_take'), me.text('text_need')]).toEqual([false, '达到120积分可领取']);
   me.tap('dailyreward/btn_close');
   me.seconds(1);
-  me.tap('btn_box1');
-  claim('dailyreward/btn_take');
-  expect(me.role.my.ActivityMission.box).toEqual([1]);
+  for (const box of ['btn_box1', 'btn_box2']) {
+    me.tap(box);
+    claim('dailyreward/btn_take');
+  }
+  expect(me.role.my.ActivityMission.box).toEqual([1, 2]);
   expect([me.sees('dailyreward'), me.sees('tab_0/redPoint')]).toEqual([false, false]);
 });
 

@@ -74,10 +74,10 @@ test('a line-up of two teams is put together, saved, and found again', async () 
 test('heroes are found by camp, looked at one after the other, and told of in the handbook', async () => {
   const game = await play('mid');
   game.open('PET_LIST');
-  expect(game.texts('list/text_name')).toHaveLength(13);
+  expect(game.texts('list/text_name').slice(0, 2)).toEqual(['石铁', '燕烈']);
   game.tap('camp2');
   const flame = game.texts('list/text_name');
-  expect(flame).toContain('燕烈');
+  expect([flame.length, flame.includes('燕烈'), flame.includes('石铁')]).toEqual([14, true, false]);
   game.tap('list/panel_touch');
   expect(game.text('funcsview/label_name')).toBe(flame[0]);
   game.tap('btn_left');
@@ -85,7 +85,7 @@ test('heroes are found by camp, looked at one after the other, and told of in th
   game.tap('btn_return');
 
   game.tap('btn_handbook');
-  expect(game.text('label_progress')).toBe('月栈侠客(0/15)');
+  expect(game.text('label_progress')).toBe('月栈侠客(7/15)');
   game.tap('scroll/panel_touch');
   expect(game.text('pethandbookinfotip/label_name')).toBe('浮灯');
 });
