@@ -1,16 +1,16 @@
-// What a file of pictures gives: families, each of which draws all pictures whose path fits its pattern.
+// What a picture file exports: families, each a path pattern with the function that draws the pictures that match it.
 import { svg } from './draw/shape';
 import type { Picture, Skeleton } from './types';
 
-/** What the brackets of the pattern hold goes to draw; undefined: there is no such picture. */
+/** The pattern's capture groups are passed to `draw`, which returns undefined when there is no such picture. */
 export type Family = readonly [pattern: RegExp, draw: (...found: string[]) => Picture | undefined];
 
 export interface Pictures {
-  /** The first family that draws a path has it. */
+  /** A path is drawn by the first family that returns a picture for it. */
   readonly draws?: readonly Family[];
   /** Effects and figures that move, by their code: moving() of effects/tracks.ts makes one. */
   readonly moves?: Readonly<Record<string, () => Skeleton>>;
-  /** The same for codes that can't be listed; undefined: it is none of this file's. */
+  /** Like `moves`, for codes that can't be listed. Returns undefined for a code of another file. */
   readonly figure?: (code: string) => Skeleton | undefined;
   /** Paths that code puts together (paths.ts). Those that layouts and code write out are found by the build. */
   readonly paths?: readonly string[];
@@ -28,14 +28,14 @@ export function pictureIn({ draws = [] }: Pictures, path: string): Picture | und
 }
 export const skeletonIn = ({ moves, figure }: Pictures, code: string): Skeleton | undefined => moves?.[code]?.() ?? figure?.(code);
 
-/** Small pictures that belong together share sheets. */
+/** A picture on the sheet of `group`: small pictures that are shown together share a sheet. */
 export const piece = (group: string, w: number, h: number, inner: string, more: Partial<Picture> = {}): Picture => ({
   svg: svg(w, h, inner),
   size: [w, h],
   group,
   ...more,
 });
-/** The same, drawn around (0, 0). */
+/** Like `piece`, but drawn around (0, 0). */
 export const centred = (group: string, w: number, h: number, inner: string, more: Partial<Picture> = {}): Picture => ({
   svg: svg(w, h, inner, -w / 2, -h / 2),
   size: [w, h],

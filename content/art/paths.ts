@@ -1,4 +1,4 @@
-// How a file of pictures lists the paths that code puts together from cells and numbers: no text search finds those.
+// Helpers for listing the picture paths that code puts together from table cells and numbers: the build's text search can't find those.
 import type { Table } from '../schema';
 import { range } from '../world/words';
 
@@ -8,7 +8,7 @@ export const iconPath = (code: string) => `icon/${FOLDERS.find(folder => code.in
 export const spinePath = (code: string) => `spine/${code}/${code}`;
 export const below = (folder: string) => (code: string) => `${folder}/${code}`;
 
-/** One start with every number from the first to the last behind it. */
+/** The paths made of `start` and each number from `first` to `last`. */
 export const numbered = (start: string, first: number, last: number) => range(last - first + 1, first).map(n => `${start}${n}`);
 
 /** The codes that stand in these columns of a table, each made into one path or several. */

@@ -12,7 +12,7 @@ export interface Picture {
   readonly scale?: number;
   /** Fills its whole box: may be stored without transparency and with loss. */
   readonly opaque?: boolean;
-  /** Pictures of one group are needed together: they share a sheet. One of its own, when the group is its own path. */
+  /** Pictures of one group are loaded together and share a sheet. A picture whose group is its own path gets a sheet to itself. */
   readonly group: string;
 }
 

@@ -1,4 +1,4 @@
-// One clean shape in the line of this game: base, one shade, one light, thin ink line. Heroes and beasts are made of these.
+// The inked style of heroes and beasts: shapes with a base colour, one shade, one highlight and a thin ink line.
 import { clip, linear, mix, type Point, path, stroke } from './shape';
 
 /** A drawn part: outlines for the bold contour, the coloured drawing, and all outlines for its size. */
@@ -11,13 +11,13 @@ export interface Form {
 export type Forms = Form | readonly Forms[] | string | false | 0 | null | undefined;
 
 export const INK = '#0d1b24';
-/** The one shade: towards night blue. */
+/** The shade of a colour: mixed towards night blue. */
 export const sh = (c: string, t = 0.36) => mix(c, '#12283f', t);
 const isDark = (c: string) =>
   Number.parseInt(c.slice(1, 3), 16) * 0.3 + Number.parseInt(c.slice(3, 5), 16) * 0.59 + Number.parseInt(c.slice(5, 7), 16) * 0.11 < 84;
-/** The one light: lantern gold, on dark cloth and hair the blue of the mist. */
+/** The highlight of a colour: mixed towards lantern gold, or towards misty blue for dark cloth and hair. */
 export const li = (c: string, t = 0.4) => (isDark(c) ? mix(c, '#7fb0b4', t * 0.75) : mix(c, '#ffe6b0', t));
-/** Between two rows of points: cloth at rest and cloth in the wind. */
+/** Interpolates between the outline of cloth at rest (t = 0) and in the wind (t = 1). */
 export const lerp = (rest: readonly Point[], wind: readonly Point[], t: number): Point[] =>
   rest.map(([x, y, corner], i) => [x + (wind[i][0] - x) * t, y + (wind[i][1] - y) * t, corner]);
 
@@ -51,7 +51,7 @@ const ROUND = linear(
   ],
   [0.85, 0, 0.2, 1],
 );
-/** The edge that the light meets: the outline once more, moved to the inside on that side only. */
+/** The lit rim of a shape: its outline once more, shifted so that it shows only on the side of the light. */
 const rim = (d: string, fill: string, strength: number) =>
   path(d, 'none', { stroke: li(fill, 0.75), 'stroke-width': 2.4, opacity: strength, transform: 'translate(-1.7 1.5)' });
 

@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 const set: Readonly<Record<string, { body: string }>> = createRequire(import.meta.url)('@iconify-json/game-icons/icons.json').icons;
 const known = new Map<string, string>();
 
-/** Path data in a box of 512. */
+/** The SVG path data of an outline, in a box of 512 by 512. */
 export function outline(name: string): string {
   let d = known.get(name);
   if (d === undefined) {

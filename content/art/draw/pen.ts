@@ -1,4 +1,4 @@
-// The ways in which things, houses and signs are outlined. Figures have their own, in inked.ts.
+// Lines and contours for things, houses and signs. Figures have their own, in inked.ts.
 import { C } from '../../../src/rules/colours';
 import { clip, path } from './shape';
 

@@ -189,7 +189,7 @@ export const circle = (x: number, y: number, r: number) => oval(x, y, r, r);
 export const oval = (x: number, y: number, rx: number, ry: number) =>
   `M${n1(x - rx)} ${n1(y)}a${n1(rx)} ${n1(ry)} 0 1 0 ${n1(2 * rx)} 0a${n1(rx)} ${n1(ry)} 0 1 0 ${n1(-2 * rx)} 0Z`;
 
-/** The house corner: a box whose corners are bitten inwards by a quarter circle of radius c. */
+/** The game's typical frame: a box whose corners are cut inwards by a quarter circle of radius c. */
 export const notched = (x: number, y: number, w: number, h: number, c: number) =>
   `M${n1(x + c)} ${n1(y)}H${n1(x + w - c)}A${c} ${c} 0 0 0 ${n1(x + w)} ${n1(y + c)}V${n1(y + h - c)}A${c} ${c} 0 0 0 ${n1(x + w - c)} ${n1(y + h)}H${n1(x + c)}A${c} ${c} 0 0 0 ${n1(x)} ${n1(y + h - c)}V${n1(y + c)}A${c} ${c} 0 0 0 ${n1(x + c)} ${n1(y)}Z`;
 

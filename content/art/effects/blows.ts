@@ -1,4 +1,4 @@
-// What is seen on a fighter when something happens to him: blows, fire, ice, gains, and states that last. All lie around his chest.
+// Effects on a fighter: hits, fire, ice, gains, and lasting states. All are drawn around his chest.
 import { C, CAMPS, type Camp } from '../../../src/rules/colours';
 import { circle, glow, linear, mix, notched, oval, path, pts, stroke } from '../draw/shape';
 import { plainIcon } from '../things/icon';
@@ -63,7 +63,7 @@ interface Flight {
   turns?: number;
   s?: number;
 }
-/** The same small thing many times, each on a way of its own. */
+/** n copies of a particle, each on its own flight. */
 const swarm = (art: string, box: readonly [number, number], n: number, way: (i: number) => Flight, light = false): Layer[] =>
   Array.from({ length: n }, (_, i) => {
     const { from, to, start, ms, turns = 0, s = 1 } = way(i);
@@ -77,7 +77,7 @@ const swarm = (art: string, box: readonly [number, number], n: number, way: (i: 
     ];
     return { art, box, track, ...(light && { light }) };
   });
-/** Outwards in all directions. */
+/** Particle flights outwards in all directions. */
 const outwards =
   (n: number, r: number, ms: number, start = 60) =>
   (i: number): Flight => {
@@ -85,7 +85,7 @@ const outwards =
     const far = r * (0.8 + 0.3 * ((i * 5) % 3) * 0.5);
     return { from: [Math.cos(a) * r * 0.2, Math.sin(a) * r * 0.2], to: [Math.cos(a) * far, Math.sin(a) * far * 0.86], start, ms, turns: 90 };
   };
-/** Up from the ground, spread over the width of the figure. */
+/** Particle flights up from the ground, spread over the width of the figure. */
 const upwards =
   (n: number, ms: number, height: number, width = 104) =>
   (i: number): Flight => {
@@ -131,7 +131,7 @@ const swing = (colour: string, r = 104): Effect => ({
     ...swarm(spark(colour), [36, 14], 7, outwards(7, 118, 280, 90), true),
   ],
 });
-/** On the way to the right, with a trail of light. */
+/** A projectile that flies to the right, with a trail of light. */
 const flying = (colour: string, art: string, r: number): Effect => ({
   ms: 300,
   loop: true,
@@ -143,7 +143,7 @@ const flying = (colour: string, art: string, r: number): Effect => ({
   ],
 });
 const arrow = () => inked('M-44 -2.5H26V-10L52 0L26 10V2.5H-44Z', '#e6d2a0') + inked('M-52 -10L-34 -2.5V2.5L-52 10L-44 0Z', '#d9653b');
-/** A lick of what a camp commands. */
+/** A flame-shaped projectile in the colour of a camp. */
 const lick = (colour: string) =>
   inked(stroke(pts('-44,4 -12,-3 30,0'), 30, 0, 0.55, 0.86), colour, 6) + path(stroke(pts('-22,2 0,-1 24,0'), 14, 0, 0.5, 0.86), mix(colour, '#ffffff', 0.7));
 const impact = (): Effect => ({
@@ -164,7 +164,7 @@ const impact = (): Effect => ({
     ...swarm(spark('#ffb060'), [36, 14], 8, outwards(8, 112, 260, 70), true),
   ],
 });
-/** Three tears, one after the other. */
+/** A wound: three gashes, one after the other. */
 const wounding = (): Effect => ({
   ms: 560,
   events: [[180, 'hit']],
@@ -278,7 +278,7 @@ const stunning = (): Effect => ({
   events: [[120, 'hit']],
   layers: [flare('#ffd766', 110, 520), ...impact().layers.slice(1, 2), ...swarm(star(0, 0, 13, '#ffd766'), [36, 36], 7, outwards(7, 116, 520, 90))],
 });
-/** A strip of paper with a sign falls down and holds. */
+/** A seal: a strip of paper with a sign falls down and sticks. */
 const sealing = (colour: string): Effect => ({
   ms: 860,
   events: [[240, 'hit']],
@@ -376,7 +376,7 @@ const shielding = (colour: string): Effect => ({
   ],
 });
 const ARROW = 'M0 -22L19 0H8V20H-8V0H-19Z';
-/** Strength comes up from the ground, or runs out of him. */
+/** A buff, which rises from the ground, or a debuff, which drains out of the fighter. */
 const changing = (up: boolean): Effect => {
   const colour = up ? '#ffd766' : '#b48ae0';
   const way = upwards(5, 800, 120, 110);
@@ -412,7 +412,7 @@ const kindling = (): Effect => ({
     ...swarm(path(circle(0, 0, 4), '#fff0b0'), [12, 12], 10, upwards(10, 800, 150, 120), true),
   ],
 });
-/** Whatever has no picture of its own: its sign in a glow that swells and fades. */
+/** The fallback for an effect without a drawing: its sign in a glow that swells and fades. */
 const signed = (word: string, ms = 760): Effect => {
   const { outline, colour } = meaning(word);
   return {
@@ -436,7 +436,7 @@ const signed = (word: string, ms = 760): Effect => {
   };
 };
 
-/** By the word behind eft_. */
+/** The effects by the part of their code after eft_. */
 const BLOWS: Readonly<Record<string, () => Effect>> = {
   slash: () => swing('#ffb04a'),
   blade: () => swing('#ff8a4a', 116),
@@ -496,7 +496,7 @@ export const underfoot = (colour: string): Effect => ({
     ...orbit(path(circle(0, 0, 4), mix(colour, '#ffffff', 0.5)), [12, 12], 5, 74, 20, 2400),
   ],
 });
-/** Who is beaten goes with ink rising around him. */
+/** Ink that rises around a beaten fighter as he leaves. */
 export const inkRising = (): Effect => ({
   ms: 900,
   layers: swarm(path(stroke(pts('0,24 -4,0 2,-26'), 15, 0.3, 0), C.night, { opacity: 0.8 }), [30, 64], 8, upwards(8, 900, 110)),

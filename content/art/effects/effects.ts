@@ -102,7 +102,7 @@ const sparks = (colour: string, r: number) =>
     const d = r * (0.72 + 0.26 * (((i * 7) % 3) / 2));
     return star(Math.cos(a) * d, Math.sin(a) * d, 7 + (i % 3) * 3, i % 2 ? '#fff8e0' : colour);
   }).join('');
-/** Something was gained: ring, rays, stars that fly apart. */
+/** The burst for a gain: a ring, rays, and stars that fly apart. */
 const burst = (colour: string, r = 150, ms = 900): Effect => ({
   ms,
   events: [
@@ -226,8 +226,7 @@ const pointing = (): Effect => ({
   ],
 });
 
-/** Sparks that drift over a land at dusk: half of them glow while the others are out. */
-/** Light gathers from all sides until somebody stands in it. */
+/** A hero's arrival: light gathers from all sides, then opens. */
 function gathering(): Effect {
   const ms = 2000;
   const open = 1450;
@@ -317,7 +316,7 @@ function fireflies(): Effect {
   return { ms, loop: true, layers: Array.from({ length: 16 }, spark) };
 }
 
-/** A lantern in a brush stroke that goes round: something is on its way. */
+/** The loading spinner: a lantern inside a turning brush stroke. */
 const waiting = (): Effect => {
   const ring = Array.from({ length: 14 }, (_, i) => [46 * Math.cos(i * 0.38), 46 * Math.sin(i * 0.38)]);
   return {

@@ -1,10 +1,10 @@
-// How effects are put together: a few drawings, each with a track of its own, become a figure with one clip.
+// Builds effects: a few drawings, each with its own animation track, become a figure with one clip.
 import type { Clip, Ease, Figure, Pose, Turn } from '../../../src/engine/rig';
 import { sample } from '../../../src/engine/rig';
 import { sheet } from '../figures/cutout';
 import type { Skeleton } from '../types';
 
-/** Turn in degrees, place, size, how much shows. */
+/** A layer at one moment: rotation in degrees, position, scale and opacity. */
 interface State {
   r?: number;
   x?: number;
@@ -20,20 +20,20 @@ export interface Layer {
   box: readonly [number, number];
   track: Track;
   light?: boolean;
-  /** How it goes on afterwards, in an effect that stays. */
+  /** The track that repeats after the first, in an effect with `stays`. */
   after?: Track;
 }
 export interface Effect {
   ms: number;
   layers: readonly Layer[];
   loop?: boolean;
-  /** It stays when its clip is over: what layouts repeat is this many milliseconds long. */
+  /** For an effect that stays after its clip: the length of the loop that follows, in milliseconds. */
   stays?: number;
   events?: Clip['events'];
 }
 
 const turn = ({ r = 0, x = 0, y = 0, s = 1, a = 1 }: State): Turn => (typeof s === 'number' ? [r, x, y, s, s, a] : [r, x, y, s[0], s[1], a]);
-/** Layouts and tables know the one clip by many names. */
+/** The clip names that layouts and tables use; all mean the effect's one clip. */
 const ALSO = Object.fromEntries(
   [
     'wait_01',
@@ -63,10 +63,10 @@ const ALSO = Object.fromEntries(
     'loop',
   ].map(name => [name, 'wait']),
 );
-/** What layouts repeat when an effect has come and stays. */
+/** The clip names that mean the loop of an effect with `stays`. */
 const REPEATED = { wait_01: 'after', wait_02: 'after', wait_2: 'after', loop: 'after' };
 
-/** All tracks as one clip, with a key every so many milliseconds. */
+/** Merges all tracks into one clip, with a key every `step` milliseconds. */
 function together(ms: number, tracks: readonly Track[], step: number): Clip {
   const clips = tracks.map((track, i): Clip => ({ ms, keys: track.map(([t, state, ease]) => [t, { joints: { [`l${i}`]: turn(state) } }, ease ?? 'line']) }));
   const pose = (t: number): Pose => ({ joints: Object.assign({}, ...clips.map(clip => sample(clip, t).joints)) });
@@ -110,7 +110,7 @@ export function moving({ ms, layers, loop, stays = 0, events = [[ms * 0.35, 'hit
   return sheet(figure, scale);
 }
 
-/** To and fro, for ever. */
+/** A track that goes from one state to the other and back, for loops. */
 export const breathing = (ms: number, from: State, to: State): Track => [
   [0, from],
   [ms / 2, to, 'both'],

@@ -19,7 +19,7 @@ function ground(r: number, colour: string): string {
   return fill.def + path(circle(0, 0, r), C.line) + path(circle(0, 0, r - 3), fill.url) + rim;
 }
 
-/** Somebody seen from afar: a hat on a robe. */
+/** A tiny figure for the disc: a hat on a robe. */
 const someone = (colour: string) => {
   const edge = { stroke: C.line, 'stroke-width': 3, 'stroke-linejoin': 'round' };
   return path('M-11 15Q-10 -3 0 -3Q10 -3 11 15Z', pale(colour), edge) + path(circle(0, -7, 7), '#f0cfa4', edge) + path('M-14 -9L0 -20L14 -9Z', C.gold, edge);
@@ -41,7 +41,7 @@ function disc({ sign, colour, stand }: Formation) {
 const emblem = ({ sign, colour }: Formation) =>
   centred('arrays', 160, 160, ground(78, colour) + glow(0, 0, 60, 60, colour, 0.7) + inColour(sign, pale(colour), 96));
 
-/** One, two or three strokes of the brush. */
+/** The Chinese numeral for 1, 2 or 3, in brush strokes. */
 function numeral(n: number) {
   const line = (y: number, half: number) => path(stroke(pts(`${-half},${y + 1} 0,${y - 1} ${half},${y}`), 5, 0.6, 0.5), C.goldHi);
   const lines = [[line(0, 10)], [line(-5, 7), line(5, 10)], [line(-8, 8), line(0, 6), line(8, 10)]][n - 1];

@@ -7,7 +7,7 @@ import { spinePath } from '../paths';
 const MS = 2400;
 const RISE = 36;
 
-/** Over a tile. Half of them fade while the others come. */
+/** One mote over a tile. Half of the motes fade while the others appear. */
 function mote(_: unknown, i: number): Layer {
   const [x, y] = [((i * 37) % 96) - 48, ((i * 53) % 70) - 16];
   const at = (risen: number, a: number) => ({ x, y: y - risen * RISE, a });

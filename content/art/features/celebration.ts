@@ -1,4 +1,4 @@
-// The moment in which something grows, once for each quality: the finer the thing, the more happens around it. Its middle stays free.
+// The celebration when something is upgraded, one for each quality: the higher, the richer. Its middle stays free for the thing.
 import { C, PRISM, QUALITIES } from '../../../src/rules/colours';
 import { circle, glow, mix, path, stroke } from '../draw/shape';
 import { rays } from '../effects/strokes';
@@ -7,7 +7,7 @@ import { pictures } from '../family';
 import { spinePath } from '../paths';
 import { star } from '../things/tile';
 
-/** Of the ring, around a thing 200 wide. */
+/** The radius of the ring, for a thing 200 wide. */
 const R = 128;
 /** The qualities from which a second ring, rays and a rain of gold join in. */
 const FROM = { echo: 4, rays: 5, rain: 7 };

@@ -9,7 +9,7 @@ import { iconPath, named } from '../paths';
 import { emblem } from '../things/emblems';
 import type { Picture } from '../types';
 
-/** Somebody says it with his face. */
+/** The facial expressions of the chat's faces. */
 const MOODS = ['smile', 'round', 'fierce', 'closed', 'pain'] as const;
 function emoji(n: number): Picture | undefined {
   const who = personOf(String([10001, 10045, 10034, 10024, 10058, 10041, 10035, 10048][n % 8]));

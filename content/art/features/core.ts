@@ -13,7 +13,7 @@ import { plainIcon } from '../things/icon';
 const SIGNS = ['metal-bar', 'oak-leaf', 'water-drop', 'flame', 'mountains'];
 const light = (colour: string) => mix(colour, '#ffffff', 0.55);
 
-/** Its arms tell the level. */
+/** The whirl of a Current. It has one arm more than its level. */
 function whirl(type: number, level: number): string {
   const { colour } = elements[type];
   const spiral = Array.from({ length: 7 }, (_, i) => [(17 + 4.6 * i) * Math.cos(0.42 * i), (17 + 4.6 * i) * Math.sin(0.42 * i)]);
@@ -27,7 +27,7 @@ const CELL = notched(3, 3, 89, 89, 10);
 const openCell = (colour: string) =>
   piece('core', 95, 95, path(CELL, mix(colour, C.night, 0.72), { stroke: colour, 'stroke-width': 2.4, 'stroke-dasharray': '8 6' }));
 
-/** Stretches over as many cells as a Current takes. */
+/** A filled cell of the Core. It stretches over as many cells as a Current takes. */
 function filledCell(colour: string) {
   const sides = linear(
     [
@@ -41,7 +41,7 @@ function filledCell(colour: string) {
   return piece('core', 95, 95, inner, { border: [18, 18, 18, 18] });
 }
 
-/** High enough for five cells; a mask cuts it to those that it has. */
+/** The sparks in a filled cell. Drawn five cells high; a mask cuts them to the Current's size. */
 function rising(colour: string): Effect {
   const [ms, step] = [2400, 110];
   const spark = (x: number, y: number) => glow(x, y, 13, 22, light(colour), 0.9) + path(circle(x, y, 2.4), '#ffffff');
@@ -63,7 +63,7 @@ function core() {
   return emblem(glow(0, 0, 52, 52, C.gold, 0.8) + beads.join('') + plainIcon('meditation', 54, C.goldHi, C.line));
 }
 
-/** Five beads wind in on the middle. */
+/** The effect of merging Currents: five beads spiral into the middle. */
 function merging(): Effect {
   const [ms, keys] = [700, 14];
   const bead = ({ colour }: (typeof elements)[number], i: number): Layer => ({

@@ -6,9 +6,9 @@ import { type Building, building } from '../land/buildings';
 import { bamboo, pine, rocks } from '../land/plants';
 import { birds, type Hour, motes, painting, scene, strewn } from '../land/scenery';
 
-/** The spots from near to far. */
+/** The Patrol's spots in picture coordinates, from near to far. */
 const ROUTE = [0, 1, 3, 4, 6, 5, 2].map(i => [360 + PATROL_SPOTS[i][0], 640 - PATROL_SPOTS[i][1]]);
-/** Beside the path, the far ones first. */
+/** The houses beside the path, the far ones first. */
 const HOUSES: readonly (readonly [Building, x: number, y: number, size: number])[] = [
   ['mill', 96, 392, 0.5],
   ['watch', 520, 372, 0.46],

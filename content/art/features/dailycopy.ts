@@ -11,14 +11,14 @@ import { numbered } from '../paths';
 import { stars } from '../things/emblems';
 import { plainIcon } from '../things/icon';
 
-/** Five steps in each of the colours that follow one another. */
+/** The mountain of tier n. Higher tiers take the colours of higher qualities. */
 const difficulty = (n: number) => {
   const { main, hi } = QUALITIES[Math.min(7, Math.ceil(n * 0.7))];
   const ground = path(circle(0, 0, 44), C.line) + path(circle(0, 0, 41), mix(main, C.night, 0.3));
   return centred('marks', 96, 96, ground + plainIcon('mountains', 58, hi, C.line) + stars(1 + ((n - 1) % 5), 36));
 };
 
-/** The ferry, the hill, the falls and the night market. */
+/** The scenes of the four drills' cards: the ferry, the hill, the falls and the night market. */
 const CARDS: readonly (readonly [Place, front: () => string])[] = [
   [{ hour: 'dusk', ground: 'water', sun: [0.56, 0.26, 30] }, () => boat(380, 186, 40, HOUR.dusk) + boat(620, 180, 28, HOUR.dusk)],
   [{ hour: 'snow', ground: 'snow' }, () => at(380, 196, building('forge', 0.62)) + rooted(660, 200, 110, HOUR.snow, 4, true)],

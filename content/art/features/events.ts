@@ -77,7 +77,7 @@ const SIGNS: Readonly<Record<number, string>> = {
 const GROUP_SIGNS: Readonly<Record<number, string>> = { 1: 'present blood', 2: 'wheelbarrow steel' };
 const LIST_SIGNS: Readonly<Record<number, string>> = { 1: 'abacus wood', 2: 'asian-lantern blood', 3: 'house-keys gold' };
 const HOURS: readonly HourName[] = ['dusk', 'jade', 'night', 'ember', 'dawn'];
-/** Heroes take turns on the banners, from this one on. */
+/** The first of the heroes who take turns on the banners. */
 const FIRST_HOST = 10009;
 
 const signOfGroup = (id: number): string => GROUP_SIGNS[id] ?? SIGNS[calendar.find(({ groupID }) => groupID === id)!.id];
@@ -88,7 +88,7 @@ function drawn(sign: string, size: number): string {
 const shining = (x: number, y: number, sign: string, size: number) => glow(x, y, size * 0.9, size * 0.9, '#ffc860', 0.6) + at(x, y, drawn(sign, size));
 const icon = (sign: string) => centred('events', 72, 72, drawn(sign, 66));
 
-/** Hills at some hour, another for each number; what stands in front of them; on a sheet of its own. */
+/** An event's background, on a sheet of its own: hills that differ with n, and `front` before them. */
 function view(name: string, w: number, h: number, n: number, front: string, hour = HOURS[n % HOURS.length]): Picture {
   const layers = [0.2, 0.5].map(depth => ({
     depth,
@@ -100,7 +100,7 @@ function view(name: string, w: number, h: number, n: number, front: string, hour
   const land = scene({ w, h, hour, seed: n, horizon: 0.78, ground: 'stone', layers });
   return { svg: svg(w, h, land + front), size: [w, h], scale: 1.5, opaque: true, group: `event_${name}` };
 }
-/** Dark for words to stand on: from the left edge, or from the foot. */
+/** A dark gradient that makes text readable, from the left edge or from the bottom. */
 function shade(w: number, h: number, from: 'left' | 'foot'): string {
   const fill = linear(
     [
@@ -119,7 +119,7 @@ function banner(id: number): Picture {
   return view(`banner_${id}`, 652, 196, n, shade(652, 196, 'left') + lanterns([40, 124, 208, 292], 20) + shining(424, 82, SIGNS[id], 104) + host);
 }
 
-/** A group in its list: a door, a lantern or a card, by the list's style. */
+/** The cell of an event group in its list: a door, a lantern or a card, by the list's style. */
 function cell(id: number): Picture {
   const sign = signOfGroup(id);
   const { list } = GROUPS[id];

@@ -9,7 +9,7 @@ import { rocks } from '../land/plants';
 import { birds, HOUR, type Hour, painting, scene } from '../land/scenery';
 import { below, named, numbered } from '../paths';
 
-/** Its middle and half its width, from the horizon down to the viewer. */
+/** The bends of the road as x, y and half its width, from the horizon down to the viewer. */
 const BENDS = [
   [380, 404, 8],
   [330, 480, 60],

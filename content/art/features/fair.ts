@@ -1,4 +1,4 @@
-// The games of luck: the painting of each stall, and what is played with there.
+// The Fair's games of luck: the painting of each stall, and the things that are played with.
 import { C } from '../../../src/rules/colours';
 import { PUZZLE_HEROES } from '../../events/puzzle';
 import { FAR_GUESTS } from '../../events/theme';
@@ -123,7 +123,7 @@ const paneView = () =>
       garland(480, 6, 5, 24),
   );
 
-/** Each hero of the puzzle stands at an hour of his own, so that even a strip of sky tells whose it is. */
+/** A hero of the puzzle. Each has another time of day behind him, so that even a strip of sky tells whose it is. */
 function portrait(id: number): Picture {
   const n = PUZZLE_HEROES.indexOf(id);
   const hour = (['jade', 'ember', 'snow'] as const)[n];

@@ -5,7 +5,7 @@ import { centred, pictures } from '../family';
 
 const SIZE = 120;
 const EDGE = 34;
-/** Both stretch between their corners. */
+/** The hole and its frame are stretched; their corners keep their size. */
 const stretched = { border: [EDGE, EDGE, EDGE, EDGE] as [number, number, number, number] };
 const rounded = (half: number, r: number) =>
   `M${-half + r} ${-half}H${half - r}A${r} ${r} 0 0 1 ${half} ${-half + r}V${half - r}A${r} ${r} 0 0 1 ${half - r} ${half}H${-half + r}A${r} ${r} 0 0 1 ${-half} ${half - r}V${-half + r}A${r} ${r} 0 0 1 ${-half + r} ${-half}Z`;

@@ -1,4 +1,4 @@
-// Guilds: their emblems, the view above the hall, and the three lights of the check-in, and the raid's bosses in large.
+// Guilds: their emblems, the view above the hall, the three lights of the check-in, and large figures of the raid's bosses.
 import { C } from '../../../src/rules/colours';
 import { raidFoes } from '../../world/guildraid';
 import { at, clip, glow, mix, path, pts, stroke, svg } from '../draw/shape';
@@ -30,7 +30,7 @@ function emblem(n: number): Picture {
   );
 }
 
-/** Hills at some hour, and what stands before them. */
+/** A background of hills at a time of day, with `front` before them. */
 function view(w: number, h: number, hour: HourName, seed: number, front: string): Picture {
   const layers = [0.2, 0.5].map(depth => ({ depth, height: h * (0.7 - depth * 0.8), count: Math.ceil(w / 110), kind: 'hill' as const, step: 4 }));
   const land = scene({ w, h, hour, seed, horizon: 0.78, ground: 'stone', layers });
@@ -40,7 +40,7 @@ function view(w: number, h: number, hour: HourName, seed: number, front: string)
 const dim = (w: number, h: number) => path(`M0 0H${w}V${h}H0Z`, C.night, { opacity: 0.42 });
 const hall = () => view(644, 184, 'night', 7, dim(644, 184) + glow(116, 130, 150, 110, '#ffc860', 0.35) + at(116, 172, building('hall', 0.82)));
 
-/** The more is given, the more of the night is lit. */
+/** The three levels of the check-in: the larger the donation, the brighter the light. */
 const LIGHTS = [
   ['candle-light', 'paper', 'night'],
   ['asian-lantern', 'blood', 'dusk'],

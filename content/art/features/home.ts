@@ -27,7 +27,7 @@ function hubBar(): string {
   );
 }
 
-/** The light on the hub where the player is, with a tip that points at it. */
+/** The highlight on the current hub, with a tip that points at it. */
 function chosenHub(): string {
   const light = radial([
     [0, '#ffc768', 0.6],
@@ -68,7 +68,7 @@ const chapter = () =>
   path(notched(2, 1, 54, 172, 6), '#b93a2a', { stroke: C.line, 'stroke-width': 2 }) +
   path(notched(6, 5, 46, 164, 5), 'none', { stroke: '#ffe3c0', 'stroke-width': 1.6 });
 
-/** The five hubs of the bottom bar: as they are, and chosen. */
+/** The outlines of the five hubs of the bottom bar. Each is drawn plain and selected. */
 const HUBS = ['temple-gate', 'meditation', 'lantern-flame', 'ninja-heroic-stance', 'mountains'];
 const hub = (n: number, chosen: boolean) => centred('signs', 72, 72, plainIcon(HUBS[n], chosen ? 62 : 52, chosen ? '#ffdf98' : '#9fb9ae', C.line, 46));
 

@@ -32,7 +32,7 @@ const bush = (x: number, y: number) =>
   );
 const block = (x: number, y: number) => part(box(x, y - 22, 36, 22), '#c2ccc4', '', 2.6);
 
-/** In the order of HOMESTEAD, each with the middle of its foot at (0,0). */
+/** The buildings in the order of HOMESTEAD, each with the middle of its foot at (0, 0). */
 const DRAWINGS: readonly (() => string)[] = [
   // a paddy before a thatched hut
   () =>

@@ -107,7 +107,7 @@ const small = (w: number, h: number, inner: string): Picture => piece('login', w
 const lamp = (colour: string) => small(26, 26, glow(13, 13, 13, 13, colour, 0.7) + path(circle(13, 13, 8), C.line) + path(circle(13, 13, 6.5), colour));
 const sign = (name: string, size: number, colour: string) => small(size, size, at(size / 2, size / 2, plainIcon(name, size * 0.86, colour)));
 
-/** What the name of the game is written on: a wash of ink, and the seal of the sect. */
+/** The plate behind the game's name: a wash of ink, and the seal of the sect. */
 const nameplate = () =>
   small(
     700,

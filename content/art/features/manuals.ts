@@ -9,7 +9,7 @@ import { iconPath, named, spinePath } from '../paths';
 
 const ROUND = 3000;
 
-/** Wisps that rise from the feet and fade; a better Chi has more of them. */
+/** The aura of a Chi: wisps that rise from the feet and fade. A higher quality has more of them. */
 function aura(quality: number) {
   const { main, hi } = QUALITIES[quality];
   const art = glow(0, 0, 16, 30, main, 0.4) + path(stroke(pts('0,22 -4,4 3,-10 0,-24'), 7, 0.2, 0), hi) + path(circle(5, -28, 2), hi);
@@ -17,7 +17,7 @@ function aura(quality: number) {
   const wisps = range(count, 0).map((i): Layer => {
     const x = (i % 2 ? 1 : -1) * (42 + ((13 * i) % 30));
     const at = (height: number) => ({ x, y: -10 - 130 * height, a: Math.sin(Math.PI * height) });
-    // each is at another height when the round begins, and starts over at the top
+    // each wisp is at another height when the loop begins, and starts over when it reaches the top
     const begun = (i + 0.5) / count;
     const top = ROUND * (1 - begun);
     const rise = (from: number, to: number, ms: number) =>

@@ -27,7 +27,7 @@ function scroll(maxim: Saying): string {
 }
 const drawnOf = (id: string) => scroll(maxims.find(maxim => maxim.id === Number(id))!);
 
-/** Attack, HP, the two Defences, Damage Bonus. */
+/** The five Points: Attack, HP, the two Defences, Damage Bonus. */
 const POINTS = [
   { sign: 'broadsword', colour: '#e2b565', bar: 'gold' },
   { sign: 'hearts', colour: '#7cc47f', bar: 'hp' },

@@ -1,4 +1,4 @@
-// What strikes in the Night Run: bullets, warnings, the pictures of buffs, the icons of skills.
+// The weapons of the Night Run: bullets, warnings, the pictures of buffs, the icons of skills.
 // The hero's are steel, jade and lamplight; all that hurts him is crimson and violet. Everything points to the right.
 import { C } from '../../../src/rules/colours';
 import { BUFF_LOOK } from '../../../src/rules/gatherbuffs';
@@ -25,7 +25,7 @@ const arc = (r: number, from: number, to: number, x = 0): Point[] =>
   });
 const around = (n: number, art: string) => Array.from({ length: n }, (_, i) => at(0, 0, art, 1, (i * 360) / n)).join('');
 
-/** Light that fades out behind something fast. */
+/** The fading trail behind a fast bullet. */
 function streak(from: number, to: number, half: number, colour: string) {
   const fading = linear(
     [
@@ -39,7 +39,7 @@ function streak(from: number, to: number, half: number, colour: string) {
 
 // ---- the hero's ----
 
-/** Its guard lies at 0. */
+/** A sword that points right, with its guard at x = 0. */
 const sword = (length: number, steel = STEEL) =>
   inked(`M0 -6H${length - 13}L${length} 0L${length - 13} 6H0Z`, steel) +
   path(`M2 0H${length}L${length - 13} 6H2Z`, mix(steel, '#12283f', 0.3)) +
@@ -64,7 +64,7 @@ const parasol = () =>
   around(8, lined('M0 0H40', C.line, 1.6, 0.7)) +
   inked(circle(0, 0, 5), C.gold, 3);
 
-/** Width, height, drawing. */
+/** The bullets by name: width, height, drawing. */
 const BULLETS: Readonly<Record<string, readonly [number, number, () => string]>> = {
   sword: [160, 48, () => flyingSword(54, STEEL, LAMP)],
   longsword: [204, 48, () => flyingSword(78, '#e4f8ff', ICE)],
@@ -140,7 +140,7 @@ const BULLETS: Readonly<Record<string, readonly [number, number, () => string]>>
   cinder: [84, 52, () => streak(-40, 6, 11, DANGER) + menace(8, 25) + inked(circle(8, 0, 11), DANGER, 4) + path(circle(9, 0, 5.5), WHITE)],
 };
 
-// ---- those that move ----
+// ---- animated bullets ----
 
 const turning = (ms: number, degrees = 360): Track => [
   [0, { r: 0 }],
@@ -151,7 +151,7 @@ const spinning = (ms: number, r: number, halo: string, art: string): Effect => (
   loop: true,
   layers: [{ art: glow(0, 0, r, r, halo, 0.7) + art, box: [2 * r, 2 * r], track: turning(ms) }],
 });
-/** It is at its full size almost at once, since it hits at once. */
+/** A layer that flares up. It reaches its full size almost at once, because the bullet hits at once. */
 const flaring = (ms: number, r: number, art: string, turn = 0): Layer => ({
   art,
   box: [2 * r, 2 * r],

@@ -1,4 +1,4 @@
-// The foes of the night run: people and beasts of the road at the size of a crowd, and a lantern that has run away.
+// The foes of the Night Run: small versions of the road's people and beasts, and the lantern ghost.
 import { C } from '../../../src/rules/colours';
 import { range } from '../../world/words';
 import { at, group, oval, path, pts, stroke } from '../draw/shape';
@@ -11,7 +11,9 @@ import { lantern } from '../land/landmarks';
 import { spinePath } from '../paths';
 import type { Skeleton } from '../types';
 
-/** Whose look each has, how high he stands, and what is different at night. Only the hero wears a straw hat, and only who is dangerous a strong colour. */
+/**
+ * By code: the road foe whose look it takes, its height, and changes to that look. Only the hero wears a straw hat; only dangerous foes have strong colours.
+ */
 const FOES: Readonly<Record<string, readonly [foe: number, height: number, more?: Partial<Look>]>> = {
   bandit: [10101, 115],
   spearman: [10102, 120, { weapon: 'spear', hat: 'hood', mask: 'cloth' }],
@@ -26,10 +28,10 @@ const FOES: Readonly<Record<string, readonly [foe: number, height: number, more?
   snuff: [10135, 230],
   kunlun: [10143, 300],
 };
-/** Pixels for a design unit; and at most for a unit of the figure, or a boss's texture would be huge. */
+/** Texture pixels per design pixel. SHARPEST caps the pixels per unit of the figure, or a boss's texture would be huge. */
 const SHARP = 2;
 const SHARPEST = 1.4;
-/** What the world boss's actor calls its moves. */
+/** The clip names that the world boss uses, and the moves that play for them. */
 const BOSS_MOVES = { enter: 'cast', move: 'cast', atk1: 'atk', atk2: 'cast', atk3: 'atk', atk4: 'cast', atk5: 'atk' };
 
 function foe(code: string): Skeleton | undefined {
@@ -41,10 +43,10 @@ function foe(code: string): Skeleton | undefined {
   return sheet({ ...whole, also: { ...whole.also, ...BOSS_MOVES } }, Math.min(SHARPEST, Math.round(size * SHARP * 10) / 10));
 }
 
-/** Pictures in each clip of the lantern, thirty to a second. */
+/** The number of frames in each clip of the lantern ghost, at thirty a second. */
 const FRAMES: Readonly<Record<string, number>> = { wait: 24, run: 14, die: 12 };
 
-/** t: how far the clip is, 0 to 1. It floats, leans into its way, and at last folds up and goes out. */
+/** One frame of the lantern ghost; t goes from 0 to 1 through the clip. It floats, leans as it runs, and folds up when it dies. */
 function runaway(clip: string, t: number) {
   const wave = Math.sin(t * 2 * Math.PI);
   const isOut = clip === 'die';

@@ -1,4 +1,4 @@
-// What lies over the Night Run: the stick, the pause, the colours of a boss's life, and the alarm.
+// The HUD of the Night Run: the joystick, the pause button, the colours of a boss's life bar, and the alarm.
 import { C } from '../../../src/rules/colours';
 import { circle, el, linear, mix, path, radial, stroke } from '../draw/shape';
 import { moving, type Track } from '../effects/tracks';
@@ -20,7 +20,7 @@ const life = (colour: string) =>
   el('rect', { x: -16, y: -14, width: 32, height: 28, fill: colour }) +
   el('rect', { x: -16, y: -11, width: 32, height: 5, fill: mix(colour, '#ffffff', 0.35) });
 
-/** The edges of the screen glow red three times. It is drawn at a quarter of its size. */
+/** The alarm: the edges of the screen glow red three times. Drawn at a quarter of its size. */
 function alarm() {
   const edge = radial(
     [

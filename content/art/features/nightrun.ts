@@ -1,4 +1,4 @@
-// The night run's field: ground, light and dark, what lies about, and what a hit looks like.
+// The Night Run's field: ground, light and darkness, pickups, and hit effects.
 import { C } from '../../../src/rules/colours';
 import { edged } from '../draw/pen';
 import { at, circle, curve, el, glow, group, mix, oval, path, pts, radial, rng, stroke } from '../draw/shape';
@@ -33,7 +33,7 @@ const puddle = (x: number, y: number) =>
   path(oval(x, y, 74, 24) + oval(x + 44, y + 14, 46, 16), '#1f4752') +
   path(stroke(pts('-40,-4 -6,-7 26,-4'), 4, 0, 0) + stroke(pts('10,10 40,9 66,13'), 3, 0, 0), C.haze, { opacity: 0.45, transform: `translate(${x} ${y})` });
 
-/** What tells one tile from the next. All of it is dim and flat, so that nothing looks like a foe or like something to pick up. */
+/** The landmark of each ground tile. All are dim and flat, so that none looks like a foe or a pickup. */
 const LANDMARKS: readonly (() => string)[] = [
   () => '',
   () => rocks(340, 210, 40, night, 4),
@@ -43,7 +43,7 @@ const LANDMARKS: readonly (() => string)[] = [
   () => rocks(130, 140, 30, night, 6) + [0, 1, 2].map(i => tuft(350 + i * 26, 400 + (i % 2) * 14, 28)).join(''),
 ];
 
-/** Tiles lie side by side in any order: the strokes that cross an edge are the same on all of them, and come in again opposite. */
+/** A seamless ground tile: strokes that cross an edge are the same on all tiles and wrap around, so any two fit together. */
 function ground(n: number): Picture {
   const strokes = (count: number, random: () => number, spot: (length: number) => readonly [number, number]) =>
     Array.from({ length: count }, () => {
@@ -99,7 +99,7 @@ const post = () =>
       edged('M-16 -8H16V0H-16Z', C.paperLo, 2) +
       edged('M-16 18H16V26H-16Z', C.paperLo, 2),
   );
-/** Lies under the hero and points where he goes. */
+/** The ring under the hero, with an arrow for his direction. */
 const ring = () =>
   small(200, 200, path(circle(0, 0, 60), C.amber, { 'fill-opacity': 0.18, stroke: '#ffc98a', 'stroke-width': 7 }) + path('M70 -24L98 0L70 24L77 0Z', C.goldHi));
 
@@ -130,7 +130,7 @@ const PICKUPS: Readonly<Record<string, () => string>> = {
 
 // ---- the door in the list of mini-games ----
 
-/** The hero in his lamplight, and what comes for him out of the dark. */
+/** The Night Run's poster: the hero in his lamplight, and foes coming out of the dark. */
 function poster(): Picture {
   const [w, h] = [692, 368];
   const runner = (id: number, x: number, y: number, size: number, pose = 'run') =>

@@ -1,4 +1,4 @@
-// Frames round a face: the further the realm, the richer.
+// Avatar frames: the higher the realm, the richer.
 import { C, QUALITIES } from '../../../src/rules/colours';
 import faceframe from '../../tables/faceframe';
 import { at, circle, path, stroke } from '../draw/shape';

@@ -6,7 +6,7 @@ import { centred, pictures } from '../family';
 import { emblem, inColour, pass, plainIcon } from '../things/icon';
 import { TILE } from '../things/tile';
 
-/** The last camp stands for all of them: it wears a mask in place of a seal. */
+/** The camp number that means "any camp": its card shows a mask in place of a seal. */
 const ANY_CAMP = 4;
 const icon = (inner: string) => centred('things', TILE, TILE, inner);
 

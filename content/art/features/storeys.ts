@@ -26,17 +26,17 @@ const STONE = '#5d7f80';
 interface Colours {
   wood: string;
   tiles: string;
-  /** The back wall, above and below: dark where the power is written. */
+  /** The colours of the back wall, top and bottom. It is dark where the power is written. */
   wall: readonly [string, string];
   light: string;
 }
 const OWN: Colours = { wood: '#7a4a30', tiles: '#2f6068', wall: ['#14303a', '#5f9488'], light: '#d8f0c8' };
 const FOE: Colours = { wood: '#8f3026', tiles: '#6a3a44', wall: ['#2e1a20', '#b06c3a'], light: '#ffd27a' };
-/** A room is drawn around the anchor of its cell. */
+/** The y of a room's floor, measured from the anchor of its cell. */
 const FEET = 92;
 const TOP = FEET - STOREYS.floor;
 
-/** Its ceiling is the floor of the room above. */
+/** A room. It has no ceiling: that is the floor of the room above. */
 function room({ wood, tiles, wall, light }: Colours): string {
   const back = linear([
     [0.15, wall[0]],
@@ -81,7 +81,7 @@ function wall(): string {
   );
 }
 
-/** Stands on (0, 0). */
+/** A chest with the middle of its foot at (0, 0). */
 function chest(colour: string): string {
   const bands = path(box(-32, -72, 9, 72) + box(23, -72, 9, 72), C.goldLo);
   return (
@@ -145,7 +145,7 @@ function map(number: number): string {
 /** Each scene's tower is larger than the last. */
 const tower = (n: number) => at(130, 314, house(140 + 10 * n, Math.min(4, n + 1), { h: 46 + n, top: 32, roof: n % 2 ? '#9a3a28' : FOE.tiles }));
 
-/** In the list of mini-games: the hero on his way from a chest to a foe. */
+/** The picture in the list of mini-games: the hero on his way from a chest to a foe. */
 function door(): string {
   const figure = (id: number, x: number, y: number, size: number, pose: string) =>
     at(x, y, hero(personOf(String(id))!.look, pose, { flip: id !== STOREYS_HERO, line: 6, flow: 0.8 }), size);
@@ -172,7 +172,7 @@ const beacon = (): Effect => ({
     },
   ],
 });
-/** A ring of light around its foot. */
+/** A ring of light around the foot of the current scene's tower. */
 const halo = (): Effect => ({
   ms: 1400,
   loop: true,

@@ -1,4 +1,4 @@
-// The gate of the draws: gold light behind open doors. Whoever may come stands in it as a dark figure.
+// The gate of Recruit: gold light behind open doors, in which heroes on offer stand as silhouettes.
 
 import { C } from '../../../src/rules/colours';
 import { at, glow, linear, mix, path } from '../draw/shape';
@@ -25,7 +25,7 @@ function door(s: number): string {
 }
 const post = (s: number) => path(`M${s * 196 - 15} 4V-390h30V4Z`, RED, edge(5)) + path(`M${s * 196 - 12} 0V-388h8V0Z`, mix(RED, '#12283f', 0.4));
 
-/** The sill in the middle of its lower edge. */
+/** The gate, with the middle of its sill at (0, 0). */
 const gate = () =>
   path('M-210 4L-256 36H256L210 4Z', STONE, edge(5)) +
   path('M-260 36H260V56H-260Z', '#4f7070', edge(5)) +

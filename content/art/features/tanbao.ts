@@ -11,7 +11,7 @@ import { below, named, numbered } from '../paths';
 import { emblem, filled } from '../things/emblems';
 import type { Material } from '../things/icon';
 
-/** Treasures from 101, common clues from 108. */
+/** The outline and material of each clue: treasures from 101, common clues from 108. */
 const CLUES: Readonly<Record<string, readonly [string, Material]>> = {
   '101': ['swap-bag', 'wood'],
   '102': ['covered-jar', 'leaf'],
@@ -66,7 +66,7 @@ function mist() {
 
 // ---- a spot ----
 
-/** A hole in a mound, with a spade beside it. Gold lies around a prime one. */
+/** A digging spot: a hole in a mound, with a spade beside it. Gold lies around a prime one. */
 function spot(isPrime: boolean) {
   const inked = (d: string, fill: string) => path(d, fill, { stroke: C.line, 'stroke-width': 3, 'stroke-linejoin': 'round' });
   const mound = inked(curve(pts('-78,26 -58,4 -22,-4 24,-6 60,4 80,26 40,40 -36,40')), isPrime ? '#c49a52' : '#a88660');

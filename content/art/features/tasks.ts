@@ -1,4 +1,4 @@
-// Tasks and achievements: a sign for each kind, and the names that they earn.
+// Tasks and achievements: a sign for each kind, and the titles that achievements earn.
 
 import activityachieve from '../../tables/activityachieve';
 import activityachievecallname from '../../tables/activityachievecallname';
@@ -32,7 +32,7 @@ const TASKS: readonly (readonly [string, Material])[] = [
   ['paper-lantern', 'gold'],
 ];
 const task = (kind: string) => emblem(filled(...TASKS[Math.floor(Number(kind) / 100) % TASKS.length]));
-/** Names that achievements earn: a lamp that grows. */
+/** The picture of the nth title: a lamp that grows with n. */
 const title = (n: number) =>
   emblem(
     glow(0, 0, 30 + n * 2, 30 + n * 2, '#ffc860', 0.4 + n * 0.04) + at(0, 46, building('lamp', 0.28 + n * 0.011)) + stars(Math.min(5, Math.ceil(n / 3)), 44),

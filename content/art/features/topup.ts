@@ -7,7 +7,7 @@ import { centred, pictures } from '../family';
 import { below, named } from '../paths';
 import { thing } from '../things/icon';
 
-/** What one gets for real money: a growing pile of ingots. */
+/** The picture of a top-up pack: a pile of Ingots that grows with n. */
 const pile = (n: number) => {
   const places = pts('0,30 -30,34 30,34 -15,10 16,10 -44,12 44,12 0,-12 -28,-10 28,-10').slice(0, Math.max(1, n + (n > 3 ? 2 : 0)));
   return centred(

@@ -15,7 +15,7 @@ interface Tower {
   ground: GroundKind;
   wood: string;
   tiles: string;
-  /** The back wall, above and below. */
+  /** The colours of the back wall, top and bottom. */
   wall: readonly [string, string];
   light: string;
 }

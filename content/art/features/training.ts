@@ -1,4 +1,4 @@
-// The lights and grounds of the heroes' closed pages, whose paths code puts together. They are drawn with the effects and the land.
+// Lists the computed paths of the heroes' closed pages. effects/ and land/ draw them.
 import { pictures } from '../family';
 import { numbered, spinePath } from '../paths';
 

@@ -1,4 +1,4 @@
-// Ways to things: the house where they are found, or what one does.
+// The signs of the ways to get something: the house where it is found, or what one does for it.
 
 import obtainway from '../../tables/obtainway';
 import { at } from '../draw/shape';

@@ -3,7 +3,7 @@ import { pictures } from '../family';
 import { figure, sheet } from './cutout';
 import { personOf } from './people';
 
-/** Others than heroes who have a body. */
+/** Codes of figures that borrow a hero's body. */
 const BODIES: Readonly<Record<string, string>> = {
   guide: 'pet_10001',
   eft_ui_03: 'pet_10002',
@@ -11,13 +11,13 @@ const BODIES: Readonly<Record<string, string>> = {
   role_001: 'pet_10001',
   animal_001: 'pet_10117',
 };
-/** Sharp on a phone in fights, where figures stand at three quarters. */
+/** The texture scale that is sharp on a phone in fights, where figures are shown at three quarters. */
 const FIGURE_SCALE = 1.2;
-/** Sharp where one hero fills half the screen. */
+/** The texture scale that is sharp where one hero fills half the screen. */
 const LARGE_SCALE = 2.4;
 
 export default pictures({
-  /** A hero's spineCode, or that with _large behind it. */
+  /** Takes a hero's spineCode; with the suffix _large, the figure gets a finer texture. */
   figure(code) {
     const who = personOf(BODIES[code.replace(/_large$/, '')] ?? (/^(pet|monster)_/.test(code) ? code : ''));
     if (!who) return undefined;

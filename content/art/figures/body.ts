@@ -4,7 +4,7 @@ import { deco, type Form, type Forms, form, INK, lerp, li, part, ribbon, sh } fr
 import { circle, curve, mix, n1, oval, type Point, path, pts, stroke } from '../draw/shape';
 import type { Person } from './look';
 
-/** How broad he is. */
+/** The factor on the width of the body, by its build. */
 export const breadth = (L: Person) => (L.build === 'broad' ? 1.28 : L.build === 'slim' ? 0.9 : 1);
 
 export function torso(L: Person) {

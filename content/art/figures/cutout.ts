@@ -8,12 +8,12 @@ import type { Look } from './look';
 import { clip, MOVES, type Move } from './moves';
 import type { Limb } from './puppet';
 
-/** Cloth is drawn at rest, in a breeze and in the wind. */
+/** The wind strengths at which cloth is drawn: at rest, in a breeze and in the wind. */
 const FLOW = [0.1, 0.5, 0.95];
 const LINE = 5;
 /** Room for the contour around each picture. */
 const EDGE = LINE * 0.85 + 1;
-/** What the tables of fights call the moves. */
+/** The clip names that the battle tables use, and the moves that they mean. */
 const ALSO = {
   attack: 'atk',
   attack_sword: 'atk',
@@ -119,7 +119,7 @@ export function figure(L: Look): Figure<string> {
   };
 }
 
-/** Two decimals are enough, and a third of the text. */
+/** Rounds all numbers to two decimals, which is precise enough and makes the JSON a third as long. */
 const rounded = <T>(value: T): T => JSON.parse(JSON.stringify(value, (_, v) => (typeof v === 'number' ? Math.round(v * 100) / 100 : v)));
 
 /** Puts all pictures of a figure on one texture; equal ones once. */

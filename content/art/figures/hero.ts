@@ -12,7 +12,7 @@ import { FACES, type Posture, posed } from './stance';
 import { GRIP, gourd, HANGS, WEAPON } from './weapons';
 
 const HAT_TOP: Readonly<Record<string, number>> = { straw: 272, helm: 276, crown: 268, scholar: 252, veil: 246, leaf: 256, fur: 256, hood: 258 };
-/** How far the top of the head or hat lies above the feet: place for the bars. */
+/** The height of head or hat above the feet, where the bars are placed. */
 export function heightOf(L: Look): number {
   const top = L.beast ? BEASTS[L.beast].top : (HAT_TOP[L.hat ?? ''] ?? (L.front === 'wild' ? 252 : L.back === 'buns' ? 250 : 240));
   return top * (L.size ?? 1);
@@ -36,7 +36,7 @@ function personLimbs(L: Person, flow: number, show: Show): Limb[] {
   const hat = HAT_CLOTH[L.hat ?? 'none'];
   const hanging = HANGS[weapon];
   const behind = Boolean(show.toolB);
-  /** Cloth that hangs from the point (px, py) of its drawing. */
+  /** A limb of cloth that hangs from the point (px, py) of its drawing. */
   const cloth = (name: string, holder: string, x: number, y: number, z: number, px: number, py: number, swing: number, art: Forms, grow?: number) =>
     limb(name, holder, x + px, y + py, z, art, { ox: -px, oy: -py, swing, grow });
   const near = [
@@ -89,7 +89,7 @@ function personLimbs(L: Person, flow: number, show: Show): Limb[] {
     limb('hairF', 'head', 2, -42, 63, HAIR_FRONT[L.front ?? 'swept'](L.hair, flow, L)),
     ...(hat ? [cloth('flies', 'head', 2, -42, 63.5, hat[0], hat[1], hat[2], hat[3](L, flow))] : []),
     limb('hat', 'head', 2, -42, 64, HAT[L.hat ?? 'none'](L)),
-    // the arm that only takes hold comes last
+    // the arm that only grips the weapon comes last
     ...(isBow ? [...far, ...near] : [...near, ...far]),
   ];
 }

@@ -34,10 +34,10 @@ export interface Person {
   weapon?: Weapon;
   /** What the other hand carries. */
   off?: Weapon;
-  /** How the weapon is carried; else it depends on the weapon. */
+  /** How the weapon is carried; the default depends on the weapon. */
   stance?: Stance;
   build?: 'slim' | 'broad';
-  /** 0.86 a child, 1.14 a giant. */
+  /** The scale of the figure: 0.86 for a child, 1.14 for a giant. */
   size?: number;
   /** Size of the head, 0.95 to 1.08. */
   head?: number;
@@ -69,7 +69,7 @@ export interface Person {
 export interface Animal {
   beast: Beast;
   size?: number;
-  /** Colours other than its own. */
+  /** Colours in place of the beast's default ones. */
   main?: string;
   second?: string;
   skin?: string;

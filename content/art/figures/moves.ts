@@ -135,7 +135,7 @@ const POSE: Record<string, (L: Person) => Posture> = {
   jump: L => ({ ...POSE.win(L), hip: { y: -26 }, legN: 34, footN: 40, legF: -30, footF: 40, flow: 0.1 }),
 };
 
-/** Everybody breathes at a pace of his own, so that no row of them nods or blinks together. */
+/** A factor on the length of the idle loop that differs from look to look, so that a row of figures doesn't nod and blink in step. */
 const pace = (L: Look) => 0.84 + ((Number.parseInt((L.main ?? '#777777').slice(1), 16) % 97) / 97) * 0.34;
 
 // All moves, named as the game asks for them.
@@ -236,7 +236,10 @@ export function poseOf(name: string, L: Look): Pose {
 
 /** Joints along the way to each hand's weapon. */
 const ARMS = { tool: ['hip', 'torso', 'armN', 'foreN', 'tool'], toolF: ['hip', 'torso', 'armF', 'foreF', 'toolF'] } as const;
-/** Everything turns the shorter way, but an upper arm passes the hip or, with over, the head; for a weapon it is its own direction that counts. */
+/**
+ * Rewrites a pose's angles so that each joint turns the shorter way from the last pose.
+ * An upper arm swings past the hip, or with `over` past the head. A weapon takes the shorter way in its absolute direction.
+ */
 function goOn(last: Pose | undefined, pose: Pose, over = false): Pose {
   if (!last) return pose;
   const joints: Record<string, Turn> = { ...pose.joints };

@@ -12,7 +12,7 @@ import { inField, TILE } from '../things/tile';
 import { hero, portrait, spanOf } from './hero';
 
 const people = new Map<string, Hero | Foe>([...heroes, ...foes].map(who => [String(who.id), who]));
-/** Who is meant by a code such as pet_10001. */
+/** The hero or foe of a code such as pet_10001. */
 export const personOf = (code: string) => people.get(code.match(/\d{5}/)?.[0] ?? '');
 
 const head = (who: Hero | Foe) => {
@@ -28,7 +28,7 @@ const BUST = [150, 216] as const;
 /** Lists show the heroes of a camp side by side: they share a sheet. */
 const bust = (who: Hero | Foe) =>
   piece(`busts_${who.camp}`, ...BUST, at(BUST[0] / 2 - 4, BUST[1] * 0.68 + 88, portrait({ ...who.look, size: 1 }, { line: 4.5, flow: 0.4 }, 'wait'), 0.98));
-/** Those whose weapon hides them when they are ready to strike just stand there. */
+/** Weapons that would hide the figure in the pose "ready": these figures are shown in "wait". */
 const STANDING = ['staff', 'umbrella', 'lantern', 'flute', 'brush'];
 /** The whole figure, ready to strike, with room for weapon and cape; its feet stand 30 above the lower edge. */
 function full({ look }: Hero | Foe, code: string) {
@@ -44,7 +44,7 @@ const of = (draw: (who: Hero | Foe, code: string) => ReturnType<typeof head>) =>
   return who && draw(who, code);
 };
 
-/** Whoever rules a map has his full picture there. */
+/** The drawCodes of the maps' rulers, whose full pictures the maps show. */
 const rulerCodes = map.rows.flatMap(({ petId }) => pet.rows.find(row => row.ID === petId)?.drawCode ?? []);
 const heroCodes = pet.rows.flatMap(row => ('isInPetList' in row && row.code1 ? [row.code1] : []));
 

@@ -8,7 +8,7 @@ export interface Limb extends Joint, Form {
   /** Where the drawing lies in its joint. */
   readonly ox?: number;
   readonly oy?: number;
-  /** Cloth turns by so many degrees between hanging (flow 0) and flying (flow 1), and grows by so much. */
+  /** Cloth turns by `swing` degrees between hanging (flow 0) and flying (flow 1), and grows by `grow`. */
   readonly swing?: number;
   readonly grow?: number;
 }

@@ -12,7 +12,7 @@ export const FACES: Readonly<Record<string, Pick<Person, 'eyes' | 'mouth'>>> = {
 };
 
 export type Pair = readonly [number, number];
-/** Degrees, clockwise (the figure looks right, so arms turned by more than 0 go backwards), or more than that. */
+/** A joint's rotation in degrees, clockwise (the figure looks right, so a positive angle swings an arm back), or a rotation with offset and scale. */
 type Bend = number | { r?: number; x?: number; y?: number; s?: number; sx?: number; sy?: number };
 type PersonJoint =
   'hip' | 'torso' | 'head' | 'legN' | 'legF' | 'footN' | 'footF' | 'armN' | 'armF' | 'foreN' | 'foreF' | 'tool' | 'toolF' | 'lamp' | 'skirt' | 'sash' | 'cape';
@@ -38,7 +38,7 @@ type BeastJoint =
   | 'tail'
   | 'tail2'
   | 'tail3';
-/** A pose as one thinks of it. */
+/** A pose in an animator's terms: bends of joints, places of hands, direction of weapons. */
 export type Posture = { [J in PersonJoint | BeastJoint]?: Bend } & {
   /** Where the near and the far hand are, seen from the middle of the belt. */
   hand?: Pair;
@@ -46,19 +46,19 @@ export type Posture = { [J in PersonJoint | BeastJoint]?: Bend } & {
   /** Where their weapons point: 0 up, 90 forward, 180 down. [degrees, length] foreshortens one that sweeps past the viewer. */
   aim?: number | Pair;
   bow?: number;
-  /** The weapon is behind the body; string and arrow are pulled; the hand is empty. */
+  /** back: the weapon is behind the body. draw: the bow is drawn. hide: the hand is empty. */
   back?: boolean;
   draw?: boolean;
   hide?: boolean;
   face?: string;
-  /** The near arm goes over the head to get there. */
+  /** The near arm swings over the head to reach this pose. */
   over?: boolean;
   /** How far cloth and hair fly, 0 to 1. */
   flow?: number;
   /** How firmly the other hand holds the weapon, too. */
   grip?: number;
 };
-/** When a blow lands, how long it takes, and its keys; a key names a pose or gives one. */
+/** A move: when its blow lands and how long it takes, both in milliseconds, and its keys. A key names a pose or gives one. */
 export interface Blow {
   hit?: number;
   ms: number;
@@ -70,7 +70,7 @@ export const near = (r: number) => (((r % 360) + 540) % 360) - 180;
 const degrees = (q: Bend | undefined) => (typeof q === 'number' ? q : (q?.r ?? 0));
 const turn = (q: Bend): Turn => (typeof q === 'number' ? [q, 0, 0, 1, 1] : [q.r ?? 0, q.x ?? 0, q.y ?? 0, q.sx ?? q.s ?? 1, q.sy ?? q.s ?? 1]);
 
-/** A posture as the joints take it. */
+/** Converts a posture into the rotations of the joints. */
 export function posed(p: Posture, L: Look): Pose {
   const { hand, far, aim, bow, back, draw, hide, face, over: _, flow = 0.25, grip = 0, ...rest } = p;
   const bends: Record<string, Bend | undefined> = rest;

@@ -40,7 +40,7 @@ const canopy = (L: Person) => {
     form(circle(0, -96, 6), C.gold),
   ];
 };
-/** alone: without the part that moves by itself; a bow is drawn instead. */
+/** The drawing of each weapon. `alone` leaves out the part that moves by itself; for a bow it means pulled. */
 export const WEAPON: Record<Weapon, (L: Person, alone?: boolean) => Forms> = {
   none: () => null,
   sword: L => [

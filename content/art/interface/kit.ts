@@ -344,7 +344,7 @@ export const KIT: Readonly<Record<string, () => Picture>> = {
   well: () => piece(48, 48, framed(48, 48, 8, '#081419', 0.62, 1.2, 0.4), 16),
   field: () => piece(64, 60, framed(64, 60, 10, '#081419', 1, 1.6, 1), 18),
   plate,
-  /** Upper edge of a sheet of paper, white: code gives it its colour. */
+  /** The upper edge of a sheet of paper. It is white so that code can tint it. */
   band: () => piece(64, 50, path('M10 0H54A10 10 0 0 0 64 10V50H0V10A10 10 0 0 0 10 0Z', '#ffffff') + path('M0 44H64V50H0Z', '#12283f', { opacity: 0.5 }), 14),
   ink,
   frame,

@@ -76,7 +76,7 @@ const gem = (quality: number) => {
       ),
   );
 };
-/** A torn corner over a tile: this is a piece of something. */
+/** The torn corner over a tile that marks a shard. */
 const shard = (quality: number) => {
   const k = QUALITIES[quality];
   return tile(
@@ -217,7 +217,7 @@ const row = (colour: string, rim: string) => () => {
 };
 const medal = (n: number) => KIT[`medal_${n}`];
 const numberPlate = () => centred('marks', 56, 56, path(circle(0, 0, 24), '#8a7346') + path(circle(0, 0, 21), C.paper));
-/** Stamp of something that is over. */
+/** The stamp on something that is finished. */
 const stampOf = kit('stamp');
 /** Dusk where one field of a battle ends and the next begins. */
 const seam = () => {
@@ -229,7 +229,7 @@ const seam = () => {
   return piece('marks', 16, 300, dusk.def + path('M0 0H16V300H0Z', dusk.url));
 };
 
-/** By name, for those that don't follow a rule. */
+/** Pictures by name, for those whose numbers follow no rule. */
 const NAMED: Readonly<Record<string, () => Picture>> = {
   'common/common_006': kit('button_hot'),
   'common/common_007': kit('button_primary'),
@@ -346,7 +346,7 @@ const SERIES: Readonly<Record<string, (n: number) => Picture>> = {
   22: n => shard(held(n)),
   23: n => gem(held(n)),
 };
-/** How somebody fights: outer and inner arts. */
+/** The signs of the fighting styles. */
 const ARTS = [round('fist', '#d9653b'), round('leaf-swirl', '#6fb2d6'), round('scale-mail', '#b88a4a'), round('lotus', '#8fbf5c')];
 
 /** Any outline of the icon set, in lantern gold or in a material: ui/sign/crossed_swords, ui/sign/open_chest_wood. */

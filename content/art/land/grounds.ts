@@ -78,7 +78,7 @@ const roadside = (n: number): Picture => {
   });
   return { svg: svg(360, 322, inner), size: [360, 322], opaque: true, group: 'road' };
 };
-/** The land of a camp, behind the picture of all its people; the numbers of the pictures are older than those of the camps. */
+/** The background of each camp's Group Portrait, in the order of the pictures' numbers, which differs from that of the camps. */
 const HOMELANDS: readonly (readonly [Camp, place: number])[] = [
   ['flame', 4],
   ['tide', 0],

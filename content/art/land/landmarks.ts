@@ -106,7 +106,7 @@ export function boat(x: number, y: number, s: number, H: Hour) {
   );
 }
 
-/** shine: how far its light reaches, in sizes. */
+/** A lantern of size s. `shine` is the radius of its light, as a multiple of s. */
 export function lantern(x: number, y: number, s: number, o: { colour?: string; cord?: number; shine?: number } = {}) {
   const shine = s * (o.shine ?? 2.2);
   const rib = (k: number) =>

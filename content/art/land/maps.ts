@@ -158,7 +158,7 @@ function lake(D: Hour): string {
 interface Map {
   hour: HourName;
   paved?: boolean;
-  /** What this land is known for, behind the road and before it. */
+  /** The map's own scenery, behind the road and before it. */
   behind: (D: Hour) => string;
   before: (D: Hour) => string;
 }
@@ -212,7 +212,7 @@ const darkEdges = () =>
     [1, '#07151b', 0.6],
   ]);
 
-/** Map n, from 1 on. */
+/** The painting of map n, counted from 1. */
 export function map(n: number): string {
   const { hour, paved = false, behind, before } = MAPS[(n - 1) % MAPS.length];
   const D = HOUR[hour];

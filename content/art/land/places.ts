@@ -15,7 +15,7 @@ interface Theme {
   hour: HourName;
   ground: GroundKind;
   kinds: readonly ['pillar' | 'peak' | 'hill', 'pillar' | 'peak' | 'hill', 'pillar' | 'peak' | 'hill'];
-  /** The landmark and the row before which it stands. x: where, seen from the left. */
+  /** The landmark at x, and the row of mountains that it goes with. */
   deep?: (x: number) => readonly [row: number, Mark];
   front: (x: number) => Mark;
 }

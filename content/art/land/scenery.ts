@@ -13,7 +13,7 @@ export const painting = (group: string, inner: string, scale = 1.25, h = H): Pic
   opaque: true,
   group,
 });
-/** Colours over the whole width between two heights. What begins at the top or ends at the foot goes on beyond it. */
+/** A gradient over the whole width between two heights. One that touches the top or bottom edge extends beyond it, for tall phones. */
 export function wash(from: number, to: number, stops: readonly Stop[], w = W, h = H): string {
   const top = from > 0 ? from : -BEYOND;
   const length = (to < h ? to : h + BEYOND) - top;
@@ -22,7 +22,7 @@ export function wash(from: number, to: number, stops: readonly Stop[], w = W, h 
 }
 
 export type HourName = 'dusk' | 'night' | 'dawn' | 'ember' | 'snow' | 'jade';
-/** Sky from top to horizon, colour of mist, ink and light: they change together. */
+/** A time of day: the colours of the sky from top to horizon, and of mist, ink and light. */
 export interface Hour {
   sky: readonly string[];
   mist: string;
@@ -47,7 +47,7 @@ export interface Place {
   hour?: HourName;
   seed?: number;
   horizon?: number;
-  /** Place as shares of width and height, and its radius. */
+  /** The sun's position as fractions of width and height, and its radius. */
   sun?: readonly [x: number, y: number, r: number] | null;
   layers?: readonly Layer[];
   ground?: GroundKind;

@@ -26,7 +26,7 @@ const ELEMENTS = ['metal-bar', 'oak-leaf', 'water-drop', 'flame', 'mountains'] a
 const OF_ELEMENTS: readonly Material[] = ['gold', 'leaf', 'water', 'blood', 'wood'];
 /** Metal, wood, water, fire and earth: 0 to 4. */
 export const element = (n: number) => shieldOf(ELEMENTS[n % 5], OF_ELEMENTS[n % 5], GROUNDS[n % GROUNDS.length]);
-/** Frames round a weapon by how often it was quenched, or around a keepsake by its tier. */
+/** The frame around a weapon by its tempering, or around a Keepsake by its tier. */
 export const rim = (quality: number) => {
   const k = QUALITIES[Math.max(1, Math.min(8, quality))];
   return piece(

@@ -7,7 +7,7 @@ const [STEEL, DARK, WOOD, RED, COPPER] = ['#cfe0dc', '#3a2a2a', '#8a5632', '#d84
 const lines = (d: string, colour: string, width = 2) => path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round' });
 const each = <T>(values: readonly number[], draw: (n: number) => T) => values.map(draw);
 
-/** Lit on the right of x. */
+/** A blade that is lit to the right of x. */
 const blade = (d: string, colour: string, x = 0, over = '') => form(d, colour, { light: box(x, -160, 90, 320), lt: 0.6, over });
 const grip = (top: number, length: number, colour: string, x = 0) =>
   form(box(x - 7, top, 14, length), colour, { over: lines(each([1, 2, 3, 4], n => `M${x - 8} ${top + (n * length) / 5 + 3}l16 -6`).join(''), C.goldHi, 1.6) });
@@ -24,7 +24,7 @@ const twin = (x: number, colour: string, band: string) => [
   knob(x, 112, 8),
 ];
 
-/** Each with the colour of its light. */
+/** The drawing of each weapon, with the colour of its glow. */
 const DRAWINGS: readonly (readonly [light: string, draw: () => Forms])[] = [
   [
     '#ffc270',

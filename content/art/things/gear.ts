@@ -14,7 +14,7 @@ function fitted(drawing: string, [left, top, right, bottom]: Box, size: number):
 }
 
 const TILT = 42;
-/** Leans to the right, its point above. */
+/** The icon of a weapon. It leans to the right, point up. */
 function weapon(L: Person, size: number): string {
   const { ink, area, art } = part(WEAPON[L.weapon ?? 'none'](L));
   const [x, y, w, h] = bounds(area);
@@ -26,7 +26,7 @@ function weapon(L: Person, size: number): string {
   return fitted(group(contour + art, { transform: `rotate(${TILT})` }), box, size);
 }
 
-/** Somebody whose things are shown without him. clogs: of wood, with two teeth below and a strap, in place of boots. */
+/** A look of which only the clothes are drawn. clogs: wooden ones, with two teeth below and a strap, in place of boots. */
 export interface Wardrobe extends Person {
   clogs?: boolean;
 }

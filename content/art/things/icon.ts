@@ -50,7 +50,7 @@ export function inColour(name: string, c: string, size: number): string {
 const lit = (d: string, colour: string, width: number) =>
   path(d, 'none', { stroke: colour, 'stroke-width': width, opacity: 0.85, transform: `translate(${-0.62 * width} ${0.62 * width})` });
 
-/** The same in one colour, for buttons and lists. edge: colour of the line around it. */
+/** An outline of the icon set in one colour, for buttons and lists. edge: the colour of the line around it. */
 export const plainIcon = (name: string, size: number, fill: string, edge?: string, width = 40) =>
   boxed(size, path(outline(name), fill, edge ? { stroke: edge, 'stroke-width': width, 'stroke-linejoin': 'round', 'paint-order': 'stroke' } : {}));
 const boxed = (size: number, inner: string) => `<g transform="scale(${(size / 512).toFixed(4)}) translate(-256 -256)">${inner}</g>`;
@@ -68,7 +68,7 @@ const card = (c: string, seal: string) =>
     ),
     { transform: 'rotate(12)' },
   );
-// Own drawings on a 100 box, centre (0,0).
+// Our own drawings of the commonest things, in a box of 100 around (0, 0).
 export const THING = {
   ingot: () =>
     shape(
@@ -125,11 +125,11 @@ const badge = (c: string, sign: string) =>
       path(circle(0, -10, 26) + circle(0, -10, 23), mix(c, '#12283f', 0.5), { 'fill-rule': 'evenodd' }) +
       path(sign, mix(c, '#fff6dc', 0.7), { stroke: mix(c, '#12283f', 0.7), 'stroke-width': 2, 'stroke-linejoin': 'round' }),
   );
-/** A pass with any outline burnt into it: ticket-lotus. */
+/** The prefix for a wooden pass with any outline burnt into it: ticket-lotus. */
 const PASS = 'ticket-';
-/** A bead with any outline glowing in it: essence-flame. */
+/** The prefix for a bead with any outline glowing in it: essence-flame. */
 const ESSENCE = 'essence-';
-/** The outline of the icon set that such a name needs. */
+/** The name of the outline, without these prefixes. */
 export const outlineIn = (name: string) => name.replace(PASS, '').replace(ESSENCE, '');
 const essence = (c: string, sign: string) =>
   shape(

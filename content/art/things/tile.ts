@@ -4,7 +4,7 @@ import { at, clip, linear, mix, notched, path, pts, radial, type Stop, stroke } 
 
 export const TILE = 112;
 const CORNER = TILE * 0.1;
-/** From the outer edge to the inner field. */
+/** The width of the frame, from the outer edge to the inner field. */
 const RIM = TILE * 0.055;
 const FIELD = notched(RIM, RIM, TILE - 2 * RIM, TILE - 2 * RIM, CORNER * 0.8);
 

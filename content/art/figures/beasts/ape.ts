@@ -1,4 +1,4 @@
-// Watches how people walk and does it better.
+// The ape: walks upright like a man, with a basket of bamboo shoots on his back.
 import { deco, form, INK, li, ribbon, sh } from '../../draw/inked';
 import { circle, path, pts, stroke } from '../../draw/shape';
 import { limb } from '../puppet';
@@ -100,7 +100,7 @@ export const ape: BeastKind = {
     ];
   },
   pose: {
-    // hands behind the back, like a man who owns the wood
+    // hands behind the back
     wait: { legN: 8, legF: -8, head: -3, armN: 46, foreN: -62, tool: 150, armF: 40, foreF: 40, hide: true },
     breathe: { hip: { y: 2 }, torso: -3, legN: 10, legF: -10, head: 2, armN: 48, foreN: -64, armF: 40, foreF: 40, tool: 150, hide: true },
     run: { torso: 4, legN: -34, legF: 34, armN: 46, foreN: -62, armF: 40, foreF: 40, hide: true },

@@ -1,4 +1,4 @@
-// They were fine until somebody touched the hive. Now they carry it along.
+// The bees: a swarm that carries its hive along.
 import { deco, form, INK, ribbon, sh } from '../../draw/inked';
 import { circle, curve, oval, path, pts, stroke } from '../../draw/shape';
 import { limb } from '../puppet';
@@ -186,7 +186,7 @@ export const bees: BeastKind = {
     win: { hip: { y: -6 } },
     jump: { hip: { y: -24 } },
   },
-  // everybody out
+  // the swarm flies out of the hive
   blow: () => {
     const r: Posture = {
         hip: { x: -12, r: -8 },

@@ -1,4 +1,4 @@
-// Has jumped the falls all its life. Lately it takes the steps.
+// The carp: stands upright, with a bath towel on its head.
 import { form, INK, lerp, li, ribbon, sh } from '../../draw/inked';
 import { circle, curve, oval, path, pts, stroke } from '../../draw/shape';
 import { limb } from '../puppet';
@@ -148,7 +148,7 @@ export const carp: BeastKind = {
     win: { armN: -50, tool: 40, head: -6 },
     jump: { hip: { y: -30 }, tail: 20, armN: -70, tool: 60, face: 'shout' },
   },
-  // one more jump, and the tail comes round
+  // a jump, and the tail swings round
   blow: () => {
     const r: Posture = { hip: { x: -14, y: 8, r: -4 }, torso: { sy: 0.9, y: 6 }, head: 6, armN: 10, tool: -6, flow: 0.1 },
       up: Posture = { hip: { x: 90, y: -96, r: -70 }, tail: 30, head: 10, armN: 40, tool: -20, face: 'shout', flow: 0.95 },

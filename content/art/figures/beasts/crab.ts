@@ -1,4 +1,4 @@
-// Older than the ferry; they used to tie the boat to him.
+// The crab: old and heavy, it strikes with its shell.
 import { deco, form, INK, li, ribbon, sh } from '../../draw/inked';
 import { oval, path, pts, stroke } from '../../draw/shape';
 import { limb } from '../puppet';

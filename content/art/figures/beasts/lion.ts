@@ -1,4 +1,4 @@
-// The lion. Thinks that he guards the gate, and has brought along the stone that he sits on.
+// The stone lion, with the plinth that he sits on.
 import { C } from '../../../../src/rules/colours';
 import { deco, form, INK, ribbon, sh } from '../../draw/inked';
 import { circle, oval, path, pts, stroke } from '../../draw/shape';
@@ -69,7 +69,7 @@ export const lion: BeastKind = {
           over: path('M6 34V42M13 34V42', 'none', { stroke: INK, 'stroke-width': 1.6 }),
         }),
       ]),
-      // one paw on a ball, as it has to be
+      // one paw on a ball, as gate lions have it
       limb('ball', 'torso', 46, -14, 24, [
         form(circle(0, 0, 16), '#c9a45a', {
           shade: circle(-9, 7, 16),

@@ -1,4 +1,4 @@
-// Sleeps by day. The print on its back is somebody's left shoe.
+// The scorpion, with the print of a shoe on its back.
 import { deco, form, INK, lerp, li, ribbon, sh } from '../../draw/inked';
 import { circle, curve, oval, path, pts, stroke } from '../../draw/shape';
 import { limb } from '../puppet';
@@ -153,7 +153,7 @@ export const scorpion: BeastKind = {
     win: { tail: 0, tail2: 16, tail3: 26, sting: 30 },
     jump: { hip: { y: -14 }, tail: 10, tail2: 0, tail3: 6, sting: 10 },
   },
-  // the tail arrives first
+  // it strikes with the tail
   blow: () => {
     const r: Posture = { hip: { x: -16, y: 4 }, tail: -34, tail2: 0, tail3: 10, sting: 0, head: { y: 4 }, flow: 0.1 },
       b: Posture = { hip: { x: 84, y: 2, r: 4 }, tail: { r: 20, s: 1.95 }, tail2: 38, tail3: 44, sting: 40, head: { r: 4, y: 8 }, face: 'shout', flow: 0.95 };

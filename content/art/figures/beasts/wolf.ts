@@ -1,4 +1,4 @@
-// Does not bite. It brings back the sandal that you lost, and follows.
+// The wolf, with a sandal in its mouth.
 import { deco, form, INK, lerp, ribbon, sh } from '../../draw/inked';
 import { curve, path, pts, stroke } from '../../draw/shape';
 import { limb } from '../puppet';
