@@ -3,7 +3,7 @@ import { add, along, type Dice, decay, dice, drift, even, filter, type Points, R
 import { tones } from './struck';
 
 const rain = (chance: Dice) => chance() * 2 - 1;
-/** Waiting time until the next of `many` chance events a second. */
+/** Seconds until the next of random events that come `many` times a second. */
 const pause = (chance: Dice, many: number) => -Math.log(chance() + 1e-6) / many;
 
 /** Moving air. hz, loud: [time, value] points; q: how much it whistles. A blade is high and thin, a club low and wide. */
@@ -120,7 +120,7 @@ export function scrape(from: number, to: number, long: number, seed = 1): Wave {
   });
 }
 
-/** A bed that can run round and round: its end is blended into its start. */
+/** Makes a noise loop seamlessly: its end is blended into its start. */
 export function endless(make: (seconds: number) => Wave, seconds: number, level: number, blendFor = 1.5): Wave {
   const x = make(seconds + blendFor);
   const n = Math.round(seconds * RATE);

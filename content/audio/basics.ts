@@ -4,7 +4,7 @@ export const TAU = Math.PI * 2;
 
 /** Mono samples. */
 export type Wave = Float32Array<ArrayBuffer>;
-/** A path: points that are joined up. */
+/** A curve, given as points that are joined by straight lines. */
 export type Points = readonly (readonly [at: number, value: number])[];
 /** A sound within another: what, when, how loud (a factor, or dB where a recipe says so). */
 export type Layer = readonly [sound: Wave, at?: number, loud?: number];
@@ -66,7 +66,7 @@ export function blend(...parts: Layer[]): Wave {
   return out;
 }
 export const shaped = (sound: Wave, f: (t: number) => number) => sound.map((x, i) => x * f(i / RATE));
-/** Dies away over its whole length; rise: the part of it that it takes to come. */
+/** Fades a sound out over its whole length. rise: the fraction of it that fades in. */
 export const fading = (sound: Wave, rise = 0.04, power = 1.5) =>
   sound.map((x, i, a) => x * Math.min(1, (i + 1) / (a.length * rise + 1)) * (1 - i / a.length) ** power);
 /** Strike and decay: there within `rise`, 60 dB down after `fall` seconds. */

@@ -12,7 +12,7 @@ export type Kind = keyof typeof LEVEL;
 /** 'D5' → Hz. D and A belong to the key of every track, E and B to home: interface sounds keep to these. */
 export const note = (name: string) => hzOf(12 + 12 * Number(name.slice(-1)) + 'C D EF G A B'.indexOf(name[0]));
 
-/** Pressed sounds are dense: a small speaker can't play the thump of a blow, but it plays the overtones that this adds. */
+/** Soft clipping. A small speaker can't play the thump of a blow, but it plays the overtones that this adds. */
 function pressed(sound: Wave): Wave {
   const drive = 2.6 / peak([sound]);
   return sound.map(x => Math.tanh(x * drive));

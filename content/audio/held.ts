@@ -116,7 +116,7 @@ export const HELD: Readonly<Record<string, Held>> = {
   },
 };
 
-/** The player: follows the notes and says at each moment how high and how strongly to sound. */
+/** The envelope of a held line: follows the notes and gives pitch and strength at each moment. */
 function player(notes: readonly HeldNote[], p: Held, chance: Dice, STEP: number) {
   const wander = drift(chance, 2.3);
   const flow = drift(chance, 3.1);

@@ -8,7 +8,7 @@ export interface Sound {
   channels: readonly Wave[];
   /** Samples a second. */
   rate: number;
-  /** Runs round and round. */
+  /** Whether the sound loops. */
   isLoop: boolean;
 }
 

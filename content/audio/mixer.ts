@@ -40,7 +40,7 @@ function fft(re: Float64Array, im: Float64Array, back = false) {
   }
 }
 
-/** What a room answers to a clap: a few walls, then a cloud of noise that fades and darkens; one cloud for each ear. */
+/** A room's impulse response: a few reflections, then noise that fades and darkens. Each ear gets its own seed. */
 function clap([fall, bright, wall]: readonly [number, number, number], seed: number) {
   const chance = dice(seed);
   const [dark, thin] = [filter(), filter()];
@@ -134,7 +134,7 @@ export function limit(channels: readonly Wave[], ceiling = 0.65, loop = false): 
   return channels.map(c => c.map((x, i) => clamp(x * gain[i], -0.98, 0.98)));
 }
 
-/** The last touch: no deep rumble, which small speakers can't play, and a little less above 1.5 kHz: lamplight instead of daylight. */
+/** The final filter: cuts deep rumble, which small speakers can't play, and softens what lies above 1.5 kHz. */
 function dusk(sound: Wave, loop: boolean): Wave {
   const [low, high] = [filter(), filter()];
   const tone = (x: number) => {

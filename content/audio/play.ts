@@ -22,7 +22,7 @@ const KIT: Readonly<Record<string, string>> = {
   c: 'cymbal',
   h: 'shake',
 };
-/** Beds for `air`. */
+/** The ambient noises that a score's `air` can name. */
 const BEDS: Readonly<Record<string, (seconds: number) => Wave>> = {
   wind: s => wind(s, 3),
   water: s => water(s, 4),
@@ -99,5 +99,5 @@ function parts(score: Score): Voice[] {
   return [...tuned, ...beds];
 }
 
-/** A whole score → [left, right], ready to run round and round; with `tail` (seconds) it is played once and rings out. */
+/** A whole score → [left, right], ready to loop; with `tail` (seconds) it is played once and rings out. */
 export const play = (score: Score): Wave[] => mix(parts(score), { loud: score.loud ?? -20, room: score.room ?? 'hall', loop: !score.tail });

@@ -1,4 +1,4 @@
-// A tiny score: numbered notes in text become notes in seconds, with a human hand. sound.md tells how to write one; play.mjs plays it.
+// A tiny score format: numbered notes in text become notes in seconds, with human unevenness. README.md tells how to write one; play.ts plays it.
 import { clamp, dice } from './basics';
 
 /** Sections have capital letters. */
@@ -9,17 +9,17 @@ export interface Part {
   readonly all?: string;
   readonly by: string;
   readonly octave?: number;
-  /** dB under the leading voice. */
+  /** Its level in dB, relative to the leading voice. */
   readonly level?: number;
   readonly pan?: number;
   /** Seconds that strings ring on. */
   readonly ring?: number;
   /** How much of it goes into the echo. */
   readonly room?: number;
-  /** Sections in which it only accompanies. */
+  /** The sections in which it only accompanies, and plays softer. */
   readonly under?: string;
 }
-/** README.md tells how to write one. */
+/** A piece of music. README.md tells how to write one. */
 export interface Score {
   readonly key: 'C' | 'D' | 'E' | 'F' | 'G' | 'A' | 'B';
   /** The note that the tune rests on; for the reader. */
@@ -49,7 +49,7 @@ interface Written {
 export interface Note extends Written {
   tone: number;
   loud: number;
-  /** Which tone of a chord. */
+  /** The index of the note within its chord. */
   layer: number;
 }
 export type Played = Part & { readonly name: string; readonly notes: readonly Note[] };

@@ -222,7 +222,7 @@ export const STRUCK: Readonly<Record<string, (loud: number, seed: number) => Wav
     return mix(-19, [tick(6500, 0.7, 0.6, chance)], [tones(1, plates, 0.9, { chance, beat: 9 }), 0, 0.5 + 0.5 * v], [tick(3800, 0.05, 0.8, chance), 0, 0.5]);
   },
 };
-/** A struck thing, softer when it is struck softly. */
+/** The sound of a percussion instrument by its name; `loud` is from 0 to 1. */
 export const strike = (name: string, loud = 0.7, seed = 1) => STRUCK[name](loud, seed).map(x => x * gainOf(16 * (loud - 0.8)));
 
 /** Tuned metal, (hz, loud, seed) → sound. Their overtones are chosen not to quarrel with the five notes. */

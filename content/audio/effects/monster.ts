@@ -1,4 +1,4 @@
-// How foes give up (`deathMusic`). Nobody dies here: people sit down, beasts grumble off, ghosts remember something else.
+// The sounds of beaten foes (`deathMusic`). Nobody dies here: people sit down, beasts grumble off, ghosts fade.
 
 import { cloth, drops, scrape, water, whoosh } from '../airs';
 import { fading, type Layer } from '../basics';

@@ -60,7 +60,7 @@ const body = (hz = 130, db = 0): Layer[] => [
 ];
 
 export default {
-  // The way there
+  // Swings and shots
   swing_light: () => swing([[air(1300, 4200, 0.2, 0.45, 2)]]),
   swing_heavy: () => swing([[air(260, 1000, 0.34, 0.55, 1.3)], [air(900, 2400, 0.26, 0.6, 1.4, 2), 0.05, -9]]),
   swing_long: () => swing([[air(600, 2100, 0.26, 0.6, 1.8)]]),
@@ -171,7 +171,7 @@ export default {
       [tone(note('A4'), 0.55, 0.5, 'xiao', 3, { from: 1 }), 0.08, -5],
       [air(700, 1500, 0.8, 0.5, 6), 0, -12],
     ),
-  // What it does
+  // Skill effects and states
   blade: () =>
     skill(
       [air(900, 5200, 0.24, 0.8, 2), 0, 0],

@@ -516,7 +516,7 @@ export default {
       ],
       ['hall', 0.2, 0.7],
     ),
-  // How it ended
+  // Outcomes of fights
   zhandoushengli: () =>
     jingle('fanfare', {
       key: 'D',

@@ -1,4 +1,4 @@
-// Grassland. Two strings and a horse. The tune is long because the sky is; the hooves keep it from falling asleep.
+// Grassland: a long bowed tune over hoofbeats.
 import type { Score } from '../score';
 
 export default {

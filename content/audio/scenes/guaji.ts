@@ -1,4 +1,4 @@
-// Idle. Walking from lamp to lamp for hours: few notes, much air, steps that never hurry. Made to be forgotten pleasantly.
+// Idling on the road: few notes and an unhurried pace, because it plays for hours.
 import type { Score } from '../score';
 
 export default {

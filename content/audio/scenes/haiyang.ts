@@ -1,4 +1,4 @@
-// By the sea. Six to the bar, like oars; one sings, the boat answers, the zheng is the wave that passes under both.
+// By the sea: six beats to the bar like oars, call and answer over the waves of a zheng.
 import type { Score } from '../score';
 
 export default {

@@ -1,4 +1,4 @@
-// The volcano. Everybody here works with fire and is late for dinner: short notes, hot hands, a rest only where the hammer is in the air.
+// The volcano: short, hurried notes with hardly a rest.
 import type { Score } from '../score';
 
 export default {

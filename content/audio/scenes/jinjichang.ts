@@ -1,4 +1,4 @@
-// Arena. A pipa struts into the ring, the drums are the crowd and answer it in its own rhythm.
+// The Arena: a strutting pipa, which the drums answer in its own rhythm.
 import type { Score } from '../score';
 
 export default {

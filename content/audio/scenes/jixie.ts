@@ -1,4 +1,4 @@
-// Clockwork. Seven teeth on the wheel; one of them slips in the middle, the machine coughs, and everybody pretends not to have noticed.
+// Clockwork: seven beats to the bar, with a stumble in the middle.
 import type { Score } from '../score';
 
 export default {

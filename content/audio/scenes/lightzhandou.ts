@@ -1,4 +1,4 @@
-// A light battle: nobody is really angry. Wood, a plucked tune that trips over its own feet, and a stage gong that finds it funny.
+// A light battle: wood blocks, a tripping plucked tune and a comic stage gong.
 import type { Score } from '../score';
 
 export default {

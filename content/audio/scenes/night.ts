@@ -1,4 +1,4 @@
-// The night run. Quick feet on a dark road, more feet behind them, and the lamp tune whenever there is breath for it.
+// The Night Run: a running beat, with snatches of the lamp tune.
 import type { Score } from '../score';
 
 export default {

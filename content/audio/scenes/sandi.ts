@@ -1,4 +1,4 @@
-// Sand. Heat that leans on the tune until it bends. A frame drum keeps the caravan together; the shade belongs to the camel.
+// The desert: a bending tune over a frame drum.
 import type { Score } from '../score';
 
 export default {

@@ -1,4 +1,4 @@
-// The wood by day. Birds argue, the zheng climbs about in the leaves, and the flute has found a path that goes in a circle.
+// The wood by day: bird calls, a climbing zheng and a circling flute tune.
 import type { Score } from '../score';
 
 export default {

@@ -1,4 +1,4 @@
-// Old ruins. Stones that were once told a secret and are still keeping it. Three to the bar, bells that nobody rings.
+// Old ruins: three beats to the bar, with distant bells.
 import type { Score } from '../score';
 
 export default {

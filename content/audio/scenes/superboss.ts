@@ -1,4 +1,4 @@
-// A boss. Something large takes its time. The lamp tune comes four times as slow, and from below.
+// A boss fight: the lamp tune four times as slow, in the bass.
 import type { Score } from '../score';
 
 export default {

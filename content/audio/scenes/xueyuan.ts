@@ -1,4 +1,4 @@
-// Snowfield. Cold air, small bells, one set of footprints. Three to the bar, because waltzing keeps the feet warm.
+// The snowfield: a waltz with small bells.
 import type { Score } from '../score';
 
 export default {

@@ -1,4 +1,4 @@
-// Battle. The lamp tune at a run: same road, less time.
+// Battle: the lamp tune at a run.
 import type { Score } from '../score';
 
 export default {

@@ -1,4 +1,4 @@
-// Home. Evening in the yard: soup on the stove, somebody sweeps. The lamp tune has turned to major and put on slippers.
+// Home: the lamp tune, relaxed and in major.
 import type { Score } from '../score';
 
 export default {

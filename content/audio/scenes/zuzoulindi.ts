@@ -1,4 +1,4 @@
-// The spellbound wood. It walks behind you in threes and twos, and when you turn round it stands still.
+// The spellbound wood: an uneven beat of threes and twos, with sudden stops.
 import type { Score } from '../score';
 
 export default {

@@ -8,7 +8,7 @@ import { strike, TUNED } from '../../struck';
 // biome-ignore format: pitch and loudness over time
 const breath = (from: number, to: number, seconds: number, seed = 1) =>
   whoosh([[0, from], [seconds, to]], [[0, 0], [0.7 * seconds, 1], [seconds, 0]], 1.6, seed);
-/** So many leaves, one after the other. */
+/** The rustle of `count` pages, `apart` seconds after one another. */
 const leaves = (count: number, apart: number, seed = 1) =>
   cloth(
     Array.from({ length: count }, (_, i) => [apart * i, 1 - i / (2 * count), 0.09] as const),

@@ -1,4 +1,4 @@
-// The slow arts: feet that find their places, air that winds in, a bowl that goes on humming.
+// Formations, the Core and Maxims: footsteps, swirling air, a humming bowl.
 import { whoosh } from '../../airs';
 import type { Layer } from '../../basics';
 import { note, shot } from '../../effect';

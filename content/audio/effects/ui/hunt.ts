@@ -4,7 +4,7 @@ import { note, shot } from '../../effect';
 import { strike, TUNED } from '../../struck';
 
 export default {
-  // as long as the mist takes
+  // as long as the mist covers the chart
   hunt_refresh: () =>
     shot('page', [
       [cloth([[0, 0.9, 0.24]], 1900), 0],
