@@ -42,11 +42,7 @@ const MAIN = [
   points('recruitbox/node_recruit'),
   points('petnewcontrasttip/btn_save', 1),
   {
-    ...tells(
-      'recruitbox/node_recruit',
-      '侠客不用练，只等更好的上门。同一个人再来，留下强的那个。',
-      'Heroes never train: better ones come. When a face knocks again, keep the stronger.',
-    ),
+    ...tells('recruitbox/node_recruit', '侠客不用练，只等更好的上门。同一个人再来，留下强的那个。', 'Heroes never train. Of two alike, keep the stronger.'),
     delay: 1,
   },
 ].map((step, i) => ({ ...step, ID: 10001 + i, condType: 1, groupID: 1, forceGuide: 1 }));
