@@ -4,11 +4,12 @@ import { configdb } from '../src/foundation/configdb';
 import { tipsmanager } from '../src/foundation/tipsmanager';
 import { installFeatures, start } from '../src/start';
 import { hands } from './hands';
-import { eyes } from './month/eyes';
 import { sight } from './monkey/sight';
+import { eyes } from './month/eyes';
 import * as innards from './support/innards';
 import * as night from './support/nightrun';
 import * as fights from './support/watchedfights';
+import { tourist } from './tour/tourist';
 
 /** The game shows the number of a text that doesn't exist; here it is an error, too. */
 function reportMissingTexts() {
@@ -36,7 +37,7 @@ export function startClient(device: Device) {
   const said = listen();
   const engine = startHeadless(device);
   start();
-  return { engine, hands, sight, eyes, fights, innards, night, counters, said };
+  return { engine, hands, sight, tourist, eyes, fights, innards, night, counters, said };
 }
 /** The build tries this before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {

@@ -7,8 +7,9 @@ import { scenemanager } from '../src/foundation/scenemanager';
 import { start } from '../src/start';
 import * as crowd from '../tests/crowd';
 import { hands } from '../tests/hands';
-import { pilot } from '../tests/support/pilot';
 import { lap, lapOfList, pictureBytes } from '../tests/stopwatch';
+import { pilot } from '../tests/support/pilot';
+import { tourist } from '../tests/tour/tourist';
 import { type Desk, openDesk } from './hosts/desk';
 
 const wishes = new URLSearchParams(location.search);
@@ -17,7 +18,7 @@ const account = wishes.get('as');
 // a device that knows an account logs in by itself
 if (account) localStorage.setItem('nowid', account);
 
-const helpers = { hands, pilot, lap, lapOfList, pictureBytes, crowd };
+const helpers = { hands, tourist, pilot, lap, lapOfList, pictureBytes, crowd };
 declare global {
   interface Window {
     play: typeof helpers & { steps: Steps };

@@ -1,60 +1,77 @@
-// Draws all heroes and foes on one sheet and all pictures on one for each kind, to look for twins and empty places: npm run sheets [folder]
-import { mkdirSync, writeFileSync } from 'node:fs';
+// npm run sheets: everything side by side, to look for what is cut, overlapping, empty or a twin of its neighbour.
+import { cpSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { Resvg } from '@resvg/resvg-js';
-import type * as Art from '../content/art';
-import type { Picture } from '../content/art';
-import { at, el, svg } from '../content/art/draw/shape';
-import { hero } from '../content/art/figures/hero';
-import { foes } from '../content/world/foes';
-import { heroes } from '../content/world/heroes';
-import { bundleModule, importModule } from './build/sources';
+import { parseArgs } from 'node:util';
+import { openBrowser } from './browser';
+import { buildAll, buildForFlows } from './build/all';
+import type * as Server from './build/entry.server';
+import { useStandIns } from './build/loadstandins';
+import { DIST } from './build/places';
+import { importModule } from './build/sources';
+import { GamePage, LANGUAGES, TALL } from './gamepage';
+import { builtLayouts, fullName } from './screens';
+import { orUsage } from './wishes';
 
-// the art finds its files as it is bundled
-const { paths, picture } = await importModule<typeof Art>(await bundleModule('content/art/index.ts'));
+const USAGE = `npm run sheets -- [art] [SCREEN …] [mid | full] [en] [zhcn] [zhtw] [--out FOLDER]
 
-const GROUND = '#6f8f88';
-const folder = process.argv[2] ?? 'dist/sheets';
+art       heroes, foes and all pictures, in place of screens
+SCREEN    only this screen and what opens from it; named as for npm run shot, an event by --event ID.
+          Without one: all screens, tabs, events and pop-ups, which takes some minutes
+en …      only these languages; English is shown on a tall phone`;
 
-function figures(columns = 14, w = 176, h = 190): string {
-  const all = [...heroes, ...foes];
-  const height = Math.ceil(all.length / columns) * h;
-  const drawn = all.map(({ look }, i) => at((i % columns) * w + w / 2, Math.floor(i / columns) * h + h - 24, hero(look), 0.56));
-  return svg(columns * w, height, el('rect', { width: columns * w, height, fill: GROUND }) + drawn.join(''));
-}
-/** Pictures in rows, each as large as a player sees it in a list. */
-function gallery(pictures: readonly Picture[], cell: number, columns: number): string {
-  const gap = 8;
-  const drawn = pictures.map(({ svg: inner, size: [w, h] }, i) => {
-    const scale = Math.min(1, cell / Math.max(w, h));
-    const [x, y] = [i % columns, Math.floor(i / columns)].map(n => gap + n * (cell + gap));
-    const place = `x="${x + (cell - w * scale) / 2}" y="${y + (cell - h * scale) / 2}" width="${w * scale}" height="${h * scale}"`;
-    return inner.replace(/ width="[^"]*" height="[^"]*"/, ` ${place}`);
+const wishes = orUsage(USAGE, () => {
+  const { positionals, values } = parseArgs({
+    allowPositionals: true,
+    options: { out: { type: 'string', default: join(tmpdir(), 'sheets') }, event: { type: 'string', multiple: true, default: [] } },
   });
-  const [width, height] = [columns, Math.ceil(pictures.length / columns)].map(n => gap + n * (cell + gap));
-  return svg(width, height, el('rect', { width, height, fill: GROUND }) + drawn.join(''));
-}
-const TILE = 98;
-/** Objects by what they are, all else by how large it is. */
-function kindOf(path: string, [, height]: Picture['size']): string {
-  if (path.startsWith('icon/')) return path.split('/')[1];
-  return height > 1000 ? 'scenes' : 'interface';
-}
-const kinds = new Map<string, Picture[]>();
-for (const path of paths()) {
-  const found = path.startsWith('spine/') ? undefined : picture(path);
-  if (!found) continue;
-  const kind = kindOf(path, found.size);
-  kinds.set(kind, [...(kinds.get(kind) ?? []), found]);
-}
-const galleries = [...kinds].map(([kind, pictures]) => {
-  const isLarge = pictures[0].size[1] > 400;
-  return [kind, gallery(pictures, isLarge ? 360 : TILE, isLarge ? 8 : 16)] as const;
+  const isAccount = (word: string) => word === 'mid' || word === 'full';
+  const languages = positionals.filter(word => word in LANGUAGES);
+  const screens = positionals.filter(word => word !== 'art' && !isAccount(word) && !(word in LANGUAGES));
+  return {
+    folder: values.out,
+    isArt: positionals.includes('art'),
+    account: positionals.find(isAccount) ?? 'full',
+    languages: languages.length ? languages : Object.keys(LANGUAGES),
+    starts: [...screens.map(fullName), ...values.event.map(Number)],
+  };
 });
 
-mkdirSync(folder, { recursive: true });
-for (const [name, drawing] of [['heroes', figures()], ...galleries]) {
-  const file = join(folder, `${name}.png`);
-  writeFileSync(file, new Resvg(drawing, { font: { loadSystemFonts: false } }).render().asPng());
-  console.log(file);
+async function pictureScreens({ folder, account, languages, starts }: typeof wishes) {
+  const { faults, client, server } = await buildForFlows();
+  await useStandIns(faults, { ...client.standIns, ...server.standIns });
+  const { Scout, allStarts } = await import('../tests/tour/scout');
+  const { Album } = await import('./sheets/screens');
+  const routes = await new Scout(account).routes(starts.length ? starts : allStarts());
+  console.log(`${routes.length} screens, tabs and pop-ups`);
+
+  const { startServer } = await importModule<typeof Server>((await buildAll({ isDraft: true })).server);
+  // a build meanwhile would take files away from under the pages
+  const files = mkdtempSync(join(tmpdir(), 'game-'));
+  cpSync(DIST, files, { recursive: true });
+  const albums = await Promise.all(
+    languages.map(async language => {
+      const browser = await openBrowser();
+      const visit = { account, language: LANGUAGES[language], height: language === 'en' ? TALL : undefined };
+      let served: { port: number; close(): unknown } | undefined;
+      const openGame = async () => {
+        await served?.close();
+        served = await startServer({ port: 0, files });
+        return GamePage.open(browser, served.port, visit);
+      };
+      const album = new Album(openGame, folder, language);
+      await album.fill(routes).finally(() => browser.close());
+      return album;
+    }),
+  ).finally(() => rmSync(files, { recursive: true }));
+
+  if (starts.length) return;
+  const layouts = [...new Set(builtLayouts())].sort();
+  const missed = layouts.filter(layout => !albums.every(album => album.pictured.has(layout)));
+  console.log(`Not pictured, ${missed.length} of ${layouts.length} layouts:\n${missed.map(path => path.replace('prefab/', '')).join(' ')}`);
 }
+
+mkdirSync(wishes.folder, { recursive: true });
+if (wishes.isArt) await (await import('./sheets/art')).drawArt(wishes.folder);
+else await pictureScreens(wishes);
+process.exit();

@@ -9,7 +9,7 @@ import { buildAll } from './build/all';
 import type * as Server from './build/entry.server';
 import { DIST } from './build/places';
 import { importModule } from './build/sources';
-import { GamePage } from './gamepage';
+import { GamePage, LANGUAGES, TALL } from './gamepage';
 import { fullName } from './screens';
 
 const USAGE = `npm run shot -- SCREEN … [new | mid | full] [zhcn | zhtw | en] [what to do there]
@@ -33,9 +33,6 @@ And how:
 npm run shot -- TEAM BAG full en --scale 0.5
 npm run shot -- ONHOOK --tap btn_battle --wait 12 --out fight.png`;
 
-const LANGUAGES: Record<string, string> = { zhcn: 'zh-CN', zhtw: 'zh-TW', en: 'en' };
-/** Height of a window of 390 by 844 points, brought to the width of 720. */
-const TALL = 1558;
 const ACCOUNTS = ['new', 'mid', 'full'];
 
 /** Ends with the usage when something in it is wrong. */

@@ -57,6 +57,7 @@ export function instantiate(prefab: Prefab, part?: string): Node {
   const data = part ? prefab.data.root.children?.find(child => child.name === part) : prefab.data.root;
   if (!data) throw new Error(`${prefab.path}: there is no part ${part}`);
   const root = build(data);
+  root.layout = prefab.path;
   for (const link of links) link();
   if (part) return root;
   const owner = root.components[0] as unknown as Record<string, unknown> | undefined;

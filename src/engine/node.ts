@@ -30,7 +30,7 @@ interface Listener {
 }
 
 export class Node {
-  /** How many have been made and not destroyed, in the scene or outside of it. */
+  /** The number of nodes that have been made and not destroyed, in the scene or outside of it. */
   static alive = 0;
   parent: Node | null = null;
   readonly children: Node[] = [];
@@ -41,7 +41,7 @@ export class Node {
   readonly data: Record<string, any> = {};
   isValid = true;
   isReleased = false;
-  /** Active itself, and all above it up to the scene. */
+  /** Whether this node and all above it, up to the scene, are active. */
   activeInHierarchy = false;
   private isSwitchedOn = true;
   private px = 0;
@@ -51,16 +51,18 @@ export class Node {
   private h = 0;
   private ax = 0.5;
   private ay = 0.5;
-  /** Its scale when nothing animates it: labels inside make up for it. */
+  /** The node's scale when nothing animates it; labels inside use it to keep their smallest size. */
   restingScale = 1;
-  /** A component made it for itself and makes it anew in a copy. */
+  /** The path of the layout whose root this node is. */
+  layout = '';
+  /** A component made this node for itself, and makes it anew in a clone. */
   isMadeByComponent = false;
   private listeners: Listener[] | null = null;
-  /** Somebody who still has to work out this node's size; asked before the size is read. */
+  /** The component that still has to work out this node's size; it is asked before the size is read. */
   unsized: { updateNow(): void } | null = null;
-  /** Somebody who places the children; hears when one comes, goes or changes its size. */
+  /** The callback of the component that places the children; called when one comes, goes or changes its size. */
   arranger: (() => void) | null = null;
-  /** How many pictures of its own lie below the children in the container. */
+  /** How many of the node's own pictures lie below its children in the container. */
   private drawn = 0;
 
   constructor(public name = '') {
@@ -132,7 +134,7 @@ export class Node {
     this.parent?.take(this);
     rest(this);
   }
-  /** Takes them out without destroying them. */
+  /** Removes the children without destroying them. */
   removeAllChildren() {
     for (const child of [...this.children]) child.removeFromParent();
   }
@@ -140,7 +142,7 @@ export class Node {
     for (const child of [...this.children]) child.destroy();
   }
 
-  /** Invalid at once, gone at the end of the frame. */
+  /** Destroys the node: it is invalid at once, and gone at the end of the frame. */
   destroy() {
     if (!this.isValid) return;
     doom(this);
@@ -150,7 +152,7 @@ export class Node {
     };
     mark(this);
   }
-  /** The last step of life.ts: gives everything back. Whoever still holds the node may go on asking and setting; it has no effect. */
+  /** Frees the node's resources, as the last step of life.ts. Whoever still holds the node may go on reading and setting; it has no effect. */
   release() {
     Node.alive--;
     this.isReleased = true;
@@ -191,7 +193,7 @@ export class Node {
   getAll<C extends Component>(type: Class<C>): C[] {
     return this.components.filter((c): c is C => c instanceof type && !c.isDoomed);
   }
-  /** The first on this node or below. */
+  /** The first component of a type on this node or below. */
   getInChildren<C extends Component>(type: Class<C>): C | null {
     let found = this.get(type);
     for (let i = 0; !found && i < this.children.length; i++) found = this.children[i]!.getInChildren(type);
@@ -236,7 +238,7 @@ export class Node {
   set scaleY(y: number) {
     this.setScale(this.scaleX, y);
   }
-  /** Both axes; reads the horizontal one. */
+  /** The scale of both axes; reading gives the horizontal one. */
   get scale() {
     return this.view.scale.x;
   }
@@ -247,7 +249,7 @@ export class Node {
     this.view.scale.set(x, y);
     this.parent?.arranger?.();
   }
-  /** Degrees, counter-clockwise. */
+  /** The rotation in degrees, counter-clockwise. */
   get angle() {
     return this.degrees;
   }
@@ -255,7 +257,7 @@ export class Node {
     this.degrees = degrees;
     this.view.rotation = -degrees * RAD;
   }
-  /** 0 to 255, for the whole subtree. */
+  /** The opacity, 0 to 255, for the whole subtree. */
   get opacity() {
     return Math.round(this.view.alpha * 255);
   }
@@ -325,7 +327,7 @@ export class Node {
     const p = this.parent ? this.parent.toLocal(wx, wy) : { x: wx, y: wy };
     return this.fromParent(p.x, p.y);
   }
-  /** The same for a point as the parent sees it. */
+  /** A point of the parent as this node sees it. */
   fromParent(x: number, y: number): { x: number; y: number } {
     const r = this.degrees * RAD;
     const c = Math.cos(r);
@@ -359,7 +361,7 @@ export class Node {
   on<T extends EventName>(type: T, fn: (event: NodeEvents[T]) => void, target?: object) {
     this.listeners = [...(this.listeners ?? []), { type, fn, target }];
   }
-  /** Without fn: all of that type; without a type: all. */
+  /** Removes listeners. Without fn: all of that type; without a type: all. */
   off<T extends EventName>(type?: T, fn?: (event: NodeEvents[T]) => void, target?: object) {
     if (!this.listeners) return;
     this.listeners = this.listeners.filter(l => (type && l.type !== type) || (fn && l.fn !== fn) || (target && l.target !== target));
@@ -380,7 +382,7 @@ export class Node {
   get listenerCount() {
     return this.listeners?.length ?? 0;
   }
-  /** A scroll view may take a touch away from what is inside it. */
+  /** The scroll view on this node, which may take a touch away from what is inside it. */
   grabber: Grabber | null = null;
   /** Whether touches outside of its size reach nothing inside. */
   clipsTouches = false;
@@ -391,7 +393,7 @@ export class Node {
 
   // ---- drawing ----
 
-  /** A component's own picture: above the earlier ones of this node, below its children. */
+  /** Adds a component's own picture: above the earlier ones of this node, below its children. */
   draw(picture: Container) {
     this.view.addChildAt(picture, this.drawn++);
   }

@@ -1,0 +1,47 @@
+// The steps of a tour through all screens. Runs inside the client, like the hands: without a screen for the scout, in the page for pictures.
+import { finger, Label, RichText, scene } from '../../src/engine';
+import { passingtip } from '../../src/foundation/passingtip';
+import { BARS, hands, isNear, openScreens, visible } from '../hands';
+import { sight } from '../monkey/sight';
+
+/** Bars and messages that pass stand around a screen without being one. */
+const shown = () => openScreens().filter(node => !BARS.includes(node.name) && !node.components.some(part => part instanceof passingtip));
+
+/** The monkey's keys leave out long numbers, by which alone tabs are told apart. */
+const controls = () =>
+  sight().touchables.map(one => (one.node.name.startsWith('tab') ? { ...one, key: one.key.replace(/#(\[\d])?$/, one.node.name.replace(/\D+/, '')) } : one));
+
+export const tourist = {
+  /** The topmost screen: its name, the layouts that can be seen in it, and its words. */
+  glance() {
+    const top = shown().at(-1) ?? scene.current;
+    const nodes = [...visible(top)].filter(isNear);
+    return {
+      screen: top.name,
+      layouts: [...new Set(nodes.map(node => node.layout).filter(Boolean))],
+      words: nodes.map(node => (node.get(Label) ?? node.get(RichText))?.text ?? '').join(''),
+    };
+  },
+  /** The layouts of all that can be seen, bars included. */
+  layouts: () => [...new Set([...visible(scene.current)].filter(node => node.layout && isNear(node)).map(node => node.layout))],
+  /** What can be tapped, by the monkey's keys. */
+  controls: () => controls().flatMap(({ key, node, field }) => (node.grabber || field ? [] : [key])),
+  /** False when it isn't there. */
+  tap(key: string): boolean {
+    const found = controls().find(touchable => touchable.key === key);
+    if (!found) return false;
+    finger.down(found.x, found.y);
+    finger.up(found.x, found.y);
+    return true;
+  },
+  /** Skips a battle where that is offered. Answers the topmost screen. */
+  hurry(): string {
+    tourist.tap('battleview/battleview/btn_skip');
+    return tourist.glance().screen;
+  },
+  goHome: () => hands.open('ONHOOK', { isClearTips: true }),
+  isHome: () => shown().length === 1 && shown()[0].name === 'onhookview',
+  /** A screen by its name or layout, an event by its id. */
+  open: (start: string | number) => (typeof start === 'number' ? hands.openEvent(start) : hands.open(start)),
+};
+export type Glance = ReturnType<typeof tourist.glance>;
