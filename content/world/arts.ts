@@ -104,7 +104,7 @@ export const ARTS = SCHOOLS.flatMap((school, i) =>
 export const byQuality = (column: string, value: (quality: number) => number) =>
   Object.fromEntries(ART_QUALITIES.map(quality => [`${column}${quality}`, Math.round(value(quality))]));
 
-// ---- the sets' rows of the tables buff and effect; they have no icon, and nothing dispels them ----
+// ---- the sets' rows of the tables buff and effect; nothing dispels them ----
 
 export const suitBuff = (suit: number) => 700 + suit;
 export const { buffRows: suitBuffRows, effectRows: suitEffectRows } = lasting(

@@ -1,6 +1,5 @@
 // The rows of the battle tables (activeskill, buff, effect, battleres), made from the skills of all heroes and foes.
 import { TOP_STAR } from '../../src/rules/arrays';
-import { G_BATTLE_MAX_ROUND_COUNT } from '../../src/rules/battle';
 import { CELLS } from '../../src/rules/core';
 import { JOBS } from '../../src/rules/fighters';
 import { formations } from './arrays';
@@ -12,7 +11,7 @@ import { heroes } from './heroes';
 import { maxims } from './maxims';
 import { peaks, stepOf } from './peaks';
 import type { Part, SkillType, State } from './skillcode';
-import { BUFFS, CHANCES, ENCORE, isAttribute, parse, STATE_NAMES, STATES, skillId, steps, tell } from './skillcode';
+import { BUFFS, CHANCES, ENCORE, iconOf, isAttribute, parse, STATE_NAMES, STATES, skillId, steps, tell } from './skillcode';
 import { range } from './words';
 
 const ILLS = ['burn', 'poison', 'wound', 'stun', 'freeze', 'silence', 'seal', 'taunt', 'daze', 'expose', 'wither', 'filch'];
@@ -76,15 +75,13 @@ class Buffs {
           (kinds[kind] ??= []).push({ effectID: 10 * id + ++n, ...Object.fromEntries(cells) });
           return 10 * id + n;
         });
-        const icon = s.amount && isAttribute(s.name) ? `${s.name}_${s.amount > 0 ? 'up' : 'down'}` : s.name;
         buff.push({
           level,
           round: s.name === 'block' ? WHOLE_BATTLE : s.rounds,
           DispelBufByFlag: taken,
           dispelPct: taken.length && 10000,
           effectID,
-          // what never ends would only crowd the signs of what does
-          icon: s.rounds && s.rounds < G_BATTLE_MAX_ROUND_COUNT ? icon : '',
+          icon: iconOf(s.name, s.amount, s.rounds),
           bResID: s.rounds && lookOf(s.name),
         });
       }

@@ -1,6 +1,6 @@
 // Buffs that no hero's skill brings: forged souls of gear, and whatever else lasts through a whole battle. Ids stay below 10101.
 import { AttrIDEnum } from '../../src/rules/attributes';
-import { STATES } from './skillcode';
+import { iconOf, STATES } from './skillcode';
 import { range } from './words';
 
 const WHOLE_BATTLE = 999;
@@ -42,8 +42,8 @@ export function lasting(buffs: readonly { id: number; name: string; state: strin
   );
   const written = (param: number | string) => String(typeof param === 'number' ? Math.round(param) : param);
   return {
-    buffRows: buffs.flatMap(({ id, name }, i) => [
-      { buffID: id, 'buffname ': name, ReplaceRule: 2, MaxAddTimes: 1, buffType: 1 },
+    buffRows: buffs.flatMap(({ id, name, state }, i) => [
+      { buffID: id, 'buffname ': name, ReplaceRule: 2, MaxAddTimes: 1, buffType: 1, icon: iconOf(state, 0, WHOLE_BATTLE) },
       ...levels[i].map((effects, n) => ({ level: n + 1, round: WHOLE_BATTLE, effectID: effects.map(({ effectID }) => effectID) })),
     ]),
     effectRows: levels

@@ -119,6 +119,13 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
 export const STATE_NAMES = Object.keys(STATES);
 const ATTRIBUTES_FROM = STATE_NAMES.indexOf('atk');
 export const isAttribute = (state: string) => STATE_NAMES.indexOf(state) >= ATTRIBUTES_FROM;
+/** A state's sign above its bearer. Attributes that are raised for a whole battle have none: everybody has some, and they would crowd the rest. */
+export function iconOf(state: string, amount: number, rounds: number): string {
+  if (!rounds) return '';
+  if (!isAttribute(state)) return state;
+  if (rounds >= G_BATTLE_MAX_ROUND_COUNT) return '';
+  return amount ? `${state}_${amount > 0 ? 'up' : 'down'}` : state;
+}
 
 export interface State {
   name: string;

@@ -24,17 +24,17 @@ const SIZE = TILE * FILLS;
 const LARGE = 300;
 const icon = (inner: string, group = 'things') => centred(group, TILE, TILE, inner);
 
-/** "thing coin", or an outline and a material: "letter-bomb paper". */
+/** Draws an icon from its description: "thing coin", or an outline and a material as in "letter-bomb paper". */
 export function drawn(words: string): string | undefined {
   const [name, material] = words.split(' ');
   if (name === 'thing') return material in THING ? thing(material as Thing, SIZE * 1.1) : undefined;
   return hasOutline(outlineIn(name)) && material in MATERIAL ? itemIcon(name, material as Material, SIZE) : undefined;
 }
 const bags = new Map(items.map(item => [String(item.id), item.icon]));
-/** Codes that stand in the program itself. */
+/** The icons of codes that the client names itself, outside any table. */
 const NAMED: Readonly<Record<string, string>> = { item002: 'thing ingot', item203: 'star-medal gold' };
 
-/** Reads a code that says itself what it shows. */
+/** Draws a code that ends in an outline and a material, such as treasure_broken_pottery_jade. */
 export function spelled(code: string): string | undefined {
   const words = code.split('_');
   const material = words.pop() ?? '';
@@ -203,6 +203,9 @@ const DOES: Readonly<Record<string, Sign>> = {
   crit: sign('bullseye', FIRE),
   dres: sign('turtle', WATER),
   dmg: sign('fist', FIRE),
+  dbon: sign('fist', FIRE),
+  cdmg: sign('pierced-heart', FIRE),
+  low: sign('half-heart', '#e0564a'),
   cres: sign('chain-mail', MOON),
   hp: sign('hearts', '#e0564a'),
 };
@@ -302,7 +305,7 @@ export default pictures({
         return inner ? icon(inner, words.startsWith('thing ') ? 'money' : 'things') : undefined;
       },
     ],
-    // what a table names for a feature says itself what it shows: tanbao_open_chest_wood
+    // a feature's picture that a table names by outline and material: tanbao_open_chest_wood
     [
       /^ui\/(?:expedition|tanbao|task|vip|xinfa|main|gift)\/(\w+)$/,
       code => {
