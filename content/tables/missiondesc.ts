@@ -9,7 +9,7 @@ const TASKS: readonly [id: number, zh: string, en: string][] = [
   [201, '擂台挑战{0}次', 'Challenge the Arena ×{0}'],
   [202, '擂台名次达到{0}', 'Reach Arena Rank {0}'],
   [203, '擂台获胜{0}次', 'Win in the Arena ×{0}'],
-  [301, '登上望灯塔{0}层', 'Lamp Tower: reach Floor {0}'],
+  [301, '登上望灯塔{0}层', 'Reach Tower Floor {0}'],
   [302, '扫荡望灯塔{0}次', 'Sweep the Lamp Tower ×{0}'],
   [303, '挑战望灯塔{0}次', 'Climb the Lamp Tower ×{0}'],
   [401, '押镖{0}次', 'Escort ×{0}'],

@@ -338,11 +338,11 @@ export const items: readonly Item[] = [
     ways: [202, 227],
     about: ['挖出来的，烧过，还热着。', 'Dug up, smelted, still warm.'],
   },
-  { id: 40590, name: ['刀淬火石', 'Saber Temper Stone'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabers.'] },
-  { id: 40591, name: ['剑淬火石', 'Sword Temper Stone'], quality: 5, icon: 'stone-block water', ways: [202, 225], about: ['淬剑用。', 'Tempers swords.'] },
+  { id: 40590, name: ['刀淬火石', 'Saber Temper'], quality: 5, icon: 'stone-block blood', ways: [202, 225], about: ['淬刀用。', 'Tempers sabers.'] },
+  { id: 40591, name: ['剑淬火石', 'Sword Temper'], quality: 5, icon: 'stone-block water', ways: [202, 225], about: ['淬剑用。', 'Tempers swords.'] },
   {
     id: 40592,
-    name: ['长兵淬火石', 'Polearm Temper Stone'],
+    name: ['长兵淬火石', 'Polearm Temper'],
     quality: 5,
     icon: 'stone-block leaf',
     ways: [202, 225],
@@ -350,7 +350,7 @@ export const items: readonly Item[] = [
   },
   {
     id: 40593,
-    name: ['奇门淬火石', 'Oddity Temper Stone'],
+    name: ['奇门淬火石', 'Oddity Temper'],
     quality: 5,
     icon: 'stone-block violet',
     ways: [202, 225],

@@ -5,6 +5,6 @@ import type { bagcell } from './bagcell';
 
 export default prefab<bagcell>(
   'prefab/bag/bagcell',
-  { icon: icon({ box: [17, 6, 100, 100] }), text_name: text('body', { box: [0, 106, 134, 42], font: 20, lineHeight: 21, wrap: 'fit' }) },
+  { icon: icon({ box: [17, 6, 100, 100] }), text_name: text('body', { box: [4, 106, 126, 42], font: 20, lineHeight: 21, wrap: 'fit' }) },
   { size: [134, 150] },
 );

@@ -44,7 +44,11 @@ export const costItem = (o: Place = {}): Spec<c_costitem> => use<c_costitem>('pr
 export const redPoint = (o: Place = {}): Spec<Node> => ({ place: { active: false, ...o }, components: {}, prefab: 'prefab/common/c_redpoint' });
 /** The placeholder of an empty list: an unlit lamp and one line; hidden at first. */
 export const nothing = (words: number, o: Place): Spec<Node> =>
-  node({ active: false, ...o, inner: { lamp: mark('nothing', { at: [0, 40] }), text: text('soft', { at: [0, -70], size: [500, 40], text: words }) } });
+  node({
+    active: false,
+    ...o,
+    inner: { lamp: mark('nothing', { at: [0, 40] }), text: text('tiny', { at: [0, -70], size: [500, 40], text: words, font: 21 }) },
+  });
 /** The title bar of a full-screen view: back button, title, help and currencies. this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG); */
 export const titleBar = (): Spec<basetopview> => use<basetopview>('prefab/common/basetopview', { box: [0, 0, 720, 1280] });
 /** Tabs on the upper edge of a pop-up's panel; they share the width. */

@@ -31,4 +31,4 @@ export function commonLetters(): string {
 }
 export const LATIN = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
 /** Signs that code writes between the texts. */
-export const SIGNS = '×−·›…●★';
+export const SIGNS = '\u00a0×−·›…●★';

@@ -1,4 +1,3 @@
-// A chest of the daily tasks: what it holds, and how many points it wants.
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
@@ -9,7 +8,10 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { boxes } from './taskbook';
 
 const WANTS = 108021;
+/** The height taken by the button or the stamp. */
+const FOOT = 104;
 
+/** A chest of the daily tasks: what it holds, and how many points it needs. */
 export class dailyreward extends basetip {
   btn_close!: Part<Button>;
   text_need!: Part<Label>;
@@ -32,6 +34,11 @@ export class dailyreward extends basetip {
     this.lv_reward.show(gains, rewardcell, showReward);
     this.btn_take.node.active = isReached && !isTaken;
     this.node_taken.active = isTaken;
+    if (!isReached) {
+      const panel = this.node.child('panel')!;
+      panel.height -= FOOT;
+      panel.y += FOOT / 2;
+    }
     this.btn_take.onClick(() => Server.ActivityMission.takeBox(row.ID));
   }
 }

@@ -5,7 +5,7 @@ import type { onlinepanel } from './onlinepanel';
 
 /** Beside the round counter; side: -1 ours, 1 the rival's. */
 const mark = (side: number, i: number) => picture('ui/battle/battle_060', { at: [side * (150 + i * 34), 558], size: [30, 30] });
-const name = (side: number) => text('name', { at: [side * 190, 594], size: [130, 32], font: 22 });
+const name = (side: number) => text('name', { at: [side * 186, 598], size: [140, 44], font: 22 });
 
 export default prefab<onlinepanel>(
   'prefab/battle/onlinepanel',

@@ -13,7 +13,7 @@ import type { tickfilter } from './tickfilter';
 
 const mainType = (art: artifactdata): number => art.getMain()[0]?.type ?? 0;
 
-/** What fits one slot: first the sets, then the player's scrolls of one of them, grouped by their main attribute. */
+/** The list of Arts that fit one slot: first the sets, then the player's scrolls of one set, grouped by their main attribute. */
 export class layer_artifactlist extends basecomponent {
   btn_back!: Part<Button>;
   text_count!: Part<Label>;
@@ -22,7 +22,7 @@ export class layer_artifactlist extends basecomponent {
   filter!: Part<tickfilter>;
 
   private type = 0;
-  /** 0: the sets are listed. */
+  /** The set whose scrolls are listed; 0: the sets are listed. */
   private suitId = 0;
   private marked?: artifactdata;
   private choose = (_art: artifactdata): void => {};
@@ -32,7 +32,7 @@ export class layer_artifactlist extends basecomponent {
     this.btn_back.onClick(() => (this.suitId ? this.showSuit(0) : emit(UI_EVT.ARTIFACT_LISTBACK)));
   }
 
-  /** It begins at the set of the one that is worn. */
+  /** Shows the list for a slot, starting in the set of the worn Art. */
   setData(type: number, worn: artifactdata | undefined, choose: (art: artifactdata) => void): void {
     this.type = type;
     this.choose = choose;
@@ -66,8 +66,10 @@ export class layer_artifactlist extends basecomponent {
     this.text_count.text = `${text(204274)}${shown.length}`;
     this.lv_arts.show(shown, thingcell, (cell, art) => {
       cell.show(art, { isChosen: art === this.marked, isLocked: art.isLocked(), isWorn: art.getPetID() > 0 }, () => this.choose(art));
-      // all have the same name but for the volume, which the tile's colour tells
+      // the attribute in place of the name: the names differ only in the volume, which the tile's colour tells
       cell.text_name.text = art.getMain().map(attrText).join();
+      // "Outer Defence" needs the whole cell
+      cell.text_name.node.width = cell.node.width + 4;
     });
   }
 }

@@ -8,9 +8,9 @@ export default prefab<cell_risestar>(
   'prefab/equip/cell_risestar',
   {
     node_stars: starMarks({ box: [12, 7, 150, 30] }, 26),
-    text_effect: text('paper', { box: [172, 4, 400, 36], align: 'left', font: 22 }),
-    img_active_yes: node({ box: [580, 6, 32, 32], inner: { mark: picture('ui/kit/tick', { size: [30, 30] }) } }),
-    img_active_no: node({ box: [580, 6, 32, 32], inner: { mark: picture('ui/kit/tick_box', { size: [26, 26], opacity: 120 }) } }),
+    text_effect: text('paper', { box: [160, 4, 424, 36], align: 'left', font: 22 }),
+    img_active_yes: node({ box: [586, 6, 32, 32], inner: { mark: picture('ui/kit/tick', { size: [30, 30] }) } }),
+    img_active_no: node({ box: [586, 6, 32, 32], inner: { mark: picture('ui/kit/tick_box', { size: [26, 26], opacity: 120 }) } }),
   },
   { size: [628, 44] },
 );

@@ -4,7 +4,7 @@ import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
-import { effectLines, effectText, rowEffects } from './effects';
+import { effectLines, effectText, inLine, rowEffects } from './effects';
 import { equipinfosection } from './equipinfosection';
 import { equipmanager, MASTERY } from './equipmanager';
 import { equippage } from './equippage';
@@ -49,7 +49,7 @@ export class layer_equipinfo extends equippage {
     const level = gear.getEquipMasterLevelByEquipList(gear.getEquipListByPos(this.place), kind);
     if (!level) return [];
     const row = [gear.getEquipLvMasterDataByLevel, gear.getEquipQualityMasterDataByLevel, gear.getEquipStarMasterDataByLevel][kind - 1]!(level);
-    return [coloured(C.shortInk, text(TEXT.MASTERIES[kind - 1]!) + text(TEXT.LEVEL, level)), rowEffects(row).join('  ')];
+    return [coloured(C.shortInk, text(TEXT.MASTERIES[kind - 1]!) + text(TEXT.LEVEL, level)), inLine(rowEffects(row))];
   }
 
   private enhanced() {

@@ -3,7 +3,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { rowEffects } from './effects';
+import { inLine, rowEffects } from './effects';
 import { equipmanager } from './equipmanager';
 
 const NAMES = [104002, 203880, 203881];
@@ -31,6 +31,6 @@ export class masterystrip extends basecomponent {
     const level = gear.getEquipMasterLevelByEquipList(gear.getEquipListByPos(place), kind);
     const rows = { 1: gear.getEquipLvMasterDataByLevel, 2: gear.getEquipQualityMasterDataByLevel, 3: gear.getEquipStarMasterDataByLevel };
     this.text_name.text = text(NAMES[kind - 1]!) + text(LEVEL, level);
-    this.text_effects.text = rowEffects(rows[kind](level)).join('  ') || text(NONE_YET);
+    this.text_effects.text = inLine(rowEffects(rows[kind](level))) || text(NONE_YET);
   }
 }

@@ -2,7 +2,7 @@ import { BEYOND } from '../../engine/design';
 import { prefab } from '../../engine/layout';
 import { node, scroll, spine } from '../../engine/specs';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { picture, WHOLE } from '../../widgets/kit';
+import { picture, shade, WHOLE } from '../../widgets/kit';
 import type { mainview } from './mainview';
 import { hubHouse } from './pieces';
 
@@ -36,4 +36,6 @@ export default prefab<mainview>('prefab/main/mainview', {
       btn_godwill: hubHouse('studio', { x: RIGHT, y: terrace(6), name: 500271, system: S.GODWILL }),
     },
   }),
+  // the houses scroll away beneath the top bar and the events' icons
+  dusk: shade('top', 310),
 });

@@ -14,7 +14,8 @@ const cell = (i: number) => ({
     img_house: picture('', { at: [0, 126], size: [260, 290], scale: 0.9 }),
     node_boss: node({ at: [0, -26], scale: [-1, 1] }),
     img_lock: sign('padlock', { at: [0, 124], size: [52, 52] }),
-    text_line: text('tiny', { at: [0, 76], size: [220, 28], font: 21 }),
+    // to the left, for the last house stands half outside the frame
+    text_line: text('tiny', { at: [-50, 76], size: [220, 28], font: 21 }),
   },
 });
 

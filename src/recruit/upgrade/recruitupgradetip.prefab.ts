@@ -1,5 +1,5 @@
 import { prefab } from '../../engine/layout';
 import type { recruitupgradetip } from './recruitupgradetip';
-import { upgradeParts } from './upgradeparts';
+import { SEAM, upgradeParts } from './upgradeparts';
 
-export default prefab<recruitupgradetip>('prefab/petbox/recruitupgradetip', upgradeParts('dusk'));
+export default prefab<recruitupgradetip>('prefab/petbox/recruitupgradetip', upgradeParts('dusk'), { seam: SEAM });
