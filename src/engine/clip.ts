@@ -1,49 +1,65 @@
-// Cuts off what is drawn outside of a node's box. Costs no drawing of its own: the graphics card leaves those pixels out.
+// Cuts off what is drawn outside of a node's box: the graphics card leaves those pixels out.
+// Quads carry the box with them and stay in their batch. Around anything else a scissor is set, which costs two draw calls.
 import type { Node } from './node';
-import { type Container, type Effect, ExtensionType, extensions, type InstructionSet, type WebGLRenderer } from './pixi';
+import { type Container, type Effect, ExtensionType, extensions, type InstructionSet, type Matrix, Pen, type WebGLRenderer } from './pixi';
 
 export class Clip implements Effect {
   readonly pipe = 'clip';
   readonly priority = 0;
+  isScissor = false;
+  /** The next one around it that quads carry. */
+  outer: Clip | null = null;
   constructor(readonly node: Node) {}
-  /** The clip's box in pixels of the device, from the upper left corner. */
-  get box(): Box {
-    const { view, width, height, anchorX, anchorY } = this.node;
-    const m = view.worldTransform;
-    const xs: number[] = [];
-    const ys: number[] = [];
-    for (const x of [-anchorX * width, (1 - anchorX) * width])
-      for (const y of [(anchorY - 1) * height, anchorY * height]) {
-        xs.push(m.a * x + m.c * y + m.tx);
-        ys.push(m.b * x + m.d * y + m.ty);
-      }
-    return { x0: Math.min(...xs), y0: Math.min(...ys), x1: Math.max(...xs), y1: Math.max(...ys) };
+
+  /** The box that quads carry, in the coordinates of their batch. */
+  get carried(): Box {
+    return within(this.boxIn(this.node.view.groupTransform), this.outer?.carried);
+  }
+  boxIn({ a, b, c, d, tx, ty }: Matrix): Box {
+    const { width, height, anchorX, anchorY } = this.node;
+    const [left, top] = [-anchorX * width, (anchorY - 1) * height];
+    const x0 = a * left + c * top + tx + Math.min(0, a * width) + Math.min(0, c * height);
+    const y0 = b * left + d * top + ty + Math.min(0, b * width) + Math.min(0, d * height);
+    return { x0, y0, x1: x0 + Math.abs(a * width) + Math.abs(c * height), y1: y0 + Math.abs(b * width) + Math.abs(d * height) };
   }
   destroy() {}
 }
 
-interface Box {
+export interface Box {
   x0: number;
   y0: number;
   x1: number;
   y1: number;
 }
+const within = (box: Box, outer?: Box): Box =>
+  outer ? { x0: Math.max(box.x0, outer.x0), y0: Math.max(box.y0, outer.y0), x1: Math.min(box.x1, outer.x1), y1: Math.min(box.y1, outer.y1) } : box;
+
+/** Whether all below it are quads of one batch. */
+const isOneBatch = (view: Container): boolean => view.children.every(child => !child.isRenderGroup && !(child instanceof Pen) && isOneBatch(child));
+
 interface Cut {
   renderPipeId: 'clip';
   canBundle: false;
   clip: Clip | null;
 }
 
+/** While batches are put together: the clip that the next quads have to carry. */
+export let openClip: Clip | null = null;
+
 class ClipPipe {
   static extension = { type: [ExtensionType.WebGLPipes], name: 'clip' } as const;
   private readonly stack: Box[] = [];
   constructor(private readonly renderer: WebGLRenderer) {}
 
-  push(clip: Clip, _: Container, instructions: InstructionSet) {
-    this.cut(clip, instructions);
+  push(clip: Clip, view: Container, instructions: InstructionSet) {
+    clip.isScissor = !isOneBatch(view);
+    clip.outer = openClip;
+    if (clip.isScissor) this.cut(clip, instructions);
+    else openClip = clip;
   }
-  pop(_: Clip, __: Container, instructions: InstructionSet) {
-    this.cut(null, instructions);
+  pop(clip: Clip, _: Container, instructions: InstructionSet) {
+    openClip = clip.outer;
+    if (clip.isScissor) this.cut(null, instructions);
   }
   private cut(clip: Clip | null, instructions: InstructionSet) {
     this.renderer.renderPipes.batch.break(instructions);
@@ -52,12 +68,8 @@ class ClipPipe {
 
   execute({ clip }: Cut) {
     const { gl, renderTarget } = this.renderer;
-    const outer = this.stack.at(-1);
-    if (clip) {
-      const b = clip.box;
-      if (outer) Object.assign(b, { x0: Math.max(b.x0, outer.x0), y0: Math.max(b.y0, outer.y0), x1: Math.min(b.x1, outer.x1), y1: Math.min(b.y1, outer.y1) });
-      this.stack.push(b);
-    } else this.stack.pop();
+    if (clip) this.stack.push(within(clip.boxIn(clip.node.view.worldTransform), this.stack.at(-1)));
+    else this.stack.pop();
     const now = this.stack.at(-1);
     if (!now) return gl.disable(gl.SCISSOR_TEST);
     const { resolution, pixelHeight, isRoot } = renderTarget.renderTarget;

@@ -2,6 +2,8 @@
 import './navigator';
 
 export {
+  Buffer as GpuBuffer,
+  BufferUsage,
   Container,
   colorBitGl,
   compileHighShaderGlProgram,
@@ -9,11 +11,13 @@ export {
   type Effect,
   ExtensionType,
   extensions,
+  Geometry,
   Graphics as Pen,
   generateTextureBatchBitGl,
   getBatchSamplersUniformGroup,
   ImageSource,
   type InstructionSet,
+  type Matrix,
   type RenderPipe,
   roundPixelsBitGl,
   Shader,

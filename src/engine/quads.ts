@@ -1,10 +1,14 @@
 // All that the engine draws is made of quads: pieces of one texture, put into large batches whatever their look.
+import { type Clip, openClip } from './clip';
 import {
+  BufferUsage,
   colorBitGl,
   compileHighShaderGlProgram,
   DefaultBatcher,
   ExtensionType,
   extensions,
+  Geometry,
+  GpuBuffer,
   generateTextureBatchBitGl,
   getBatchSamplersUniformGroup,
   type InstructionSet,
@@ -142,6 +146,7 @@ class Element {
   texture = Texture.EMPTY;
   attributeSize = 0;
   indexSize = 0;
+  clip: Clip | null = null;
   // kept by the batcher
   _textureId = 0;
   _attributeStart = 0;
@@ -181,6 +186,9 @@ class QuadBatcher extends DefaultBatcher {
   constructor(options: { maxTextures: number }) {
     super(options);
     this.name = 'quads' as typeof this.name;
+    this.geometry.destroy(true);
+    this.geometry = makeGeometry();
+    this.vertexSize = VERTEX;
     const known = QuadBatcher.shaders.get(options.maxTextures);
     this.shader = known ?? makeShader(options.maxTextures);
     QuadBatcher.shaders.set(options.maxTextures, this.shader);
@@ -196,25 +204,54 @@ class QuadBatcher extends DefaultBatcher {
     const { a, b, c, d, tx, ty } = groupTransform;
     const opacity = color >>> 24;
     const look = element.roundPixels;
+    const box = element.clip?.carried;
     for (let q = 0, from = 0; from < positions.length; q++) {
       const own = shown ? shown[q] : 1;
       const alpha = Math.round(Math.abs(own) * (q < covered ? (opacity * opacity) / 255 : opacity));
       const tint = (color & 0xffffff) | (alpha << 24);
       const textureAndLook = (textureId << 16) | (own < 0 ? LOOKS.light : look);
-      for (const end = from + 8; from < end; from += 2, index += 6) {
+      for (const end = from + 8; from < end; from += 2, index += VERTEX) {
         const x = positions[from];
         const y = positions[from + 1];
-        floats[index] = a * x + c * y + tx;
-        floats[index + 1] = b * x + d * y + ty;
+        const placedX = (floats[index] = a * x + c * y + tx);
+        const placedY = (floats[index + 1] = b * x + d * y + ty);
         floats[index + 2] = uvs[from];
         floats[index + 3] = uvs[from + 1];
         ints[index + 4] = tint;
         ints[index + 5] = textureAndLook;
+        floats[index + 6] = box ? placedX - box.x0 : 1;
+        floats[index + 7] = box ? placedY - box.y0 : 1;
+        floats[index + 8] = box ? box.x1 - placedX : 1;
+        floats[index + 9] = box ? box.y1 - placedY : 1;
       }
     }
   }
 }
 
+/** Words of four bytes in a corner of a quad: PixiJS's own six, and how far it lies inside each edge of its clip. */
+const VERTEX = 10;
+
+function makeGeometry(): Geometry {
+  const make = (data: Float32Array | Uint32Array, usage: number) => new GpuBuffer({ data, usage: usage | BufferUsage.COPY_DST, shrinkToFit: false });
+  const buffer = make(new Float32Array(1), BufferUsage.VERTEX);
+  const at = (word: number) => ({ buffer, stride: 4 * VERTEX, offset: 4 * word });
+  return new Geometry({
+    attributes: {
+      aPosition: { ...at(0), format: 'float32x2' },
+      aUV: { ...at(2), format: 'float32x2' },
+      aColor: { ...at(4), format: 'unorm8x4' },
+      aTextureIdAndRound: { ...at(5), format: 'uint16x2' },
+      aInside: { ...at(6), format: 'float32x4' },
+    },
+    indexBuffer: make(new Uint32Array(1), BufferUsage.INDEX),
+  });
+}
+
+const clipBit = {
+  name: 'clip-bit',
+  vertex: { header: 'in vec4 aInside;\nout vec4 vInside;', main: 'vInside = aInside;' },
+  fragment: { header: 'in vec4 vInside;', end: 'if (any(lessThan(vInside, vec4(0.)))) finalColor = vec4(0.);' },
+};
 const lookBit = {
   name: 'look-bit',
   vertex: { header: 'out float vLook;', main: 'vLook = aTextureIdAndRound.x;' },
@@ -227,7 +264,7 @@ const lookBit = {
 };
 const makeShader = (maxTextures: number) =>
   new Shader({
-    glProgram: compileHighShaderGlProgram({ name: 'quads', bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, lookBit] }),
+    glProgram: compileHighShaderGlProgram({ name: 'quads', bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, lookBit, clipBit] }),
     resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
   });
 
@@ -238,6 +275,7 @@ class QuadPipe implements RenderPipe<Quads> {
 
   addRenderable({ element, texture, positions }: Quads, instructions: InstructionSet) {
     element.texture = texture;
+    element.clip = openClip;
     element.attributeSize = positions.length / 2;
     element.indexSize = (positions.length / 8) * 6;
     if (element.attributeSize) this.renderer.renderPipes.batch.addToBatch(element, instructions);

@@ -7,6 +7,9 @@ import { withSettings } from './settings';
 import type { Grabber } from './touch';
 import { refreshSoon } from './upkeep';
 
+/** A window up to this height shows one row, like the rewards in a line of a list. */
+const STRIP = 130;
+
 export type ScrollEvent = 'scrolling' | 'ended' | 'bounce';
 interface Point {
   x: number;
@@ -58,17 +61,26 @@ export class ScrollView extends withSettings({
     const top = (1 - this.node.anchorY) * this.node.height;
     if (this.vertical) this.content.y += top - this.top;
     this.top = top;
+    if (this.isOn) this.enclose();
+  }
+  /** Clips the content to the window. A list gets a render group, so that a scroll moves one matrix and not every picture; a strip stays in the batch around it. */
+  private enclose() {
+    if (!platform.hasScreen) return;
+    const { view, height } = this.node;
+    this.content.view.isRenderGroup = height > STRIP;
+    // anew, since quads carry the box that the window had
+    view.removeEffect(this.clip);
+    view.addEffect(this.clip);
   }
   override changed(key: keyof ScrollView['settings']) {
     if (key !== 'content') return;
-    // its own group: a scroll moves one matrix and not every picture inside
-    if (platform.hasScreen) this.content.view.enableRenderGroup();
+    if (this.isOn) this.enclose();
     this.content.on('size', () => refreshSoon(this), this);
   }
   override onEnable() {
     const view = this;
     this.node.clipsTouches = true;
-    if (platform.hasScreen) this.node.view.addEffect(this.clip);
+    this.enclose();
     this.node.grabber = {
       get cancelInnerTouches() {
         return view.cancelInnerTouches;

@@ -9,12 +9,12 @@ export function tell(what: string, found: string, isWithin = true): void {
   if (!isWithin) missed.push(what);
 }
 
-/** The five largest of these figures by name; none may exceed `most`. */
+/** The five largest of these figures by name, or more when more exceed `most`. */
 export function tellWorst(what: string, figures: ReadonlyMap<string, number>, most: number, unit: string, digits = 0): void {
   const sorted = [...figures].sort(([, a], [, b]) => b - a);
   const beyond = sorted.filter(([, figure]) => figure > most).length;
   tell(what, `${sorted[0][1].toFixed(digits)} ${unit} at worst, of ${figures.size} (limit ${most})`, !beyond);
-  for (const [name, figure] of sorted.slice(0, Math.max(5, beyond))) console.log(`${figure.toFixed(digits).padStart(34)}  ${name}`);
+  for (const [name, figure] of sorted.slice(0, Math.max(5, Math.min(beyond, 20)))) console.log(`${figure.toFixed(digits).padStart(34)}  ${name}`);
 }
 
 /** Milliseconds by the clock and of the processor, whose time counts neither other programs nor waiting for the disk. */

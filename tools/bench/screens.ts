@@ -19,7 +19,7 @@ const places: Place[] = [
   ...calendar.filter(({ when }) => when !== 'never').map(({ id, name }) => ({ name: `event ${id}, ${name[1]}`, event: id })),
 ];
 
-/** Opens it, and makes one frame each time that what it has asked for has arrived. */
+/** Opens it, and makes one frame each time that what it has asked for has arrived. Nothing is drawn yet: without a graphics card, handing it the pictures would outweigh all script. */
 async function open(game: GamePage, { screen, event }: Omit<Place, 'name'>, params?: object) {
   const { page } = game;
   await page.evaluate(([screen, event, params]) => (screen ? window.play.hands.open(screen, params) : window.play.hands.openEvent(event!)), [
@@ -31,7 +31,6 @@ async function open(game: GamePage, { screen, event }: Omit<Place, 'name'>, para
     if (await game.arrivals()) quiet = 0;
     await page.evaluate(() => window.play.steps.step(0.25));
   }
-  await page.evaluate(() => window.play.steps.draw());
 }
 const goHome = (game: GamePage) => open(game, { screen: 'ONHOOK' }, { isClearTips: true });
 const lap = ({ page }: GamePage, frames: number) => page.evaluate(frames => window.play.lap(window.play.steps, frames), frames);
@@ -48,6 +47,8 @@ export async function benchScreens(browser: Browser, port: number): Promise<void
   const { game } = gauges;
   const [opening, rest, drawCalls] = [new Map<string, number>(), new Map<string, number>(), new Map<string, number>()];
   const memories = [];
+  // the shaders are compiled, which is no screen's doing
+  await lap(game, FRAMES);
   for (let round = 0; round < ROUNDS; round++) {
     for (const place of places) {
       const { name } = place;
