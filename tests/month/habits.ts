@@ -4,6 +4,7 @@ import {
   allAlong,
   each,
   eachLit,
+  eachReading,
   eachWith,
   eachWithout,
   type Habit,
@@ -28,14 +29,14 @@ import {
 const [TOWN, TRAINING, TEAM, WILDS] = [1, 2, 4, 5].map(n => `btm/btn_${n}`);
 const GROW = again('btn_ok');
 const DRAW = again(slowly('btn_one/btn_draw'));
-/** Cards and Whetstones for Honour, and all that Waymarks, Contribution and Ribbons buy. */
-const WARES = '3010[12]|\\d{3}|304*|5010[1-5]';
+/** Cards and Whetstones for Honour, Star Sand for Ingots, and all that Waymarks, Contribution and Ribbons buy. */
+const WARES = '3010[12]|30302|\\d{3,4}|304*|5010[1-5]';
 const HARVEST: Habit = [when(lacks('btn_all'), each('btn_building')), 'btn_all'];
 /** Through the sets, to the first scroll that nobody wears. */
 const WEAR_ARTS = eachWith(
   'node_add',
   'slot_[12]',
-  untilDone(each('layer_artifactlistcell', when(sees('lv_arts'), eachWithout('node_worn', 'thingcell', 'card_chosen/btn_wear'), 'btn_back'))),
+  untilDone(eachReading('text_count', /x[1-9]/, 'layer_artifactlistcell', eachWithout('node_worn', 'thingcell', 'card_chosen/btn_wear'), 'btn_back')),
   'btn_beside',
 );
 const ENHANCE_ARTS = each('slot_[12]', 'lv_arts/node_worn', 'card_chosen/btn_enhance', 'btn_beside');
@@ -111,12 +112,10 @@ const GROWTH: Record<string, Habit> = {
   tip_shenbing_select: [allAlong('rows', inCell('cell_shenbing_select', 'text_owner', /^$/, 'btn_wear'))],
   tip_stone_select: ['btn_use'],
   specialequipview: [eachLit('tab_\\d+', GROW)],
-  funcsview: [
-    when(sees('layer_artifact'), eachLit('slots/slot*', WEAR_ARTS), when(isEvening, each('slots/slot*', ENHANCE_ARTS))),
-    eachLit('tab_270[23]', GROW),
-  ],
-  teamview: [when(isEvening, 'btn_artifact/icon')],
-  view_heartlaw_main: [last('tab_\\d+'), again('btn_insight')],
+  funcsview: [when(sees('layer_artifact'), WEAR_ARTS), eachLit('tab_270[23]', GROW)],
+  teamview: [when(isEvening, through('btn_artifact/icon', when(sees('layer_artifact'), each('slots/slot*', ENHANCE_ARTS))))],
+  view_heartlaw_main: [last('tab_\\d+'), 'btn_insight', again(eachLit('node_point_*', 'cost_3/icon_ts', 'btn_insight'))],
+  tip_heartlaw_preview: [each('grid/icon'), 'btn_ok'],
   tip_heartlaw_select: ['btn_wear'],
   holyinfotip: ['btn_replace'],
   selectholyview: [inCell('selectholycell', 'text_name', /x[1-9]/, 'btn_wear')],
@@ -143,7 +142,7 @@ const FIGHTS: Record<string, Habit> = {
   dailycopyview: [each('btn_fight'), each('btn_sweep')],
   cruiseview: ['btn_battle', again(slowly('btn_ten')), again(slowly('btn_go'))],
   limitbattleview: [again('btn_battle')],
-  expeditionview: [yes(eachLit('btn_reset')), again(slowly('btn_foe'))],
+  expeditionview: [yes(eachLit('btn_reset')), tries(2, slowly('btn_foe'))],
   expeditioninfotip: ['btn_battle'],
   worldbossview: [upTo(2, 'btn_battle')],
   artifactcopyview: [each('wing_*')],
@@ -165,12 +164,15 @@ const EVENTS: Record<string, Habit> = {
   activitytip121: [DRAW],
   tokenlotterytip: [DRAW],
   activitychoosetip37: [each('lv_item/item'), 'btn_ok'],
+  blessingtip: [again(redPoints(), pause(4), again('card_*/btn_back', pause(2)), eachWith('node_mark', 'card_*', pause(2)))],
+  optionalitemstip: ['lv_item/node_icon', 'btn_ok'],
   guoqingtips: [DRAW],
   turnrewardtip: [again(slowly('btn_turn'), pause(8))],
 };
 
 const ERRANDS: Record<string, Habit> = {
-  friendview: [when(isEvening, 'btn_recommend'), 'btn_all', eachLit('tab_1', again('btn_agree'))],
+  // twenty friends bring all the gifts of a day
+  friendview: [when(reads('text_count', /\D[12]?\d\//), 'btn_recommend'), 'btn_all', eachLit('tab_1', again('btn_agree'))],
   friendrecommend: [each('btn_add')],
   poprankview: [upTo(3, 'btn_praise')],
   guildapplyview: ['btn_apply'],
@@ -183,15 +185,16 @@ const ERRANDS: Record<string, Habit> = {
   view_mining_main: [eachLit('smelter_*'), upTo(200, slowly('btn_dig')), when(sees('text_wedges'), 'btn_openiron')],
   view_openiron_main: [again(inCell('cell_openiron_icon', 'text_num', /^[1-9]/, 'btn_ok'))],
   tip_mining_smeltcomplete: ['btn_done', 'btn_close'],
-  territoryview: [eachLit('btn_list'), ...HARVEST, when(reads('text_free', /[1-9]$/), 'btn_speed', ...HARVEST)],
+  territoryview: [pause(1), eachLit('btn_list'), ...HARVEST, when(reads('text_free', /[1-9]$/), 'btn_speed', ...HARVEST)],
   territoryproducetip: [allAlong('lv_buildings', each('btn_unlock'), each('btn_upgrade'))],
   view_tanbao_main: [each('node_inlet_*')],
   tip_tanbao_infolist: [last('point_*')],
   tip_tanbao_info: [when(sees('lv_team'), eachWith('node_add', 'team_1'), 'btn_ok')],
+  // the fourth place of the Expedition's shop has a Maxim
   shopview: [
     upTo(2, 'goods_10101/btn_buy'),
-    when(sees('tab_201'), 'tab_1', each('goods_2010[4-7]/btn_buy')),
-    each('tab_(30[124]|501)', each(`goods_(${WARES})/btn_buy`)),
+    when(sees('tab_201'), 'tab_1', each('goods_2010[4-9]/btn_buy')),
+    each('tab_(30[1-4]|501)', 'goods_\\d{1,2}04/btn_buy', each(`goods_(${WARES})/btn_buy`)),
   ],
   buyshoptip: ['btn_buy'],
   buyshoptip3: ['btn_more10', 'btn_buy'],

@@ -100,13 +100,15 @@ const eachThat = (isWanted: (he: Mind, thing: Node) => boolean, name: string, ..
 export const each = (name: string, ...habit: Habit): Move => eachThat(() => true, name, ...habit);
 export const eachWith = (part: string, name: string, ...habit: Habit): Move => eachThat(({ eyes }, thing) => eyes.shows(thing, part), name, ...habit);
 export const eachWithout = (part: string, name: string, ...habit: Habit): Move => eachThat(({ eyes }, thing) => !eyes.shows(thing, part), name, ...habit);
+export const eachReading = (label: string, words: RegExp, name: string, ...habit: Habit): Move =>
+  eachThat((he, thing) => readsIn(he, thing, label, words), name, ...habit);
 export const eachLit = (name: string, ...habit: Habit): Move => eachWith('redPoint', name, ...habit);
 
 /** The button of the first cell in which a label reads so. */
 export const inCell = (cell: string, label: string, words: RegExp, button: string): Move =>
-  function* ({ eyes }) {
-    const found = eyes.things(cell).find(one => eyes.things(label, one).some(thing => words.test(eyes.words(thing))));
-    for (const thing of found ? eyes.things(button, found).slice(0, 1) : []) yield { thing };
+  function* (he) {
+    const found = he.eyes.things(cell).find(one => readsIn(he, one, label, words));
+    for (const thing of found ? he.eyes.things(button, found).slice(0, 1) : []) yield { thing };
   };
 
 /** A long list only holds the rows that can be seen: he does this for one stretch after the other. */
@@ -154,14 +156,16 @@ export const when = (isSo: (he: Mind) => boolean, ...habit: Habit): Move =>
   };
 export const sees = (name: string) => (he: Mind) => he.eyes.things(name).length > 0;
 export const lacks = (name: string) => (he: Mind) => !sees(name)(he);
-export const reads = (name: string, words: RegExp) => (he: Mind) => he.eyes.things(name).some(thing => words.test(he.eyes.words(thing)));
+const readsIn = ({ eyes }: Mind, cell: Node | undefined, label: string, words: RegExp) => eyes.things(label, cell).some(thing => words.test(eyes.words(thing)));
+export const reads = (label: string, words: RegExp) => (he: Mind) => readsIn(he, undefined, label, words);
 export const isEvening = (he: Mind) => he.isEvening;
 
 /** Follows every red point, and does this on each page. */
 export const redPoints = (onEachPage: Habit = [], withBars = false): Move =>
   function* (he) {
     const [pages, followed] = [new Set<string>(), new Set<string>()];
-    /** His deeds when he touched each. */
+    /** A red point that leads to a deed is right, and so is one that leads to a fight which he loses. */
+    const effects = () => he.deeds + he.defeats;
     const touchedAt = new Map<string, number>();
     for (let round = 0; round < MOST; round++) {
       yield* perform(he, onEachPage);
@@ -169,7 +173,7 @@ export const redPoints = (onEachPage: Habit = [], withBars = false): Move =>
       const point = points.find(({ name }) => !LEADS_AWAY.test(name)) ?? points[0];
       if (!point) break;
       const { deeds, screensOpened } = he;
-      touchedAt.set(point.id, deeds);
+      touchedAt.set(point.id, effects());
       yield { thing: point.thing };
       if (LEADS_AWAY.test(point.name)) {
         pages.add(point.id);
@@ -178,5 +182,5 @@ export const redPoints = (onEachPage: Habit = [], withBars = false): Move =>
       // a chest that has paid on the spot may hold more
       else if (he.deeds === deeds || he.screensOpened > screensOpened) followed.add(point.id);
     }
-    for (const { id, name } of he.eyes.points(withBars)) if (touchedAt.get(id) === he.deeds) he.stillLit.add(name);
+    for (const { id, name } of he.eyes.points(withBars)) if (touchedAt.get(id) === effects()) he.stillLit.add(name);
   };
