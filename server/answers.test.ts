@@ -1,4 +1,4 @@
-// A request that no module knows is refused only when a player sends it: here the client's code is read for all that it can send.
+// Checks that the server answers every request that the client's code can send. Otherwise a missing handler would show only when a player hits it.
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { Module } from '../content/schema';
@@ -12,10 +12,10 @@ const client = filesBelow('src', '.ts')
   .map(file => readFileSync(file, 'utf8'))
   .join('\n');
 
-/** Of a module whose requests are chosen as the game runs, Server.Dig[request], all count as sent. */
+/** Where the client picks the request at run time, as in Server.Dig[request], all requests of that module count as sent. */
 const isSent = (module: string, request: string) => new RegExp(`\\b${module}\\.${request}\\b|Server\\.${module}\\[`).test(client);
 
-/** ActivityDaily takes every request, and hands those that aren't its own to the type of event that knows them. */
+/** The requests that ActivityDaily answers itself. It hands all others to the type of event that knows them. */
 const OWN = ['h5ShareFriends', 'queryDailyDB', 'takeVipDailyAward', 'buyVipWeeklyAward', 'useGiftCode'];
 const isAnswered = (module: string, request: string) =>
   module === 'ActivityDaily' && !OWN.includes(request)

@@ -1,5 +1,5 @@
-// What a server module is written with: serverModule(), the player it serves, refuse().
-// game.ts runs the modules, store.ts keeps what they change.
+// The API for server modules: serverModule(), the Player that they serve, and refuse().
+// core/game.ts runs the modules, core/store.ts saves what they change.
 import type { ArenaInfo, RedPoints, RoleDetail } from '../content/protocol/Player';
 import type { Hot, LineUp } from '../content/records';
 import type { Message, Module, Protocol } from '../content/schema';
@@ -15,7 +15,7 @@ export interface Save {}
 export interface World {}
 
 type Values<M> = M extends Message ? { -readonly [K in keyof M]: M[K] extends { readonly value?: infer T } ? T : never } : never;
-/** What is inside a list or a json value is unknown until shared/values.ts has read it. */
+/** A request's values as a handler gets them: array and json values are `unknown` until shared/values.ts has read them. */
 type Unread<M> = { -readonly [K in keyof M]: M[K] extends { type: 'array' | 'json' } ? unknown : M[K] extends { readonly value?: infer T } ? T : never };
 type Asked<M extends keyof Protocol> = Protocol[M] extends Module<infer Q, Record<string, Message>> ? Q : never;
 type Replies<M extends keyof Protocol> = Protocol[M] extends Module<Record<string, Message>, infer A> ? A : never;
@@ -26,16 +26,16 @@ export type Push = {
   };
 };
 
-/** Time, chance and everybody in the game. */
+/** What is not tied to one player: the clock, random numbers, the shared world and all players. */
 export interface Realm {
   /** Server time in whole seconds. */
   readonly now: number;
-  /** From 0 up to, not including, 1. */
+  /** A random number from 0 up to, not including, 1. */
   random(): number;
   readonly world: Readonly<World>;
   /** The player of this id; refuses when there is none. */
   player(id: number): Player;
-  /** All who have a name. */
+  /** All players who have chosen a name. */
   everyone(): Player[];
 }
 
@@ -43,28 +43,28 @@ export interface Realm {
 export interface Player extends Realm {
   readonly id: number;
   readonly online: boolean;
-  /** When he was last online, to the minute; now, while he is. */
+  /** When he was last online, in server seconds and exact to the minute; `now` while he is online. */
   readonly seen: number;
-  /** One of the accounts mid and full. */
+  /** Whether this is one of the ready-made accounts, mid and full. */
   readonly isReadyMade: boolean;
-  /** Where his language stands in a Text: 0 Chinese, 1 English. */
+  /** The index of his language in a Text: 0 Chinese, 1 English. */
   readonly language: 0 | 1;
   /** The publisher's channel that his account belongs to; none for an account of this server. */
   readonly channel?: Channel;
   readonly my: Readonly<Save>;
-  /** Goes out when the request has succeeded; nothing happens when the player is offline. */
+  /** Sends replies to his client once the request has succeeded. Does nothing while he is offline. */
   readonly push: Push;
   /** Tells all modules of a deed that tasks may count; kinds are the mission condition kinds of src/rules/constants. `value` is its level, quality or id. */
   did(kind: number, count?: number, value?: number): void;
-  /** Tries whether something would be refused. Then all that the request has changed and pushed so far is undone, so it comes first. */
+  /** A dry run that throws if `run` is refused. It then undoes all that the request has changed and pushed so far, so call it first. */
   rehearse(run: () => void): void;
-  /** For what takes long to work out of the save alone, without clock or dice: `work` runs again only when a part that it has read has changed. Don't change its answer. */
+  /** Caches a slow computation until a part of the save that it has read changes. `work` must use neither clock nor random numbers; don't change its result. */
   remembered<T>(name: string, work: () => T): T;
 }
 
 export interface Channel {
   readonly id: number;
-  /** Shows the publisher that order and price are the game's. */
+  /** A signature that proves to the publisher that the order and its price, in fen, come from this server. */
   signOrder(orderID: string, fen: number): string;
 }
 
@@ -73,7 +73,7 @@ export type Patch<T> = T extends readonly unknown[] ? T : T extends object ? { [
 
 /** Records that many modules fill together, see Definition.shares. */
 export interface Shared {
-  /** What red points need to know; the client asks for it every 20 seconds. */
+  /** The summary that the red points are computed from; the client asks for it every 20 seconds. */
   redPoint: RedPoints;
   /** What others see of a player's growth and need to fight him. shared/people.ts adds who he is and his heroes. */
   detail: Omit<RoleDetail, 'baseInfo' | 'pet'>;
@@ -90,31 +90,31 @@ export interface Order {
   packageID: number;
 }
 
-/** A claimed advert. Whether the player may claim it has been checked, whether its feature is open to him has not. */
+/** A claimed advert. Its limits have been checked; whether its feature is open to the player has not. */
 export interface Advert {
-  /** What he wants it used on: a map, a building. 0 when nothing is named. */
+  /** The id of what it is used on, such as a map or a building; 0 for nothing. */
   target: number;
   /** From its row of table adreward: the seconds or tries that it gives, or the goods. */
   amount: number;
   goods: Goods;
 }
 
-/** How a module takes in one kind of objects, floor(id / 10000), or one object alone. See holdings.ts. */
+/** How a module stores one kind of object (floor(id / 10000)), or one single object. See holdings.ts. */
 export interface Keeper {
   count(p: Player, id: number): number;
-  /** May answer more for the object's entry in the reward list, as { petID }. */
+  /** May return extra fields for the object's entry in the reward list, such as { petID }. */
   give(p: Player, id: number, count: number): object | undefined;
   /** Called only when the player has enough. */
   take(p: Player, id: number, count: number): void;
-  /** For a kind with a bag of its own: refuses when so many more don't fit. */
+  /** For a kind with a bag of its own: refuses when `count` more don't fit. */
   checkRoom?(p: Player, count: number): void;
 }
 
-/** What a module says of itself, in this order. */
+/** A module's hooks and request handlers. Modules list them in this order. */
 export interface Definition<M extends keyof Protocol> {
   /** Modules run in rising order, 0 unless said otherwise. */
   order?: number;
-  /** At every start, for each saved player: brings up to date what an earlier version has saved. Fields that `fresh` has gained come by themselves. */
+  /** Migrates what an earlier version has saved; runs at every start for each player. Fields that `fresh` has gained are added without it. */
   renew?(p: Player): void;
   /** All initial pushes of the module, each once. */
   login?(p: Player): void;
@@ -128,11 +128,11 @@ export interface Definition<M extends keyof Protocol> {
   pulse?(p: Player): void;
   /** Hears of every player's deeds, see Player.did. */
   deed?(p: Player, kind: number, count: number, value: number): void;
-  /** What strengthens a hero (by server id) from this module, by the same formula as the client's registerPower. */
+  /** The attributes that this module adds to a hero (by server id), by the same formula as the client's registerPower. */
   power?(p: Player, heroID: number, lent: Lent): Readonly<attrdata> | undefined;
-  /** All that the module keeps for a hero (by server id) becomes another's, who takes his place; 0: he leaves, and nobody does. See heroes.ts. */
+  /** Moves all that the module keeps for hero `from` to hero `to`, who replaces him (server ids). `to` is 0 when he just leaves. See heroes.ts. */
   handOver?(p: Player, from: number, to: number): void;
-  /** The line-ups that it keeps: whoever stands in one is not sent away. */
+  /** The line-ups that the module keeps. A hero in one of them can't be dismissed. */
   lineUps?(p: Player): LineUp[];
   /** Adds to the attributes of a hero of the team what the module gives him in one type of battle only. It counts for no power. */
   inBattle?(p: Player, battleType: number, kind: number, attr: attrdata): void;
@@ -140,13 +140,13 @@ export interface Definition<M extends keyof Protocol> {
   keeps?: Readonly<Record<number, Keeper>>;
   /** The module's fields of records that many modules fill together. */
   shares?: { [R in keyof Shared]?: (p: Player) => Patch<Shared[R]> };
-  /** What lists and profiles show of anybody from this module, be he a player or not: his guild, his title. */
+  /** The fields that this module adds to the short record of a player or neighbour, such as his guild or title. */
   card?(asker: Player, id: number): Partial<Hot> | undefined;
-  /** What an order buys from this module (an event's pack, a privilege), for the module to mark as bought; undefined when it is not its order. */
+  /** Marks an order's pack or privilege as bought and returns its goods; undefined when the order is for another module. */
   sells?(p: Player, order: Order): Goods | undefined;
-  /** What the module's adverts (ADVERT) do; goods that one answers are given and shown. A refusal uses nothing up. */
+  /** The effects of the module's adverts, by ADVERT id. Returned goods are given and shown. A refusal doesn't use the advert up. */
   adverts?: Readonly<Record<number, (p: Player, advert: Advert) => Goods | undefined>>;
-  /** A privilege pack has begun or ended: time to send anew what the client shows of its effects. */
+  /** Called when a privilege pack begins or ends, so that the module sends again what depends on it. */
   privilegesChanged?(p: Player): void;
   /** Fills the ready-made accounts: mid is on his eighth day, full has everything open. */
   ready?: { mid?(p: Player): void; full?(p: Player): void };
@@ -174,13 +174,13 @@ export function serverModule<M extends keyof Protocol>(name: M, definition: Defi
   modules.set(name, { name, ...definition } as unknown as ServerModule);
 }
 
-/** Of a map of records: those that a patch touches, whole, and the keys of those that are gone. */
+/** For a map of records: returns those that a patch touches, whole, and the keys of those that it removes. */
 export function touched<T>(records: Readonly<Record<string, T>>, patch: object | null = {}): { changed: Record<string, T>; gone: string[] } {
   const keys = Object.keys(patch ?? {});
   return { changed: Object.fromEntries(keys.filter(key => key in records).map(key => [key, records[key]])), gone: keys.filter(key => !(key in records)) };
 }
 
-/** A record put together from the modules' shares; they may also share one of its fields. */
+/** Merges the modules' `shares` into one record. Several modules may fill the same field. */
 export function gather<R extends keyof Shared>(p: Player, record: R): Shared[R] {
   const whole: Record<string, unknown> = {};
   for (const module of modules.values()) {
@@ -192,7 +192,7 @@ export function gather<R extends keyof Shared>(p: Player, record: R): Shared[R] 
   return whole as unknown as Shared[R];
 }
 
-/** A request that is answered by an error code; it changes nothing. */
+/** Thrown by refuse(): the request is undone and answered with an error code. */
 export class Refusal extends Error {}
 
 /** Ends the request: refuse('friend_ask_already'). The names and their texts are those of the client's error table. */

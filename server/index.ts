@@ -12,17 +12,17 @@ import { plugIn } from './network/sockets';
 import { Roads } from './roads';
 
 export interface ServerOptions {
-  /** 0 takes any free port. */
+  /** The port to listen on; 0 takes any free one. */
   port: number;
   /** Only this machine can reach the server unless another address is given. */
   host?: string;
-  /** Names and addresses to which it answers, beside this machine's own. */
+  /** Host names and addresses that the server accepts beside this machine's own. */
   names?: readonly string[];
-  /** Where the game is kept. */
+  /** The folder of the save. */
   folder?: string;
-  /** The built client. */
+  /** The folder of the built client. */
   files?: string;
-  /** The stand-in for the publishers' servers runs, too. */
+  /** Whether to run the stand-in for the publishers' servers, too. */
   hasPublisher?: boolean;
 }
 
@@ -31,10 +31,10 @@ export interface RunningServer {
   close(): Promise<void>;
 }
 
-/** No message of the client comes near it. */
+/** The longest message accepted, in bytes; far above any that the client sends. */
 const LONGEST_MESSAGE = 1 << 20;
 
-/** prepared: for a server in one bundle, which has no folders to find its modules in. */
+/** Starts the server. A bundled one passes `prepared`, because it has no folders to find its modules in. */
 export async function startServer(options: ServerOptions, prepared?: Opener): Promise<RunningServer> {
   const { port, host = '127.0.0.1', names = [], folder, files, hasPublisher } = options;
   const open = prepared ?? (await prepareGame());
@@ -45,7 +45,7 @@ export async function startServer(options: ServerOptions, prepared?: Opener): Pr
   });
   let game: Game;
   try {
-    // Only now: a server that finds its port taken must not have touched the save.
+    // Open the save only now: a server that finds its port taken must not touch it.
     game = open({ clock: machine, folder, hasher: hashAside });
   } catch (error) {
     server.close();
@@ -86,7 +86,7 @@ async function serve(roads: Roads, origins: Origins, files: string | undefined, 
     else if (!origins.isOurPage(request.headers)) answer(403, 'text/plain', "Only the game's own page may ask this.");
     else road(text => answer(200, 'application/json', text));
   } catch {
-    // An address that can't be read.
+    // The URL is malformed.
     response.writeHead(400).end();
   }
 }

@@ -1,13 +1,14 @@
-// All that the server answers to plain GETs, beside the client's files.
+// Routes the GET requests that are not for files: login, payment notices and the stand-in publisher.
 import { takeNotice } from './channels/notices';
 import { type Publisher, SERVICES, SWITCH_FILE } from './channels/publisher';
 import type { Game } from './core/game';
 import { isOnLoginRoad, loginRoad } from './core/loginroad';
 import { PAY_URL } from './modules/Topup';
 
-/** Answers in JSON, at once or later. */
+/** Handles a GET and calls `done` with its JSON, at once or later. */
 type Road = (done: (text: string) => void) => void;
 
+/** Finds the handler for a GET request. */
 export class Roads {
   /** The local publisher signs tickets and payments for whoever asks, so only developers and tests have one. */
   constructor(
@@ -15,7 +16,7 @@ export class Roads {
     private readonly publisher?: Publisher,
   ) {}
 
-  /** `url` is whole, with the host by which the client reached us. Nothing: it may name a file. */
+  /** The handler for a full URL, with the host by which the client reached us; undefined when the URL may name a file. */
   to(url: string): Road | undefined {
     const { pathname, searchParams } = new URL(url);
     if (isOnLoginRoad(pathname)) return done => loginRoad(this.game, url, done);

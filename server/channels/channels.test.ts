@@ -53,7 +53,7 @@ test('a ticket lets in once, whatever others come after it', async () => {
   expect([first, first, second, first, `${first}.`, renumbered].map(isLetIn)).toEqual([true, false, true, false, false, false]);
 });
 
-/** Ann, who orders without a connection. */
+/** Ann, a channel's player who places orders without a connection. */
 async function customer() {
   const game = await testGame();
   const p = game.player(Number(withTicket(game, HERE, 'ann').data.aUUID));

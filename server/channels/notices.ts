@@ -1,4 +1,4 @@
-// A publisher's word that an order has been paid. Nothing else brings the goods of a channel's account.
+// Payment notices: a publisher's signed word that an order has been paid. Nothing else delivers a purchase to a channel's account.
 import { equal, publisherSign } from '../core/accounts';
 import type { Game } from '../core/game';
 import { fillOrder } from '../modules/Topup';
@@ -19,7 +19,7 @@ export function noticeOf(game: Game, payment: Payment): URLSearchParams {
   return new URLSearchParams(fields.map(([name, value]) => [name, String(value)]));
 }
 
-/** Answers "success", also for a notice that has come before, or the code of an error: then the publisher gives the money back. */
+/** Fills the order of a notice. Returns "success", also for a repeated notice, or an error code, on which the publisher refunds the money. */
 export function takeNotice(game: Game, notice: URLSearchParams): string {
   const field = (name: string) => notice.get(name) ?? '';
   const payment = { channel: Number(field('channel')), user: field('user'), orderID: field('orderID'), fen: Number(field('fen')) };

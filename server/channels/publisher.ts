@@ -4,7 +4,7 @@ import type { Game } from '../core/game';
 import { noticeOf, takeNotice } from './notices';
 import { issueTicket, playerOf } from './tickets';
 
-/** The latest reports of all users are kept while the server runs. */
+/** How many of the latest role reports, of all users together, are kept in memory. */
 const REPORTS_KEPT = 500;
 const LONGEST_REPORT = 2000;
 
@@ -16,12 +16,13 @@ interface Visit {
 type Reply = { code: string; data?: unknown };
 const success = (data?: unknown): Reply => ({ code: 'success', data });
 
+/** Serves the stand-in's services: login tickets, payments and role reports. */
 export class Publisher {
   private reports: { channel: number; user: string; record: string }[] = [];
 
   constructor(private readonly game: Game) {}
 
-  /** A user is whoever knows his phrase: his name follows from it, so nobody can ask for another's ticket. */
+  /** Runs a service. The user's name is derived from his secret phrase, so nobody can ask for another's ticket. */
   answer(service: Service, query: URLSearchParams): Reply {
     const channel = Number(query.get('channel'));
     const phrase = query.get('phrase');

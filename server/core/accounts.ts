@@ -1,4 +1,4 @@
-// Accounts, and the token that proves a login to the game server. Who may have one is for doorman.ts to say.
+// Accounts, and the token that proves a login to the game server. doorman.ts decides who gets one.
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { DAY } from '../../src/rules/time';
 import { refuse } from '../frame';
@@ -40,14 +40,14 @@ export function createAccount(game: Game, name: string, password?: Password, rea
   return game.store.get<Account>(`account/${name}`, () => ({ player: game.newPlayer({ account: name, ready }).id, password }));
 }
 
-/** What must be there before anyone comes. */
+/** Creates the keys and the ready-made accounts, if they don't exist yet. */
 export function openAccounts(game: Game): void {
   secret(game, 'secret');
   secret(game, 'publisher');
   for (const [name, ready] of Object.entries(READY_MADE)) if (!findAccount(game, name)) createAccount(game, name, undefined, ready);
 }
 
-/** A login for somebody who has been let in. A name that nobody has yet becomes an account, so that a first start needs no form. */
+/** Issues a login for somebody who has been admitted. An unknown name becomes a new account, so that a first start needs no registration. */
 export const login = (game: Game, name: string): Login => loginOf(game, (findAccount(game, name) ?? createAccount(game, name)).player);
 
 export function loginOf(game: Game, player: number): Login {
@@ -55,11 +55,11 @@ export function loginOf(game: Game, player: number): Login {
   return { aUUID, time: game.now, loginToken: token(game, aUUID, String(game.now)) };
 }
 
-/** Whether this server has given out these values, however long ago. */
+/** Whether this server has issued this login token, however long ago. */
 export const isSigned = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
   [aUUID, time, loginToken].every(value => typeof value !== 'object') && equal(String(loginToken), token(game, String(aUUID), String(time)));
 
-/** Whether these are the values of a recent login. They outlast a restart of either side, and a clock that is set back a little. */
+/** Whether a login token is genuine and not expired. It survives a restart of either side, and a clock that is set back a little. */
 export const isLoginValid = (game: Game, aUUID: unknown, time: unknown, loginToken: unknown): boolean =>
   isSigned(game, aUUID, time, loginToken) && Math.abs(game.now - Number(time)) < TOKEN_LIFE;
 
@@ -69,11 +69,11 @@ const signature = (key: string, text: string) => createHmac('sha256', key).updat
 
 const token = (game: Game, aUUID: string, time: string): string => signature(secret(game, 'secret'), `${aUUID} ${time}`);
 
-/** What game and publisher sign for each other. The kind comes first, so that no signature serves as another. */
+/** The signature that game and publisher exchange. The kind is signed too, so that a signature can't be reused for another purpose. */
 export const publisherSign = (game: Game, kind: 'user' | 'ticket' | 'access' | 'order' | 'notice', ...values: (string | number)[]): string =>
   signature(secret(game, 'publisher'), JSON.stringify([kind, ...values]));
 
-/** Takes as long wherever the two differ. */
+/** Compares in constant time, against timing attacks. */
 export function equal(a: string, b: string): boolean {
   const [left, right] = [Buffer.from(a), Buffer.from(b)];
   return left.length === right.length && timingSafeEqual(left, right);

@@ -1,4 +1,4 @@
-/** An allowance that is used up and grows back: a burst of `most`, and after that `perSecond`. Times are in seconds. */
+/** A rate limit: allows a burst of `most`, then `perSecond`. Times are in seconds. */
 export class Budget {
   private left: number;
   private since?: number;
@@ -10,7 +10,7 @@ export class Budget {
     this.left = most;
   }
 
-  /** How long it takes until so much is there; 0 when it is. */
+  /** Seconds until `amount` is available; 0 when it is. */
   waitFor(amount: number, now: number): number {
     // the clock may have been set back
     this.left = Math.min(this.most, this.left + Math.max(0, now - (this.since ?? now)) * this.perSecond);

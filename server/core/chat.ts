@@ -1,4 +1,4 @@
-// The chat: a connection of its own with messages of its own. What was said lately greets whoever comes in.
+// The chat, which has its own connection and messages. Whoever connects gets the recent history.
 
 import { refuse } from '../frame';
 import { hasBlocked } from '../modules/Friend';
@@ -17,7 +17,7 @@ const LOGIN = 100;
 
 const REMEMBERED = 100;
 const LONGEST_TEXT = 200;
-/** Lines that a player may say at once, and in each second after that. */
+/** The rate limit: lines that a player may send at once, and per second after that. */
 const BURST = 5;
 const PER_SECOND = 0.5;
 
@@ -31,17 +31,18 @@ interface Outgoing {
 }
 type Said = ReturnType<Chat['compose']>;
 
+/** The chat room: who is connected, the history, and the delivery of messages. */
 export class Chat {
   private readonly lines = new Map<Role, ChatLine>();
   private history: Said[] = [];
-  /** By player and not by connection, which he could open anew. */
+  /** The rate limits, by player and not by connection, which he could open anew. */
   private readonly budgets = new Map<Role, Budget>();
 
   constructor(private readonly game: Game) {}
 
   join(role: Role, line: ChatLine): void {
     this.lines.set(role, line);
-    // all of it: what a broken line has swallowed, only the client knows
+    // the whole history: only the client knows what it missed while it was disconnected
     for (const said of this.history) this.tell(role, said);
   }
 
@@ -49,7 +50,7 @@ export class Chat {
     if (this.lines.get(role) === line) this.lines.delete(role);
   }
 
-  /** Answers the code of an error, if there is one. */
+  /** Delivers a message. Returns an error code when it is refused. */
   say(role: Role, { msgType, recvID, message }: Outgoing): string | undefined {
     if (!this.mayTalk(role)) return 'operating_too_fast';
     const said = this.compose(role, msgType, message);
@@ -129,7 +130,7 @@ export class ChatLine implements Line {
     this.peer.send(JSON.stringify({ code: 'success', data }));
   }
 
-  /** Every message names its sender, so a player's id alone proves nothing. */
+  /** Checks the game's login token: a player's id alone proves nothing, since every message shows its sender's. */
   private login({ senderID, sign }: Outgoing): void {
     this.closed();
     const [time, token] = sign.split(' ');

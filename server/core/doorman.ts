@@ -1,4 +1,4 @@
-// Lets in whoever knows his password, and makes those wait who guess.
+// Password logins, with a growing delay against guessing.
 import { randomBytes, scrypt, scryptSync } from 'node:crypto';
 import { refuse } from '../frame';
 import { createAccount, equal, findAccount, isLoginValid, isSigned, type Login, login, type Password } from './accounts';
@@ -7,30 +7,31 @@ import type { Game } from './game';
 /** Computes the hash of a password, which takes some 40 ms on purpose. */
 export type Hasher = (password: string, salt: string, done: (hash: string) => void) => void;
 
-/** On another thread, while the game goes on. */
+/** Hashes on another thread, so that the game isn't blocked. */
 export const hashAside: Hasher = (password, salt, done) =>
   scrypt(password, salt, 32, (error, hash) => {
     if (error) throw error;
     done(hash.toString('base64'));
   });
-/** For a game that only steps move, in which nothing may happen between them. */
+/** Hashes synchronously, for tests, in which nothing may happen between two steps. */
 export const hashAtOnce: Hasher = (password, salt, done) => done(scryptSync(password, salt, 32).toString('base64'));
 
-/** After so many wrong passwords an account takes none for a second, after each further one for twice as long. */
+/** Wrong passwords before an account is locked for a second. Each further one doubles the wait. */
 const FREE_TRIES = 3;
 const LONGEST_WAIT = 300;
-/** Hashes that may be under way at once; the threads that make them also read the client's files. */
+/** The most hashes computed at once, because their threads also read the client's files. */
 const MOST_HASHES = 8;
 
 export interface Caller {
   name: string;
   password: string;
-  /** Time and token of an earlier login. They stand for the password, which no device keeps. */
+  /** Time and token of an earlier login. They replace the password, which no device stores. */
   session: string;
-  /** He has filled in the form, and wants the name only if it is new. */
+  /** Whether this is a registration, which fails if the name exists. */
   registers: boolean;
 }
 
+/** Checks a caller's password or token, and gives him a login. */
 export class Doorman {
   /** By account: tries since the last right password, and the time of the latest. */
   private readonly tries = new Map<string, { count: number; time: number }>();
@@ -41,7 +42,7 @@ export class Doorman {
     private readonly hasher: Hasher,
   ) {}
 
-  /** Answers once, with a login or the code of an error. */
+  /** Calls `done` once, with a login or an error code. */
   admit(caller: Caller, done: (answer: Login | string) => void): void {
     let salt: string | undefined;
     const error = this.game.step(() => {
@@ -71,7 +72,7 @@ export class Doorman {
     return account?.password?.salt ?? randomBytes(16).toString('base64');
   }
 
-  /** Counted before the hash is known, or a thousand tries sent at once would all be the first. */
+  /** Counts a try before its hash is known, or a thousand tries sent at once would all pass as the first. */
   private countTry(name: string): void {
     const { now } = this.game;
     const { count, time } = this.tries.get(name) ?? { count: 0, time: now };
@@ -82,7 +83,7 @@ export class Doorman {
   private letIn({ name, registers }: Caller, password?: Password): Login | string {
     let answer!: Login;
     const error = this.game.step(() => {
-      // Asked again: somebody may have taken the name while the hash was made.
+      // Look again: somebody may have taken the name while the hash was computed.
       const account = registers ? undefined : findAccount(this.game, name);
       if (!account) createAccount(this.game, name, password);
       else if (password && !equal(password.hash, account.password?.hash ?? '')) refuse('common_game_token');

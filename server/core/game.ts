@@ -9,13 +9,13 @@ import type { ProtocolBook } from './protocol';
 import { Session } from './session';
 import type { Store } from './store';
 
-/** The other end of a connection. */
+/** The client's end of a connection. */
 export interface Peer {
   send(text: string): void;
   close(): void;
 }
 
-/** This end of a connection. */
+/** The server's end of a connection. */
 export interface Line {
   receive(text: string): void;
   closed(): void;
@@ -24,17 +24,18 @@ export interface Line {
 export interface Clock {
   /** Milliseconds since 1970. */
   now(): number;
-  /** 0 to below 1. */
+  /** A random number from 0 up to, not including, 1. */
   random(): number;
 }
 
 /** Seconds between two pulses of the modules. */
 const PULSE = 5;
-/** So many of the dates that have begun are remembered. */
+/** How many past dates are remembered, so that none gets a second midnight. */
 const DATES_KEPT = 60;
 
+/** Runs the modules in steps, each of which is saved whole or undone, and drives their pulses and midnights. */
 export class Game implements Realm {
-  /** In the order in which they take their turn. */
+  /** All modules, in the order in which their hooks run. */
   readonly modules: readonly ServerModule[] = [...modules.values()].sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || (a.name < b.name ? -1 : 1));
   readonly world = new Proxy({} as World, { get: (_, name: string) => this.store.get(`world/${name}`, () => modules.get(name)?.world?.() ?? {}) });
   private readonly roles = new Map<number, Role>();
@@ -69,14 +70,14 @@ export class Game implements Realm {
   player = (id: number): Role => this.roles.get(id) ?? refuse('player_login_not_found');
   everyone = () => [...this.roles.values()].filter(role => role.my.Player.roleName);
 
-  /** A client connects; the path of the address says to what. */
+  /** Accepts a connection: to the chat if the URL's path is /chat, else to the game. */
   connect(url: string, peer: Peer): Line {
     return /^(\w+:\/\/[^/]+)?\/chat/.test(url) ? new ChatLine(this, peer) : new Session(this, peer, /[?&]lan=en\b/.test(url) ? 1 : 0);
   }
 
   newPlayer(base: Base): Role {
     let id = 100_001;
-    // not by their number: one whose first step failed was counted, too
+    // look for a free id: the number of roles won't do, since it also counts one whose first step failed
     while (this.store.has(`player/${id}`)) id++;
     this.store.get(`player/${id}`, () => base);
     return this.addRole(id);
@@ -88,7 +89,7 @@ export class Game implements Realm {
     return role;
   }
 
-  /** Runs one action. What it changes is saved whole and then told, or it was never there; answers the error code. */
+  /** Runs one action as a transaction: its changes are saved and then sent, or all undone. Returns the error code of a failure. */
   step(run: () => void): string | undefined {
     this.news = [];
     this.answers = [];
@@ -108,7 +109,7 @@ export class Game implements Realm {
     return undefined;
   }
 
-  /** Inside a step: runs this, and then begins the step anew. */
+  /** Inside a step: runs `run` as a dry run, then undoes all that the step has done so far. */
   rehearse(run: () => void): void {
     try {
       run();
@@ -118,7 +119,7 @@ export class Game implements Realm {
     }
   }
 
-  /** Keeps a message until the step that it belongs to is saved. */
+  /** Queues a message until its step is saved. */
   say(session: Session, message: unknown[]): void {
     (this.isAnnouncing ? this.news : this.answers).push([session, message]);
   }
@@ -140,7 +141,7 @@ export class Game implements Realm {
     }
   }
 
-  /** Call about once a second, or oftener. */
+  /** Runs the pulses and midnights that are due. Call it at least once a second. */
   tick(): void {
     const isPulse = Math.abs(this.now - this.lastPulse) >= PULSE;
     if (isPulse) this.lastPulse = this.now;
@@ -155,7 +156,7 @@ export class Game implements Realm {
     });
   }
 
-  /** A midnight is some thousand steps, too many to wait for the disk after each. A disk that fails is told of by the next request. */
+  /** Saves the steps of `run` in one write: a midnight has thousands, too many to wait for the disk after each. The next request reports a failing disk. */
   private inOneWrite(run: () => void): void {
     try {
       this.store.inOneWrite(run);
@@ -193,7 +194,7 @@ export class Game implements Realm {
     this.beginDay(`player/${role.id}/`, day, ({ midnight }) => midnight && (() => midnight(role)));
   }
 
-  /** Runs each module's midnight unless it has had this one. Each on its own: a fault in one must not stop the day of the others. */
+  /** Runs each module's midnight unless this date has had it. Each is a step of its own, so that a fault in one doesn't stop the others. */
   private beginDay(key: string, day: number, midnightOf: (module: ServerModule) => (() => void) | undefined): void {
     const isOver = this.isOver(key, day);
     for (const module of this.modules) {
@@ -209,8 +210,8 @@ export class Game implements Realm {
   }
 
   /**
-   * Whether this date has begun before and another one after it: a clock that is set back and forth brings nothing twice.
-   * Dates are remembered and not compared, for a clock that was a year ahead and is put right must not hold up a year of midnights.
+   * Whether this date has begun before and another one after it, so that setting the clock back and forth pays nothing twice.
+   * Dates are remembered, not compared: a clock that was a year ahead and is put right must not block a year of midnights.
    */
   private isOver(key: string, day: number): boolean {
     let isOver = false;

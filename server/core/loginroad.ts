@@ -7,10 +7,10 @@ import type { Login } from './accounts';
 import type { Caller } from './doorman';
 import type { Game } from './game';
 
-/** The one game server that there is. */
+/** The id of the only game server. */
 const SERVER_ID = 1;
 
-/** In both languages: nobody knows yet which one the reader speaks. */
+/** The notices of the login screen, in both languages, since the reader's isn't known yet. */
 const NOTICES = [
   notice(
     '欢迎 Welcome',
@@ -83,22 +83,22 @@ function withRoles(game: Game, login: Login): object {
   return { ...login, role_list: hasRole ? { [SERVER_ID]: { power: teamPower(p) } } : {}, loginTrack: hasRole ? [SERVER_ID] : [] };
 }
 
-/** Who names a channel comes from a publisher's platform, with its ticket. */
+/** Somebody who logs in. With a channel, he comes from a publisher's platform and brings its ticket. */
 type Comer = Caller & { channel?: number; ticket: string };
 
-/** Reads the JSON between params= and the fixed rest of the query, whatever signs a password may have. */
+/** Reads the JSON between params= and the fixed rest of the query, whatever characters the password has. */
 function callerOf(url: string): Comer | undefined {
   const [, params = ''] = url.match(/[?&]params=(.*?)(?:&uuid=.*)?$/) ?? [];
   try {
     const { act, aname, passwd, session, channel, userId } = JSON.parse(decodeURIComponent(params));
     const registers = act === 'register';
-    // The form's values come encoded once more.
+    // The registration form's values are URL-encoded twice.
     const read = (value: unknown) => (registers ? decodeURIComponent(text(value)) : text(value));
     // One platform's login has no session: there the user's id is the ticket.
     const vouched = { channel: channel === undefined ? undefined : Number(channel), ticket: text(session) || text(userId) };
     return { name: read(aname), password: read(passwd), session: text(session), registers, ...vouched };
   } catch {
-    // Not a client of ours.
+    // Malformed, so not from our client.
     return undefined;
   }
 }

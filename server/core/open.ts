@@ -1,4 +1,4 @@
-// Opens a game: finds the server modules and the protocol by themselves and puts them to work on a store.
+// Opens a game: loads the server modules and the protocol from their folders and runs them on a store.
 import { readdir } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
@@ -11,14 +11,14 @@ import { type Disk, Store } from './store';
 
 export interface GameOptions {
   clock: Clock;
-  /** Where the game is kept; without one, it is forgotten when the process ends. */
+  /** The folder of the save; without one, the game is lost when the process ends. */
   folder?: string;
-  /** In place of a folder. */
+  /** Another storage in place of a folder. */
   disk?: Disk;
   hasher?: Hasher;
 }
 
-/** Opens a game at once. */
+/** Opens a game synchronously. */
 export type Opener = (options: GameOptions) => Game;
 
 /** Finds the modules and the protocol. */
@@ -29,7 +29,7 @@ export async function prepareGame(): Promise<Opener> {
   return gamesOf(Object.fromEntries(files.map(([name, file]) => [name, file.default as Module])));
 }
 
-/** Games of this protocol and of the modules that are loaded. */
+/** An Opener for this protocol and the modules that are loaded. */
 export function gamesOf(protocol: Record<string, Module>): Opener {
   return ({ clock, folder, disk, hasher = hashAtOnce }) =>
     new Game(new Store(folder ? new SaveFile(folder, console.warn) : disk), new ProtocolBook(protocol), clock, hasher);

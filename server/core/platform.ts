@@ -1,4 +1,4 @@
-// Time and chance on a real machine. Tests bring their own.
+// The real clock and random numbers. Tests bring their own.
 import type { Clock } from './game';
 
 export const machine: Clock = { now: () => Date.now(), random: () => Math.random() };
@@ -8,7 +8,7 @@ export function everySecond(run: () => void): () => void {
   return () => clearInterval(timer);
 }
 
-/** Seconds on a clock that nobody sets. */
+/** Seconds on a monotonic clock, for measuring durations. */
 export const stopwatch = (): number => performance.now() / 1000;
 
 export const later = (seconds: number, run: () => void): void => void setTimeout(run, Math.ceil(seconds * 1000));

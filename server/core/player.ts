@@ -7,27 +7,28 @@ import { type Fields, isObject } from './store';
 
 /** What the game itself knows of a player; everything else belongs to the modules. */
 export interface Base {
-  /** Its name; on a publisher's channel, the publisher's user. */
+  /** The account's name; on a publisher's channel, the publisher's user. */
   account: string;
   channel?: number;
-  /** For a ready-made account: how far it is, and the modules that have filled it. */
+  /** Which ready-made account this is, and the modules that have filled it. */
   ready?: 'mid' | 'full';
   filled?: string[];
   seen?: number;
-  /** That of his last login. */
+  /** The language of his last login. */
   language?: 0 | 1;
 }
 
 const SEEN_EVERY = 60;
 
+/** Implements Player on the store, and keeps his session while he is online. */
 export class Role implements Player {
   /** His connection while he is online. */
   session?: Session;
-  /** The day on which he was last brought up to date. */
+  /** The date of his last midnight, as 20240131. */
   day = 0;
-  /** Parts that the version before this one may have saved. */
+  /** The parts of his save that an earlier version may have written and that are not migrated yet. */
   private readonly old = new Set<string>();
-  /** Of his parts in the store. Putting one together takes longer than finding the part. */
+  /** The store's keys of his parts, cached because building a key takes longer than the lookup. */
   private readonly keys: Record<string, string> = {};
   readonly my: Save;
   readonly push: Push;
@@ -81,12 +82,12 @@ export class Role implements Player {
     for (const module of modules.values()) module.deed?.(this, kind, count, value);
   }
 
-  /** Saves that he is here, but not at every call: a player who only looks on shouldn't keep the disk busy. */
+  /** Saves the time at which he was last online, but not at every call: an idle player shouldn't keep the disk busy. */
   noteSeen(): void {
     if (Math.abs(this.now - (this.base.seen ?? 0)) >= SEEN_EVERY) this.game.step(() => Object.assign(this.base, { seen: this.now }));
   }
 
-  /** Call once after a start: what an earlier version has saved gets the fields that came later. */
+  /** Migrates what an earlier version has saved. Call it once after a start. */
   renew(): void {
     for (const [name, { fresh }] of modules) if (fresh && this.game.store.has(`player/${this.id}/${name}`)) this.old.add(name);
     for (const name of this.old) this.part(name);
@@ -96,7 +97,7 @@ export class Role implements Player {
     const { fresh } = modules.get(name) ?? {};
     if (!fresh) throw new Error(`Module ${name} saves nothing`);
     const part = this.game.store.get((this.keys[name] ??= `player/${this.id}/${name}`), () => fresh(this));
-    // one part may need another, whose turn then comes first
+    // `fresh` of one part may read another part, which is then migrated first
     if (this.old.delete(name)) addMissing(part as Fields, fresh(this) as Fields);
     return part;
   }
@@ -107,7 +108,7 @@ export class Role implements Player {
   }
 }
 
-/** Only fields: what stands under an id, as items do, is missing because it was used up. */
+/** Adds the fields of `fresh` that a saved part lacks. Numeric keys are skipped: an item that is missing was used up. */
 function addMissing(part: Fields, fresh: Fields): void {
   for (const [field, value] of Object.entries(fresh)) {
     if (/^\d/.test(field)) continue;

@@ -15,6 +15,7 @@ const DEEPEST = 8;
 const MOST_PARTS = 4000;
 const LONGEST_TEXT = 1000;
 
+/** Translates between the numbers and names of messages, and validates requests. */
 export class ProtocolBook {
   private readonly names = new Map<number, string>();
 
@@ -22,7 +23,7 @@ export class ProtocolBook {
     for (const [name, { number }] of Object.entries(definitions)) this.names.set(number, name);
   }
 
-  /** Module number and reply index. */
+  /** The module number and the index of a reply, as they go on the wire. */
   reply(module: string, reply: string): [number, number] {
     const { number, replies } = this.definitions[module];
     const index = Object.keys(replies).indexOf(reply);
@@ -30,7 +31,7 @@ export class ProtocolBook {
     return [number, index];
   }
 
-  /** Reads [module number, request index, ...values] as if it came from a stranger. */
+  /** Parses and validates [module number, request index, ...values] as untrusted input. */
   request(data: unknown): Request {
     const [number, index, ...values] = Array.isArray(data) ? data : [];
     const module = this.names.get(number);
@@ -47,7 +48,7 @@ function checked(field: Field, value: unknown): unknown {
   return value;
 }
 
-/** Of how many values a value is made; infinite when it is too deep, or holds what no save could keep. */
+/** Counts the values nested in a value; Infinity when it is too deep, or holds what can't be saved. */
 function partsOf(value: unknown, depth = 0): number {
   if (typeof value === 'string') return value.length > LONGEST_TEXT ? Infinity : 1;
   if (typeof value === 'number') return Number.isFinite(value) ? 1 : Infinity;
@@ -56,7 +57,7 @@ function partsOf(value: unknown, depth = 0): number {
   return Object.entries(value).reduce((parts, [key, part]) => parts + (isPlainKey(key) ? partsOf(part, depth + 1) : Infinity), 1);
 }
 
-/** Short, and none that every object has, as __proto__ and toString. */
+/** Whether a key is short and not one that every object has, such as __proto__ and toString. */
 const isPlainKey = (key: string): boolean => key.length <= 64 && !(key in Object.prototype);
 
 function fits({ type, bits, signed }: Field, value: unknown): boolean {

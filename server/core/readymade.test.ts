@@ -9,7 +9,7 @@ import { READY } from '../shared/tasks';
 
 test.each([
   ['mid', 294, { 4: 25, 5: 23 }, [0.9, 1.1]],
-  // he has nearly all that there is, the usual player of his level not yet
+  // full has nearly everything, so he is stronger than the usual player of his level
   ['full', 1599, { 8: 75 }, [1.1, 1.4]],
 ])('%s has one hero of each kind, tasks to take, and about the power of his neighbours', async (account, stage, qualities, [least, most]) => {
   const { p } = await visit(account);

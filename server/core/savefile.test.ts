@@ -16,7 +16,7 @@ beforeEach(() => {
 afterEach(() => rmSync(folder, { recursive: true }));
 
 const open = () => new SaveFile(folder, words => told.push(words));
-/** One run of a server: answers what it found. */
+/** Opens the save as a server would, writes these documents, and returns what it found at the start. */
 function run(documents: Record<string, object> = {}) {
   const save = open();
   const found = Object.fromEntries(save.read());

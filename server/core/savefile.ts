@@ -10,7 +10,7 @@ const COPY = 'last-start.sqlite';
 const JOURNAL = 'journal';
 /** SQLite keeps the latest steps in a second file with this ending. */
 const LOG = '-wal';
-/** A save holds the key of all logins. */
+/** The file mode of the save, which holds the key that signs all logins. */
 const OWNER_ONLY = 0o600;
 
 /** One statement, so one transaction, however many documents. */
@@ -19,11 +19,12 @@ const WRITE = 'INSERT OR REPLACE INTO documents SELECT key, value FROM json_each
 /** Why the save can't be opened, in words for whoever has started the server. */
 export class SaveError extends Error {}
 
+/** Opens, checks, locks and writes the save, and falls back on the copy when it is damaged. */
 export class SaveFile implements Disk {
   private readonly database: Database.Database;
   private readonly writing: Database.Statement<[string]>;
 
-  /** `tell` hears what had to be done to get at a game. */
+  /** `tell` gets a message for the operator when the save had to be repaired or imported. */
   constructor(
     private readonly folder: string,
     private readonly tell: (words: string) => void,
@@ -46,7 +47,7 @@ export class SaveFile implements Disk {
   }
 
   close(): void {
-    // The connection lives on until its statements are collected, so it gives up its lock by hand.
+    // The connection lives on until its statements are garbage-collected, so release its lock explicitly.
     this.database.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM documents LIMIT 1');
     this.database.close();
   }
@@ -96,7 +97,7 @@ export class SaveFile implements Disk {
     }
   }
 
-  /** Goes back to the game of the last start. */
+  /** Replaces a damaged or missing save with the copy from the last start. */
   private restore(): Database.Database {
     const isThere = existsSync(this.path(FILE));
     const trouble = `The save ${this.path(FILE)} is ${isThere ? 'damaged' : 'missing'}`;
@@ -109,7 +110,7 @@ export class SaveFile implements Disk {
     return this.open(FILE)!;
   }
 
-  /** Moves a file and its log to a name that none has, and answers that name. */
+  /** Renames a file and its log to an unused name, and returns that name. */
   private setAside(name: string, why: string): string {
     let number = 1;
     const aside = () => `${name}.${why}-${number}`;
@@ -122,7 +123,7 @@ export class SaveFile implements Disk {
   }
 }
 
-/** Makes a file that is there whole or not at all, whenever the machine stops. */
+/** Creates a file atomically, so that a crash leaves it whole or absent. */
 function createWhole(path: string, fill: (draft: string) => void): void {
   const draft = `${path}.new`;
   rmSync(draft, { force: true });
@@ -134,5 +135,5 @@ function createWhole(path: string, fill: (draft: string) => void): void {
   renameSync(draft, path);
 }
 
-/** A text inside a statement, where a bound value would need a prepared one, which keeps its file open. */
+/** Quotes a text for SQL. Binding it would need a prepared statement, which keeps the file open. */
 const quoted = (text: string): string => `'${text.replaceAll("'", "''")}'`;

@@ -8,7 +8,7 @@ import type { Role } from './player';
 const HEART = 1;
 const SYSTEM = 2;
 const USER = 3;
-/** What a system frame is about. */
+/** The types of system frames. */
 const HELLO = 1;
 const RECONNECT = 2;
 const LOGIN = 3;
@@ -25,6 +25,7 @@ interface Frame {
   MSG_DATA?: unknown;
 }
 
+/** Reads a client's frames, runs each request as a step, and sends the replies. */
 export class Session implements Line {
   role?: Role;
   /** The client has had its initial data, so from now on it is told what changes. */
@@ -103,7 +104,7 @@ export class Session implements Line {
     else if (enters || this.sent === sent) this.send();
   }
 
-  /** Sends every module's initial data. One that fails keeps no other from its turn. */
+  /** Sends every module's initial data, each in its own step, so that a failing module doesn't stop the others. */
   private enter(role: Role): void {
     this.entered = false;
     for (const module of this.game.modules) this.game.step(() => module.login?.(role));

@@ -1,29 +1,29 @@
 // Keeps everything that the server knows: documents in memory, and a disk from which they come back.
 
-/** Where documents outlive the process. */
+/** The permanent storage of documents. */
 export interface Disk {
   read(): Iterable<[key: string, document: object]>;
-  /** When it returns, all of them are safe; when it throws, none was written. */
+  /** Writes atomically: when it returns, all documents are safe; when it throws, none was written. */
   write(documents: Readonly<Record<string, unknown>>): void;
   close(): void;
 }
 
 interface Document {
-  /** What the modules work on. */
+  /** The working copy, which the modules change. */
   value: object | undefined;
-  /** The same as it was after the last step. */
+  /** The document as it was after the last step. */
   saved: object | undefined;
-  /** Rises with every step that changes it. */
+  /** A version number that rises with every step that changes the document. */
   edition: number;
 }
 
-/** What was worked out of some documents, each with the edition that it had then. */
+/** A cached result, with the edition of each document that it was computed from. */
 interface Memory {
   result: unknown;
   sources: Map<string, number>;
 }
 
-/** All documents that one step touched are written together, or not at all. */
+/** Hands out documents and tracks their changes. All that one step changed is written together, or not at all. */
 export class Store {
   private readonly documents = new Map<string, Document>();
   private readonly touched = new Set<string>();
@@ -31,7 +31,7 @@ export class Store {
   private readonly unwritten = new Set<string>();
   private isHoldingBack = false;
   private readonly memories = new Map<string, Memory>();
-  /** Of the memory that is being made. */
+  /** While `remembered` computes a result: the documents that it has read so far. */
   private sources?: Memory['sources'];
 
   /** Without a disk, nothing outlives the process. */
@@ -53,7 +53,7 @@ export class Store {
     return document.value as T;
   }
 
-  /** What `work` answers; it runs again only when a document that it has read is another. */
+  /** Caches the result of `work` until a document that it has read changes. */
   remembered<T>(name: string, work: () => T): T {
     let memory = this.memories.get(name);
     if (!memory || !this.areUnchanged(memory.sources)) {
@@ -113,7 +113,7 @@ export class Store {
     this.touched.clear();
   }
 
-  /** The steps of `run` reach the disk together, at its end. Only for what the clock brings about: were it lost, it would simply happen again. */
+  /** Writes the steps of `run` to the disk together, at its end. Only for what the clock causes: if that is lost in a crash, it simply happens again. */
   inOneWrite(run: () => void): void {
     const wasHoldingBack = this.isHoldingBack;
     this.isHoldingBack = true;
@@ -131,7 +131,7 @@ export class Store {
     this.unwritten.clear();
   }
 
-  /** Ends the step as if it had never been. */
+  /** Ends the step and undoes its changes. */
   rollback(): void {
     for (const key of this.touched) (this.documents.get(key) as Document).value = undefined;
     this.touched.clear();
@@ -167,12 +167,12 @@ function same(a: unknown, b: unknown): boolean {
   if (!Array.isArray(b)) return a === b;
   const old = Array.isArray(a) ? a : [];
   let isSame = a === old && old.length === b.length;
-  // to the end, for every number is checked on the way
+  // no early exit: every number is validated on the way
   for (let i = 0; i < b.length; i++) if (difference(old[i], b[i]) !== undefined) isSame = false;
   return isSame;
 }
 
-/** What a patch of `difference` makes of `before`, which is changed in place. */
+/** Applies a patch of `difference` to `before`, in place. */
 export function patched(before: unknown, patch: unknown): unknown {
   if (!isObject(patch)) return patch;
   const after = isObject(before) ? before : {};

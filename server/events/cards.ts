@@ -1,4 +1,4 @@
-// The two cards. Any top-up counts towards both; what is paid while one runs starts the next.
+// The Month Card and the Big Card. Any top-up counts towards both; what is paid while one runs counts towards its next period.
 import { type CardRows, monthCard, superCard } from '../../content/events/cards';
 import type { RowsAt } from '../../content/events/rows';
 import type { MonthCard } from '../../content/protocol/ActivityDaily';

@@ -25,7 +25,7 @@ import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
 import { soFar } from '../shared/tasks';
 
-/** The purchase itself brings nothing: it opens the steps. */
+/** Buys a fund. The purchase gives no goods itself: it makes the steps claimable. */
 function unlock(_p: Player, { state, rows }: Run<{ isBought: boolean }, { cases: ById<object>; extra: { 1: { cost: number } } }>, order: Order): Pay {
   mustCost(order, rows.extra[1].cost);
   if (state.isBought) refuse('activity_fund_already');
@@ -35,7 +35,7 @@ function unlock(_p: Player, { state, rows }: Run<{ isBought: boolean }, { cases:
 
 // ---- a free and a paid track ----
 
-/** awardNum: by step, of how many tracks it is claimed. */
+/** awardNum: for each step, on how many of the two tracks it is claimed. */
 interface TrackState {
   have: number;
   isBought: boolean;
@@ -59,7 +59,7 @@ const tracks = {
   sells: unlock,
   owed: ({ state, rows }: TrackRun) => Object.values(rows.cases).flatMap(row => (state.have >= row.itemNum ? dueOf(state, row) : [])),
 };
-/** A fund counts what was done before it began, too, and goes when both tracks are claimed. */
+/** A fund without an end: it also counts what was done before it began, and ends when both tracks are claimed. */
 const forEver = (kind: number) => ({
   ...tracks,
   fresh: (p: Player): TrackState => ({ have: soFar(p, kind, Infinity).v, isBought: false, awardNum: {} }),
@@ -113,7 +113,7 @@ eventType<Climb & { isBought: boolean }, ReturnType<typeof growthFund>>(102, {
 
 const loginDays = ladder((row: MoneyBackRow) => row.condParam);
 const isSpent = ({ state, rows }: Run<{ spent: number }, ReturnType<typeof moneyBack>>) => state.spent >= rows.extra[1].costNum;
-/** Opened by spending Ingots; the login days before that count. */
+/** Money Back: unlocked by spending Ingots; the login days before that count, too. */
 eventType<Climb & { spent: number }, ReturnType<typeof moneyBack>>(309, {
   rows: moneyBack,
   fresh: () => ({ ...climb(), spent: 0 }),
@@ -132,7 +132,7 @@ eventType<Climb & { spent: number }, ReturnType<typeof moneyBack>>(309, {
   owed: run => (isSpent(run) ? loginDays.owed(run) : []),
 });
 
-/** It starts with the day of the purchase, since the client counts days of 24 hours from there. */
+/** Money Jar: starts at the midnight before the purchase, since the client counts days of 24 hours from there. */
 eventType(31, {
   rows: moneyJar,
   fresh: () => ({ buy_time: 0, reward_time: 0 }),

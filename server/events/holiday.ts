@@ -15,7 +15,7 @@ import { give, take } from '../shared/holdings';
 import { begin, proceed, READY, TAKEN } from '../shared/tasks';
 import { asCount } from '../shared/values';
 
-/** What the tasks of a run pay for. */
+/** The draws that the tasks of one run pay for. */
 const FREE_DRAWS = 42;
 const MOST_BOUGHT = 99_999;
 
@@ -44,7 +44,7 @@ const table = eventType(43, {
 
 const payOf = (task: HolidayTaskRow) => goodsOf(task, 'rewardID', 'rewardNum');
 
-/** A task counts from its day on, and stays when that is over. */
+/** Kitchen Duty: a task counts from its day on, and stays open after that day. */
 eventType(41, {
   rows: kitchenDuty,
   fresh: (): ById<TaskState> => ({}),
@@ -74,7 +74,7 @@ eventType(41, {
   owed: ({ state, rows }) => Object.values(rows.cases).flatMap(task => (state[task.ID]?.s === READY ? payOf(task) : [])),
 });
 
-/** The save counts what was bought, the client is told what is left; both by number_1. */
+/** Take Home, the shop: the save counts what was bought, the client is told what is left; both by number_1. */
 eventType(42, {
   rows: takeHome,
   fresh: (): ById<number> => ({}),

@@ -139,7 +139,7 @@ eventType<Climb, ReturnType<typeof errands>>(133, {
   owed: tasksDone.owed,
 });
 
-/** One tap, once. */
+/** A gift that is claimed once. */
 eventType(131, {
   rows: helloGift,
   fresh: () => ({ pickFlag: 0 }),
@@ -154,7 +154,7 @@ eventType(131, {
   isDone: ({ state }) => state.pickFlag === 1,
 });
 
-/** One tap a day. */
+/** A gift that is claimed once a day. */
 eventType(132, {
   rows: hotSoup,
   fresh: () => ({ pickTIme: 0 }),

@@ -36,7 +36,7 @@ shelf(27, packedLunch);
 shelf(112, clearance);
 shelf(302, luggage);
 
-/** The hero's pack. The client takes any record for "bought". */
+/** The pack of one hero. The client shows it as bought whenever it gets a record. */
 eventType(20, {
   rows: heroPack,
   fresh: () => ({ isBought: false }),
@@ -49,7 +49,7 @@ eventType(20, {
   isDone: ({ state }) => state.isBought,
 });
 
-/** The sale. An order without a pack is for all of them. */
+/** Ask by Name, the sale of one hero's packs. An order that names no pack buys all of them. */
 eventType(36, {
   rows: askByName,
   fresh: () => ({ chooseID: 0, bought: [] as number[] }),
@@ -76,7 +76,7 @@ const newDay = () => ({ reward: 0, buy: 0, optional: Array<number>(PICKS).fill(0
 const unopened = ({ state, rows }: Run<OptionalGift, ReturnType<typeof pickFour>>): Pay =>
   Object.values(rows.extra).flatMap(box => (state.progress < box.score && box.score <= state.score ? goodsOf(box, 'item', 'num') : []));
 
-/** Each day: pick, take what is free, then buy what was picked. The score lasts the run. */
+/** Pick Four. Each day the player picks, takes what is free, then buys what he picked. The score lasts the whole run. */
 eventType(37, {
   rows: pickFour,
   fresh: (): OptionalGift => ({ score: 0, progress: 0, ...newDay() }),

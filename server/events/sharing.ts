@@ -44,7 +44,7 @@ const invitations = eventType(601, {
   requests: { h5ShareFriendsReward: (p, run, id) => p.push.ActivityDaily.onH5ShareFriendsReward(totals.claim(p, run, id)) },
 });
 
-/** A new player names who has invited him: once, and on his first day. He has no run himself. */
+/** A new player names who has invited him: once, and on his first day. He needs no run of the event himself. */
 export function nameInviter(p: Player, actID: number, code: string): void {
   const mine = p.my.ActivityDaily;
   const inviter = person(p, Number(code)).player;
@@ -54,7 +54,7 @@ export function nameInviter(p: Player, actID: number, code: string): void {
   p.push.ActivityDaily.onH5ShareFriends(actID);
 }
 
-/** The game is a favourite, or on the desktop. count: how often that was reported. */
+/** A reward for adding the game to the favourites or the desktop. count: how often that counts as reported. */
 function shortcut(tp: number, count: number): void {
   eventType(tp, {
     rows: forShortcut,
@@ -92,5 +92,5 @@ eventType(605, {
   },
 });
 
-/** The support's contact. */
+/** The page with the support's contact. */
 eventType(35, { rows: askTheClerk, fresh: () => ({}) });

@@ -36,7 +36,7 @@ eventType(114, {
       p.push.ActivityDaily.onTakeTopupAccuSignInReward({ dropData: give(p, payOf(row, place)) });
     },
   },
-  // of a choice that nobody has made, the letter brings the first
+  // where the player hasn't chosen a reward, the letter brings the first option
   owed: ({ state, rows }) =>
     Object.values(rows.cases).flatMap(row =>
       range(row.number_of_times, 0)

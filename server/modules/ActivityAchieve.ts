@@ -10,9 +10,9 @@ import { type Deeds, READY, remember, soFar, TAKEN } from '../shared/tasks';
 
 const [OPEN_TODAY, TAKEN_TODAY] = [0, 1];
 
-/** Achievements in series, and ranks of fame that pay every day. Keeps the book of all deeds. */
+/** Achievements in series, and ranks of fame that pay every day. Also keeps the totals of all deeds. */
 serverModule('ActivityAchieve', {
-  // a ready-made account has walked the road before it looks back
+  // after the modules whose deeds a ready-made account's achievements count
   order: 1,
   fresh: () => ({ level: 1, status: OPEN_TODAY, data: {}, completed: [], deeds: {} }),
   login(p) {
@@ -72,7 +72,7 @@ const conditions = (rank: Rank) =>
     [rank.condType3, rank.condParam3],
   ] as const;
 
-/** Of each series, the row after the last one that was taken counts. */
+/** Updates the open achievements of a kind of deed. In each series, the row after the last one claimed is open. */
 function update(p: Player, kind: number): void {
   const { data, completed } = p.my.ActivityAchieve;
   for (const { ID, condType, condParam, lastID } of rowsOf(activityachieve)) {
@@ -81,7 +81,7 @@ function update(p: Player, kind: number): void {
   }
 }
 
-/** A ready-made account has done this much, and taken the awards but for the last of each series. */
+/** Fills a ready-made account: it has done this much, and claimed all awards but the last of each series. */
 function lookBack(p: Player, rank: number, recruits: number, enhanced: number): void {
   const me = p.my.ActivityAchieve;
   me.level = rank;

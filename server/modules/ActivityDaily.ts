@@ -12,7 +12,7 @@ import { eventAdverts, eventRequests, running, type SavedRun } from '../shared/e
 import { give } from '../shared/holdings';
 import { buyWeeklyPack, renewGifts, takeDailyGift } from '../shared/prestigegifts';
 
-/** The account mid is on this day of its life. */
+/** The age of the ready-made account mid, in days. */
 const MID_DAY = 8;
 
 /** Keeps the player's runs of events and hands each what happens to it; their rules stand in server/events. Also hands out the gifts of prestige and redeems gift codes. */
@@ -73,7 +73,7 @@ serverModule('ActivityDaily', {
 declare module '../frame' {
   interface Save {
     ActivityDaily: {
-      /** By event. */
+      /** The runs by event id. */
       runs: ById<SavedRun>;
       /** Rises whenever the client has to get everything anew; 0 before the player's first day. */
       edition: number;

@@ -42,7 +42,7 @@ serverModule('ActivityDraw', {
     },
     getRank(p, actID) {
       const { rows, mine } = eventBoard(p, lottery(p, actID));
-      // everybody plays on this server, so none is named
+      // there is only one server, so the rows name none
       const entry = ({ rank, score, name, face, frame, roleID, lvl }: (typeof rows)[0]): DrawRank => ({
         rank,
         score,

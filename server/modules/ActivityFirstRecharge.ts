@@ -19,7 +19,7 @@ const rowID = (page: number, day: number): number => DAYS.length * (page - 1) + 
 function paid(p: Player, { state, rows }: Gift, page: number, yuan: number): void {
   if (yuan >= rows.cases[rowID(page, 1)].Recharge_number) state.since[page] ??= dayOf(p.now);
 }
-/** The days of a page that have come: 1 when claimed, else 0. */
+/** The days of a page that have been reached, each with 1 when claimed and 0 when not. */
 const daysOf = (p: Player, { state }: Gift, page: number): ById<number> =>
   Object.fromEntries(DAYS.filter(day => state.since[page] + day - 1 <= dayOf(p.now)).map(day => [day, Number(state.taken.includes(rowID(page, day)))]));
 

@@ -10,7 +10,7 @@ import { begin, proceed, READY, TAKEN } from '../shared/tasks';
 /** Daily tasks: each pays, and brings points that open boxes. */
 serverModule('ActivityMission', {
   fresh: p => today(p),
-  /** Where the table has exchanged tasks, the day goes on with the new ones. */
+  /** If the table's tasks have changed, the saved day goes on with the new ones. */
   renew(p) {
     const me = p.my.ActivityMission;
     me.data = Object.fromEntries(Object.entries(today(p, me.level).data).map(([id, task]) => [id, me.data[id] ?? task]));

@@ -12,7 +12,7 @@ import { roomFor } from '../shared/visitors';
 
 type Strips = ById<PuzzleSlot>;
 const laidOut = (ids: readonly number[]): Strips => Object.fromEntries(ids.map((id, i) => [i + 1, { id, lock: 0 }]));
-/** Each hero equally often, so that no picture begins half done. */
+/** Random strips with each hero equally often, so that no picture begins half done. */
 const mixed = (p: Player): Strips => laidOut(shuffled(range(PUZZLE_STRIPS), p.random).map(n => 1 + (n % PUZZLE_HEROES.length)));
 const prizeOf = (strips: Strips, rows: ReturnType<typeof whoIsIt>) => [[rows.cases[strips[1].id].petId, 1] as const, ...rows.pay];
 function halfDone(strips: Strips): void {
@@ -27,7 +27,7 @@ const puzzle = eventType(32, {
   owed: ({ state, rows }) => (isSolved(state) ? prizeOf(state, rows) : []),
 });
 
-/** Six strips are spun until they show one hero. */
+/** Who Is It: six strips are spun until they show one hero. */
 serverModule('ActivityPuzzle', {
   requests: {
     query: (p, actId) => p.push.ActivityPuzzle.onQuery(puzzle(p, actId).state),
@@ -40,7 +40,7 @@ serverModule('ActivityPuzzle', {
     },
     spinning(p, actId) {
       const { state, rows } = puzzle(p, actId);
-      // a whole picture must not be spun away
+      // a solved puzzle must be claimed, not spun again
       if (isSolved(state)) refuse('common_game_praram');
       take(p, { [setting('puzzle_ticket_item_id')]: spinCost(state) }, 'activity_draw_ticket_not_enough');
       const free = Object.entries(state).filter(([, { lock }]) => !lock);

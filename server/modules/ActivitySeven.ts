@@ -19,7 +19,7 @@ type Week = Run<{ tasks: ById<TaskState>; boxes: number[] }, Rows>;
 const payOf = (row: object): Pay => goodsOf(row, 'awardObjID', 'awardObjNum');
 const inBox = (box: object): Pay => goodsOf(box, 'rewardID', 'rewardNum');
 const list = taskList((row: Rows['cases'][string]) => [row.condType, row.condParam[0]], payOf);
-/** Rows without a kind of task are for sale. */
+/** The rows that are tasks; those without a condType are goods for sale. */
 const tasksIn = (rows: Rows) => Object.values(rows.cases).filter(row => row.condType);
 
 function percentOf({ state, rows }: Week): number {
@@ -33,7 +33,7 @@ function openRow(p: Player, { rows, from }: Week, id: number) {
   return row;
 }
 
-/** Its tasks count all that the player has done since he began. */
+/** First Week. Its tasks count all that the player has done since he began. */
 const week = eventType<Week['state'], Rows>(106, {
   rows: firstWeek,
   fresh: p => ({

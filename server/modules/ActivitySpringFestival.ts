@@ -20,10 +20,10 @@ interface Round {
   rebornTime: number;
 }
 
-/** What the free food of a run counts, once the beast has had its part. */
+/** The points that a run's free food brings on the road, after the beast has had its share: the neighbours' measure in the ranking. */
 const PAR = 210;
 
-/** Boxes are opened in the order of their numbers. */
+/** The boxes that are not opened yet. They open in the order of their numbers. */
 const closedBoxes = ({ state, rows }: Donation) => Object.values(rows.extra).filter(row => row.rewardType === REWARD_ROW.BOX && row.number_1 > state.awarded);
 
 const donation = {
@@ -74,14 +74,14 @@ serverModule('ActivitySpringFestival', {
 
 const foodOf = ({ rows }: Donation, item: number): Food => rows.foods.find(({ id }) => id === item) ?? refuse('common_game_praram');
 
-/** A new one when the rest is over, or the saved one is of an earlier run. */
+/** The current round. A new one begins when the pause after the last is over, or the saved one is of an earlier run. */
 function roundOf(p: Player, { id, from }: Donation): Round {
   const saved = p.world.ActivitySpringFestival.rounds[id];
   const isOver = saved?.from !== from || (saved.rebornTime > 0 && saved.rebornTime <= p.now);
   return isOver ? { from, total: 0, rebornTime: 0 } : saved;
 }
 
-/** What goes beyond the round's goal still counts for the giver. */
+/** Donates food. What goes beyond the round's goal still counts for the giver. */
 function donate(p: Player, run: Donation, { id, step }: Food, count: number): void {
   const round = roundOf(p, run);
   if (round.rebornTime) refuse('spring_festival_boss_reborn');

@@ -53,11 +53,11 @@ serverModule('AdReward', {
 });
 
 const useOf = (p: Player, id: number) => p.my.AdReward.uses[id] ?? { times: 0, cd: 0 };
-/** Every advert each time: the client replaces its list. */
+/** Today's uses of all adverts, unused ones too, because the client replaces its list. */
 const uses = (p: Player): AdUse[] => rowsOf(adreward).map(({ ID }) => ({ id: ID, ...useOf(p, ID) }));
 const progress = (p: Player): AdProgress => ({ list: p.my.AdReward.boxes, adTimes: sumBy(uses(p), ({ times }) => times) });
 
-/** The claim comes as JSON text; its param1 names what the advert is used on. */
+/** Reads what the advert is used on: param1 of the claim, which comes as JSON text. */
 function targetOf(param: string): number {
   let claim: unknown;
   try {

@@ -20,7 +20,7 @@ import { countOf, give, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { asIds } from '../shared/values';
 
-/** Above the ids of the books, which stand in one list with them when they are salvaged. */
+/** The first server id of an Art: above the item ids of books, which share a list with Arts in a salvage request. */
 const FIRST_ID = 1_000_000;
 const MINOR_LEVELS = minorLevels(rowOf(control, 'artifact_lock_secondAttr_lv')?.value);
 
@@ -101,7 +101,7 @@ const spare = (p: Player, id: number): string[] => Object.entries(p.my.Artifact.
 
 const wornBy = (p: Player, hero: number): Art[] => Object.values(p.my.Artifact.arts).filter(({ petID }) => hero && petID === hero);
 
-/** A hero wears one of each type; hero 0 is the bag. */
+/** Puts an Art on a hero, in place of the one of its type that he wears. Hero 0 is the bag. */
 function wear(p: Player, hero: number, art: Art): void {
   for (const before of wornBy(p, hero)) if (rowFor(before).type === rowFor(art).type) before.petID = 0;
   art.petID = hero;
@@ -112,7 +112,7 @@ function wear(p: Player, hero: number, art: Art): void {
 const effectsOn = (art: Art): Effect[] =>
   ATTR_SLOTS.flatMap(slot => rowOf(artifacteffect, art[slot]) ?? []).map(row => artEffect(row, rowFor(art).quality, art.enhance));
 
-/** One of a row of artifacteffecttype by its weights, but none that the Art has already. */
+/** Rolls an attribute by the weights of row `among` of artifacteffecttype, leaving out those that the Art has. */
 function rollAttribute(p: Player, among: number, taken: readonly number[] = []): number {
   const row = rowOf(artifacteffecttype, among)!;
   const choices = range(19)
@@ -128,7 +128,7 @@ function add(p: Player, id: number): Art {
   return p.my.Artifact.arts[key];
 }
 
-/** Brings it to a level, with the minor attributes that open on the way. */
+/** Raises an Art to a level, and rolls the minor attributes that open on the way. */
 function raise(p: Player, art: Art, level: number): void {
   art.enhance = level;
   MINOR_SLOTS.forEach((slot, i) => {
@@ -138,7 +138,7 @@ function raise(p: Player, art: Art, level: number): void {
   });
 }
 
-// ---- salvage: each answers its Pages ----
+// ---- salvage: each function returns the Pages gained ----
 
 function salvageArt(p: Player, id: number): number {
   const art = ownArt(p, id);
@@ -147,14 +147,14 @@ function salvageArt(p: Player, id: number): number {
   delete p.my.Artifact.arts[id];
   return pages;
 }
-/** All copies of a book. */
+/** Salvages all copies of a book. */
 function salvageBooks(p: Player, id: number): number {
   const count = countOf(p, id) || refuse('item_not_enough');
   take(p, { [id]: count });
   return count * rowOf(item, id)!.effect;
 }
 
-/** The first heroes wear a set each; a few spare scrolls lie in the bag, the first of them locked. */
+/** Fills a ready-made account: the first heroes wear a set each; a few spare scrolls lie in the bag, the first of them locked. */
 function furnish(p: Player, { wearers, quality, level }: { wearers: number; quality: number; level: number }): void {
   for (const [i, [hero]] of teamOf(p).slice(0, wearers).entries()) {
     for (const art of ART_TYPES.map(type => add(p, artId(i + 1, type, quality)))) {

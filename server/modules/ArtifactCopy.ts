@@ -69,7 +69,7 @@ serverModule('ArtifactCopy', {
       if (!count) refuse('common_game_praram');
       const wing = underWay(p, groupID);
       const seconds = setting('petbox_time_down');
-      // time has gone on since the player chose how many
+      // time has passed since the player chose the count, so fewer may be needed
       const used = Math.min(count, Math.ceil(timeLeft(p, wing) / seconds));
       take(p, { [setting('petbox_time_item')]: used });
       hurry(wing, used * seconds);
@@ -82,7 +82,7 @@ function wingOf(p: Player, groupID: number): Wing {
   needLevel(p, 'artifact_map_open_lv', 'artifactCopy_open_not');
   return p.my.ArtifactCopy[groupID] ?? refuse('artifactCopy_found_not');
 }
-/** One that is open today. */
+/** The player's state of a wing; refuses one that is closed today. */
 function openWing(p: Player, groupID: number): Wing {
   const wing = wingOf(p, groupID);
   return closesIn(rowOf(artifactmap, groupID)!.weekday, p.now) ? wing : refuse('artifactCopy_open_not');
@@ -92,7 +92,7 @@ function openWing(p: Player, groupID: number): Wing {
 
 const timeLeft = (p: Player, wing: Wing): number => exploreLeft(wing, setting('artifactMap_time'), p.now);
 
-/** A wing whose exploration has time left to save. */
+/** The player's state of a wing; refuses unless an exploration is under way there. */
 function underWay(p: Player, groupID: number): Wing {
   const wing = wingOf(p, groupID);
   return wing.guardID && timeLeft(p, wing) ? wing : refuse('artifactCopy_not_guarding');
@@ -110,7 +110,7 @@ function partyFor(p: Player, mapID: number, ids: number[]): number[] {
   return fits && !ids.some(id => away.includes(id)) ? ids : refuse('artifactCopy_condition_not');
 }
 
-/** So many floors of each wing are cleared. The first wing's exploration is back, the second's on its way. */
+/** Fills a ready-made account: so many floors of each wing are cleared. The first wing's exploration is back, the second's under way. */
 function furnish(p: Player, floors: readonly number[]): void {
   const team = teamOf(p).map(([id]) => id);
   const begun = [p.now - setting('artifactMap_time'), p.now - HOUR];
@@ -123,7 +123,7 @@ function furnish(p: Player, floors: readonly number[]): void {
 
 declare module '../frame' {
   interface Save {
-    /** By wing. */
+    /** The state of each wing, by its id. */
     ArtifactCopy: ById<Wing>;
   }
 }

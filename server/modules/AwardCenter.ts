@@ -4,7 +4,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { give } from '../shared/holdings';
 
 const { UNREAD, READ } = { UNREAD: 1, READ: 2 };
-/** The source of a mail decides its words; this one is a greeting from the road. */
+/** The source of the welcome letter. A letter's source decides its title and text. */
 const NEWS = 74;
 const CALLING_CARD = 45002;
 

@@ -28,7 +28,7 @@ function freeHeroes(who: Visitor, job: BountyTask): number[] {
     .slice(0, termsFor(job).heroes);
 }
 const send = (who: Visitor, owner = who.p.id, slot = SLOT) => who.ask('Bounty', 'startTask', owner, slot, 1, freeHeroes(who, jobOf(who, owner, slot)));
-/** Begins a fight; what it answers reports the outcome. */
+/** Begins a fight and returns a function that reports its outcome. */
 function attack(who: Visitor, owner: number, slot = SLOT) {
   const team = freeHeroes(who, jobOf(who, owner, slot));
   who.ask('Bounty', 'taskInfo', owner, slot);

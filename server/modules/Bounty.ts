@@ -42,7 +42,7 @@ const AGENCIES_LISTED = 5;
 /** Seconds for which an agency can't be robbed by somebody who has lost there. */
 const ON_GUARD = 600;
 
-/** The Escort Agency: jobs that take heroes and horses for a while, and that others may rob. The road itself is shared/escorts.ts. */
+/** The Escort Agency: jobs that occupy heroes and horses for a while, and that others may rob. shared/escorts.ts moves the carts. */
 serverModule('Bounty', {
   fresh: () => ({
     ...NEW_DAY,
@@ -78,7 +78,7 @@ serverModule('Bounty', {
   },
   lineUps: p => cartsOf(p).map(({ heroes }) => Object.fromEntries(heroes.map((petID, i) => [i + 1, { petID }]))),
   handOver(p, from, to) {
-    // he may have been back for hours
+    // first settle the carts that have arrived: the hero may have been back for hours
     catchUp(p);
     const carts = cartsOf(p).filter(({ heroes }) => heroes.includes(from));
     for (const cart of carts) {
@@ -134,7 +134,7 @@ serverModule('Bounty', {
     getTaskStatus(p, owner, slot, status, taskId) {
       const posting = postingAt(p, owner, slot);
       const taskStatus = since(posting, status, taskId);
-      // his screen shows what is no longer so
+      // the client's copy of the job is out of date
       if (taskStatus !== SINCE.UNCHANGED) p.push.Bounty[owner === p.id ? 'onUpdateTaskList' : 'onUpdateOtherTaskList'](taskOf(p, posting));
       p.push.Bounty.onGetTaskStatus({ taskStatus });
     },
@@ -210,7 +210,7 @@ function catchUp(realm: Realm): void {
   tellOf(realm, advance(realm));
 }
 
-/** Before every answer: what was due has happened first. */
+/** Call first in every request: checks the level and settles the carts that are due. */
 function enter(p: Player): void {
   needLevel(p, 'biaoju_tasksystem_unlock_level');
   catchUp(p);
@@ -259,7 +259,7 @@ function targetsOf(p: Player): BountyTarget[] {
   });
 }
 
-/** He finds only agencies that were offered to him, or that he has had to do with. */
+/** Whether the player may visit an agency: only one that was offered to him, that he is visiting, or that stands in his log. */
 function isKnown(p: Player, id: number): boolean {
   const { listed, log, visiting } = p.my.Bounty;
   return id > 0 && [visiting, ...listed, ...log.map(({ roleId }) => roleId), ...cartsOf(p).map(({ owner }) => owner)].includes(id) && id !== p.id;
@@ -273,7 +273,7 @@ function postingAt(p: Player, owner: number, slot: number): Posting {
   return postingsOf(p, person(p, owner))[slot - 1] ?? refuse('common_game_praram');
 }
 
-/** A job that he may take or fight for. */
+/** A job that the player may take or fight for; refuses any other. */
 function toBeHad(p: Player, owner: number, slot: number): Posting {
   const posting = postingAt(p, owner, slot);
   if (posting.isDone || posting.cart?.holder === p.id) refuse('bounty_fail_not');
@@ -289,10 +289,10 @@ function since(posting: Posting, status: number, taskId: number): number {
   return posting.cart ? SINCE.TAKEN : SINCE.RECALLED;
 }
 
-/** A victory counts only over the very guard that he was shown. */
+/** A key for a cart and its guard, so that a victory counts only against the guard that the player was shown. */
 const fightFor = ({ owner, slot, taskId, holder, heroes }: Cart) => [owner, slot, taskId, holder, ...heroes].join('/');
 
-/** The client names heroes by their kind. They must be as many as the job asks for, and at home like the horses. */
+/** Reads the guard for a job; the client names heroes by kind. Refuses the wrong number of heroes, and heroes or horses that are away. */
 function guardFor(p: Player, job: Job, horses: number, team: unknown): Guard {
   const { usePetIds, horseNum } = baseOf(p);
   const [kinds, terms] = [asIds(team), termsFor(job)];
@@ -302,7 +302,7 @@ function guardFor(p: Player, job: Job, horses: number, team: unknown): Guard {
   return { holder: p.id, heroes, horses };
 }
 
-/** One cart of his is on its way, and a neighbour has seized another. */
+/** Fills a ready-made account: one of its carts is under way, and a neighbour has seized another. */
 function inBusiness(p: Player, exp: number, buyTimes: number): void {
   Object.assign(p.my.Bounty, { exp, buyTimes });
   const [first, , third] = postingsOf(p, person(p, p.id));
@@ -314,12 +314,12 @@ function inBusiness(p: Player, exp: number, buyTimes: number): void {
 declare module '../frame' {
   interface Save {
     Bounty: Pick<BountyBase, 'exp' | 'buyTimes' | 'fatigue' | 'freeTimes' | 'refresh' | 'battleCd'> & {
-      /** By slot. */
+      /** His jobs, by slot. */
       jobs: ById<Job>;
-      /** What has arrived since he last looked in: his goods, and the jobs that his heroes have finished. */
+      /** What has arrived since he last opened the agency: his goods, and the jobs that his heroes have finished. */
       pay: [id: number, count: number][];
       broughtIn: Pick<Job, 'taskId' | 'star'>[];
-      /** The newest first. */
+      /** His log, the newest line first. */
       log: LogLine[];
       hasNews: boolean;
       wasAttacked: boolean;

@@ -17,7 +17,7 @@ const OPPONENTS = 5;
 const POINTS = 22;
 const [WHETSTONE, SOUL_SPLINTER] = [40571, 40525];
 const SEASON_LETTER = 22;
-/** Par counts ten bought fights a day: with less, the free ones alone would win a rank that pays too much. */
+/** The Gauntlet's contest. Its par counts ten bought fights a day: with less, the free ones alone would win a rank that pays too much. */
 const GAUNTLET: Contest = { name: 'gauntlet', fromLevel: setting('breakpvp_open_lv'), par: () => 7 * (FREE_FIGHTS + 10) * POINTS, step: POINTS };
 
 /** The Gauntlet: each opponent of a list carries points for one victory. Points open boxes, and their rank pays at the end of the week. */
@@ -36,7 +36,7 @@ serverModule('BreakBattle', {
   midnight(p) {
     const me = p.my.BreakBattle;
     const { start } = seasonOf(p);
-    // bought fights beyond the free ones stay
+    // bought fights beyond the free number carry over to the next day
     Object.assign(me, { number: Math.max(me.number, FREE_FIGHTS), buyNum: 0, refreshNum: 0, listedAt: 0 });
     if (me.season !== start) Object.assign(me, { season: start, box: 0 });
   },
@@ -111,7 +111,7 @@ function recordOf(p: Player): BreakRecord {
   return { number, buyNum, refreshNum, box, score: ownScore(p), myRank: ownRank(p) };
 }
 
-/** Also whenever he looks: the others' points move his rank while nothing of his own changes. */
+/** Sends the player's record. Called at each visit, too: others' points move his rank without any change to his save. */
 function sendRecord(p: Player): void {
   p.push.BreakBattle.onUpdateBreakBattleDB(recordOf(p));
 }
@@ -120,13 +120,13 @@ function newList(p: Player): void {
   Object.assign(p.my.BreakBattle, { listedAt: p.now, opponents: near(p, OPPONENTS, GAUNTLET.fromLevel).map(({ id }) => id), beaten: [] });
 }
 
-/** The score of each is what a victory over him still brings. */
+/** The opponents on offer. The score of each is what a victory over him still brings. */
 function opponentsOf(p: Player) {
   const { opponents, beaten } = p.my.BreakBattle;
   return opponents.map(id => ({ ...cardOf(p, person(p, id)), score: beaten.includes(id) ? 0 : POINTS }));
 }
 
-/** The first box is taken, and the next one waits. */
+/** Fills a ready-made account: so many victories, with the first box claimed. */
 function playedSoFar(p: Player, victories: number): void {
   addScore(seasonOf(p), p.id, victories * POINTS);
   Object.assign(p.my.BreakBattle, { season: seasonOf(p).start, box: rowsOf(breakpvp)[0].id });

@@ -102,7 +102,7 @@ function sweepGoods(p: Player, chapter: number) {
   return goodsOf(row, 'cleanupReward', 'cleanupRewardNum');
 }
 
-// ---- as the client knows it ----
+// ---- the client's record ----
 
 const chapters = (p: Player, ids: readonly number[]): TrialChapter[] =>
   [...new Set(ids)].map(id => ({ chapter_id: id, star: starsIn(p, id), reward_progress: p.my.ConditionMap.claimed[id] ?? 0 }));

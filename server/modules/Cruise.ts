@@ -16,7 +16,7 @@ import { revive } from './SceneGather';
 
 const CHANCE = { SHARD: 1 / 4, CHI: 1 / 25 };
 
-/** The Patrol: points that come back by the hour are spent on rounds, until the boss of the chapter comes out. */
+/** The Patrol: patrol points, which refill by the hour, are spent on rounds until the chapter's boss appears. */
 serverModule('Cruise', {
   fresh: () => ({ chapter: 1, percent: 0, boss: 0 }),
   login: p => p.push.Cruise.onSetCruiseDB(p.my.Cruise),
@@ -59,7 +59,7 @@ serverModule('Cruise', {
       const row = rowOf(activecruise, patrol.chapter)!;
       if (patrol.percent < PATROL_FULL || patrol.boss) refuse('copyscene_challenge_active');
       if (!canWin(p, foesIn(monster12, row, 'monsterId'))) return p.push.Cruise.onChallenge({ battleResult: 0 });
-      // the last chapter stays, without its boss
+      // the last chapter can still be patrolled, but its boss doesn't come again
       Object.assign(patrol, rowOf(activecruise, row.Id + 1) ? { chapter: row.Id + 1, percent: 0 } : { boss: 1 });
       p.push.Cruise.onChallenge({ battleResult: 1, dropData: give(p, goodsOf(row, 'bossRewardId', 'rewardNum')) });
     },
@@ -72,7 +72,7 @@ serverModule('Cruise', {
 
 export const mostPatrols = (p: Player): number => setting('cruise_Times_Num') + privilegeOf(p, PRIVILEGE.PATROL_POINTS);
 
-/** The next point grows from cpTime on. While he holds all that he can, that time means nothing. */
+/** Refills the patrol points. The next one grows from cpTime on; at the maximum, cpTime is ignored. */
 function regain(p: Player): void {
   const me = p.my.Player;
   const missing = mostPatrols(p) - me.cp;

@@ -15,7 +15,7 @@ import { canWin, foesIn } from '../shared/victories';
 
 type Tier = FullRow<typeof dailymapdata.columns>;
 
-/** The Daily Drills. A try is used, and paid for, when it brings something: by a victory or a sweep. */
+/** The Daily Drills. A try is used up and charged only by a victory or a sweep. */
 serverModule('DailyCopy', {
   fresh: p => ({ dc_record: {}, buy_times: {}, record: {}, dc_time: weekdayOf(p.now) }),
   login: p => p.push.DailyCopy.onSetDailyCopyDB(p.my.DailyCopy),
@@ -65,7 +65,7 @@ function clearedTier(p: Player, id: number): Tier {
   return isCleared(p, tier) ? tier : refuse('copyscene_mopup_active');
 }
 
-/** 0: it is free. Refuses when today's tries are used up. */
+/** The price of the next try; 0 when it is free. Refuses when today's tries are used up. */
 function priceOfTry(p: Player, { groupId }: Tier): number {
   const { dc_record, buy_times } = p.my.DailyCopy;
   const free = FREE_DRILLS + privilegeOf(p, PRIVILEGE.DRILL_TRIES);

@@ -124,7 +124,7 @@ function whenOpen(p: Player, goods: Goods): Goods {
 
 // ---- digging ----
 
-/** The lesson sells the first thing; the second starts a furnace. */
+/** The first two digs are fixed for the tutorial: rubbish to sell, then an ore for a furnace. */
 const FIRST_DIGS = [RUBBISH[0].id, ORES[0].id];
 
 const pickaxes = (p: Player) => pickaxesAt(p.my.Dig.dig, p.now, setting('shenbing_pickaxe_max'), setting('shenbing_pickaxe_recover_cd'));
@@ -137,7 +137,7 @@ function addPickaxes(p: Player, count: number): void {
 
 const anyOre = (p: Player): Ore => weighted(ORES, ({ share }) => share, p.random);
 
-/** What one dig brings up. New finds come in their order, each rarer than the last. */
+/** Rolls what one dig brings up. New finds come in their order, each rarer than the last. */
 function unearth(p: Player): number {
   const known = p.my.Dig.dig.firstIds;
   let roll = p.random();
@@ -149,7 +149,7 @@ function unearth(p: Player): number {
   return known.length && onceIn(40) ? pick(known, p.random) : pick(RUBBISH, p.random).id;
 }
 
-/** Clears the place of what was dug up, and answers its row; plain items have none. */
+/** Takes what was dug up from the ground and returns its row; plain items have none. */
 function pickUp(p: Player, id: number) {
   const { dig } = p.my.Dig;
   if (!id || id !== dig.curOutputID) refuse('common_game_praram');
@@ -172,7 +172,7 @@ function unfinished(p: Player, id: number): Furnace {
   return furnace.endTime > p.now ? furnace : refuse('furnace_done');
 }
 
-/** All that he may use, the empty ones too. */
+/** All furnaces that the player may use, the empty ones too. */
 function furnacesOf(p: Player): Furnace[] {
   const length = setting('shenbing_start_ronglu_num') + Math.min(setting('shenbing_ronglu_buy_max_num'), privilegeOf(p, PRIVILEGE.FURNACES));
   return Array.from({ length }, (_, i) => p.my.Dig.furnaces.find(({ furnaceID }) => furnaceID === i + 1) ?? { furnaceID: i + 1, materialID: 0, endTime: 0 });
@@ -183,7 +183,7 @@ function load(p: Player, ore: Ore): void {
   p.my.Dig.furnaces.push({ furnaceID, materialID: ore.id, endTime: (queue(p).at(-1)?.endTime ?? p.now) + ore.seconds });
 }
 
-/** Lets them melt one after the other from now on, each for so many seconds. One that needs none is done at once. */
+/** Schedules furnaces to melt one after the other from now on. One that needs 0 seconds is done at once. */
 function replan(p: Player, order: readonly Furnace[], secondsOf: (furnace: Furnace) => number): void {
   let end = p.now;
   for (const [furnace, seconds] of order.map(furnace => [furnace, secondsOf(furnace)] as const)) furnace.endTime = seconds > 0 ? (end += seconds) : p.now;
@@ -205,7 +205,7 @@ function crack(p: Player, ore: Ore): Drop[] {
   ]);
 }
 
-/** So many finds; one furnace is done, one melts and one waits. */
+/** Fills a ready-made account with so many finds; one furnace is done, one melts and one waits. */
 function furnish(p: Player, finds: number): void {
   Object.assign(p.my.Dig.dig, { digNum: 42, digTime: p.now, digCount: 120 * finds, firstIds: FINDS.slice(0, finds).map(({ id }) => id) });
   for (const ore of ORES.slice(0, 3)) load(p, ore);

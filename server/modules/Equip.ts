@@ -14,7 +14,7 @@ import { has, take } from '../shared/holdings';
 import { rowOf, rowsOf } from '../shared/tables';
 import { asIds } from '../shared/values';
 
-/** The next quality of a piece stands so many ids further. */
+/** The difference between the ids of a piece and of its next quality. */
 const NEXT_QUALITY = 10;
 
 /** Gear belongs to the places of the team: each has its four pieces from the first day, and whoever stands there wears them. */
@@ -40,7 +40,7 @@ serverModule('Equip', {
       ),
   },
   requests: {
-    /** All four pieces of a place rise together, on to their next mastery, as far as level and bag allow. */
+    /** Enhances all four pieces of a place together up to their next mastery, as far as the player's level and goods allow. */
     oneKeyEnhance(p, ids) {
       mustBeOpen(p, 'open_lv_equip_upgrade');
       const owner = placeOf(p, asIds(ids));
@@ -63,7 +63,7 @@ serverModule('Equip', {
       if (mastery() > before) p.did(constants.T_PET_STRONGMASTER_LEVEL, 1, mastery());
       p.push.Equip.onOneKeyEnhance({});
     },
-    /** The last step of a quality makes it a piece of the next one. */
+    /** Refines a piece. The last step of a quality turns it into a piece of the next quality. */
     advance(p, id) {
       mustBeOpen(p, 'open_lv_equip_advance');
       const piece = pieceOf(p, id);
@@ -132,7 +132,7 @@ function mustBeOpen(p: Player, level: Tunable): void {
   needLevel(p, level, 'insufficient_conditions');
 }
 
-/** What stands in the pairs of columns 1 to 4. */
+/** The costs in a row's column pairs 1 to 4, as [id, count]. */
 function prices(row: object | undefined, type: string, count: string): [id: number, count: number][] {
   const cells = row as Readonly<Record<string, number | undefined>>;
   return [1, 2, 3, 4].flatMap(k => (cells[type + k] && cells[count + k] ? [[cells[type + k]!, cells[count + k]!] as [number, number]] : []));
@@ -140,7 +140,7 @@ function prices(row: object | undefined, type: string, count: string): [id: numb
 
 declare module '../frame' {
   interface Save {
-    /** By the number of the piece. */
+    /** The pieces of gear, by server id. */
     Equip: ById<EquipRecord>;
   }
 }

@@ -21,7 +21,7 @@ import { canBeatArmy } from '../shared/victories';
 const BOON_EVERY = 3;
 const OFFERED = 3;
 const MOST_ARMIES = 3;
-/** How often a boon of a quality is offered. One for every camp comes as often as the four others together. */
+/** The weights with which boons are offered, by quality. A boon for every camp weighs as much as the four single-camp ones together. */
 const WEIGHTS: Readonly<Record<number, number>> = { 3: 6, 4: 3, 5: 1 };
 
 /** The Expedition: twenty barriers made for the level at which the run began, with boons on the way. */
@@ -82,7 +82,7 @@ serverModule('Expedition', {
 
 const boonsOf = (p: Player) => p.my.Expedition.buff.map(id => rowOf(expeditionbuff, id)!);
 
-/** The first run begins with the level; later a reset waits once the pause is over. */
+/** Begins the first run when the player reaches the level; later, grants a reset once the pause is over. */
 function catchUp(p: Player): void {
   const run = p.my.Expedition;
   if (!hasLevel(p, 'open_lv_expedition')) return;
@@ -97,13 +97,13 @@ function setOut(p: Player): void {
     army: armies.splice(wholeBetween(0, armies.length - 1, p.random), 1)[0],
     level: ROWS_A_LEVEL * p.my.Player.level + wholeBetween(...barrierRows(barrier), p.random),
   });
-  // every fifth is held by one army alone
+  // every fifth barrier is held by a single army
   const waiting = (barrier: number) => range(barrier % 5 ? wholeBetween(2, MOST_ARMIES, p.random) : 1).map(sort => [sort, meet(barrier)]);
   const barrier = Object.fromEntries(range(BARRIERS).map(n => [n, Object.fromEntries(waiting(n))]));
   Object.assign(p.my.Expedition, { barrierID: 0, barrier, buff: [], choose: [], refreshNum: 0, resetNum: 0, resetTime: p.now });
 }
 
-/** Boons of different kinds. */
+/** Rolls the boons to choose from, each of another kind. */
 function offer(p: Player): number[] {
   let lots = rowsOf(expeditionbuff).flatMap(boon => Array<typeof boon>(WEIGHTS[boon.effectQuality] * (boon.campNum === EVERY_CAMP ? 4 : 1)).fill(boon));
   return range(OFFERED).map(() => {
@@ -118,7 +118,7 @@ function offerAgain(p: Player): void {
   p.my.Expedition.choose = offer(p);
 }
 
-/** A ready-made account is under way. */
+/** Fills a ready-made account: its Expedition has reached this barrier. */
 function march(p: Player, barrierID: number): void {
   setOut(p);
   Object.assign(p.my.Expedition, { barrierID, buff: offer(p).slice(0, Math.floor(barrierID / BOON_EVERY)) });

@@ -24,7 +24,7 @@ const tower = eventType(116, {
   },
 });
 
-/** Floors of cards. What a card holds is rolled when it is turned, from what hasn't been found yet. */
+/** Cards Upstairs. A card's prize is rolled when it is turned, from those of the floor that haven't been found yet. */
 serverModule('Flop', {
   requests: {
     query: (p, actId) => p.push.Flop.onQuery({ actId, ...tower(p, actId).state }),

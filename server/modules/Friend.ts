@@ -11,7 +11,7 @@ import { asIds } from '../shared/values';
 
 const RECOMMENDED = 5;
 const MOST_BLOCKED = 50;
-/** Of more requests, the oldest are forgotten. */
+/** The most friend requests kept; the oldest are dropped. */
 const MOST_REQUESTS = 50;
 
 /** Friends, requests, the blacklist and the daily gifts. A neighbour says yes at once and returns every gift. */
@@ -96,7 +96,7 @@ serverModule('Friend', {
     oneKeySendRecv(p) {
       const [before, receivers] = [claimable(p), sendable(p)];
       if (!before.length && !receivers.length) refuse('friend_cannot_onekeysendrecv');
-      // what waits is taken first, or a neighbour's answer would find its place taken
+      // claim the waiting gifts first: only one can wait per friend, and a neighbour returns a gift at once
       const first = takeGifts(p, before);
       for (const id of receivers) sendGift(p, id);
       const count = first + takeGifts(p, claimable(p));
@@ -110,15 +110,15 @@ export const hasBlocked = (p: Player, id: number): boolean => p.my.Friend.blocke
 const isOpen = (p: Player) => hasLevel(p, 'open_lv_friend');
 const without = (ids: readonly number[], id: number) => ids.filter(other => other !== id);
 
-// ---- who ----
+// ---- finding people ----
 
-/** Somebody else who can be a friend. */
+/** The person of this id, if he can be the player's friend; refuses otherwise. */
 function other(p: Player, id: number): Person {
   if (!isOpen(p)) refuse('insufficient_conditions');
   return id === p.id || isRobot(id) ? refuse('friend_ask_not_found') : person(p, id);
 }
 
-/** A player of exactly this name comes first; a neighbour answers to his name in either language. */
+/** Finds somebody by name. A player of exactly this name comes first; a neighbour matches in either language. */
 function named(p: Player, name: string): Person {
   const all = people(p);
   const names = (who: Person) => (who.player ? [who.name] : NEIGHBOUR_NAMES[who.id - FIRST_NEIGHBOUR]);
@@ -134,7 +134,7 @@ function strangers(p: Player, count: number, isWanted = (_: Person) => true): Pe
 }
 const strangeNeighbours = (p: Player, count: number) => strangers(p, count, ({ player }) => !player);
 
-// ---- meeting and parting ----
+// ---- adding and removing friends ----
 
 const isFull = (p: Player) => p.my.Friend.friends.length >= setting('friend_list_max');
 
@@ -143,7 +143,7 @@ function ask(p: Player, who: Person): void {
   if (hasBlocked(p, who.id)) refuse('friend_is_in_my_blacklist');
   if (who.player && hasBlocked(who.player, p.id)) refuse('friend_is_in_blacklist');
   if (isFull(p)) refuse('friend_ask_friend_max');
-  // two who ask each other agree
+  // if the other has asked already, they become friends at once
   if (who.player && !p.my.Friend.requests.includes(who.id)) addRequest(who.player, p.id);
   else befriend(p, who);
 }
@@ -156,7 +156,7 @@ function neighbourAsks(p: Player): void {
   for (const { id } of strangeNeighbours(p, 1)) addRequest(p, id);
 }
 
-/** Each real one of the two, with the id of the other. */
+/** The saves to change for a friendship: the player's and, if the other is a real player, his too; each with the other's id. */
 const sides = (p: Player, who: Person) => [{ own: p.my.Friend, id: who.id }, ...(who.player ? [{ own: who.player.my.Friend, id: p.id }] : [])];
 
 function befriend(p: Player, who: Person): void {
@@ -165,14 +165,14 @@ function befriend(p: Player, who: Person): void {
   for (const { own, id } of sides(p, who)) Object.assign(own, { friends: [...own.friends, id], requests: without(own.requests, id) });
 }
 
-/** What was sent today stays noted, or parting and meeting again would allow a second gift. */
+/** Ends a friendship. Today's sent gifts stay recorded, or removing and adding a friend would allow a second gift. */
 function part(p: Player, who: Person): void {
   for (const { own, id } of sides(p, who)) for (const list of ['friends', 'requests', 'waiting'] as const) own[list] = without(own[list], id);
 }
 
 // ---- gifts ----
 
-/** Those who can still get a gift today; players before neighbours. */
+/** The friends who can still get a gift today; players before neighbours. */
 function sendable(p: Player): number[] {
   const { friends, sent } = p.my.Friend;
   const open = friends.filter(id => !sent.includes(id)).sort((a, b) => a - b);
@@ -209,7 +209,7 @@ function sendRequests(p: Player): void {
   p.push.Friend.onQueryAskDB({ askDB: p.my.Friend.requests, hots: cards(p, p.my.Friend.requests) });
 }
 
-/** So many friends, of whom some have left a gift, one request, and one whom he can't stand. */
+/** Fills a ready-made account: so many friends, some with a gift waiting, one request and one blocked neighbour. */
 function fill(p: Player, count: number): void {
   const [blocked, asking, ...friends] = strangeNeighbours(p, count + 2).map(({ id }) => id);
   Object.assign(p.my.Friend, { friends, blocked: [blocked], requests: [asking], waiting: friends.filter((_, i) => i % 3 === 0) });

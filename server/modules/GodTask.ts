@@ -8,7 +8,7 @@ import { begin, proceed, READY, resume, TAKEN } from '../shared/tasks';
 
 const TASKS = [1, 2, 3, 4] as const;
 
-/** The chain of lamps. Four tasks light the next level of a lamp, and the next four fall due. */
+/** The Twelve Lamps. Four tasks light the next level of a lamp, which brings the next four. */
 serverModule('GodTask', {
   fresh: p => lamp(p, rowsOf(godtask)[0]!),
   renew(p) {

@@ -5,7 +5,7 @@ import { needLevel } from '../shared/allowances';
 import { give, take } from '../shared/holdings';
 import { rowsOf } from '../shared/tables';
 
-/** The Portrait Hall: Pigment for the shards of a hero who has been here before. */
+/** The Portrait Hall: sells, for Pigment, the shards of a hero whom the player has owned. */
 serverModule('GodWill', {
   requests: {
     challenge(p, heroID) {

@@ -15,7 +15,7 @@ serverModule('Guide', {
   },
 });
 
-/** No step has this number: the player has seen them all. */
+/** The saved step of a player who has finished the tutorial. */
 const FINISHED = -1;
 function finish(p: Player): void {
   p.my.Guide.id = FINISHED;

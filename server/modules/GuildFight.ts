@@ -18,7 +18,7 @@ import { rowOf, rowsOf } from '../shared/tables';
 import { ownGuild } from './Alliance';
 import { vipLevel } from './Topup';
 
-/** No fight deals more than so many times the team's power; a report beyond it is cut down. */
+/** The most damage accepted for a fight, as a multiple of the team's power; a higher report is capped. */
 const MOST_DAMAGE = 4;
 
 /** The Guild Raid: a few fights a day, shared by all bosses and paid by their damage. */
@@ -78,7 +78,7 @@ const checkBoss = (boss: number) => rowOf(guildfightboss, boss) ?? refuse('commo
 function useFight(p: Player, boss: number): void {
   ownGuild(p);
   checkBoss(boss);
-  // by the level of his morning: a fight that began before he rose still counts
+  // by his level at the start of the day, so that a fight still counts if he levels up during it
   if (boss < raidBossAt(p.my.Player.daily_level)) refuse('alliance_copyScene_die');
   if (fightsLeft(p) <= 0) refuse('max_challenge_times');
   p.my.GuildFight.fought++;
@@ -87,7 +87,7 @@ function useFight(p: Player, boss: number): void {
 const levelOf = (boss: number, damage: number) => raidLevel(boss, damage, level => rowOf(guildfight, level)?.dmgMin);
 const pay = (p: Player, boss: number, damage: number) => give(p, raidPay(p.my.Player.level, chestsAt(levelOf(boss, damage))));
 
-/** A neighbour tries every boss that he hasn't outgrown, as hard as he feels like today. */
+/** Somebody's best damage against a boss today. A neighbour's is rolled for the day, for every boss that he hasn't outgrown. */
 function bestOf(p: Player, who: Person, boss: number): number {
   if (who.player) return who.player.my.GuildFight.best[boss] ?? 0;
   return boss < raidBossAt(who.level) ? 0 : Math.round(USUAL_DAMAGE * strikingPower(who) * effort(who.id, 'raid', dayAt(p.now), p.now));

@@ -38,7 +38,7 @@ serverModule('HeartLaw', {
       give(p, id, count) {
         for (let i = 0; i < count; i++) add(p, id);
       },
-      // Which one of them goes is for the player to say.
+      // Maxims can't be taken by kind: the player must choose which one goes.
       take: () => refuse('common_game_praram'),
     },
   },
@@ -55,7 +55,7 @@ serverModule('HeartLaw', {
     },
   },
   requests: {
-    /** What was spent on the Maxims that it uses up comes back. */
+    /** Raises a Point by one level. What was spent on the Maxims that this uses up is refunded. */
     insight(p, heartID, point, materials) {
       const maxim = maximOf(p, heartID);
       const level = (maxim.point[point] ?? refuse('common_game_praram')) + 1;
@@ -103,7 +103,7 @@ function add({ my }: Player, protoID: number, level = 0): Maxim {
   return my.HeartLaw.held[heartID];
 }
 
-/** The one that he followed before becomes free. */
+/** Gives a Maxim to a hero; the one that he followed before becomes free. */
 function follow(p: Player, maxim: Maxim, heroID: number): void {
   const before = followedBy(p, heroID);
   if (before) before.owner = 0;

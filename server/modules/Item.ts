@@ -16,9 +16,9 @@ const WOODEN_CHEST = 46001;
 /** The bag: items by id. Currencies are items too, but stand with the module that they belong to. */
 serverModule('Item', {
   order: -8,
-  /** The chest is the first thing to open, the stones are for the first gear. */
+  /** A new player's items: Calling Cards, a first chest to open, and Whetstones for the first gear. */
   fresh: () => ({ [constants.ITEM_MEDIUM_CALL]: 100, [WOODEN_CHEST]: 1, [constants.ITEM_ENHANCE]: 300 }),
-  /** What lay in the bag before a module of its own kept it goes there; all else falls back into the bag. */
+  /** Hands out the saved items again, so that one which another module keeps by now moves there. */
   renew(p) {
     const held = { ...p.my.Item };
     for (const id in held) delete p.my.Item[id];
@@ -48,7 +48,7 @@ serverModule('Item', {
     },
   },
   ready: {
-    /** Only what can be come by. */
+    /** Only items that have a way to get them. */
     mid(p) {
       const paid = rowsOf(item).filter(({ wayNum }) => wayNum.length);
       fill(p, paid, 100, { [constants.ITEM_MEDIUM_CALL]: 1_000, [constants.ITEM_ENHANCE]: 25_000 });
@@ -87,7 +87,7 @@ serverModule('Item', {
   },
 });
 
-/** Takes so many chests out of the bag and answers what lies in them: all, one thing by chance, or the one that the player has chosen. */
+/** Takes `count` chests out of the bag and returns their contents: everything, one random thing, or the one that the player has chosen. */
 function unpack(p: Player, id: number, kind: number, count: number, choice: number): [number, number][] {
   const row = rowOf(item, id);
   if (row?.itemType !== kind) refuse(kind === KIND.box ? 'item_box_type' : 'item_package_type');
@@ -103,7 +103,7 @@ function unpack(p: Player, id: number, kind: number, count: number, choice: numb
   return row.rewardChoosable ? [all[chosen]] : all;
 }
 
-/** Fills up a strength of the player's, never above what it holds. */
+/** Uses items that restore one of the player's pools, such as stamina. Refuses when that would exceed `most`. */
 function refill(p: Player, id: number, count: number, kind: number, strength: 'hp' | 'mp' | 'wp' | 'cp', most: number): void {
   const row = rowOf(item, id);
   if (row?.itemType !== kind || count < 1) refuse(`item_${strength}_type`);
@@ -112,7 +112,7 @@ function refill(p: Player, id: number, count: number, kind: number, strength: 'h
   p.my.Player[strength] += count * row.effect;
 }
 
-/** So many of each of these that lies in the bag; what stands elsewhere is for its module to fill. */
+/** Fills a ready-made account's bag with `count` of each item, except those that another module keeps. */
 function fill(p: Player, items: readonly { ID: number }[], count: number, others: Record<number, number> = {}): void {
   const kept = [...modules.values()].flatMap(({ keeps }) => Object.keys(keeps ?? {}));
   for (const { ID } of items) if (!kept.includes(String(ID))) p.my.Item[ID] = others[ID] ?? count;

@@ -14,7 +14,7 @@ import { sendMail } from './AwardCenter';
 
 const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
 
-/** A run: the stages passed, and the row of strength that they start from. */
+/** The Timed Raid as an event. A run keeps the stages passed, and the row of limittimebossdata that its foes start from. */
 const raid = eventType(RAID_EVENT, {
   rows: () => ({ cases: {} }),
   fresh: p => ({ stage: 0, level: ROWS_A_LEVEL * p.my.Player.level }),
@@ -65,7 +65,7 @@ function recordOf(p: Player): TimedRaid {
 
 declare module '../frame' {
   interface World {
-    /** By the time at which a run closes, then by stage: the player who was first. */
+    /** The player who was first, by the closing time of the run and then by stage. */
     LimitBattle: { firsts: ById<ById<number>> };
   }
 }

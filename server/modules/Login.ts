@@ -1,4 +1,4 @@
 import { serverModule } from '../frame';
 
-/** Logging in is a matter of the connection (session.ts); this module says nothing. */
+/** An empty module: the connection itself handles the login (core/session.ts). */
 serverModule('Login', {});

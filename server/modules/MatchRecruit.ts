@@ -1,4 +1,4 @@
 import { serverModule } from '../frame';
 
-/** The teams of the Night Run are known to their players alone, so whoever leaves one leaves nothing behind here. */
+/** Leaving a team of the Night Run. The server doesn't know the teams, so it has nothing to do. */
 serverModule('MatchRecruit', { requests: { callLeaveRecruit() {} } });

@@ -41,7 +41,7 @@ serverModule('Mystery', {
 
 const anyone = (p: Player): number => 1 + Math.floor(p.random() * rowsOf(activitymystery).length);
 
-/** Counts those who have come since the last time, and answers who is first. */
+/** Adds the encounters that have come since the last call, and returns the one that is next. */
 function meet(p: Player) {
   const me = p.my.Mystery;
   const come = Math.floor((p.now - me.refreshTime) / ENCOUNTERS.every);

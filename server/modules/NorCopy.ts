@@ -20,7 +20,7 @@ serverModule('NorCopy', {
   changed: (p, _, patch) => p.push.NorCopy.onUpdateMapDB({ map: touched(p.my.NorCopy.map, patch.map).changed }),
   ready: {
     mid: p => clearUpTo(p, 294),
-    /** The last fight of the road is left for him to try. */
+    /** The last stage of the road is left for the player to try. */
     full: p => clearUpTo(p, LAST_STAGE - 1),
   },
   requests: {
@@ -47,7 +47,7 @@ serverModule('NorCopy', {
 
 type Stage = NonNullable<ReturnType<typeof rowOf<typeof mapdata.columns>>>;
 
-/** The stage of this number, if it is the one that comes next and he may enter it. */
+/** The row of a stage; refuses unless it is the player's next one and he may enter it. */
 function nextStage(p: Player, mapNum: number, sceneNum: number, kind: number): Stage {
   const row = rowOf(mapdata, 100 * mapNum + sceneNum);
   const isNext = row?.mapdataID === stageNumber(lastStage(p)) + 1;
@@ -63,7 +63,7 @@ function clear(p: Player, row: Stage) {
   return give(p, goods(row.firstRewardShowIcon, row.firstRewardShowCount));
 }
 
-/** A ready-made account has been here: all boxes but the last two are taken. */
+/** Fills a ready-made account: clears the stages up to `last`, with all boxes taken but the last two. */
 function clearUpTo(p: Player, last: number): void {
   for (let stage = 2; stage <= last; stage++) p.my.NorCopy.map[stageId(stage)] = [1, STARS, 1, 0, stage < last - 15 ? 1 : 0];
   p.my.NorCopy.map[101]![4] = 1;

@@ -10,7 +10,7 @@ import { idleIncome } from '../shared/income';
 import { privilegeOf } from '../shared/privileges';
 import { setting } from '../shared/tables';
 
-/** Less than a minute is not worth a message. */
+/** The shortest time away that is paid at a login, in seconds. */
 const LEAST = 60;
 const QUICK_BATTLE = 901;
 const BOXES = (['mapdataBox1_Time', 'mapdataBox2_Time', 'mapdataBox3_Time'] as const).map(name => setting(name));
@@ -55,10 +55,10 @@ const record = (p: Player): IdleRecord => {
   const { startTime, boxStart, boxStatus, speedNum } = p.my.Onhook;
   return { syncTime: p.now, startTime, boxTime: p.now - boxStart, boxStatus, speedNum, freeNum: freeBattles(p) };
 };
-/** Those of a privilege take the saved count below zero. */
+/** The free quick battles left today. Using those of a privilege takes the saved count below zero. */
 const freeBattles = (p: Player): number => Math.max(0, p.my.Onhook.freeNum + privilegeOf(p, PRIVILEGE.QUICK_BATTLES));
 
-/** Pays the time since the last payment, as long as the prestige lets it grow. */
+/** Pays for the time since the last payment, up to the hours that the player's Prestige allows. */
 function payIdleTime(p: Player): void {
   const me = p.my.Onhook;
   const seconds = Math.min(p.now - me.startTime, HOUR * vipOf(p).mapdataOutTime);
@@ -66,7 +66,7 @@ function payIdleTime(p: Player): void {
   p.push.Onhook.onHookAward({ syncTime: p.now, startTime: p.now, dropData: give(p, idleIncome(p, seconds / 60)) });
 }
 
-/** A box holds once more what was earned while it was waited for. */
+/** Opens the next timed box, which pays the idle income of its waiting time once more. */
 function openBox(p: Player): void {
   const me = p.my.Onhook;
   const wait = BOXES[me.boxStatus];
@@ -78,7 +78,7 @@ function openBox(p: Player): void {
 
 declare module '../frame' {
   interface Save {
-    /** Server seconds. isBack: he has just come back and gets what he has earned meanwhile. */
+    /** The times are in server seconds. isBack: he has just logged in and is paid for the time away. */
     Onhook: { startTime: number; isBack: boolean; boxStart: number; boxStatus: number; speedNum: number; freeNum: number };
   }
 }

@@ -37,7 +37,7 @@ serverModule('OnlineBattle', {
     p.push.OnlineBattle.onUpdateOnlineBattleDB(recordOf(p));
     if (lineUp) p.push.OnlineBattle.onSetFormation(lineUp);
   },
-  // worked out between requests, so that no list of opponents has to wait for it
+  // fills the cache between requests, so that no list of opponents has to wait for it
   pulse(p) {
     if (p.my.Player.level >= MEET.fromLevel) powerOfTeams(p);
   },
@@ -117,7 +117,7 @@ serverModule('OnlineBattle', {
       me.opponents = [];
       me.joinedAt ||= p.now;
       settle(p, person(p, p.id), who, bouts, won ? POINTS.won : -POINTS.lost);
-      // holding out against an attack wins no points
+      // a successful defence wins no points
       settle(
         p,
         who,
@@ -148,7 +148,7 @@ serverModule('OnlineBattle', {
       const me = p.my.OnlineBattle;
       const sent = asLineUp(p, formation, MEET_TEAMS.length);
       const open = openSlots(ownScore(p));
-      // a slot that closes again, when the score falls or a season begins, stays in use as long as it isn't emptied
+      // a slot that has closed again, by a lower score or a new season, stays usable until it is emptied
       if (MEET_SLOTS.some(slot => sent[slot]?.petID && !open.includes(slot) && !me.lineUp[slot]?.petID)) refuse('formation_join_active');
       me.lineUp = Object.fromEntries(MEET_SLOTS.map(slot => [slot, sent[slot] ?? blankEntry(slot)]));
       p.push.OnlineBattle.onJustFormation(me.lineUp);
@@ -167,7 +167,7 @@ function recordOf(p: Player): MeetRecord {
   return { score: ownScore(p), rank: ownRank(p), currency: ribbonsOf(p), number: p.my.OnlineBattle.freeUsed, startTime: start, endTime: end };
 }
 
-/** One side's share of a fight: his points, and for a player a line in his record. No score falls below 0. */
+/** Books a fight for one side: his points and, for a player, a line in his record. No score falls below 0. */
 function settle(p: Player, who: Person, other: Person, bouts: readonly boolean[], points: number): void {
   const score = Math.max(points, -meetScore(p, who));
   if (who.player) {
@@ -185,7 +185,7 @@ function pay(p: Player, kind: keyof typeof LETTER, score: number): void {
 
 // ---- Ribbons ----
 
-/** In parts of which RIBBON_PERIOD make a Ribbon. They begin to gather at his first visit. */
+/** The Ribbons gathered by now, in fractions of 1 / RIBBON_PERIOD. They begin to gather at the player's first visit. */
 function gatheredNow(p: Player): number {
   const { gathered, gatheredAt } = p.my.OnlineBattle;
   const seconds = gatheredAt && Math.max(0, p.now - gatheredAt);
@@ -193,7 +193,7 @@ function gatheredNow(p: Player): number {
 }
 const ribbonsOf = (p: Player) => Math.floor(gatheredNow(p) / RIBBON_PERIOD);
 
-/** Before the score changes, too: what has gathered did so at the old one. */
+/** Saves the Ribbons gathered so far. Call it before the score changes, since they gathered at the old score's rate. */
 function bookRibbons(p: Player): void {
   const me = p.my.OnlineBattle;
   if (me.joinedAt) Object.assign(me, { gathered: gatheredNow(p), gatheredAt: Math.max(me.gatheredAt, p.now) });
@@ -201,7 +201,7 @@ function bookRibbons(p: Player): void {
 
 // ---- the ready-made account ----
 
-/** Some fights behind him, his best heroes in the slots that they have opened, and Ribbons that wait. */
+/** Fills a ready-made account: some fights behind it, its best heroes in the open slots, and Ribbons that wait. */
 function playedSoFar(p: Player): void {
   const me = p.my.OnlineBattle;
   Object.assign(me, { joinedAt: p.now, gathered: 420 * RIBBON_PERIOD, gatheredAt: p.now });
@@ -222,7 +222,7 @@ declare module '../frame' {
       lineUp: LineUp;
       freeUsed: number;
       joinedAt: number;
-      /** Parts of Ribbons, as they stood at gatheredAt. */
+      /** The Ribbons at gatheredAt, in fractions of 1 / RIBBON_PERIOD. */
       gathered: number;
       gatheredAt: number;
       /** The score at which a season ended, for the night's letter that follows. */
@@ -230,7 +230,7 @@ declare module '../frame' {
       /** Changes every midnight, so that the client hears of a new season. */
       day: number;
       opponents: number[];
-      /** The newest first. */
+      /** His latest fights, the newest first. */
       reports: Pick<MeetReport, 'opponentID' | 'roundResult' | 'score'>[];
     };
   }

@@ -20,16 +20,16 @@ import * as training from '../shared/training';
 import { asCounts, asId, asIds, asPairs, asRecord, asWhole } from '../shared/values';
 import { receive, roomFor } from '../shared/visitors';
 
-/** Opened the door on the first evening. */
+/** The hero with whom every player starts. */
 const FIRST_HERO = 10001;
 const [PURPLE, ORANGE, PRISM] = [4, 5, 8];
-/** Those whose kind lives here already all wait at the door, to be compared one by one. */
+/** The most heroes summoned by one request: those of a kind that the player owns all wait at the door, to be compared one by one. */
 const CALLED_AT_ONCE = 50;
 const PLACES = constants.PET_ARRAY_NUM;
-/** The altar's requests either ask what would come back, or mean it. */
+/** The mode of a request to the Farewell Pavilion: only show the refund, or do it. */
 const [PREVIEW, DO_IT] = [0, 1];
 
-/** The player's heroes by server id, and the shards of those who may still come. */
+/** The player's heroes by server id, his team, and the shards that summon heroes. */
 serverModule('Pet', {
   order: -5,
   fresh(p) {
@@ -50,7 +50,7 @@ serverModule('Pet', {
     for (const id of shards.gone) p.push.Pet.onDelFragment(Number(id));
     if (fields.album) p.push.Pet.onUpdateAlbumDB(fields.album);
   },
-  /** His places in the team and in battle. */
+  /** The new hero takes the old one's places in the team and in battle. */
   handOver(p, from, to) {
     const old = p.my.Pet.heroes[from];
     const next = p.my.Pet.heroes[to];
@@ -65,13 +65,13 @@ serverModule('Pet', {
         for (let i = 0; i < count; i++) petID = receive(p, fromShards(id, drawerOf(p)));
         return { petID };
       },
-      // Which one of them goes is for the player to say.
+      // Heroes can't be taken by kind: the player must choose which one goes.
       take: () => refuse('common_game_praram'),
       checkRoom(p, count) {
         if (roomFor(p) < count) refuse('pet_number_limit');
       },
     },
-    // A hero whose quality is promised. Once he has come, he is one of his kind like any other.
+    // A hero of a promised quality (tables/petnewid.ts). Once given, he is an ordinary hero of his kind.
     [constants.T_NEWPET]: {
       count: () => 0,
       give(p, id, count) {
@@ -101,7 +101,7 @@ serverModule('Pet', {
       Object.assign(p.my.Pet.shards, { 20030: 86, 20024: 37, 20019: 41, 20008: 12 });
       holdAnyShards(p, { 49804: 28, 49805: 35 });
     },
-    /** Six of the moon, and everybody else. */
+    /** A team of six Moon heroes, and one of every other kind, all Prism. */
     full(p) {
       settleIn(p, [10071, 10062, 10063, 10070, 10059, 10066], guestsAt(TOP_BOX), () => PRISM);
       Object.assign(p.my.Pet.shards, { 20077: 132, 20078: 79 });
@@ -109,7 +109,7 @@ serverModule('Pet', {
     },
   },
   requests: {
-    /** One place of the team: somebody new stands there, with that place in battle. */
+    /** Puts a hero on one place of the team, with a place in battle. */
     joinFormation(p, battlePlace, place, id) {
       const hero = ownHero(p, id);
       const others = teamOf(p).filter(([, other]) => other.formation !== place);
@@ -122,7 +122,7 @@ serverModule('Pet', {
       Object.assign(hero, { formation: place, formation_p: battlePlace });
       p.push.Pet.onJoinFormation({});
     },
-    /** The whole team's places in battle. */
+    /** Sets the places in battle of the whole team. */
     adjustFormation(p, sent) {
       const team = teamOf(p);
       const places = new Map(asPairs(sent, place => asWhole(place, 1, PLACES)));
@@ -132,7 +132,7 @@ serverModule('Pet', {
       for (const [id, hero] of team) hero.formation_p = places.get(id)!;
       p.push.Pet.onAdjustFormation({});
     },
-    /** A hero comes for his shards, or somebody for Any Shards. */
+    /** Summons a hero for his shards, or a random one for Any Shards. */
     summon(p, stoneID) {
       if (!needOf(stoneID)) refuse('common_game_praram');
       p.push.Pet.onSummon({ dropData: summon(p, [stoneID]) });
@@ -182,7 +182,7 @@ serverModule('Pet', {
       training.startOver(p, petID);
       p.push.Pet.onReborn({ type, petID, dropData: give(p, itemArr) });
     },
-    /** What the team goes into battle with, halo included, by kind. */
+    /** The attributes that the team goes into battle with, halo included, by kind of hero. */
     queryTeamAttr(p, battleType) {
       const team = teamOf(p);
       const halo = haloOf(team.map(([, hero]) => hero.id));
@@ -223,13 +223,13 @@ function summon(p: Player, calls: readonly number[]): Drop[] {
   });
 }
 
-/** A ready-made account has plenty of everything else, but of these that would be hundreds of heroes. */
+/** Sets a ready-made account's Any Shards: its usual plenty of each item would make hundreds of heroes. */
 function holdAnyShards(p: Player, counts: ById<number>): void {
   for (const { ID } of rowsOf(item)) if (needOf(ID)) delete p.my.Item[ID];
   Object.assign(p.my.Item, counts);
 }
 
-/** The heroes of a ready-made account, who are born alike on every server: the team, then one of each other kind. The first hero has grown with them. */
+/** Gives a ready-made account its heroes, rolled alike on every server: the team, then one of each other kind. The first hero is raised to match. */
 function settleIn(p: Player, team: readonly number[], all: readonly { id: number }[], qualityOf: (index: number) => number): void {
   const ids = new Set([...team, ...all.map(({ id }) => id)]);
   for (const [i, id] of [...ids].entries()) {

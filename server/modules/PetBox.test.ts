@@ -13,7 +13,7 @@ const inState = ({ p }: Visitor, state: number) =>
     .filter(([, hero]) => hero.state === state)
     .map(([id]) => Number(id));
 const atTheDoor = (visitor: Visitor) => inState(visitor, AT_THE_DOOR);
-/** So far may a count lie from what is expected, once in some million tries. */
+/** The tolerance of a random count: five standard deviations, exceeded once in some million tries. */
 const within = (tries: number, share: number) => 5 * Math.sqrt(tries * share * (1 - share)) + 1;
 
 test('a million visitors come as often as the player is told', () => {

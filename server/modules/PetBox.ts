@@ -15,12 +15,12 @@ import { rowOf, rowsOf, setting } from '../shared/tables';
 import { cardsEach, giftsOf, hostOf, MEETING, nextVisitors } from '../shared/visitors';
 
 const CARDS = setting('petbox_cost_item');
-/** A longer silence means that the player was away. */
+/** Seconds without a sign of the player after which he counts as having been away. */
 const AWAY = 2 * MINUTE;
 
 /** The Card Box: visitors who want to join, and the rooms where they wait. */
 serverModule('PetBox', {
-  // After what pays for the visitors, before the heroes are told: who came while the player was away is among them.
+  // After Item, whose Calling Cards pay for visitors, and before Pet, whose login must include those who came while the player was away.
   order: -7,
   fresh: p => ({
     boxLevel: 1,
@@ -41,7 +41,7 @@ serverModule('PetBox', {
   changed(p, { seen: _, ...fields }) {
     if (Object.keys(fields).length) p.push.PetBox.onUpdatePetBoxDB(record(p));
   },
-  /** Each week begins with free changes of who is invited. */
+  /** The free changes of the invited kinds reset each Monday. */
   midnight(p) {
     const me = p.my.PetBox;
     const week = monday(p.now);
@@ -64,13 +64,13 @@ serverModule('PetBox', {
   requests: {
     recruit(p, count) {
       if (count < 1 || count > atOnce(p)) refuse('common_game_praram');
-      // Whoever stands at the door is answered first.
+      // The visitors at the door must be accepted or sent away first.
       if (Object.values(p.my.Pet.heroes).some(hero => hero.state === AT_THE_DOOR)) refuse('operating_too_fast');
       take(p, { [CARDS]: count * cardsEach(p) });
       for (const hero of nextVisitors(p, count)) addHero(p, hero);
       p.push.PetBox.onRecruit({});
     },
-    /** He moves in. Who lived there until now goes to the door, and may be kept after all. */
+    /** A visitor moves in. The hero whom he replaces goes to the door, where he can still be taken back. */
     accept(p, id, currentID) {
       const next = visitorOf(p, id);
       const host = hostOf(p, next.id);
@@ -113,7 +113,7 @@ serverModule('PetBox', {
       me.progress++;
       p.push.PetBox.onUpgrade({});
     },
-    /** Asked again while it runs, it changes nothing. */
+    /** Starts the upgrade of the Card Box. Asking again while it runs changes nothing. */
     advance(p) {
       const me = p.my.PetBox;
       const next = rowOf(petbox, me.boxLevel + 1);
@@ -127,7 +127,7 @@ serverModule('PetBox', {
       Object.assign(me, { boxLevel: me.boxLevel + 1, progress: 0, levelTime: 0 });
       p.push.PetBox.onAdvanceEnd({});
     },
-    /** Takes no more than are of use. */
+    /** Spends Rush Slips on the upgrade, but no more than it needs. */
     advanceSpeed(p, count) {
       const me = p.my.PetBox;
       const useful = Math.min(count, Math.ceil((me.levelTime - p.now) / setting('petbox_time_down')));
@@ -137,7 +137,7 @@ serverModule('PetBox', {
       p.push.PetBox.onAdvanceSpeed({});
     },
 
-    /** kind 0: nobody is invited to this place any more. */
+    /** Invites a kind of hero on one place; kind 0 clears the place. */
     changeUpPets(p, place, kind) {
       const me = p.my.PetBox;
       const isOpen = me.boxLevel >= (rowOf(dingxiangunlock, place)?.unlockPetBoxLevel ?? Number.POSITIVE_INFINITY);
@@ -168,7 +168,7 @@ const record = ({ my: { PetBox } }: Player): CardBox => {
   return box;
 };
 
-/** Notes that the player is here, also when the clock was set back. If he was not, the door has been answered for him. */
+/** Notes that the player is online. After an absence, receives the visitors who came meanwhile. */
 function stay(p: Player): void {
   const me = p.my.PetBox;
   const away = p.now - me.seen;
@@ -178,19 +178,19 @@ function stay(p: Player): void {
   if (away >= AWAY && me.openState) receiveWhileAway(p, Math.floor(away / MINUTE));
 }
 
-/** Somebody at the door or in a guest room. */
+/** A visitor at the door or in a Guest Room, by server id; refuses any other. */
 function visitorOf(p: Player, id: number) {
   const hero = Object.hasOwn(p.my.Pet.heroes, id) ? p.my.Pet.heroes[id] : undefined;
   return hero && hero.state !== IN_THE_HOUSE ? hero : refuse('pet_upgrade_target');
 }
 
-/** How many may be asked in at once. */
+/** How many visitors the player may recruit at once. */
 function atOnce({ my }: Player): number {
   const { boxLevel } = my.PetBox;
   return 1 + (['open_lv_petbox_doubleDraw', 'open_lv_petbox_tripleDraw'] as const).filter(name => boxLevel >= setting(name)).length;
 }
 
-/** The advance takes so many seconds less. */
+/** Shortens the upgrade of the Card Box by `seconds`. */
 function hurryBox(p: Player, seconds: number): void {
   p.my.PetBox.levelTime = Math.max(p.now, p.my.PetBox.levelTime - seconds);
 }
@@ -206,7 +206,7 @@ function added(entries: readonly [string, number][]): Record<string, number> {
   return sums;
 }
 
-/** The day on which this week began. */
+/** The date of this week's Monday, as text. */
 function monday(now: number): string {
   const day = new Date(1000 * weekAt(now).start);
   const two = (n: number) => String(n).padStart(2, '0');

@@ -18,7 +18,7 @@ serverModule('Player', {
     level: 1,
     exp: 0,
     diamond: 100,
-    gold: 2_000, // for the first edge on the gear of one hero
+    gold: 2_000, // enough to enhance one hero's gear once
     battlepet_coin: 0,
     face: 1,
     frame: 1,
@@ -129,7 +129,7 @@ function hasFace(p: Player, id: number): boolean {
   return true;
 }
 
-/** Frames come with the level and with VIP levels, and stay. */
+/** Unlocks the avatar frames of the player's level and VIP level. They are kept for good. */
 function addFrames(p: Player): void {
   const { level, faceFramDB } = p.my.Player;
   const reached: Record<number, number> = { 1: level, 2: vipLevel(p) };
@@ -140,7 +140,7 @@ function addFrames(p: Player): void {
 
 type Counter = { [K in keyof Role]: Role[K] extends number ? K : never }[keyof Role];
 
-/** A currency that stands in the role record. */
+/** The Keeper of a currency that is a field of the role record. */
 function counter(field: Counter): Keeper {
   return {
     count: p => p.my.Player[field],
@@ -153,13 +153,13 @@ function counter(field: Counter): Keeper {
   };
 }
 
-/** Events count the Ingots that are spent. */
+/** Takes Ingots, and tells the events that count spending. */
 function spendIngots(p: Player, id: number, count: number): void {
   p.my.Player.diamond -= count;
   p.did(constants.T_ITEM_BUY_CNT, count, id);
 }
 
-/** Experience counts from the last level; the row of the next one says how much it takes. */
+/** Adds experience and levels up. `exp` counts from the current level; the next level's row says how much it takes. */
 function gainExp(p: Player, count: number): undefined {
   const me = p.my.Player;
   me.exp += count;

@@ -43,7 +43,7 @@ serverModule('Privilege', {
     return goods(row.reward1, row.rewardNum1);
   },
   ready: {
-    // His first midnight follows: it must find no gift forgotten.
+    // Today's gifts count as claimed, or his first midnight would mail them as forgotten.
     full(p) {
       for (const { id, costForever } of rowsOf(privilegepack)) p.my.Privilege[id] = { ...(costForever ? FOR_GOOD : timed(p, 12)), dailyReward: 1 };
     },
@@ -64,7 +64,7 @@ serverModule('Privilege', {
   },
 });
 
-/** All packs, also those not bought: the client ignores news of one that it hasn't heard of. */
+/** The state of all packs, also those not bought: the client ignores updates of a pack that it doesn't know. */
 const states = (p: Player): PrivilegeState[] => rowsOf(privilegepack).map(({ id }) => ({ id, ...(p.my.Privilege[id] ?? NOT_BOUGHT) }));
 
 function giftOf(id: number): [id: number, count: number][] {
@@ -72,14 +72,14 @@ function giftOf(id: number): [id: number, count: number][] {
   return row ? goods(row.reward2, row.rewardNum2) : [];
 }
 
-/** A month that is over can be bought again. Answers whether there was one. */
+/** Removes the packs that have expired, so that they can be bought again. Returns whether there were any. */
 function dropEnded(p: Player): boolean {
   const ended = Object.keys(p.my.Privilege).filter(id => !holdsPack(p, Number(id)));
   for (const id of ended) delete p.my.Privilege[Number(id)];
   return ended.length > 0;
 }
 
-/** The same while he plays; at login and midnight the other modules send their records anyway. */
+/** Removes expired packs during play and tells the modules; at login and midnight these send their records anyway. */
 function expire(p: Player): void {
   if (dropEnded(p)) announce(p);
 }

@@ -19,7 +19,7 @@ serverModule('Rank', {
   midnight(p) {
     p.my.Rank.liked = [];
   },
-  // worked out between requests, so that no list has to wait for it
+  // fills the cache between requests, so that no list has to wait for it
   pulse: p => void listedPower(p),
   shares: { redPoint: p => ({ praiseCnt: likesLeft(p) }) },
   requests: {
@@ -45,7 +45,7 @@ serverModule('Rank', {
       if (likesLeft(p) < 1) refuse('rank_praise_count_limit');
       p.my.Rank.liked.push(roleID);
       addScore(p.world.Rank.season, roleID, 1);
-      // a neighbour returns it at once
+      // a neighbour returns the like at once
       if (!who.player) addScore(p.world.Rank.season, p.id, 1);
       p.push.Rank.onPraise({ dropData: give(p, { [CALLING_CARD]: 2 }), ...likesOf(p) });
     },

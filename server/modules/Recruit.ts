@@ -14,7 +14,7 @@ import { setting } from '../shared/tables';
 import { receive, roomFor } from '../shared/visitors';
 import { vipLevel } from './Topup';
 
-/** Between two free Plain Cards. */
+/** Seconds between two free draws of a Plain Card. */
 const PLAIN_PAUSE = 4 * HOUR;
 const CAMPS = 3;
 
@@ -22,7 +22,7 @@ const CAMPS = 3;
 serverModule('Recruit', {
   fresh: () => ({ plainFreeAt: 0, cardFreeAt: 0, juniorFreeCount: 0, score: 0, itemCount: 0, treasureCount: 0 }),
   login: p => p.push.Recruit.onSetDrawDB(record(p)),
-  // Whole each time: the client counts the free times from the moment of the last message.
+  // Sends the whole record each time: the client counts the waits for free draws from the last message.
   changed: p => p.push.Recruit.onUpdateDrawDB(record(p)),
   midnight(p) {
     Object.assign(p.my.Recruit, { juniorFreeCount: 0, plainFreeAt: 0, cardFreeAt: 0 });
@@ -76,7 +76,7 @@ serverModule('Recruit', {
     },
     drawTreasure: (p, ten) => p.push.Recruit.onDrawTreasure({ dropData: drawForTickets(p, treasureDraw, ten > 0) }),
     drawTreasureReward: p => p.push.Recruit.onDrawTreasureReward({ dropData: openBox(p, treasureDraw) }),
-    /** A box of score for a fixed gift. */
+    /** Exchanges draw score for a fixed gift. */
     reward(p) {
       const price = setting('draw_reward_cost_score');
       if (!isReached(p, 'draw_reward_role_lv', 'draw_reward_vip_lv') || p.my.Recruit.score < price) refuse('insufficient_conditions');
@@ -87,7 +87,7 @@ serverModule('Recruit', {
   },
 });
 
-/** Free times as seconds from now. */
+/** The client's record, with the times of the free draws as seconds from now. */
 function record(p: Player): DrawRecord {
   const { plainFreeAt, cardFreeAt, ...counts } = p.my.Recruit;
   return { ...counts, juniorFreeTime: Math.max(0, plainFreeAt - p.now), mediumFreeTime: Math.max(0, cardFreeAt - p.now) };
@@ -96,10 +96,10 @@ function record(p: Player): DrawRecord {
 function mustBeOpen(p: Player): void {
   needLevel(p, 'open_lv_recruit', 'insufficient_conditions');
 }
-/** Either level is enough. */
+/** Whether the player has the level or the VIP level; either is enough. */
 const isReached = (p: Player, level: Tunable, vip: Tunable): boolean => p.my.Player.level >= setting(level) || vipLevel(p) >= setting(vip);
 
-/** Rolls so often and hands everything out; each result stands for itself. */
+/** Rolls `times` prizes and gives them. Each is an entry of its own in the reward list. */
 function draw(p: Player, times: number, roll: (drawer: { level: number; boxLevel: number; random: () => number }) => Prize): Drop[] {
   if (roomFor(p) < times) refuse('draw_pet_max');
   const drawer = { level: p.my.Player.level, boxLevel: p.my.PetBox.boxLevel, random: p.random };

@@ -19,10 +19,10 @@ const FIELDS: { [T in SyncType]: readonly (keyof SyncFields[T])[] } = {
 };
 const LARGEST = 1e9;
 
-/** The Night Run is played on the device. The server only passes on what a team says to each other, and charges refreshes and revives. */
+/** The Night Run is played on the device. The server only relays a team's messages, and charges for refreshes and revives. */
 serverModule('SceneGather', {
   requests: {
-    /** There are no rooms: everybody hears it, and a client heeds only the players of its own run. */
+    /** Relays a record to everybody: there are no rooms, and a client ignores players outside its own run. */
     callPlayerSync(p, sent) {
       needLevel(p, 'open_lv_xiaoyouxi');
       const record = asSyncRecord(p, sent);
@@ -47,7 +47,7 @@ export function revive(p: Player): void {
   p.push.SceneGather.onRevive({});
 }
 
-/** A record of a known type in the sender's own name, with its numbers and nothing else. */
+/** Validates a sync record: a known type, the sender's own id, and only that type's numbers. */
 function asSyncRecord(p: Player, sent: unknown): SyncRecord {
   const { type, roleID = p.id, ...given } = asRecord(sent);
   if (typeof type !== 'string' || !Object.hasOwn(FIELDS, type) || roleID !== p.id) refuse('common_game_praram');

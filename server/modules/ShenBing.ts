@@ -30,9 +30,9 @@ import { countOf, give, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asCounts } from '../shared/values';
 
-/** Above the ids of items, which stand in the same list of materials. */
+/** The first server id of a weapon: above the ids of items, which share a list of materials with weapons. */
 const FIRST_ID = 1_000_000;
-/** Crates stay shut beyond so many weapons; what a furnace gives always comes. */
+/** The most weapons a player can hold and still open crates. One from a furnace is always given. */
 const ROOM = 500;
 
 const rows: WeaponRows = {
@@ -144,7 +144,7 @@ serverModule('ShenBing', {
       if (weapon.islock || !hasGrown(weapon)) refuse('insufficient_conditions');
       payIngots(p, setting('shenbing_reset_price'));
       const refund = refundOf(rows, weapon);
-      // its stones leave the stacks here, and come back with the rest
+      // take its stones off the stacks here: they are given back with the rest of the refund
       for (const stone of Object.values(weapon.stone)) {
         stack(p, stone).useNum--;
         stack(p, stone).stoneNum--;
@@ -178,7 +178,7 @@ serverModule('ShenBing', {
     },
     oneKeyCompose(p) {
       const made: ByType = {};
-      // the rows rise by level, so what was just made merges on
+      // the rows are in order of level, so stones that were just made are merged again
       for (const { id, type, level } of rowsOf(shenbingzhushi)) {
         const fresh = made[id] ?? 0;
         const times = Math.floor((countOf(p, id) + fresh) / STONES_A_MERGE);
@@ -214,14 +214,14 @@ function add(p: Player, protoID: number): Weapon {
   return mine.weapons[weaponID];
 }
 
-/** A hero wears one; hero 0 is the bag. */
+/** Puts a weapon on a hero, in place of the one that he wears. Hero 0 is the bag. */
 function wear(p: Player, hero: number, weapon: Weapon): void {
   const before = wornBy(p, hero);
   if (before) before.owner = 0;
   weapon.owner = hero;
 }
 
-/** Takes the next step and answers what it costs. The weapon has grown by this, so it can't be its own material. */
+/** Raises a weapon by one step of a track and returns the cost. Raising it first keeps it from serving as its own material. */
 function rise(weapon: Weapon, track: Track): ByType {
   const level = (weapon[track] = (weapon[track] ?? 0) + 1);
   return costsIn(rows.step(track, weapon.protoID, level) ?? refuse('highest_level'));
@@ -253,7 +253,7 @@ function inlay(p: Player, weapon: Weapon, pos: number, stone: number): void {
   weapon.stone[pos] = stone;
 }
 
-/** Each of the team wears a weapon with a stone in it; the bag holds enough to temper the first, give it a star and merge. */
+/** Fills a ready-made account: each of the team wears a weapon with a stone; the bag holds enough to temper the first, give it a star and merge. */
 function furnish(p: Player, grown: { level: number; quenchLv: number; starLv: number }, stoneLevel: number): void {
   const kinds = rowsOf(shenbing).map(({ id }) => id);
   teamOf(p).forEach(([hero], i) => {

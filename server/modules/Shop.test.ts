@@ -9,7 +9,7 @@ import { countOf, give } from '../shared/holdings';
 import { rowOf } from '../shared/tables';
 
 const { COINS, INGOTS, WAYMARKS, WHETSTONES } = MONEY;
-/** The ready-made accounts have had the day's Rush Slips. */
+/** The Rush Slips of the Ingot shop, which the ready-made accounts have bought out for the day. */
 const SOLD_OUT = '10103';
 const recordOf = ({ ask }: Visitor, shop: number) => ask('Shop', 'query', shop).at(-1)![1] as ShopRecord;
 

@@ -90,7 +90,7 @@ function qualifies(p: Player, { needLevel = 0, needVip = 0, condType, condValue 
   return !condType;
 }
 
-/** Refuses what would go over the limit, and answers how many were bought before. */
+/** Counts a purchase and returns how many were bought before. Refuses one beyond the limit. */
 function countPurchase(p: Player, kind: number, goodsID: number, goods: ShopGoods, count: number): number {
   if (kind === SHOP_KIND.ROLLED) {
     if (goods.buy || count > 1) refuse('shop_limit');
@@ -112,7 +112,7 @@ function countPurchase(p: Player, kind: number, goodsID: number, goods: ShopGood
 
 // ---- new goods ----
 
-/** A free one first, then the shop's own item, then Ingots. */
+/** Pays for a refresh: with a free one if there is any, else with the shop's own item, else with Ingots. */
 function payRefresh(p: Player, { refreshItem, refreshCost }: Shop): void {
   if (p.my.Shop.freeRefreshes) p.my.Shop.freeRefreshes--;
   else if (refreshItem && has(p, { [refreshItem]: 1 })) take(p, { [refreshItem]: 1 });
@@ -123,7 +123,7 @@ function roll(p: Player): void {
   p.my.Shop.rolled = rollGoods(p, ++p.my.Shop.rolls);
 }
 
-/** A ready-made account has been shopping before its first midnight, which then leaves the day alone. */
+/** Resets the purchases of a past day or week. It goes by the saved dates, so that a ready-made account's first midnight keeps its purchases. */
 function restock(p: Player): void {
   const me = p.my.Shop;
   const [day, week] = [dayAt(p.now).start, weekAt(p.now).start];
@@ -133,7 +133,7 @@ function restock(p: Player): void {
   roll(p);
 }
 
-/** Two lots of Cards, all of the day's Rush Slips, and one of the rolled goods. */
+/** Fills a ready-made account: it has bought two lots of Cards, all of the day's Rush Slips, and one of the rolled goods. */
 function browse(p: Player): void {
   restock(p);
   p.my.Shop.daily = { [100 * SHOP.INGOTS + 1]: 2, [100 * SHOP.INGOTS + 3]: 5 };
@@ -143,13 +143,13 @@ function browse(p: Player): void {
 declare module '../frame' {
   interface Save {
     Shop: {
-      /** When the day and the week began whose purchases are counted. */
+      /** The starts of the day and the week whose purchases are counted. */
       day: number;
       week: number;
       /** Purchases by goods. What sells once for good stands in Topup.package. */
       daily: ById<number>;
       weekly: ById<number>;
-      /** How often the Expedition's shop has got new goods, and these. */
+      /** How often the Expedition's shop has been rolled, and its current goods. */
       rolls: number;
       rolled: ById<ShopGoods>;
       freeRefreshes: number;

@@ -65,7 +65,7 @@ serverModule('SpecialEquip', {
   },
 });
 
-/** His kind has a keepsake, and he has awakened far enough for it. */
+/** Whether a hero wears a Keepsake: his kind has one, and he has awakened far enough. */
 function wearsOne(p: Player, id: number): boolean {
   const hero = ownHero(p, id);
   const from = rowOf(pet, hero.id)?.unlockSpecialEquipLv ?? 0;

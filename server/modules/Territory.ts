@@ -14,7 +14,7 @@ const { PRODUCING, READY } = BUILDING_STATE;
 /** The Homestead: each building yields one harvest a cycle, and begins the next when that is collected. */
 serverModule('Territory', {
   fresh: () => ({ territory: {}, speedNum: FREE_SPEED_UPS, buySpeed: 0 }),
-  /** A building may have had more levels. */
+  /** Caps saved levels, since a building may have had more levels in an earlier version. */
   renew(p) {
     for (const building of buildingsOf(p)) building.level = Math.min(building.level, topLevelOf(building.buildID));
   },
@@ -82,7 +82,7 @@ export const topLevelOf = (id: number): number => rowsOf(territory).filter(row =
 const buildingsOf = (p: Player): Building[] => Object.values(p.my.Territory.territory);
 const ownBuilding = (p: Player, id: number): Building => p.my.Territory.territory[id] ?? refuse('building_locked');
 const presentRow = ({ buildID, level }: Building) => rowOf(territory, buildingRowId(buildID, level))!;
-/** The first level of a building that is still locked. */
+/** The row of a building's next level; for a locked building, that of its first. */
 const nextRow = (p: Player, id: number) => rowOf(territory, buildingRowId(id, (p.my.Territory.territory[id]?.level ?? 0) + 1));
 const isRipe = (building: Building, now: number): boolean => !secondsToHarvest(building, presentRow(building).costTime, now);
 

@@ -9,7 +9,7 @@ import { eventBoard } from '../shared/eventranks';
 import { eventType, type Run } from '../shared/events';
 import { byPoints, drawLots, TICKETS_A_WEEK, takeTickets, timesOf } from '../shared/fair';
 
-/** What the tasks of the theme week add. */
+/** The draws that the tasks of the theme week pay for. */
 const MORE_TICKETS = 20;
 
 const summon = eventType(303, {
@@ -28,7 +28,7 @@ const tasks = eventType(304, {
   owed: list.owed,
 });
 
-/** There is one server, so both rankings have the same people and points. */
+/** A ranking of the theme week. There is only one server, so the local and the cross-server one have the same people and points. */
 const ranking = (tp: number, rows: typeof ourRoad, letter: number) =>
   eventType<object, ReturnType<typeof ourRoad>>(tp, {
     rows,

@@ -1,6 +1,6 @@
 import { serverModule } from '../frame';
 
-/** Titles. The client keeps none. */
+/** Titles. The game awards none, so the records are empty. */
 serverModule('Title', {
   login(p) {
     p.push.Title.onSetTitleDB({});

@@ -11,7 +11,7 @@ import { sendMail } from './AwardCenter';
 
 /** Where publishers send their notices of payment. */
 export const PAY_URL = '/pay/notice';
-/** A player's latest orders; a notice for an older one is refused. */
+/** How many of a player's latest orders are kept; a notice for an older one is refused. */
 const ORDERS_KEPT = 100;
 const APOLOGY = 6;
 
@@ -47,7 +47,7 @@ serverModule('Topup', {
   },
 });
 
-/** Nobody is asked to pay for what he can't have. */
+/** Sends a channel's player an order to pay. A dry run comes first, so that nobody pays for what he can't get. */
 function placeOrder(p: Player, channel: Channel, order: Order, fen: number): void {
   p.rehearse(() => deliver(p, order));
   const me = p.my.Topup;
@@ -57,7 +57,7 @@ function placeOrder(p: Player, channel: Channel, order: Order, fen: number): voi
   p.push.Topup.onQueryOrderID({ topupID: order.topupID, orderID, pay_url: PAY_URL, timestamp: p.now, sign, sdkData: { [channel.id]: { sign } } });
 }
 
-/** The publisher has taken so much for the order. What has ended or sold out meanwhile is made good in Vouchers. */
+/** Delivers an order for which the publisher has taken `fen`. What has ended or sold out meanwhile is refunded in Vouchers. */
 export function fillOrder(p: Player, orderID: string, fen: number): void {
   const find = () => p.my.Topup.orders.find(order => order.orderID === orderID) ?? refuse('topup_illegal_topupid');
   const { topupID, actID, packageID, isFilled, fen: price } = find();
@@ -84,7 +84,7 @@ function recordOf(p: Player): Vip {
   return { vipExp, package: packs, mcard, first: bought };
 }
 
-/** Diamond purchases and vouchers bring what their row says; packs bring what the module that sells them says. */
+/** The types of topup rows whose goods come from a module's `sells`. Ingots and Vouchers come from the row itself. */
 const IS_SOLD_BY_MODULE: readonly number[] = [SELLS.GIFT_PACK, SELLS.FUND, SELLS.PRIVILEGE];
 
 function deliver(p: Player, order: Order): Drop[] {
@@ -92,13 +92,13 @@ function deliver(p: Player, order: Order): Drop[] {
   const me = p.my.Topup;
   const sold = IS_SOLD_BY_MODULE.includes(row.type) ? sell(p, order) : {};
   const isFirst = !me.bought.includes(row.id);
-  // a pile of Ingots has a row for each platform, and one first time
+  // an Ingot pack has a row for each platform, but only one first-purchase bonus
   const twins = row.type === SELLS.INGOTS ? rowsOf(topup).filter(({ type, cost }) => type === row.type && cost === row.cost) : [row];
   if (isFirst) me.bought.push(...twins.map(({ id }) => id));
   const diamonds = row.circlrReward + (isFirst ? row.firstReward : 0);
   const drops = [...give(p, [[constants.ITEM_DIAMOND, diamonds], ...goods(row.objId, row.objCount)]), ...give(p, sold)];
   gainVip(p, row.vipExp);
-  // Vouchers count when they are spent.
+  // Vouchers count as a top-up when they are spent, not when they are bought.
   if (row.cost && row.type !== SELLS.VOUCHERS) {
     me.paid += row.cost;
     p.did(constants.T_CHARGE_ALL, row.cost);
@@ -107,7 +107,7 @@ function deliver(p: Player, order: Order): Drop[] {
   return drops;
 }
 
-/** The first module that knows the order sells it, and no other hears of it. */
+/** Asks the modules in turn; the first that knows the order sells it. */
 function sell(p: Player, order: Order): Goods {
   for (const module of modules.values()) {
     const sold = module.sells?.(p, order);
@@ -122,7 +122,7 @@ function gainVip(p: Player, exp: number): undefined {
   if (vipLevel(p) > before) p.did(constants.T_VIP_LEVEL, 1, vipLevel(p));
 }
 
-/** The level that the experience has reached. */
+/** The player's VIP level (Prestige), by his VIP experience. */
 export function vipLevel(p: Player): number {
   return rowsOf(vip).findLast(({ exp }) => p.my.Topup.vipExp >= exp)?.lv ?? 0;
 }

@@ -23,9 +23,9 @@ import { canWin } from '../shared/victories';
 
 const SWEEPS_A_DAY = 3;
 const RANKED = 20;
-/** So many who have passed the next floor stand beside it. */
+/** How many players who have passed the next floor are shown beside it. */
 const PASSERS = 3;
-/** A neighbour stays up to so many floors below that of his level. */
+/** The most floors by which a neighbour lags behind the floor of his level. */
 const LAG = 5;
 
 /** The four towers, climbed floor by floor. The Lamp Tower can be swept; the camps' towers have line-ups of their own. */
@@ -132,12 +132,12 @@ function floorOf(type: number, floor: number) {
 
 const mayClimb = (p: Player, type: number, heroID: number) => rowOf(towertype, type)!.towerCamp.includes(rowOf(pet, p.my.Pet.heroes[heroID].id)!.camp);
 
-/** A hero who has left since counts as nobody. */
+/** Refuses a line-up with a hero whose camp may not climb this tower. Heroes who have left since are ignored. */
 function checkCamps(p: Player, type: number, lineup: LineUp): void {
   if (Object.values(lineup).some(({ petID }) => p.my.Pet.heroes[petID] && !mayClimb(p, type, petID))) refuse('formation_adjust_pet_invalid');
 }
 
-/** Who fights on a floor; nothing stands for the team of six. */
+/** The line-up that fights on a floor; undefined means the team of six. */
 function lineUpFor(p: Player, { monstercount, towerType }: { monstercount: number; towerType: number }): LineUp | undefined {
   if (monstercount > 1) return p.my.Formation[towerFormation(towerType)] ?? {};
   return towerType === LAMP_TOWER ? undefined : (p.my.Tower.lineups[towerType] ?? {});
@@ -148,14 +148,14 @@ function reach(p: Player, type: number, floor: number): void {
   if (type === LAMP_TOWER) p.did(constants.T_TOWER_LEVEL, 1, floor);
 }
 
-/** What the highest floor of the Lamp Tower brings again. */
+/** Pays the reward of the highest cleared floor of the Lamp Tower again. */
 function sweep(p: Player) {
   const row = floorOf(LAMP_TOWER, towerOf(p, LAMP_TOWER).floor) ?? refuse('copyscene_mopup_active');
   p.did(constants.T_TOWER_SWEEP_CNT);
   return goodsOf(row, 'cleanReward', 'cleanNum');
 }
 
-/** Everybody who has cleared a floor of it, the highest first. */
+/** Everybody who has cleared a floor of a tower, the highest first. */
 function climbers(p: Player, type: number) {
   towerOf(p, type);
   const reached = ({ id, level, player }: Person) =>
@@ -182,7 +182,7 @@ function climbTo(p: Player, floors: readonly number[]): void {
 
 declare module '../frame' {
   interface Save {
-    /** Both by type of tower. */
+    /** His records and line-ups, by type of tower. */
     Tower: { towers: ById<TowerRecord>; lineups: ById<LineUp> };
   }
 }

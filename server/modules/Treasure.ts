@@ -86,7 +86,7 @@ function addShards(p: Player, id: number, count: number): undefined {
   shards[id] = { number: (shards[id]?.number ?? 0) + count };
 }
 
-/** The first so many are active. */
+/** Fills a ready-made account: activates the first `count` treasures. */
 function furnish(p: Player, count: number, starOf: (index: number) => number): void {
   for (const [i, { ID }] of rowsOf(treasure).slice(0, count).entries()) p.my.Treasure.treasures[ID] = { id: ID, star: starOf(i) };
 }

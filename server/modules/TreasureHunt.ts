@@ -26,7 +26,7 @@ import { standsAChance } from '../shared/victories';
 
 const { ITEM_CRUISETIMES: TOKENS, ITEM_CRUISESCORE: SCORE } = constants;
 
-/** The Treasure Hunt: clues on the player's own map, and for the treasures among them points that all share and fight over. */
+/** The Treasure Hunt: clues on the player's own map, and the shared points on which teams dig for treasures and that they fight over. */
 serverModule('TreasureHunt', {
   // the ready-made accounts send out heroes, who must be there first
   order: 5,
@@ -91,7 +91,7 @@ serverModule('TreasureHunt', {
       for (const site of sites) placeIssue(p, site);
       p.push.TreasureHunt.onRefreshMapData({});
     },
-    /** Also asked on the way back from a fight, when the clue may be gone. */
+    /** The client also asks this after a fight, when the clue may be gone. */
     queryMapData(p, mapId) {
       const level = issueOf(siteOf(p, mapId))?.param2[0];
       if (level) {
@@ -113,7 +113,7 @@ serverModule('TreasureHunt', {
       if (isDigging(site)) leave(p, site, HUNT_END.COMPLETE, site.endTime);
       p.push.TreasureHunt.onRewardMapData({ dropData: collect(p, site) });
     },
-    /** A team that has finished or was driven off meanwhile is paid as that. */
+    /** Recalls a team. One that has finished or was driven off meanwhile is paid for that outcome. */
     fallback(p, mapId) {
       const site = siteOf(p, mapId);
       if (!site.stay) refuse('hunt_no_clue');
@@ -133,7 +133,7 @@ serverModule('TreasureHunt', {
       occupy(p, site, slotId, teamId);
       p.push.TreasureHunt.onStartChallenge({});
     },
-    /** A victory. It wins the point from whoever was fought, also when he has gone meanwhile, but never from a player's team that came later. */
+    /** Reports a victory. It wins the point from the holder who was fought, even if he has left since, but never from a player's team that came later. */
     challengeInfo(p, _constant, mapId, slotId, teamId) {
       const { site, holder } = approach(p, mapId, slotId);
       const { fight } = p.my.TreasureHunt;
@@ -164,12 +164,12 @@ serverModule('TreasureHunt', {
   },
 });
 
-/** The client doesn't hear of a stay: it would give the raid away. */
+/** A place as the client gets it: without the stay, which would give a coming raid away. */
 const mapOf = ({ stay: _, ...map }: Site): HuntMap => map;
 
 // ---- the clock ----
 
-/** The hunt opens with its level, and what is due happens. */
+/** Opens the hunt when the player reaches its level, and settles what is due by the clock. */
 function tend(p: Player): void {
   const me = p.my.TreasureHunt;
   if (!me.openedAt && hasLevel(p, 'tanbao_unlock_playerlevel')) {
@@ -194,7 +194,7 @@ function beginDay(p: Player): void {
   }
 }
 
-/** Others' teams may have left their points while they were offline. */
+/** Call first in a request: checks the level and settles what is due, also for offline players, whose teams may have left their points. */
 function enter(p: Player): void {
   needLevel(p, 'tanbao_unlock_playerlevel');
   tend(p);
@@ -225,7 +225,7 @@ function needJoin(p: Player): void {
   if (p.my.TreasureHunt.hunt.dailyTask.value >= setting('tanbao_join_issue_max')) refuse('hunt_no_joins');
 }
 
-/** One more clue is followed. */
+/** Counts a clue as followed, for the day's limit and the tasks. */
 function join(p: Player, site: Site): void {
   needJoin(p);
   const { dailyTask, weekTask } = p.my.TreasureHunt.hunt;
@@ -256,7 +256,7 @@ function finishTask(p: Player, id: number): Goods {
 // ---- teams on points ----
 
 const heroesIn = (team: LineUp): number[] => Object.values(team).flatMap(({ petID }) => petID || []);
-/** A treasure that was started on has been counted as followed already. */
+/** Whether nobody has dug for this treasure yet. One that was started on has been counted as followed already. */
 const isUntouched = (site: Site) => site.time === issueOf(site)!.param1[0];
 const powerOf = ({ who, site }: Holder) => (site ? lineUpPower(who.player!, site.stay!.team) : who.power);
 
@@ -265,7 +265,7 @@ function battleTeamOf(p: Player, holder: Holder) {
   return { ...detail, baseInfo: { ...detail.baseInfo, power: powerOf(holder) } };
 }
 
-/** Whether the clue of this place may be dug for on that point, and who stands there. */
+/** Refuses unless the treasure of this place may be dug for on that point. Returns the place and the point's holder. */
 function approach(p: Player, mapId: number, slotId: number): { site: Site; holder?: Holder } {
   const site = siteOf(p, mapId);
   const level = issueOf(site)?.param2[0] ?? refuse('hunt_no_clue');
@@ -277,7 +277,7 @@ function approach(p: Player, mapId: number, slotId: number): { site: Site; holde
   return { site, holder };
 }
 
-/** A copy of a team that may go: it is open, has heroes, and none of them is out, however the line-up was changed since. */
+/** A copy of a team that may set out. Refuses one that is locked or empty, or has a hero who is away, however the line-up was changed since. */
 function idleTeam(p: Player, teamId: number): LineUp {
   const { lockDay } = p.my.TreasureHunt.sites[teamId] ?? refuse('common_game_praram');
   const saved = cutTeam(p.my.Formation[FORMATION_TYP.BATTLETANBAO] ?? {}, teamId);
@@ -302,7 +302,7 @@ function leave(p: Player, site: Site, how: number, at: number): void {
 }
 const withdraw = (p: Player, site: Site) => leave(p, site, HUNT_END.WITHDREW, p.now);
 
-/** Four days in, with every state on the map: one team back, one digging, one driven off and one at home. */
+/** Fills a ready-made account: four days in, with one team back, one digging, one driven off and one at home. */
 function huntedSoFar(p: Player): void {
   const me = p.my.TreasureHunt;
   const heroes = Object.keys(p.my.Pet.heroes)
@@ -327,14 +327,14 @@ function huntedSoFar(p: Player): void {
 declare module '../frame' {
   interface Save {
     TreasureHunt: {
-      /** The start of the day on which he reached its level; 0: he hasn't. */
+      /** The start of the day on which the hunt opened for him; 0 before that. */
       openedAt: number;
       /** The starts of the day and the week that `hunt` counts for. */
       day: number;
       week: number;
       hunt: HuntRecord;
       sites: ById<Site>;
-      /** The newest first. */
+      /** His ended stays, the newest first. */
       log: Ended[];
       /** The holder whom he was last shown for a fight. */
       fight?: { slotId: number; roleID: number; teamId: number; power: number };

@@ -64,7 +64,7 @@ serverModule('ZhenFa', {
       array.star++;
       p.push.ZhenFa.onStar({});
     },
-    /** Of teams that fight together only one carries it: the other gives it up. */
+    /** Gives a Formation to a team. Of teams that fight together only one can carry it, so the others lose it. */
     formation(p, arrayID, type) {
       arrayOf(p, arrayID);
       const group = slotsBeside(type);
@@ -102,7 +102,7 @@ function feed(p: Player, array: ArrayState, elements: readonly Element[]): void 
   if (ELEMENTS.every(k => lacks(k) <= 0)) Object.assign(array, { level: array.level + 1, elements: empty() });
 }
 
-/** The team of six carries the first. */
+/** Fills a ready-made account with these Formations; the team of six carries the first. */
 function learn({ my }: Player, arrays: readonly ArrayState[]): void {
   for (const array of arrays) my.ZhenFa.arrays[array.arrayID] = array;
   my.ZhenFa.slots[MAIN_SLOT] = { type: MAIN_SLOT, arrayID: arrays[0].arrayID };

@@ -55,7 +55,7 @@ serverModule('ZhenFaCopy', {
   },
 });
 
-/** A peak that is cleared so far, with all of a day's attempts. */
+/** Sets a peak as cleared up to `stageID`, with all of a day's attempts left. */
 function reach(p: Player, copyID: number, stageID: number): void {
   p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes, buyNum: 0 };
 }

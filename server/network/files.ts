@@ -31,7 +31,7 @@ export async function serveFile(folder: string | undefined, pathname: string, re
     response.writeHead(404).end();
     return;
   }
-  // Names with a hash never change their content.
+  // A file with a hash in its name never changes, so it may be cached for good.
   const cache = /[.-][\w-]{8,}\.\w+$/.test(wanted) && extname(wanted) !== '.html' ? 'max-age=31536000, immutable' : 'no-cache';
   const headers = { 'content-type': TYPES[extname(wanted)] ?? 'application/octet-stream', 'cache-control': cache };
   const file = createReadStream(wanted);

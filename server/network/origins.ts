@@ -2,6 +2,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import { hostname, networkInterfaces } from 'node:os';
 
+/** Checks the Host and Origin of requests against this server's names. */
 export class Origins {
   private readonly given: string[];
 
@@ -23,7 +24,7 @@ export class Origins {
       const url = urlOf(page);
       return !!url && (url.host === headers.host?.toLowerCase() || this.given.includes(url.hostname));
     }
-    // A page can keep its address from us, but not that it runs in a browser.
+    // A page can hide its address, but browsers still say whether the request is cross-site.
     const site = headers['sec-fetch-site'];
     return site ? site === 'same-origin' || site === 'none' : !headers['user-agent']?.startsWith('Mozilla/');
   }
@@ -31,7 +32,7 @@ export class Origins {
 
 const urlOf = (text: string): URL | undefined => (URL.canParse(text) ? new URL(text) : undefined);
 
-/** Asked anew each time: a laptop gets another address in another network. */
+/** Whether a name or address is this machine's. Not cached: a laptop gets another address in another network. */
 function isThisMachine(name: string): boolean {
   const own = hostname().toLowerCase();
   if (['localhost', '127.0.0.1', '[::1]', own, `${own}.local`].includes(name)) return true;

@@ -8,13 +8,13 @@ import { later, stopwatch } from '../core/platform';
 /** Seconds of the server's work that one socket gets at once, and its share of each second after that. */
 const BURST = 0.5;
 const SHARE = 0.2;
-/** What a message is charged at least and at most: a slow moment of the machine must not lock a player out. */
+/** The least and the most seconds that one message is charged: a slow moment of the machine must not lock a player out. */
 const CHEAPEST = 0.002;
 const DEAREST = 0.25;
 /** Bytes that may wait for a client who doesn't read: the initial data of dozens of logins. */
 const MOST_UNREAD = 8 << 20;
 
-/** What is over the budget waits, in its order; nothing is dropped. */
+/** Feeds a socket's messages to the game. Those over the budget wait in order; none is dropped. */
 export function plugIn(game: Game, socket: WebSocket, url: string): void {
   const budget = new Budget(BURST, SHARE);
   const waiting: string[] = [];
@@ -43,6 +43,6 @@ export function plugIn(game: Game, socket: WebSocket, url: string): void {
     if (waiting.push(String(data)) === 1) work();
   });
   socket.on('close', () => line.closed());
-  // What breaks a connection also closes it.
+  // An error also closes the socket, which is handled there.
   socket.on('error', () => {});
 }

@@ -1,4 +1,4 @@
-// What many features ask before they let a player in: his level, what his prestige allows, and the price of one more try.
+// Checks that many features share: the player's level, what his Prestige allows, and the price of one more try.
 import type { Tunable } from '../../content/tables/control';
 import costcount from '../../content/tables/costcount';
 import vip from '../../content/tables/vip';
@@ -14,7 +14,7 @@ export function needLevel(p: Player, opens: Tunable, refusal = 'role_common_leve
   if (!hasLevel(p, opens)) refuse(refusal);
 }
 
-/** His row of table vip. */
+/** The player's row of table vip. */
 export const vipOf = (p: Player) => rowsOf(vip)[vipLevel(p)];
 
 /** The Ingots that the nth purchase of a kind (COST_COUNT_TYPE) costs. The price of the last row stays for all later ones. */

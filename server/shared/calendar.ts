@@ -9,7 +9,7 @@ export interface Times {
   until: number;
 }
 
-/** Day 0 is a Monday of week 1; the weeks go round before it, too. */
+/** The date of day 0, a Monday of week 1. The cycle of weeks also extends before it. */
 const [YEAR, MONTH, DATE] = [2026, 0, 5];
 const WEEK = 7;
 const SEASON = 4 * WEEK;

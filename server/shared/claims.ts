@@ -17,7 +17,7 @@ export interface Climb {
   taken: number[];
 }
 export const climb = (have = 0): Climb => ({ have, taken: [] });
-/** As the client wants some of them: { key: 1 }. */
+/** Claimed rows in the form that the client wants for some events: { key: 1 }. */
 export const marked = (keys: readonly number[]): ById<number> => Object.fromEntries(keys.map(key => [key, 1]));
 
 /** Rows that one count reaches in turn. */
@@ -36,7 +36,7 @@ export function ladder<Row extends object>(needOf: (row: Row) => number, payOf: 
   };
 }
 
-/** The hook deed of a run whose count follows deeds of one kind, each worth so much. */
+/** Makes the `deed` hook of a run that counts deeds of one kind, each worth `worth`. */
 export const counting =
   (wanted: number, worth = 1) =>
   (_p: Player, { state }: Run<{ have: number }>, kind: number, count: number, value: number): void => {

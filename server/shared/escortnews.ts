@@ -1,4 +1,4 @@
-// What the client is told about escorts. The carts belong to the world, of which `changed` hears nothing, so whoever moves one says so here.
+// What the client is told about escorts. Carts are saved in the world, which has no `changed` hook, so whoever moves one must call these.
 import type { BountyBase, BountyInfo, BountyTask } from '../../content/protocol/Bounty';
 import { AGENCY, JOB } from '../../src/rules/escorts';
 import type { Player, Realm } from '../frame';
@@ -63,7 +63,7 @@ export function agencyStatus(p: Player): number {
 
 export const tellStatus = (p: Player): void => p.push.Bounty.onBountyStatus({ bountyStatus: agencyStatus(p) });
 
-/** His own agency, whole. */
+/** Sends the player his whole agency. */
 export function tell(p: Player): void {
   if (!p.online || !hasAgency(p)) return;
   p.push.Bounty.onUpdateBounty(baseOf(p));

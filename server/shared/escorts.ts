@@ -1,4 +1,4 @@
-// The road of the escorts: every agency's jobs, and the carts that are under way. A cart stands once in the world and has one holder,
+// Every agency's jobs, and the carts that are under way. A cart is saved once, in the world, and has one holder,
 // so its pay can't be doubled or lost, whoever robs, recalls or arrives first.
 import type { Hero } from '../../content/protocol/Pet';
 import biaojuactivetask from '../../content/tables/biaojuactivetask';
@@ -22,7 +22,7 @@ export interface Job {
   taskId: number;
   star: number;
   isDone?: boolean;
-  /** It gives way to a new one as soon as no cart is under way with it. */
+  /** Whether the job is to be replaced as soon as no cart is under way with it. */
   isOld?: boolean;
 }
 /** Somebody's heroes, by server id in the order in which they fight, and his horses. */
@@ -32,14 +32,14 @@ export interface Guard {
   horses: number;
 }
 export interface Cart extends Guard, Pick<Job, 'slot' | 'taskId' | 'star'> {
-  /** Whose job it is. */
+  /** The id of the agency whose job it is. */
   owner: number;
   start: number;
   end: number;
-  /** A neighbour who will seize it at this time. */
+  /** The neighbour who will seize the cart, and when. */
   ambush?: Guard & { at: number };
 }
-/** A job as it stands now. */
+/** A job with its owner, and with its cart if one is under way. */
 export type Posting = Job & { owner: number; cart?: Cart };
 
 export const FULL_STAMINA = 20;
@@ -47,7 +47,7 @@ const LOG_LINES = 30;
 const AMBUSH_CHANCE = 0.2;
 /** The share of a neighbour's jobs that his heroes are out with. */
 const GUARDED = 0.6;
-/** Player levels in which a neighbour's agency gains one. */
+/** Player levels per level of a neighbour's agency. */
 const LEVELS_AN_AGENCY = 12;
 const NEIGHBOURS_HEROES = 18;
 
@@ -57,13 +57,13 @@ const playerOf = (realm: Realm, id: number) => (isNeighbour(id) ? undefined : re
 
 // ---- jobs ----
 
-/** His row of biaojuactivetasklevel. */
+/** Somebody's agency level, as its row of biaojuactivetasklevel. */
 export function agencyOf({ player, level }: Pick<Person, 'player' | 'level'>) {
   const rows = rowsOf(biaojuactivetasklevel);
   return rows.findLast(({ id, exp }) => (player ? exp <= player.my.Bounty.exp : id <= level / LEVELS_AN_AGENCY)) ?? rows[0];
 }
 
-/** Never the same cargo twice running: only by its taskId does a client learn that a job was replaced. */
+/** Rolls a job, never with the same cargo as the one before: only by its taskId does a client learn that a job was replaced. */
 function newJob(who: Person, slot: number, random: () => number, before?: Job): Job {
   const { taskQuality, taskProb } = agencyOf(who);
   const star = weighted(taskQuality, (_, i) => taskProb[i], random);
@@ -83,7 +83,7 @@ export function postingsOf(realm: Realm, who: Person): Posting[] {
   });
 }
 
-/** A job that a neighbour guards he runs again and again all day, so that there is something to rob at any hour. */
+/** A neighbour's job. One that he guards is run again and again all day, so that there is something to rob at any hour. */
 function neighboursPosting(realm: Realm, who: Person, slot: number): Posting {
   const dice = diceOf(who.id, 'escort', dayAt(realm.now).start, slot);
   const job = { ...newJob(who, slot, dice), owner: who.id };
@@ -96,7 +96,7 @@ function neighboursPosting(realm: Realm, who: Person, slot: number): Posting {
 
 // ---- guards ----
 
-/** Each slot has heroes of its own. */
+/** A neighbour's guard for a job. Each slot gets different heroes. */
 export function neighboursGuard(holder: number, job: Job): Guard {
   const first = 3 * job.slot + Math.floor(diceOf(holder, 'guards')() * NEIGHBOURS_HEROES);
   return { holder, heroes: range(termsFor(job).heroes, first).map(n => (n % NEIGHBOURS_HEROES) + 1), horses: 1 };
@@ -108,7 +108,7 @@ export function heroesOf(p: Player, { holder, heroes }: Guard): Hero[] {
   return heroes.map(id => house[id]);
 }
 
-/** On the road only what heroes are born with counts. */
+/** The power of a guard. In escorts only the heroes' base attributes count. */
 export const strengthOf = (p: Player, guard: Guard): number => sumBy(heroesOf(p, guard), hero => fightPoint(readAttributes(hero.baseAttr)));
 
 // ---- carts ----
@@ -125,7 +125,7 @@ export function setOut(realm: Realm, { owner, slot, taskId, star, cart: before }
   return cart;
 }
 
-/** The heroes go home, and the job is to be had again. */
+/** Removes a cart: its heroes go home, and its job is free again. */
 export function callOff(realm: Realm, { owner, slot }: Cart): void {
   const road = realm.world.Bounty;
   road.carts = road.carts.filter(cart => cart.owner !== owner || cart.slot !== slot);
@@ -142,7 +142,7 @@ export function layAmbush(p: Player, cart: Cart): void {
   cart.ambush = { ...guard, at: cart.start + Math.floor((0.2 + 0.6 * p.random()) * (cart.end - cart.start)) };
 }
 
-/** Lets all happen whose time has come, however long ago; answers the carts that it happened to. */
+/** Settles all ambushes and arrivals that are due, however long ago. Returns the carts affected. */
 export function advance(realm: Realm): Cart[] {
   const due = realm.world.Bounty.carts.filter(({ ambush, end }) => (ambush?.at ?? end) <= realm.now);
   for (const cart of due) {
@@ -152,7 +152,7 @@ export function advance(realm: Realm): Cart[] {
   return due;
 }
 
-/** The pay waits in each one's agency until he looks in. */
+/** Ends a cart's trip. The pay of its owner and its holder waits until each opens his agency. */
 function arrive(realm: Realm, cart: Cart): void {
   const { item, count } = termsFor(cart);
   const [owner, holder] = [playerOf(realm, cart.owner)?.my.Bounty, playerOf(realm, cart.holder)?.my.Bounty];

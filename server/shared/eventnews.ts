@@ -12,7 +12,7 @@ import type { Player } from '../frame';
 import { hasAll } from './calendar';
 import { type MergedParts, type OwnParts, type Running, running } from './events';
 
-// ---- how far the player is ----
+// ---- progress ----
 
 type Records = { [K in keyof OwnParts]: ById<OwnParts[K]> } & MergedParts;
 const MERGED: readonly string[] = ['monthDB', 'goldMineDB', 'limitedDB', 'limitedOnceDB'] satisfies (keyof MergedParts)[];
@@ -37,13 +37,13 @@ export function recordsOf(p: Player, events = running(p)): Records {
   return all;
 }
 
-/** The client replaces each part whole, so every one holds all events. */
+/** The record of ActivityDaily. It always holds all events, because the client replaces each part whole. */
 export function dailyRecord(p: Player): ActivityRecord {
   const { sevenDB: _seven, turnDB: _turn, firstGiftDB: _first, ...daily } = recordsOf(p);
   return { ...daily, actVipDB: p.my.ActivityDaily.actVipDB };
 }
 
-/** The state of these events has changed. Three kinds of record travel with modules of their own, which merge what they get. */
+/** Sends the changed state of these events. Three kinds of record go through modules of their own, which merge what they get. */
 export function sendProgress(p: Player, ids: readonly number[]): void {
   const changed = running(p).filter(({ run }) => ids.includes(run.id));
   const { sevenDB, turnDB, firstGiftDB } = recordsOf(p, changed);
@@ -53,9 +53,9 @@ export function sendProgress(p: Player, ids: readonly number[]): void {
   if (Object.keys(firstGiftDB).length) p.push.ActivityFirstRecharge.onUpdateFirstRechargeDB(firstGiftDB);
 }
 
-// ---- how they are configured ----
+// ---- configuration ----
 
-/** Everything anew. The control map goes last: the client builds its icons from it, and screens draw themselves again. */
+/** Sends all configuration and progress again. The control map goes last: the client builds its icons from it, and screens redraw. */
 export function sendEdition(p: Player): void {
   const { sevenDB, turnDB, firstGiftDB } = recordsOf(p);
   sendRows(p);
@@ -78,7 +78,7 @@ export function sendRows(p: Player): void {
 type Sent = Record<keyof Rows, ServerTable>;
 const sentRows = new WeakMap<Rows, Sent>();
 
-/** With ids in place of the texts. Kept, since every midnight sends everybody all rows again. */
+/** An event's rows with ids in place of the texts. Cached, since every midnight sends all rows to everybody again. */
 function asSent(rows: Rows): Sent {
   if (!sentRows.has(rows)) {
     const { cases, extra = {}, packs = [] } = rows;
@@ -95,7 +95,7 @@ export function sendControls(p: Player): void {
 
 function control(p: Player, { event, run }: Running): ActivityControl {
   const { id, tp, level, viewType, sort = 0 } = event;
-  // all events at once would have more icons than fit
+  // the account full has all events at once, and their icons wouldn't fit
   const isAlone = event.hasIcon && !(hasAll(p) && event.groupID);
   return {
     bianhao: id,

@@ -5,7 +5,7 @@ import { type Run, running, runningOf } from './events';
 import { cardOf, person } from './people';
 import { rankOf, type Standing, standings, topOf } from './ranks';
 
-/** Best first, by the type's ranks. */
+/** The standings of a run, best first, scored by the `ranks` of its type. */
 export function eventStandings(p: Player, { id, from, closes }: Run): Standing[] {
   const event = calendar.find(event => event.id === id)!;
   const { par, step, least = 0, name = `event ${id}`, score } = runningOf(p, event)!.type.ranks!;

@@ -13,7 +13,7 @@ import { rankOf, type Standing } from './ranks';
 const LETTER = { LEFTOVERS: 68, OWED: 69 };
 const COINS_FOR_TOKEN = 1000;
 
-/** Begins what the calendar has for the player now and he doesn't have yet. Whoever comes late gets the rest of a run. */
+/** Begins the runs that the calendar has for the player now and that he lacks. Whoever comes late gets the rest of a run. */
 export function beginRuns(p: Player): void {
   const { runs } = p.my.ActivityDaily;
   for (const event of calendar) {
@@ -27,10 +27,10 @@ export function beginRuns(p: Player): void {
   }
 }
 
-/** The player's own midnight. */
+/** The player's midnight for events: ends old runs and begins new ones. */
 export function newDay(p: Player): void {
   const { runs, readyAs, edition } = p.my.ActivityDaily;
-  // the world's midnight knows only those who have a name
+  // the world's midnight has ended only the runs of players who have a name
   endRuns([p]);
   for (const one of running(p)) {
     if (!hasAll(p) && one.type.isDone?.(one.run)) runs[one.run.id].isDone = true;
@@ -62,7 +62,7 @@ export function endRuns(players: readonly Player[]): void {
   }
 }
 
-/** boards: the rankings that are known already. A run has one for all, but a ready-made account may stand in its own alone. */
+/** Mails the reward for a rank. `boards` caches the standings: one for each run, and one more for a ready-made account, which others don't see. */
 function payRank(p: Player, { type: { ranks }, run }: Running, boards: Map<string, Standing[]>): void {
   if (!ranks?.score(p, run)) return;
   const board = `${run.id} ${run.from} ${p.isReadyMade && p.id}`;
@@ -71,7 +71,7 @@ function payRank(p: Player, { type: { ranks }, run }: Running, boards: Map<strin
   if (rank) send(p, ranks.letter, ranks.pay(run, rank), { rank });
 }
 
-/** What was earned and not claimed, and Coins for the tokens: for those in the bag, and for those that were owed. */
+/** Mails what was earned and not claimed, and changes the event's tokens, owed ones too, into Coins. */
 function payRest(p: Player, over: readonly Running[]): void {
   const tokens = new Set(over.flatMap(({ type }) => type.leftovers ?? []));
   const owed = over.flatMap(({ type, run }) => pairs(type.owed?.(run) ?? {}));
@@ -89,7 +89,7 @@ function payRest(p: Player, over: readonly Running[]): void {
 /** For a type that begins anew within its run: the letter with what was earned and not claimed. */
 export const sendOwed = (p: Player, goods: Goods): void => send(p, LETTER.OWED, goods);
 
-/** No letter is sent empty. */
+/** Sends a letter, unless there are no goods. */
 function send(p: Player, source: number, goods: Goods, params = {}): void {
   const enclosed = pairs(goods);
   if (enclosed.length) sendMail(p, source, Object.fromEntries(enclosed), params);

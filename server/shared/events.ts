@@ -13,11 +13,11 @@ import type { Times } from './calendar';
 export interface Run<S = unknown, R extends Rows = Rows> extends Readonly<Times> {
   readonly id: number;
   readonly state: S;
-  /** For the level at which the player's day began. */
+  /** The event's rows for the level at which the player's day began. */
   readonly rows: R;
 }
 
-/** What the client sees of a run. These are filed under the event's id … */
+/** The parts of a run's record that the client gets under the event's id. */
 export interface OwnParts {
   activityDB: object;
   topupDB: ActivityRecord['topupDB'][string];
@@ -26,7 +26,7 @@ export interface OwnParts {
   turnDB: TurnRecord;
   firstGiftDB: FirstRecharge;
 }
-/** … and these are merged with those of other events. */
+/** The parts of a run's record that are merged with those of other events. */
 export type MergedParts = Pick<ActivityRecord, 'monthDB' | 'goldMineDB' | 'limitedDB' | 'limitedOnceDB'>;
 
 type Daily = Required<NonNullable<Definition<'ActivityDaily'>['requests']>>;
@@ -36,7 +36,7 @@ export interface EventType<S, R extends Rows> {
   rows: RowsAt<R>;
   /** The state with which every run begins. */
   fresh(p: Player): S;
-  /** Sent again whenever the state of a run has changed. Only read here. */
+  /** What the client sees of a run; sent again whenever its state has changed. It must not change anything. */
   record?(p: Player, run: Run<S, R>): Partial<OwnParts & MergedParts>;
   /** Once on each day that the player comes, the run's first one too. */
   midnight?(p: Player, run: Run<S, R>): void;
@@ -49,9 +49,9 @@ export interface EventType<S, R extends Rows> {
   ready?: { mid?(p: Player, run: Run<S, R>): void; full?(p: Player, run: Run<S, R>): void };
   /** Requests of ActivityDaily, without the event's id that stands first in them. Several types may answer the same one. */
   requests?: { [K in keyof Daily]?: (p: Player, run: Run<S, R>, ...values: AfterID<K>) => void };
-  /** Nothing is left to get: the event goes at the next midnight, and an everlasting one never comes back. */
+  /** Whether nothing is left to get. The event then ends at the next midnight, and one without an end date never comes back. */
   isDone?(run: Run<S, R>): boolean;
-  /** Earned and not claimed: comes by letter when the run ends. */
+  /** What is earned and not claimed; it comes by letter when the run ends. */
   owed?(run: Run<S, R>): Goods;
   /** Tokens that are changed into Coins when the run ends. */
   leftovers?: readonly number[];
@@ -60,13 +60,13 @@ export interface EventType<S, R extends Rows> {
 
 /** A contest with everybody else, paid by letter when the run ends; eventranks.ts has the standings. */
 export interface Ranks<S, R extends Rows> {
-  /** The source of that letter. */
+  /** The source of the letter that pays the rank. */
   letter: number;
-  /** What the free draws or gifts of a run score: the neighbours' measure. */
+  /** The score that a run's free draws or gifts bring; the neighbours' scores are measured by it. */
   par: number;
   /** Scores are multiples of this. */
   step?: number;
-  /** Whoever scores less has no rank. */
+  /** The lowest score that gets a rank. */
   least?: number;
   /** Events that rank the same points give the same name. */
   name?: string;
@@ -90,7 +90,7 @@ export interface Running {
 
 export const eventTypes = new Map<number, EventType<unknown, Rows>>();
 
-/** Answers a player's run of a type, or of this event of it, and refuses when there is none; find answers nothing then. */
+/** Returns a player's run of this type, or of one event of it, and refuses when there is none; `find` returns undefined instead. */
 export interface RunOf<S, R extends Rows> {
   (p: Player, id?: number): Run<S, R>;
   find(p: Player, id?: number): Run<S, R> | undefined;
@@ -115,7 +115,7 @@ export function runningOf(p: Player, event: GameEvent): Running | undefined {
 
 const lastRows = new WeakMap<Player, Map<GameEvent, { level: number; from: number; rows: Rows }>>();
 
-/** Every deed asks for the rows of all events, so they are kept until the player's level or the run is another. */
+/** An event's rows for a player. Cached until his level or the run changes, since every deed asks for the rows of all events. */
 function rowsFor(p: Player, event: GameEvent, type: EventType<unknown, Rows>, from: number): Rows {
   const level = Math.max(event.level, p.my.Player.daily_level);
   const kept = lastRows.get(p) ?? lastRows.set(p, new Map()).get(p)!;
@@ -129,7 +129,7 @@ function rowsFor(p: Player, event: GameEvent, type: EventType<unknown, Rows>, fr
 /** The client gets everything anew and builds its icons again: for a type whose new offer brings an icon. */
 export const newEdition = (p: Player): void => void p.my.ActivityDaily.edition++;
 
-/** The answers of ActivityDaily to these requests: each goes to the event whose id stands first in it, or, without values, to the one that knows it. */
+/** Makes ActivityDaily's handlers for these requests. Each goes to the event whose id is its first value or, without values, to the event that knows it. */
 export const eventRequests = (names: readonly string[]): Partial<Daily> =>
   Object.fromEntries(names.map(name => [name, (p: Player, id?: number, ...values: unknown[]) => handOn(p, name as keyof Daily, id, values)]));
 
@@ -138,7 +138,7 @@ function handOn(p: Player, name: keyof Daily, id: number | undefined, values: un
   (type.requests![name] as (p: Player, run: Run, ...values: unknown[]) => void)(p, run, ...values);
 }
 
-/** The same for these adverts. */
+/** Makes the handlers of these adverts, which pass them on to the event that knows them. */
 export const eventAdverts = (ids: readonly number[]) => Object.fromEntries(ids.map(id => [id, (p: Player) => advert(p, id)]));
 
 function advert(p: Player, id: number): Goods {

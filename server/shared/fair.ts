@@ -1,4 +1,4 @@
-// What the games of luck have in common on the server.
+// What the Fair's games of luck share on the server.
 import { type Brackets, LEAST_RANKED, type Lot, POINTS_A_DRAW } from '../../content/events/fair';
 import { FAIR_TICKET } from '../../content/events/rows';
 import type { Drop } from '../../content/records';
@@ -7,7 +7,7 @@ import { type Goods, type Player, refuse } from '../frame';
 import type { Run } from './events';
 import { give, take } from './holdings';
 
-/** What the free tickets of a week are. */
+/** The Fair Tickets that a player gets for free in a week. */
 export const TICKETS_A_WEEK = 44;
 
 /** Refuses once only exchanging is left. */
@@ -20,7 +20,7 @@ export const takeTickets = (p: Player, count: number): void => take(p, { [FAIR_T
 /** The flag of a request for one draw (0) or for several (1), as their number. */
 export const timesOf = (flag: number, several = 10): number => [1, several][flag] ?? refuse('common_game_praram');
 
-/** Draws so often and hands everything out; each result stands for itself. */
+/** Draws `times` lots and gives their prizes. Each is an entry of its own in the reward list. */
 export const drawLots = (p: Player, lots: readonly Lot[], times: number): Drop[] =>
   Array.from({ length: times }, () => give(p, [weighted(lots, lot => lot.weight, p.random).prize])[0]);
 
@@ -32,5 +32,5 @@ export function mustBeDue(isReached: boolean, isTaken: boolean): void {
 
 export const payOfRank = ({ rows }: { rows: { brackets: Brackets } }, rank: number): Goods => rows.brackets.find(({ to }) => rank <= to)?.goods ?? [];
 
-/** Most of the ranks of a game whose draws bring points; draws: how many a run gives for free. */
+/** The `ranks` of a game whose draws bring points, all but its `score`. draws: how many a run gives for free. */
 export const byPoints = (letter: number, draws: number) => ({ letter, par: POINTS_A_DRAW * draws, step: POINTS_A_DRAW, least: LEAST_RANKED, pay: payOfRank });

@@ -1,4 +1,4 @@
-// The tables of gear as its sums want them.
+// The gear tables in the form that the attribute sums need.
 import equip from '../../content/tables/equip';
 import equipforgesoul from '../../content/tables/equipforgesoul';
 import equiplvmaster from '../../content/tables/equiplvmaster';

@@ -21,8 +21,8 @@ const guestsOf = (p: Player) => Object.entries(p.my.Pet.heroes).filter(([, hero]
 export const freeRooms = (p: Player): number => rooms(p) - guestsOf(p).length;
 
 /**
- * A visitor a minute comes, more with a privilege, as long as there are cards. Whoever is better than all of his kind gets a room;
- * when none is free, the one who betters the house least makes way. Whoever leaves, leaves his gifts.
+ * Recruits for the minutes that the player was away: a visitor a minute, more with a privilege, while the cards last.
+ * A visitor who is the best of his kind gets a room; when none is free, the smallest improvement makes way. Whoever leaves, leaves his gifts.
  */
 export function receiveWhileAway(p: Player, minutes: number): void {
   const price = cardsEach(p);
@@ -35,7 +35,7 @@ export function receiveWhileAway(p: Player, minutes: number): void {
   const leave = (hero: Hero) => {
     for (const [id, gift] of [...Object.entries(giftsOf(p, hero)), ...Object.entries(MEETING)]) gifts[id] = (gifts[id] ?? 0) + gift;
   };
-  /** What the house has of each kind, without those in the guest rooms. */
+  /** The worth of the best owned hero of each kind, without those in the Guest Rooms. */
   const best = new Map<number, number>();
   for (const hero of Object.values(p.my.Pet.heroes)) {
     if (hero.state !== IN_A_GUEST_ROOM) best.set(hero.id, Math.max(best.get(hero.id) ?? 0, worthOf(hero)));

@@ -14,7 +14,7 @@ import { effort } from './ranks';
 import { dayAt } from './spans';
 import { rowOf } from './tables';
 
-/** Neighbours check in with the cheapest row. */
+/** The row of guildcharge with which neighbours check in. */
 const CHEAPEST = 1;
 
 export function checkInRecord(p: Player, guild: Guild): GuildCharge {
@@ -45,7 +45,7 @@ export function openBox(p: Player, guild: Guild, number: number) {
   return give(p, goods(row[`chargeRewardItem${box}`], row[`chargeRewardCount${box}`]));
 }
 
-/** At midnight every neighbour has been there; what he gave is booked only now. */
+/** Ends the day's check-in at midnight. Every neighbour has checked in by then, and his donation is booked only now. */
 export function endCheckIn(realm: Realm, guild: Guild): void {
   guild.checkedIn = {};
   const { rewardExp, rewardContri } = rowOf(guildcharge, CHEAPEST)!;

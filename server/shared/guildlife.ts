@@ -10,18 +10,18 @@ import { type Application, type Guild, guildCard, guildOf, levelRow, memberIDs, 
 import { near, type Person } from './people';
 import { rowOf, setting } from './tables';
 
-/** Neighbours ask to join a player's guild, so many a day, until so many of them are in. */
+/** Neighbours apply to a player's guild: `aDay` each day, until `most` of them are members. */
 const CALLERS = { aDay: 3, most: 15 };
 
-/** Empty outside a guild. */
+/** The player's guild as the client gets it; empty when he has none. */
 export function guildRecord(p: Player): Partial<GuildRecord> {
   const guild = guildOf(p, p.id);
   return guild ? { ...guildCard(p, guild), exp: guild.exp } : {};
 }
-/** His Contribution stays his when he leaves. */
+/** The player's office and Contribution. He keeps the Contribution when he leaves a guild. */
 export const membership = (p: Player): Membership => ({ rank: guildOf(p, p.id)?.members[p.id].rank ?? OFFICE.MEMBER, honor: p.my.Alliance.honor });
 
-/** Guilds stand in the world, of which no `changed` hears. */
+/** Sends these players their guild records. Guilds are saved in the world, which has no `changed` hook. */
 function tell(players: readonly Player[]): void {
   for (const p of players.filter(({ online }) => online)) {
     p.push.Alliance.onUpdateMemberDB(membership(p));
@@ -72,7 +72,7 @@ export function close(realm: Realm, guild: Guild): void {
   tellMembers(realm, guild);
 }
 
-/** The old leader stays as a member. */
+/** Passes the lead to another member; the old leader stays as a plain member. */
 export function handLead(realm: Realm, guild: Guild, from: number, to: number): void {
   guild.members[from].rank = OFFICE.MEMBER;
   guild.members[to].rank = OFFICE.LEADER;
@@ -96,7 +96,7 @@ export function dropApplications(realm: Realm, isOver: (application: Application
   world.applications = world.applications.filter(application => !isOver(application));
 }
 
-/** Ends an application against the will of who made it, and tells him. */
+/** Rejects an application, and tells the applicant. */
 export function turnAway(realm: Realm, { id, guildID, roleID }: Application): void {
   dropApplications(realm, application => application.id === id);
   if (!isNeighbour(roleID)) realm.player(roleID).push.Alliance.onCancel({ allianceID: guildID, isRefused: true });
@@ -111,7 +111,7 @@ export const callersFor = (leader: Player, guild: Guild, count: number): Person[
     who => !who.player && hasLevelFor(guild, who) && !guildOf(leader, who.id) && !applicationsOf(leader, who.id).length,
   );
 
-/** Neighbours never walk into a player's guild, however open: whether he wants them is for him to say. */
+/** Lets neighbours apply to a player's guild. They never join by themselves, even an open one: the leader decides. */
 export function neighboursApply(leader: Player, guild: Guild): void {
   const known = [...memberIDs(guild), ...applicationsTo(leader, guild).map(({ roleID }) => roleID)].filter(isNeighbour);
   const count = Math.min(CALLERS.aDay, CALLERS.most - known.length);

@@ -4,7 +4,7 @@ import type { Player, Realm } from '../frame';
 import type { Guild } from './guilds';
 import { person } from './people';
 
-/** {0} and {1} are people, {n} is a number. */
+/** The texts of the log's lines: {0} and {1} are people, {n} is a number. */
 const LINES = {
   founded: ['{0}创建了联盟', '{0} founded the guild'],
   joined: ['{0}加入了联盟', '{0} joined the guild'],
@@ -32,7 +32,7 @@ export function note(realm: Realm, guild: Guild, kind: LogEntry['kind'], who: nu
   guild.log = [{ time: realm.now, kind, who, n }, ...guild.log].slice(0, KEPT);
 }
 
-/** The times by their lines, the newest first. */
+/** The log as the client gets it: a map from each line to its time, the newest first. */
 export function readLog(p: Player, guild: Guild): Record<string, number> {
   const times: Record<string, number> = {};
   for (const { time, kind, who, n } of guild.log) {

@@ -13,7 +13,7 @@ import { rowOf } from './tables';
 export interface Member {
   /** His OFFICE. */
   rank: number;
-  /** 0 for those who have always been there. */
+  /** When he joined; 0 for the neighbours who were members from the start. */
   joined: number;
   /** The Contribution that his check-ins here have earned. */
   given: number;
@@ -21,13 +21,13 @@ export interface Member {
 
 export interface Guild {
   id: number;
-  /** Empty for those of the neighbours: ask guildName. */
+  /** Empty for the neighbours' guilds, so use guildName to read it. */
   name: string;
   symbol: number;
-  /** Row of guildjoinset. */
+  /** Who may join: a row of guildjoinset. */
   condition: number;
   level: number;
-  /** Counts from the last level. */
+  /** The experience since the guild's last level. */
   exp: number;
   members: ById<Member>;
   /** The players who have checked in today, each with his row of guildcharge. */
@@ -51,7 +51,7 @@ export interface Guilds {
   applications: Application[];
 }
 
-/** Of so many neighbours, three in four are in their own guilds; the others are free to join a player's. */
+/** Among the first SETTLED neighbours, three in four are in the neighbours' guilds. All others are free to join a player's. */
 const SETTLED = 144;
 
 export const newGuild = (own: Pick<Guild, 'id' | 'name' | 'symbol' | 'condition'>): Guild => ({
@@ -79,7 +79,7 @@ export const allGuilds = (realm: Realm): Guild[] => Object.values(realm.world.Al
 /** The guild of a player or a neighbour. */
 export const guildOf = (realm: Realm, id: number): Guild | undefined => allGuilds(realm).find(({ members }) => id in members);
 
-/** In the language of who asks. */
+/** A guild's name; that of a neighbours' guild comes in p's language. */
 export const guildName = (p: Player, guild: Guild): string => guild.name || NEIGHBOUR_GUILDS[guild.id - 1][p.language];
 
 export const levelRow = (guild: Guild) => rowOf(guildlevel, guild.level)!;
@@ -88,7 +88,7 @@ export const memberIDs = (guild: Guild): number[] => Object.keys(guild.members).
 
 export const leaderID = (guild: Guild): number => memberIDs(guild).find(id => guild.members[id].rank === OFFICE.LEADER)!;
 
-/** The real ones among its members, online or not: those who get letters and pushes. */
+/** The real players among a guild's members, online or not: those who get letters and pushes. */
 export const playersOf = (realm: Realm, guild: Guild): Player[] =>
   memberIDs(guild)
     .filter(id => !isNeighbour(id))
@@ -96,7 +96,7 @@ export const playersOf = (realm: Realm, guild: Guild): Player[] =>
 
 const isSeen = (p: Player, id: number) => isNeighbour(id) || isAround(p, p.player(id));
 
-/** The members that p sees. */
+/** The ids of the members that p sees: offline ready-made accounts are hidden, unless they lead. */
 export const seenMemberIDs = (p: Player, guild: Guild): number[] => memberIDs(guild).filter(id => guild.members[id].rank === OFFICE.LEADER || isSeen(p, id));
 export const membersOf = (p: Player, guild: Guild): Person[] => seenMemberIDs(p, guild).map(id => person(p, id));
 

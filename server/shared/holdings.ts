@@ -1,4 +1,4 @@
-// Everything a player can own, whatever its kind: heroes, items, equipment, currencies ...
+// Gives, takes and counts everything that a player can own, whatever its kind: heroes, items, gear, currencies.
 import type { Drop } from '../../content/records';
 import { type Goods, type Keeper, modules, type Player, refuse } from '../frame';
 
@@ -13,7 +13,7 @@ export function take(p: Player, goods: Goods, code = 'item_not_enough'): void {
   for (const [id, count] of pairs(goods)) keeper(id).take(p, id, count);
 }
 
-/** For what the player opens or draws by choice: give(p, checkRoom(p, goods)) refuses when a bag would run over. What he has earned is always given. */
+/** Refuses when the goods would overflow a bag: give(p, checkRoom(p, goods)). Use it for what the player opens or draws; what he has earned is always given. */
 export function checkRoom(p: Player, goods: Goods): Goods {
   const coming = new Map<Keeper, number>();
   for (const [id, count] of pairs(goods)) coming.set(keeper(id), (coming.get(keeper(id)) ?? 0) + count);
@@ -28,7 +28,7 @@ export const countOf = (p: Player, id: number): number => keeper(id).count(p, id
 /** Table columns of ids and counts side by side, as goods. */
 export const goods = (ids: readonly number[], counts: readonly number[], times = 1): [number, number][] => ids.map((id, i) => [id, (counts[i] ?? 0) * times]);
 
-/** One entry an object, so that what is named twice is also paid twice. */
+/** Goods as [id, count] pairs, with the counts of an id that is named twice added up. */
 export function pairs(goods: Goods): [number, number][] {
   const sums = new Map<number, number>();
   for (const [id, count] of Array.isArray(goods) ? goods : Object.entries(goods)) {

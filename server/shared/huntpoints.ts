@@ -31,7 +31,7 @@ export function shareAGuild(p: Player, id: number): boolean {
 
 // ---- what falls due by the clock ----
 
-/** Ends those of his stays whose time is up, or whose raider has come. */
+/** Ends the player's stays whose time is up, or whose raider has come. */
 export function catchUp(p: Player): void {
   for (const site of sitesOf(p).filter(isDigging)) {
     const { raid } = site.stay!;
@@ -44,7 +44,7 @@ export function catchUp(p: Player): void {
   }
 }
 
-/** Only prime points draw raiders. One who would lose never comes. */
+/** Rolls whether a neighbour will raid a stay. Only prime points are raided, and only by one who would win. */
 export function rollRaid(p: Player, slotId: number, team: LineUp, seconds: number): Stay['raid'] {
   if (!rowOf(tanbaowei, slotId)!.special || seconds <= period() || p.random() >= RAIDED) return undefined;
   const [raider] = near(p, 1, fromLevel(), who => !who.player && !shareAGuild(p, who.id));
@@ -54,7 +54,7 @@ export function rollRaid(p: Player, slotId: number, team: LineUp, seconds: numbe
 
 // ---- who holds what ----
 
-/** By slot. The neighbours move every hour; a raider stays for the rest of his, and a player's team covers either. */
+/** The holders of a level's points, by slot. Neighbours move every hour, a raider stays for the rest of his hour, and a player's team overrides both. */
 export function holdersOf(p: Player, level: number): Map<number, Holder> {
   const holders = new Map<number, Holder>();
   const hour = hourOf(p.now);

@@ -9,7 +9,7 @@ import { cardOf, type Person } from './people';
 import { type Contest, rankOf, type Standing, standings, TOP_ROWS } from './ranks';
 import { rowsOf, setting } from './tables';
 
-/** The Hunt Points of a clue, over all of table tanbaoissue by weight. */
+/** The mean Hunt Points of a clue, weighted over table tanbaoissue. */
 const MEAN_PAY = 360;
 const HUNT: Contest = { name: 'hunt', fromLevel: setting('tanbao_unlock_playerlevel'), par: () => 7 * setting('tanbao_join_issue_max') * MEAN_PAY, step: 20 };
 const LETTER = { [HUNT_RANKING.PLAYERS]: 72, [HUNT_RANKING.GUILDS]: 73 };
@@ -42,7 +42,7 @@ export function huntRanks(p: Player, type: number): HuntRanks {
     : listed(type, guildStandings(p, hunters(p)), isHis, guild => guildEntry(p, guild));
 }
 
-/** At the end of the week, for a player who has scored. */
+/** Mails the rank rewards at the end of the week, to a player who has scored. */
 export function payRanks(p: Player): void {
   const all = hunters(p);
   pay(p, HUNT_RANKING.PLAYERS, rankOf(all, p.id));

@@ -11,7 +11,7 @@ import { give } from './holdings';
 import { rowOf, rowsOf, setting } from './tables';
 
 export interface Site extends Required<HuntMap> {
-  /** While a team is out, and until its gains are collected. */
+  /** Set while a team is out, and until its gains are collected. */
   stay?: Stay;
 }
 
@@ -21,7 +21,7 @@ export interface Stay {
   since: number;
   /** The neighbour who is going to drive them off, and when. */
   raid?: { roleID: number; at: number };
-  /** Once it has ended. */
+  /** What the stay has yielded; set when it ends. */
   gains?: [id: number, count: number][];
 }
 
@@ -44,7 +44,7 @@ export const period = (): number => setting('tanbao_tanbaowei_reward_time');
 
 const anyIssue = (p: Player): number => weighted(rowsOf(tanbaoissue), ({ weight }) => weight, p.random).ID;
 
-/** Without an id, a clue by chance; 0: none. */
+/** Puts a clue on a place: a random one by default, none for id 0. */
 export function placeIssue(p: Player, site: Site, issueId = anyIssue(p)): void {
   const issue = rowOf(tanbaoissue, issueId);
   Object.assign(site, { issueId, time: issue?.type === TANBAO_ISSUE_TYPE.TANBAO ? issue.param1[0] : 0 });
@@ -54,7 +54,7 @@ export function beginStay(site: Site, slotId: number, teamId: number, stay: Stay
   Object.assign(site, { status: TANBAO_STATUS.ING, endTime: stay.since + site.time, teamId, slotId, stay });
 }
 
-/** The team leaves its point at this time. Full periods are gained; each that was begun is used up, so a treasure that was started on never looks new. */
+/** Ends a stay at time `at`. Only full periods pay, but a begun one is used up, so a treasure that was started on never looks new. */
 export function endStay(p: Player, site: Site, type: number, at: number, by = 0): void {
   const stay = site.stay!;
   const seconds = Math.max(1, Math.min(at, site.endTime) - stay.since);

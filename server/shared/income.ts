@@ -7,7 +7,7 @@ import { privilegeOf } from './privileges';
 
 const { ITEM_GOLD, ITEM_EXP, ITEM_MEDIUM_CALL, ITEM_ENHANCE } = constants;
 
-/** The stage that he has cleared last. */
+/** The id of the player's last cleared stage. */
 export const lastStage = (p: Player): number => Math.max(...Object.keys(p.my.NorCopy.map).map(Number));
 
 export function idleIncome(p: Player, minutes: number): [id: number, count: number][] {

@@ -33,7 +33,7 @@ export const chiDraw: ItemDraw = {
   box: p => ({ [chiId(bestStep(p.my.Player.level))]: 1 }),
 };
 
-/** So many of the treasures that come next share the draws. */
+/** The draws give shards of this many treasures: those that are next in order. */
 const NEXT_TREASURES = 6;
 const SHARDS = { draw: [5, 6], box: 25 };
 
@@ -47,7 +47,7 @@ export const treasureDraw: ItemDraw = {
     const next = rowsOf(treasure).filter(({ ID }) => !p.my.Treasure.treasures[ID]);
     return { [pick(next.length ? next.slice(0, NEXT_TREASURES) : rowsOf(treasure), p.random).chipId]: pick(SHARDS.draw, p.random) };
   },
-  /** For the active one with the fewest stars; while none can take another, for the one that comes next. */
+  /** The box gives shards of the active treasure with the fewest stars or, while all are at the top, of the next inactive one. */
   box(p) {
     const need = ({ ID }: { ID: number }) => p.my.Treasure.treasures[ID]?.star ?? TOP_STAR - 0.5;
     return { [rowsOf(treasure).reduce((least, row) => (need(row) < need(least) ? row : least)).chipId]: SHARDS.box };
@@ -65,7 +65,7 @@ export function drawOnce(p: Player, draw: ItemDraw): Goods {
   return checkRoom(p, draw.roll(p));
 }
 
-/** One draw or ten, for tickets; each result stands for itself. */
+/** Draws once or ten times, for tickets. Each result is an entry of its own in the reward list. */
 export function drawForTickets(p: Player, draw: ItemDraw, isTen: boolean): Drop[] {
   mustBeOpen(p, draw);
   take(p, { [draw.ticket]: draw.prices[Number(isTen)] }, 'drawItems_consItem_not_enough');

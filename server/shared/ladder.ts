@@ -11,16 +11,16 @@ export interface Rung {
 }
 
 const LAST_ROBOT = Math.max(...rowsOf(robot).map(({ rank }) => rank));
-/** Opponents above are spread from one's own rank to this share of it, which is about ten levels stronger. */
+/** The opponents above are spread from the player's rank up to this fraction of it, which is about ten levels stronger. */
 const REACH = 0.5;
 const OFFERED = { above: 5, below: 2 };
-/** So many of those above are players, where there are any within reach. */
+/** How many of the opponents above are real players, if there are any within reach. */
 const PLAYERS_FIRST = 3;
 
-/** 0: he has none. */
+/** A player's rank in the Arena; 0 when he has none. */
 export const arenaRankOf = (p: Player, id = p.id): number => p.world.Arena.ranks[id] ?? 0;
 
-/** Whoever has no rank yet stands below everybody. */
+/** The player's rank or, if he has none yet, the one below everybody. */
 const standsAt = (p: Player) => arenaRankOf(p) || Math.max(LAST_ROBOT, ...Object.values(p.world.Arena.ranks)) + 1;
 
 /** Who stands where, the best first. A robot stands in for a ready-made account that is offline. */
@@ -34,7 +34,7 @@ export function ladder(p: Player): Rung[] {
   return [...players, ...robots].sort((a, b) => a.rank - b.rank);
 }
 
-/** The ids of some above p, from the next to one whom he is unlikely to beat, and of the next below. */
+/** Picks the ids of opponents: some above p, from the next one to one whom he is unlikely to beat, and the next ones below. */
 export function pickOpponents(p: Player): { above: number[]; below: number[] } {
   const own = standsAt(p);
   const all = ladder(p);
@@ -64,7 +64,7 @@ export function climb(p: Player, beaten: number): number {
   return own - rank;
 }
 
-/** A robot may have lost his rank to another player while p fought him: p comes in right behind that one. */
+/** The rank that a victory wins. If another player took the robot's rank during the fight, p gets the next free one. */
 function rankToWin(p: Player, beaten: number): number {
   const rung = ladder(p).find(({ id }) => id === beaten);
   return rung?.rank ?? (isRobot(beaten) ? nextFree(p, beaten) : arenaRankOf(p, beaten));

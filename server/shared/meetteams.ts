@@ -18,18 +18,18 @@ const OPENS_AT = new Map(MEET_SLOTS.map(slot => [slot, scoreForSlot(slot, name =
 export const meetScore = (p: Player, who: Person): number => scoreOf(MEET, p.world.OnlineBattle.season, who, p.now);
 export const openSlots = (score: number): number[] => MEET_SLOTS.filter(slot => OPENS_AT.get(slot)! <= score);
 
-/** A player who has never made a line-up is met with his team of six. */
+/** A player's teams in the Grand Meet; his team of six if he has never saved a line-up. */
 export function teamsOfPlayer(p: Player): LineUp {
   const { lineUp } = p.my.OnlineBattle;
   return Object.values(lineUp).some(({ petID }) => petID) ? lineUp : firstLineUp(teamOf(p).map(([id]) => id));
 }
 
-/** A neighbour fills every slot that his score has opened. */
+/** Anybody's teams in the Grand Meet. A neighbour fills every slot that his score has opened. */
 export const teamsOf = (p: Player, who: Person): LineUp => (who.player ? teamsOfPlayer(who.player) : neighbourLineUp(openSlots(meetScore(p, who))));
 
 export const powerOfTeams = (p: Player): number => p.remembered('power in the Meet', () => lineUpPower(p, teamsOfPlayer(p)));
 
-/** He, with the power of his three teams. */
+/** The same person, with the power of his three teams as `power`. */
 export function inTheMeet(p: Player, who: Person): Person {
   const { id, player, name, level } = who;
   const power = player ? powerOfTeams(player) : (who.power * openSlots(meetScore(p, who)).length) / constants.PET_ARRAY_NUM;

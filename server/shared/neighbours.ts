@@ -18,13 +18,13 @@ import type { Person } from './people';
 
 const SIZE = constants.PET_ARRAY_NUM;
 const FRONT_ROW = 3;
-/** Three teams. A hero's server id is the slot for which he was chosen. */
+/** The slots of three teams. A neighbour's hero has his slot as server id. */
 const SLOTS = [1, 2, 3].flatMap(slotsOf);
-/** Player levels for each level of the Card Box. */
+/** Player levels per level of a neighbour's Card Box. */
 const LEVELS_A_BOX = 6;
 const HELPERS = 4;
 
-/** His line-up with these slots, of 1 to 18, filled. */
+/** A neighbour's line-up with these slots, of 1 to 18, filled. */
 export const neighbourLineUp = (slots: readonly number[] = slotsOf(1)): LineUp =>
   Object.fromEntries(slots.map(slot => [slot, { ...blankEntry(slot), petID: slot }]));
 
@@ -36,7 +36,7 @@ export function neighbourHousehold(who: Pick<Person, 'id' | 'level' | 'power'>):
 
 const bears = ({ job }: Kind) => JOBS[job].factors[1] >= 1.1 && JOBS[job].arts !== HELPERS;
 
-/** His favourites among those who have come by his level; in each team, three who bear stand in front. */
+/** A neighbour's heroes: his favourites among the kinds open at his level. In each team, three sturdy ones stand in front. */
 function heroesOf(id: number, level: number): Record<number, Hero> {
   const left = guestsAt(Math.ceil(level / LEVELS_A_BOX))
     .map(kind => ({ kind, dislike: diceOf(id, kind.id)() }))
@@ -57,7 +57,7 @@ function usualRates(level: number): attrdata {
   return sum(gearAttributes(GEAR_TABLES, pieces), Object.assign(new attrdata(), lateRatesAt(level)));
 }
 
-/** A fighter of his level and job, scaled to the power that he is to have. */
+/** The attributes of a neighbour's hero: those of his level and job, scaled to `power`. */
 function grown({ id, baseAttr, extAttr1, extAttr2 }: Hero, rates: attrdata, level: number, power: number): attrdata {
   const { atk, hp, def } = fighter(level);
   const [strikes, lasts, outer, inner] = JOBS[kinds.find(kind => kind.id === id)!.job].factors;
@@ -71,7 +71,7 @@ function grown({ id, baseAttr, extAttr1, extAttr2 }: Hero, rates: attrdata, leve
   return scaled(power / fightPoint(scaled(1)));
 }
 
-/** What his profile shows him wearing. */
+/** The gear that a neighbour's profile shows. */
 export function neighbourGear(level: number): RoleDetail['equip'] {
   const pieces = Array.from({ length: SIZE * GEAR_KINDS }, (_, i) => ({
     id: gearID((i % GEAR_KINDS) + 1, gearQualityAt(level)),

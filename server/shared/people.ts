@@ -18,9 +18,9 @@ import { standsAChance } from './victories';
 
 export interface Person {
   readonly id: number;
-  /** Only a real one has it: goods, letters and pushes go here or nowhere. */
+  /** Set only for a real player. Goods, letters and pushes go here or nowhere. */
   readonly player?: Player;
-  /** In the language of who asks. */
+  /** The name, in the language of the player who asks. */
   readonly name: string;
   readonly level: number;
   readonly power: number;
@@ -28,21 +28,21 @@ export interface Person {
 
 /** Neighbours take part from this share of a feature's level on, so that the first player to reach it isn't alone there. */
 const EARLY = 0.8;
-/** The power of those who are near, in shares of one's own. */
+/** The range of power that counts as near, as fractions of the player's own. */
 const NEAR = { from: 0.8, to: 1.15 };
-/** Those that every player begins with, and those of the dummies. */
+/** How many faces are plain: those that every player begins with, and those of the dummies. */
 const PLAIN_FACES = 6;
 
 // ---- who there is ----
 
-/** Ready-made accounts count only for themselves and while they are online: they would put every newcomer among giants. */
+/** Whether p sees another player. Others see a ready-made account only while it is online, or every newcomer would stand among giants. */
 export const isAround = (p: Player, other: Player): boolean => other.id === p.id || !other.isReadyMade || other.online;
 const playersAround = (p: Player) => p.everyone().filter(other => isAround(p, other));
 
 /** The level of the best neighbour. */
 export const head = (p: Player): number => Math.max(FIRST_HEAD, ...playersAround(p).map(({ my }) => headOf(my.Player.daily_level, my.Player.level)));
 
-/** A list of fifty can't add up all their heroes each time. */
+/** A player's team power, cached: a list of fifty can't add up all their heroes each time. */
 export const listedPower = (p: Player): number => p.remembered('power', () => teamPower(p));
 
 function real(player: Player): Person {
@@ -53,7 +53,7 @@ function real(player: Player): Person {
     player,
     name,
     level,
-    // most lists never ask for it
+    // computed on demand: most lists never ask for it
     get power() {
       power ??= listedPower(player);
       return power;
@@ -83,7 +83,7 @@ export function people(p: Player, fromLevel = 1): Person[] {
   return [...players.filter(({ level }) => level >= fromLevel), ...neighbours.filter(({ level }) => level >= EARLY * fromLevel)];
 }
 
-/** Others by chance, spread evenly over the powers near p's, or the nearest there are; the weakest first. see: where another power than the team's counts. */
+/** Random others, spread evenly over the powers near p's, or the nearest there are; the weakest first. `see` swaps in another power than the team's. */
 export function near(p: Player, count: number, fromLevel = 1, isWanted = (_who: Person) => true, see = (who: Person) => who): Person[] {
   const own = see(real(p)).power;
   const left = people(p, fromLevel)
@@ -99,7 +99,7 @@ export function near(p: Player, count: number, fromLevel = 1, isWanted = (_who: 
   return chosen.sort((a, b) => a.power - b.power);
 }
 
-/** Names are searched without case, blanks and the neighbours' mark. */
+/** A name as searches compare it: without case, blanks and the neighbours' ~. */
 export const plainName = (name: string): string => name.replace(/[~\s]/g, '').toLowerCase();
 
 // ---- what others see of him ----
@@ -113,7 +113,7 @@ export function cardOf(p: Player, who: Person): Card {
   return Object.assign({ roleID: id, name, lvl: level, level, power, serverID: 1, svrID: 1, ...looksOf(p, who) }, ...added);
 }
 
-/** heartbeat: when he was last online. Who is played by the game never is. */
+/** Somebody's face, frame, VIP level and heartbeat, the time at which he was last online. Neighbours and robots are never online. */
 function looksOf(p: Player, { id, player, level }: Person) {
   if (player) return { face: player.my.Player.face, frame: player.my.Player.frame, vip: vipLevel(player), heartbeat: player.seen };
   const dice = diceOf(id, 'looks');
@@ -130,12 +130,12 @@ export function detailOf(p: Player, who: Person, lineUp?: LineUp): RoleDetail {
   if (isRobot(who.id)) return { baseInfo, pet: {} };
   const { player } = who;
   const heroes = player ? fielded(householdOf(player), lineUp ?? mainLineUp(player)) : fielded(neighbourHousehold(who), lineUp ?? neighbourLineUp());
-  // without attr, the client would add up a hero from the things of whoever looks at him
+  // without attr, the client would compute the hero's attributes from the viewer's own gear
   const pet = Object.fromEntries(heroes.map(({ id, hero, attr }) => [id, { ...hero, attr: writeWithSums(attr) }]));
   return { ...(player ? gather(player, 'detail') : { equip: neighbourGear(who.level) }), baseInfo, pet };
 }
 
-// ---- clashes ----
+// ---- fights ----
 
 /** Whether a victory that p reports is possible, with his team of six or a line-up of his. */
 export const canBeat = (p: Player, who: Person, lineUp?: LineUp): boolean => standsAChance(p, who.power, lineUp);

@@ -11,7 +11,7 @@ import { rowsOf } from './tables';
 
 const rowAt = (level: number) => rowsOf(vipreward).find(({ vipLv }) => vipLv === level) ?? refuse('common_game_praram');
 
-/** At midnight. */
+/** Resets the daily gift at midnight, and the weekly packs when a new week begins. */
 export function renewGifts(p: Player): void {
   const gifts = p.my.ActivityDaily.actVipDB;
   const { start } = weekAt(p.now);

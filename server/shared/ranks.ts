@@ -7,7 +7,7 @@ import type { Player, Realm } from '../frame';
 import { cardOf, type Person, people } from './people';
 import type { Span } from './spans';
 
-/** Rows of a list. */
+/** The number of rows that a ranking shows. */
 export const TOP_ROWS = 50;
 
 // ---- rankings ----
@@ -35,27 +35,27 @@ export const topOf = (p: Player, all: readonly Standing[], count = TOP_ROWS): (R
 
 // ---- contests ----
 
-/** Stands in the module's part of the world. */
+/** A season of a contest, saved in the module's part of the world. */
 export interface Season extends Span {
-  /** What players have scored, and what they have added to or taken from a neighbour's own. */
+  /** By id: a player's score, or what fights with players have added to or taken from a neighbour's computed score. */
   scores: ById<number>;
 }
-/** Over already, so that the first turnSeason begins one. */
+/** A season that is already over, so that the first turnSeason begins one. */
 export const noSeason = (): Season => ({ start: 0, end: 0, scores: {} });
 
 export interface Contest {
-  /** Gives the neighbours other dice than in other contests. */
+  /** Seeds the neighbours' dice, so that they score differently in each contest. */
   name: string;
   fromLevel: number;
-  /** What all free tries of a season bring him, all won. */
+  /** The score that somebody gets by winning all free tries of a season. */
   par(who: Person): number;
-  /** What everybody begins with. */
+  /** The score that everybody begins with. */
   base?: number;
   /** A neighbour's scores are multiples of it. */
   step?: number;
 }
 
-/** A neighbour's share of par so far: 0.1 to 0.95 at the end. He comes once a day, in its first three quarters. */
+/** The fraction of par that a neighbour has scored by now: 0.1 to 0.95 at the end. He plays once a day, in its first three quarters. */
 export function effort(id: number, name: string, { start, end }: Span, now: number): number {
   if (end <= start) return 0;
   const dice = diceOf(id, name, start);

@@ -17,7 +17,7 @@ export type Shop = FullRow<typeof shopmain.columns>;
 
 const idOf = (shop: number, place: number): number => 100 * shop + place + 1;
 
-/** The goods that stay. Those of a later level are among them: the client lists them when he gets there. */
+/** A shop's fixed goods. Those of a later level are included: the client lists them when the player gets there. */
 export function shelvesOf(p: Player, { shopType, shopCfgType, openLv }: Shop): Pick<ShopRecord, 'goods' | 'prices'> {
   const shelve = <L extends Line>(lines: readonly L[], fields: (line: L, id: number) => ShopGoods): ById<ShopGoods> =>
     Object.fromEntries(

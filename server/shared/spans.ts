@@ -1,12 +1,12 @@
 // Days and weeks by the server's local calendar, in seconds.
 
-/** From its start up to, not including, its end. */
+/** A span of time from its start up to, not including, its end. */
 export interface Span {
   start: number;
   end: number;
 }
 
-/** The midnight so many days from the last one. By the calendar: a day on which the clocks change hasn't 24 hours. */
+/** The midnight `days` days after the last one. By the calendar, since a day on which the clocks change hasn't 24 hours. */
 function midnight(now: number, days: number): number {
   const date = new Date(now * 1000);
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days).getTime() / 1000;
@@ -14,7 +14,7 @@ function midnight(now: number, days: number): number {
 
 export const dayAt = (now: number): Span => ({ start: midnight(now, 0), end: midnight(now, 1) });
 
-/** From Monday. */
+/** The week that `now` lies in, from Monday. */
 export function weekAt(now: number): Span {
   const sinceMonday = (new Date(now * 1000).getDay() + 6) % 7;
   return { start: midnight(now, -sinceMonday), end: midnight(now, 7 - sinceMonday) };

@@ -34,7 +34,7 @@ export function rowOf<C extends Columns>(table: Table<C>, id: number | string): 
   let index = indexed.get(table) as Map<unknown, FullRow<C>> | undefined;
   if (!index) {
     const key = Object.keys(table.columns)[0];
-    // Where a key stands twice, the first row holds.
+    // Reversed, so that the first row wins where a key stands twice.
     index = new Map([...rowsOf(table)].reverse().map(row => [row[key], row]));
     indexed.set(table, index);
   }

@@ -1,9 +1,9 @@
-// Tasks that count what a player does. Every module hears of all deeds; this remembers them, so that a task that begins later knows what is already done.
+// Tasks that count a player's deeds. The totals of all deeds are kept, so that a task that begins later knows what is already done.
 import type { TaskState } from '../../content/protocol/ActivityAchieve';
 import { constants as K } from '../../src/rules/constants';
 import type { Player } from '../frame';
 
-/** These ask how far somebody has come, whenever that was; all others count how often he does it from now on. */
+/** The kinds of task that ask for a highest value, whenever it was reached. All others count deeds from the task's start on. */
 const REACHED: ReadonlySet<number> = new Set([
   K.T_BATTLE_LEVEL,
   K.T_TOWER_LEVEL,
@@ -38,7 +38,7 @@ export function proceed(task: TaskState, kind: number, target: number, count: nu
   if (task.s !== OPEN) return task;
   return state(REACHED.has(kind) ? Math.max(task.v, value) : task.v + count, target);
 }
-/** A saved task, whose row may ask for something else by now. */
+/** Re-evaluates a saved task, whose row may ask for something else by now. */
 export function resume(p: Player, task: TaskState, kind: number, target: number): TaskState {
   if (task.s !== OPEN) return task;
   return REACHED.has(kind) ? begin(p, kind, target) : state(task.v, target);

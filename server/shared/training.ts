@@ -1,4 +1,4 @@
-// Heroes who grow by hand. Each remembers how he came and what went into him, so that no more than that ever comes back.
+// The closed pages' training of heroes: grade, awakening, bonds. Each hero records his first state and what was spent, so that no refund exceeds it.
 import type { Bond, Hero } from '../../content/protocol/Pet';
 import type { ById } from '../../content/records';
 import control from '../../content/tables/control';
@@ -24,7 +24,7 @@ const NEWBIES = (rowsOf(control).find(row => row.name === 'newbie_pet_id')?.valu
 
 const asGoods = (materials: readonly rules.Material[]): ById<number> => sumOf(...materials.map(({ itemId, need }) => ({ [itemId]: need })));
 
-/** To be called before he changes. */
+/** Takes the goods and records them for a refund. Call it before the hero changes. */
 function spend(p: Player, hero: Hero, goods: ById<number>): void {
   take(p, goods);
   const { grade, awake, baseAttr, trained = { grade, awake, baseAttr: { ...baseAttr }, spent: {} } } = hero;
@@ -32,7 +32,7 @@ function spend(p: Player, hero: Hero, goods: ById<number>): void {
 }
 export const spentOn = (hero: Hero): ById<number> => ({ ...hero.trained?.spent });
 
-/** A hero whom no battle counts on, and who has no keepsake that would be lost with him. */
+/** A hero who may be used up or dismissed. Refuses one who stands in a line-up, or whose Keepsake has grown. */
 export function freeHero(p: Player, id: number): Hero {
   const hero = ownHero(p, id);
   const placed = [...modules.values()].flatMap(module => module.lineUps?.(p) ?? []).flatMap(lineUp => Object.values(lineUp));
@@ -43,7 +43,7 @@ export function freeHero(p: Player, id: number): Hero {
 
 // ---- growing ----
 
-/** A hero who came with a realm beyond the eight points has no step left. */
+/** Raises a hero's grade by one step. One who came with a realm beyond the eight points has no step left. */
 export function advanceGrade(p: Player, hero: Hero): void {
   const { grade, quality } = hero;
   const step = rowsOf(petgrade).find(row => row.gradeType === BIG_GRADE && row.gradeTime === grade + 1) ?? refuse('pet_advance_grade_max');
@@ -55,7 +55,7 @@ export function advanceGrade(p: Player, hero: Hero): void {
   hero.baseAttr = rules.raised(hero.baseAttr, rules.gradeGains(step, quality));
 }
 
-/** The others and the cards must be exactly what the level asks for. Answers what had gone into the others. */
+/** Awakens a hero. The other heroes and the cards must be exactly what the level asks for. Returns what had been spent on those heroes. */
 export function awaken(p: Player, id: number, otherIDs: readonly number[], cards: readonly [id: number, count: number][]): ById<number> {
   const hero = ownHero(p, id);
   const level = rowsOf(petstarlv).find(row => row.petId === hero.id && row.awake === hero.awake + 1) ?? refuse('pet_max_awake_level');
@@ -89,7 +89,7 @@ const candidate = ({ id, quality }: Hero): rules.Candidate => ({ kind: id, quali
 
 // ---- bonds ----
 
-/** Answers the number of the new bond. */
+/** Opens a hero's next bond and returns its number. */
 export function openBond(p: Player, hero: Hero): number {
   const bonds = hero.destiny ?? [];
   const number = rules.BONDS.at(bonds.length) ?? refuse('highest_level');
@@ -98,7 +98,7 @@ export function openBond(p: Player, hero: Hero): number {
   return number;
 }
 
-/** New partners wait beside the old ones until they are kept. */
+/** Draws new partners for these bonds. They wait beside the old ones until the player keeps them. */
 export function redrawBonds(p: Player, hero: Hero, sent: unknown): void {
   const bonds = chosenBonds(hero, sent);
   spend(p, hero, { [setting('pet_Destiny_item')]: bonds.length });
@@ -123,7 +123,7 @@ function drawPartners(p: Player, hero: Hero, number: number): number[] {
   return Array.from({ length: PARTNERS[number - 1] }, () => kinds.splice(Math.floor(p.random() * kinds.length), 1)[0]);
 }
 
-// ---- the altar ----
+// ---- the Farewell Pavilion ----
 
 /** What a hero leaves when he is dismissed; refuses one who may not go. */
 export function farewellOf(p: Player, id: number): ById<number> {
@@ -134,7 +134,7 @@ export function farewellOf(p: Player, id: number): ById<number> {
   return sumOf({ [constants.ITEM_SPIRIT]: rules.partingGift(starSpirit, hero.quality) }, spentOn(hero));
 }
 
-/** He is again as he came, and lays down what he wore: he may no longer be fit for it. */
+/** Resets a hero to how he came, and takes off what he wore, which he may no longer be fit for. */
 export function startOver(p: Player, id: number): void {
   const hero = ownHero(p, id);
   const { grade, awake, baseAttr } = hero.trained ?? refuse('hero_has_not_grown');

@@ -1,9 +1,9 @@
-// Reads what a client has put inside a json or array value. Each reader answers something of its own making, or refuses the request.
+// Readers for the inside of a client's json and array values. Each returns a validated copy, or refuses the request.
 import { refuse } from '../frame';
 
-/** More than any list that a screen sends. */
+/** The default limit on a list's length: more than any screen sends. */
 const LONGEST_LIST = 1000;
-/** More than anybody spends at once, and small enough that a price times it is still exact. */
+/** The default limit on a count: more than anybody spends at once, and small enough that a price times it is still exact. */
 const HIGHEST_COUNT = 1_000_000;
 const HIGHEST_ID = 2 ** 32 - 1;
 
@@ -15,7 +15,7 @@ export function asWhole(value: unknown, least = 0, most = HIGHEST_ID): number {
   return typeof number === 'number' && Number.isSafeInteger(number) && number >= least && number <= most ? number : wrong();
 }
 
-/** Whether it exists and is the player's is still to be asked. */
+/** An id. The caller must still check that it exists and is the player's. */
 export const asId = (value: unknown): number => asWhole(value, 1);
 
 export const asCount = (value: unknown, most = HIGHEST_COUNT): number => asWhole(value, 1, most);

@@ -1,4 +1,4 @@
-// Fights are decided on the player's device. Whether he can have won at all is known here.
+// Checks whether a reported victory is possible at all, since fights are decided on the player's device.
 import type { LineUp } from '../../content/records';
 import type { Columns, Table } from '../../content/schema';
 import expeditionpettype from '../../content/tables/expeditionpettype';
@@ -22,7 +22,7 @@ export interface Foe {
   readonly attr4: number;
 }
 
-/** With half the power of their foes teams have lost each of thousands of fights; luck and line-up are allowed for. */
+/** The fraction of the foes' power below which a victory is impossible. At one half, teams lost each of thousands of fights; a third allows for luck. */
 const HOPELESS = 1 / 3;
 
 const powerOf = ({ speed, attr1, attr2, attr3, attr4 }: Foe) =>
@@ -31,10 +31,10 @@ const powerOf = ({ speed, attr1, attr2, attr3, attr4 }: Foe) =>
 /** Whether one power can have beaten the other. */
 export const isMatchFor = (own: number, other: number): boolean => own > HOPELESS * other;
 
-/** The same for the player's team of six, or a line-up of his. */
+/** Whether the player's team of six, or a line-up of his, can have beaten this power. */
 export const standsAChance = (p: Player, power: number, lineUp?: LineUp): boolean => isMatchFor(lineUp ? lineUpPower(p, lineUp) : teamPower(p, true), power);
 
-/** Whether it can have beaten these foes. */
+/** Whether the player's team of six, or a line-up of his, can have beaten these foes. */
 export function canWin(p: Player, foes: readonly Foe[], lineUp?: LineUp): boolean {
   const power = sumBy(foes, foe => powerOf(foe));
   return standsAChance(p, power, lineUp);

@@ -1,4 +1,4 @@
-// Who knocks at the door, what he leaves when he goes, and how heroes come who were won elsewhere.
+// Visitors of the Card Box: who comes, what he leaves when he is sent away, and how heroes arrive who were won elsewhere.
 import type { Hero } from '../../content/protocol/Pet';
 import playerlv from '../../content/tables/playerlv';
 import { type Guest, guest } from '../../content/world/guests';
@@ -12,9 +12,9 @@ import type { Player } from '../frame';
 import { AT_THE_DOOR, addHero, IN_THE_HOUSE } from './heroes';
 import { rowOf, setting } from './tables';
 
-/** The first two are always the same: the guide tells of them. */
+/** The first two visitors are always the same, because the tutorial speaks of them. */
 const FIRST: readonly Guest[] = [10002, 10003].map(id => ({ kind: heroes.find(hero => hero.id === id)!, quality: 1 }));
-/** Coins that a visitor leaves, as seconds of idling. */
+/** The Coins that a visitor leaves, in minutes of idle income. */
 const COIN_MINUTES = 12 / 60;
 
 const invitedKinds = (p: Player): number[] => Object.values(p.my.PetBox.upPets).filter(Boolean);
@@ -27,7 +27,7 @@ export function hostOf(p: Player, kind: number): [number, Hero] | undefined {
   return found && [Number(found[0]), found[1]];
 }
 
-/** The next ones who come. They stand nowhere yet. */
+/** Rolls the next visitors. They are not added to the player's heroes yet. */
 export function nextVisitors(p: Player, count: number): Hero[] {
   const box = p.my.PetBox;
   const [invited, { level }] = [invitedKinds(p), p.my.Player];
@@ -50,17 +50,17 @@ export function receive(p: Player, { kind, quality }: Guest): number {
   return addHero(p, { ...hero, state: hostOf(p, kind.id) ? AT_THE_DOOR : IN_THE_HOUSE });
 }
 
-/** What he leaves behind, apart from the experience of having met him. */
+/** The goods that a visitor leaves when he is sent away, apart from experience. */
 export const giftsOf = (p: Player, { quality }: Hero): Record<number, number> => ({
   [constants.ITEM_SPIRIT]: FAVOURS[quality - 1],
   [constants.ITEM_GOLD]: Math.round(COIN_MINUTES * idle(p.my.Player.level).coins),
 });
 export const MEETING = { [constants.ITEM_EXP]: VISITOR_EXP } as const;
 
-/** What he is worth by himself. */
+/** A hero's power from his own attributes alone, without gear or growth. */
 export const worthOf = (hero: Hero): number => fightPoint(sum(readAttributes(hero.baseAttr), readAttributes(hero.extAttr1), readAttributes(hero.extAttr2)));
 
-/** How many more the house can hold. */
+/** How many more heroes the player can hold. */
 export function roomFor(p: Player): number {
   const most = rowOf(playerlv, p.my.Player.level)?.petCountLimit || Number.POSITIVE_INFINITY;
   return most - Object.values(p.my.Pet.heroes).filter(hero => hero.state === IN_THE_HOUSE).length;
