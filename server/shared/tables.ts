@@ -43,7 +43,7 @@ export function rowOf<C extends Columns>(table: Table<C>, id: number | string): 
 
 let tunables: Map<string, string> | undefined;
 
-/** A tunable of the table control, as a number: setting('player_rename_cost'). */
+/** A tunable of the table control, as a number: setting('nickname_modify_expend'). */
 export function setting(name: Tunable, otherwise = 0): number {
   tunables ??= new Map(rowsOf(control).map(row => [row.name, row.value]));
   const value = tunables.get(name);
