@@ -1,5 +1,5 @@
-// Plays the economy: somebody who pays nothing, plays an hour on the first day and then 25 minutes each morning and evening.
-// Fails when he is faster or slower than meant, when a currency piles up or runs dry, or when a wall lasts too long.
+// Simulates the economy with a player who pays nothing, plays an hour on the first day and then 25 minutes each morning and evening.
+// Fails when he is faster or slower than intended, when a currency piles up or runs dry, or when one stage stops him for too long.
 import { describe, expect, test } from 'vitest';
 import { boxCost, chances, FAVOURS, TOP_BOX } from '../src/rules/cardbox';
 import { fighter, plain, powerOf, qualityFactor, type Strength } from '../src/rules/fighters';
@@ -53,7 +53,7 @@ class Player {
   box = 1;
   hour = 8;
   readonly have: Record<Currency, number> = { coins: 0, ingots: 100, cards: 100, favours: 0, honour: 0, contribution: 0 };
-  /** The best of each kind. */
+  /** His best hero of each kind. */
   readonly heroes: { quality: number; atk: number }[] = [];
   readonly grown = Object.fromEntries(systems.map(([name]) => [name, { steps: 0, items: 0, last: 0 }])) as Record<
     GrowthName,
@@ -143,7 +143,7 @@ class Player {
     }
     return { atk: sum[0] * (1 + sum[3]), hp: sum[1] * (1 + sum[3]), def: sum[2] * (1 + sum[3]) };
   }
-  /** One stage on: the minutes that it took, 0 when it can't be done yet. */
+  /** Advances one stage. Returns the minutes that it took, 0 when it can't be done yet. */
   private travel() {
     const next = this.stage + 1;
     const fight = isFight(next);
@@ -205,7 +205,7 @@ describe('a player who pays nothing', () => {
   const note = (moment: string) => reached.set(moment, { level: player.level, stage: player.stage, box: player.box });
   let dry = 0;
 
-  /** Nothing may pile up, run dry or stand still for long. */
+  /** Notes a fault when a currency has piled up or run dry, or progress has stood still, for too long. */
   function check(day: number) {
     const long = day > 30 ? 14 : 7;
     const fault = (what: string, days: number, most: number) => days > most && faults.push(`day ${day}: ${what} for ${days.toFixed(1)} days`);

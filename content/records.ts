@@ -13,7 +13,7 @@ export interface Drop {
 export interface Dropped {
   dropData?: Drop[];
 }
-/** A reply whose value nobody reads. It must not be empty on the wire: send {}. */
+/** A reply whose value nobody reads. Send {}: the client drops a reply without a value. */
 export type Done = object;
 export interface BattleReply extends Dropped {
   battleResult: 0 | 1;

@@ -8,7 +8,7 @@ const texts = load(import.meta.glob<Record<string, Text>>('./texts/*.ts', { eage
 
 const ids = (name: string, column = Object.keys(tables[name].columns)[0]) => new Set(tables[name].rows.map(row => row[column] as number));
 const heroes = ids('pet');
-/** The levels of a table of buffs, as others name them: 2101+1. */
+/** The references to all levels in a table of buffs, such as 2101+1. */
 function levelsOf(name: string): Set<string> {
   const levels = new Set<string>();
   let head = 0;
@@ -31,7 +31,7 @@ const foes = new Set(
     .flatMap(name => [...ids(name)]),
 );
 
-/** [what is named, in which columns, who knows it]. Cells that are 0 or empty name nothing. */
+/** What cells may refer to: [its description, the columns, whether a cell's value exists]. Cells that are 0 or empty refer to nothing. */
 const NAMED: [what: string, columns: RegExp, known: (cell: never) => boolean, only?: readonly string[]][] = [
   [
     'item, gear or hero',
@@ -71,7 +71,7 @@ test.each(NAMED)('every %s that a table names exists', (_, columns, known, only)
 });
 
 test('every row of a table with a key has one of its own', () => {
-  // A column of such a name in front makes the table keyed: rows without a key would replace each other.
+  // A table whose first column is id, ID or Id is keyed by it, so rows without a key would replace each other.
   const keyed = Object.entries(tables).filter(([, { columns }]) => /^(id|ID|Id)$/.test(Object.keys(columns)[0]));
   expect(keyed.filter(([name, { rows }]) => ids(name).size !== rows.length).map(([name]) => name)).toEqual([]);
 });

@@ -5,9 +5,9 @@ import { columns, eventRows, FAIR_TICKET, numberedRows, settings } from './rows'
 
 const FLOORS = 10;
 const JACKPOT_PAYS = (5 * GOODS.length * TICKET_PAYS) / 2;
-/** Shares; four of them together are worth the jackpot. */
+/** The eight fixed prizes of a floor, in shares. The jackpot is worth as much as four average ones. */
 const FIXED = [2.4, 2, 1.3, 1.3, 1, 1, 0.7, 0.7];
-/** Higher floors pay a little more, lower ones as much less. */
+/** The factor on a floor's pay: higher floors pay a little more, lower ones as much less. */
 const richness = (step: number) => 1 + 0.04 * (step - (FLOORS + 1) / 2);
 
 export const cardsUpstairs = eventRows(level => ({
@@ -33,5 +33,5 @@ export const cardsUpstairs = eventRows(level => ({
     }),
   ),
 }));
-/** As the client has it: its name is the id of a text. */
+/** A floor's row as the client gets it, with a text id as its name. */
 export type FloorRow = Omit<ReturnType<typeof cardsUpstairs>['extra'][string], 'name'> & { name: string };

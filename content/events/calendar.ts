@@ -1,9 +1,9 @@
-// Which events there are, when they run and where the player finds them. One whose type the server doesn't know never runs.
+// The calendar: which events exist, when they run and where the player finds them. An event whose type the server doesn't know never runs.
 import type { Text } from '../schema';
 
 /**
- * How long one run lasts. always: until it is done. season: four weeks. weeks: Monday to Sunday of these, out of four that go round;
- * with closing, Sunday is for exchanging only. days: from and to these days of the role, the first being that of its making.
+ * When an event runs. always: until it is done. season: four weeks. weeks: Monday to Sunday of these weeks of a four-week cycle;
+ * with closing, Sunday is for exchanging only. days: from and to these days of the role, counted from its creation.
  */
 export type When = 'always' | 'season' | 'never' | { weeks: readonly number[]; closing?: true } | { days: readonly [first: number, last: number] };
 
@@ -16,7 +16,7 @@ export interface GameEvent {
   level: number;
   /** 1: a screen of its own. 2: a tab of its group's pop-up. 3: a page of its group's view. */
   viewType: 1 | 2 | 3;
-  /** Without group and icon it is reached from another screen. */
+  /** The group that lists it. An event with neither group nor icon is reached from another screen. */
   groupID?: number;
   /** Its place in the group, or among the icons. */
   sort?: number;

@@ -1,4 +1,4 @@
-// The two cards: so much in top-ups starts thirty days of the same gift.
+// The Month Card and the Big Card: a sum of top-ups starts thirty days of the same daily gift.
 
 import { sumBy } from '../../src/rules/maths';
 import { CARD, CARD_DAYS } from '../../src/rules/monthcards';
@@ -6,7 +6,7 @@ import { range } from '../world/words';
 import { columns, eventRows, shares } from './rows';
 
 type Gift = Parameters<typeof shares>[1];
-/** What a share of each costs in the shops, in Ingots. */
+/** What one share of each good costs in the shops, in Ingots. */
 const WORTH = { cards: 13, ingots: 3.5, coins: 10, whetstones: 8 };
 const worthOf = (gift: Gift) => Math.round(sumBy(Object.entries(gift), ([good, count]) => WORTH[good as keyof Gift] * count));
 

@@ -6,9 +6,9 @@ import { columns, eventRows, FAIR_TICKET, numberedRows, settings } from './rows'
 
 export interface Food {
   id: number;
-  /** What one of them counts. */
+  /** The points that one of this food counts. */
   step: number;
-  /** So many bring a Fair Ticket on the road. */
+  /** How many of it bring a Fair Ticket in the road's event. */
   goal: number;
 }
 export const BUNS = { id: 45031, step: 1, goal: 20 };
@@ -18,10 +18,10 @@ export const TEA = { id: 45034, step: 3, goal: 5 };
 const FOR_THE_BEAST: readonly Food[] = [BUNS, PICKLES, CHICKEN];
 export const FOODS: readonly Food[] = [...FOR_THE_BEAST, TEA];
 
-/** A round ends at so many points: one player can do it alone. */
+/** The points at which a round ends; few enough for one player alone. */
 export const ROUND = 150;
 export const REST_SECONDS = HOUR;
-/** Points, and shares of each good; half as many of Ingots. */
+/** The boxes: the points that each needs, and its shares of each good. It pays half as many shares of Ingots. */
 const BOXES = [
   [30, 3],
   [60, 4],

@@ -1,4 +1,4 @@
-// Goods for Ingots or for Fair Tickets, each so many times.
+// Exchanges: goods for Ingots or for Fair Tickets, each a limited number of times.
 import type { Text } from '../schema';
 import { MONEY } from '../world/money';
 import type { Good } from './fair';

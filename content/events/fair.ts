@@ -1,4 +1,4 @@
-// What the games of luck have in common: what a draw is worth, its lots, and the pay of ranks.
+// What the Fair's games of luck have in common: the worth of a draw, its lots, and the pay of ranks.
 import { type Pay, shares } from './rows';
 
 export const GOODS = ['coins', 'cards', 'whetstones'] as const;
@@ -8,7 +8,7 @@ export type Prize = Pay[number];
 /** Shares of each of the three goods that a Fair Ticket pays on average, boxes included, in whichever game it is spent. */
 export const TICKET_PAYS = 0.7;
 export const POINTS_A_DRAW = 10;
-/** Whoever scores less has no rank. */
+/** The lowest score that gets a rank. */
 export const LEAST_RANKED = 100;
 
 export const prize = (level: number, good: Good, count: number): Prize => shares(level, { [good]: count })[0];
@@ -19,7 +19,7 @@ export interface Lot {
   prize: Prize;
   weight: number;
 }
-/** Lots by their size, and how many of a hundred have it. On average the size is 1. */
+/** The sizes of lots, each with its chance in percent. The mean size is 1. */
 const SIZES = [
   [0.5, 60],
   [1, 25],
@@ -34,10 +34,10 @@ export const ODDS = [
 /** The lots of one good, smallest first. */
 export const lotsOf = (level: number, good: Good, average: number): Lot[] =>
   SIZES.map(([size, weight]) => ({ prize: prize(level, good, GOODS.length * average * size), weight }));
-/** A draw from these brings one good, and on average so many shares of each. */
+/** The lots of all goods. A draw brings one good, and on average `average` shares of each. */
 export const lots = (level: number, average: number): Lot[] => GOODS.flatMap(good => lotsOf(level, good, average));
 
-/** Ranks from and to, and their shares of Ingots. */
+/** The brackets of a ranking: first rank, last rank, and shares of Ingots. */
 const RANKS = [
   [1, 1, 8],
   [2, 3, 4],

@@ -10,7 +10,7 @@ import { columns, eventRows, numberedRows, type Pay, type RowOf, shares } from '
 /** What every fund costs. */
 const cost = topupOfPack(30);
 
-/** Steps with a free and a paid reward; the paid one is twice the free one. pageid: the screen on which one gets on. */
+/** A fund with a free and a paid reward at each step; the paid one is twice the free one. pageid: the screen where progress is made. */
 const tracks = (condType: number, pageid: number, targets: number[], pay: (level: number) => Pay) =>
   eventRows(level => {
     const free = pay(level);
@@ -28,7 +28,7 @@ export const trialsFund = tracks(constants.T_TRIAL_CNT, SYS_VIEW_ENUM.TRIAL_ROAD
 );
 
 export const MERIT_A_TASK = 10;
-/** Two pairs of goods take turns, so that both tracks fit beside each other. */
+/** The Merit Book. Its tiers alternate between two pairs of goods, so that both tracks fit side by side. */
 export const meritBook: Tracks = eventRows(level => ({
   cases: numberedRows(
     range(20).map(tier => {

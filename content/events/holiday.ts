@@ -45,7 +45,7 @@ const TASKS: readonly (readonly [kind: number, times: number, way: number])[] = 
   [T_EQUIP_STRONG_CNT, 5, GEAR],
   [T_QUICKBATTLE_CNT, 1, IDLING],
 ];
-/** What the three tasks of a day pay. */
+/** The Tallies that the three tasks of a day pay. */
 const TALLIES = [30, 20, 20];
 
 export const kitchenDuty = eventRows((_level, from) => {

@@ -17,11 +17,11 @@ export interface LoginDays {
   take: number[];
 }
 
-/** Ways to where tasks are done. */
+/** The rows of obtainway that lead to where tasks are done. */
 export const WAY = { IDLING: 3, GEAR: 201, TRAVEL: 204, TASKS: 205 };
 
 const chores = (type: number, jump: number, targets: number[]) => targets.map(number => ({ type, number, jump }));
-/** Ten tasks that five usual days fill. */
+/** Ten tasks that a usual player finishes in five days. */
 const WEEKS_WORK = [
   ...chores(constants.T_PET_ALL_CALL_CNT, WAY.IDLING, [60, 120, 200, 300]),
   ...chores(constants.T_BATTLE_CNT, WAY.TRAVEL, [5, 10, 15]),

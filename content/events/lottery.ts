@@ -3,7 +3,7 @@ import { REWARD_ROW } from '../../src/rules/fair';
 import { brackets, GOODS, LEAST_RANKED, lots, lotsOf, ODDS, ofEach, POINTS_A_DRAW, TICKET_PAYS } from './fair';
 import { columns, eventRows, FAIR_TICKET, numberedRows, settings } from './rows';
 
-/** Of a ticket's pay, this much waits in the boxes. */
+/** The fraction of a ticket's pay that comes from the boxes. */
 const IN_BOXES = 0.1;
 const BOXES = [50, 100, 200, 400];
 

@@ -1,4 +1,4 @@
-// Packs for money. One of ¥n holds n shares of Ingots and as much again in something else.
+// Packs for money. A pack of ¥n holds n shares of Ingots and as much again in other goods.
 import { visitor } from '../../src/rules/fighters';
 import { fightPoint, readAttributes } from '../../src/rules/power';
 import { DAY } from '../../src/rules/time';
@@ -30,7 +30,7 @@ const contents = (level: number, [price, beside]: Ware): Pay => [
   ...(typeof beside === 'string' ? shares(level, { [beside]: price }) : beside),
 ];
 
-/** The packs of an event. A free one is had once, the others so often. */
+/** The packs of an event. A free one can be had once, each of the others `times` times. */
 const shelf = (event: number, times: number, wares: (level: number) => readonly Ware[]) =>
   eventRows(level => {
     const packs = wares(level).map((ware, i) => {
@@ -60,7 +60,7 @@ export const clearance = shelf(1112, 1, () => [
   [6, 'coins'],
   [30, 'cards'],
 ]);
-/** Food that counts 3 for a yuan. */
+/** Packed Lunch: food for Roadwork, 3 points for each yuan. */
 export const packedLunch = shelf(1027, 2, () => [
   [
     6,
@@ -81,7 +81,7 @@ export const packedLunch = shelf(1027, 2, () => [
 // ---- A Regular ----
 
 const REGULAR = { kind: heroes.find(({ id }) => id === 10022)!, quality: 4 };
-/** Its row is that of the starting camp, which is 0 for everybody. power: the least that he brings by himself. */
+/** The pack of one hero. Its row is keyed by the starting camp, which is 0 for everybody. power: the least that the hero has by himself. */
 export const heroPack = eventRows(level => {
   const { kind, quality } = REGULAR;
   const hero = heroAt(kind.id, quality);
@@ -97,7 +97,7 @@ export type HeroPackRow = RowOf<typeof heroPack>;
 
 const IN_TURN: readonly Good[] = ['cards', 'whetstones', 'coins'];
 
-/** One pack for each of these levels. worth: the price whose contents it has. */
+/** One pack for each of these levels, sold for `price` but filled like a pack that costs `worth`. */
 const offers = (event: number, levels: readonly number[], times: number, price: number, worth: number) =>
   eventRows(() => {
     const packs = levels.map(
@@ -139,7 +139,7 @@ export type SalePackRow = RowOf<typeof askByName, 'extra'>;
 
 // ---- Pick Four ----
 
-/** Points, and shares of Ingots. */
+/** The boxes: the points that each needs, and its shares of Ingots. */
 const BOXES = [
   [20, 1],
   [40, 2],

@@ -1,4 +1,4 @@
-// What the rows of an event are written with. A family of events has a file beside this one.
+// Helpers for writing the rows of an event. Each family of events has a file beside this one.
 import { dayCoins } from '../../src/rules/pacing';
 import type { Text } from '../schema';
 import { MONEY } from '../world/money';
@@ -17,7 +17,7 @@ export interface Pack {
   goods: Pay;
   /** Its quality. */
   type?: number;
-  /** Seconds for which it is on offer. */
+  /** Seconds for which the pack is on offer. */
   stayTimes?: number;
   icon?: string;
   freeNum?: number;
@@ -27,7 +27,7 @@ export interface Pack {
 export interface Rows {
   /** Rows by their number, or named settings as { value }. */
   cases: Record<string, object>;
-  /** The same again. Its texts arrive as ids: screens put them through getConfigTextByID. */
+  /** More rows. Their texts arrive as ids, which screens resolve with getConfigTextByID. */
   extra?: Record<string, object>;
   packs?: readonly Pack[];
 }
@@ -56,7 +56,7 @@ export const shares = (level: number, wanted: Partial<Record<keyof typeof SHARE,
     return [id, roundDown(one * count)];
   });
 
-/** To two digits that count. */
+/** Rounds down to two significant digits. */
 function roundDown(count: number): number {
   const step = 10 ** Math.max(0, Math.floor(Math.log10(count)) - 1);
   return step * Math.floor(count / step);
@@ -88,7 +88,7 @@ export const settings = <S extends object>(values: S) =>
 
 const isText = (value: unknown): value is Text => Array.isArray(value) && value.length === 2 && value.every(part => typeof part === 'string');
 
-/** A copy with every Text in it exchanged. */
+/** A copy of a value with every Text in it replaced. */
 export function mapTexts(value: unknown, exchange: (text: Text) => unknown): unknown {
   if (isText(value)) return exchange(value);
   if (Array.isArray(value)) return value.map(item => mapTexts(item, exchange));

@@ -6,7 +6,7 @@ import { range } from '../world/words';
 import { WAY } from './ladders';
 import { columns, eventRows, numberedRows, type Pay, type RowOf, shares } from './rows';
 
-/** Where a usual player stands at the start and after each day, less a little. */
+/** The stages that a usual player has reached at the start and after each day, less a little. */
 const STAGES = [10, 100, 135, 165, 195, 220, 245, 270];
 const LEVELS = [6, 27, 33, 39, 45, 51, 57, 63];
 const thirds = (marks: readonly number[], day: number) => range(3).map(n => Math.round(marks[day - 1] + (n * (marks[day] - marks[day - 1])) / 3));
@@ -32,7 +32,7 @@ const TABS: readonly Tab[] = [
   // no task: its two numbers are the price in Ingots, and what that was before
   { name: ['半价', 'Half Price'], pay: { coins: 1, whetstones: 1 }, tasks: () => [[0, [15, 30], 0]] },
 ];
-/** Shares of Ingots and of Cards. */
+/** The shares of Ingots and of Cards in each box. */
 const BOXES = [
   [2, 1],
   [2, 1],

@@ -23,7 +23,7 @@ export const bringAFriend = eventRows(() => ({
 export const forShortcut = oneGift(() => [[MONEY.INGOTS, 10]]);
 export const teaHouse = oneGift(() => [[MONEY.CARDS, 2]]);
 
-/** Shown to whoever has spent 0 in all: to everybody. */
+/** The page with the support's contact. It is shown from a total spending of 0, so to everybody. */
 export const askTheClerk = eventRows(() => ({
   cases: {
     1: {

@@ -5,7 +5,7 @@ import { columns, eventRows, numberedRows, type RowOf, shares } from './rows';
 
 const IN_TURN = ['cards', 'coins', 'whetstones', 'ingots'];
 
-/** Every cycle has the same rows. */
+/** The daily check-in. Every cycle has the same rows. */
 export const checkIn = eventRows(level => ({
   cases: numberedRows(range(SIGN_CYCLE).map(day => ({ number_days: day, Display: 1, ...columns(shares(level, { [IN_TURN[(day - 1) % 4]]: 4 })) }))),
   extra: numberedRows([7, 14, 21, 28].map(number_days => ({ number_days, ...columns(shares(level, { ingots: 4 })) }))),

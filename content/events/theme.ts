@@ -3,7 +3,7 @@ import { shard } from '../world/draws';
 import { brackets, LEAST_RANKED, type Lot, lotsOf, ODDS, POINTS_A_DRAW, TICKET_PAYS } from './fair';
 import { columns, eventRows, FAIR_TICKET, numberedRows, settings } from './rows';
 
-/** One of each camp. */
+/** The four heroes of Far Guests, one of each camp. */
 export const FAR_GUESTS = [10027, 10041, 10052, 10058];
 
 export const meetTheBoat = eventRows(level => {
@@ -32,7 +32,7 @@ export const meetTheBoat = eventRows(level => {
   };
 });
 
-/** condType: what the client asks for this ranking with. */
+/** A ranking of Far Guests. condType: the number by which the client asks for it. */
 const themeRanks = (condType: number) =>
   eventRows(level => ({
     cases: numberedRows(brackets(level).map(({ from, to, goods }) => ({ condType, desc: ['积分', 'Points'], rankMin: from, rankMax: to, ...columns(goods) }))),

@@ -2,7 +2,7 @@
 import { forYuan } from './ladders';
 import { columns, eventRows, FOR_ALL, numberedRows, type RowOf, shares } from './rows';
 
-/** Three days for a first top-up, and three for a sum. */
+/** The first top-up's gift: three days of rewards for any top-up, and three for a total. */
 export const firstCustom = eventRows(level => {
   const days = (Display: number, Recharge_number: number) =>
     [1, 2, 3].map(() => ({ Display, Recharge_number, ...columns(shares(level, { cards: 2, ingots: 2 })) }));

@@ -5,7 +5,7 @@ import { columns, eventRows, numberedRows, shares } from './rows';
 export const SPINS_A_DAY = 3;
 export const YUAN_A_SPIN = 6;
 
-/** Shares, round the ring. The first of each four wears a frame. */
+/** The slots round the ring, each a good and its shares. The first of every four is framed. */
 // biome-ignore format: a quarter of the ring a line
 const SLOTS: readonly (readonly [Good, number])[] = [
   ['cards', 6], ['coins', 2], ['whetstones', 4], ['cards', 1],

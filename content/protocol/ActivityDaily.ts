@@ -38,7 +38,7 @@ export interface ActivityRecord {
   themeDB: ById<ById<TaskState>>;
   limitedDB: ById<{ num: number; time: number }>;
   limitedOnceDB: ById<{ num: number; time: number }>;
-  /** From here on: what other servers may send, and no screen reads. */
+  /** The fields from here on are part of the protocol, but no screen reads them. */
   promotionDB?: object;
   topupRebate?: unknown;
   dailyDB?: object;

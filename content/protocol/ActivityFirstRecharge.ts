@@ -1,7 +1,7 @@
 import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
 
-/** A day's reward: 0 or less claimable, above 0 taken, absent not yet there. */
+/** singleNum and accuNum hold the state of each day's reward: 0 or less claimable, above 0 claimed, absent not yet due. */
 export interface FirstRecharge {
   accu?: number;
   singleNum?: ById<number>;

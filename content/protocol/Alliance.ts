@@ -12,7 +12,7 @@ export interface Guild {
   symbol: number;
   condition: number;
 }
-/** rank: 0 member, 1 vice chairman, 2 chairman; honor: contribution. */
+/** rank: 0 member, 1 Deputy, 2 Leader; honor: Contribution. */
 export interface Membership {
   rank: number;
   honor: number;
@@ -48,7 +48,7 @@ export interface GuildApplication {
   name: string;
   heartbeat: number;
 }
-/** chargeLvl: 0 not signed in today, else 1 to 3. */
+/** chargeLvl: 0 not checked in today, else the check-in's row, 1 to 3. */
 export interface GuildCharge {
   point: number;
   chargeLvl: number;

@@ -9,7 +9,7 @@ export interface ArenaOpponents {
 }
 export interface ArenaData extends ArenaOpponents {
   rank: number;
-  /** All the places that he has ever climbed. */
+  /** The total of ranks that he has climbed. */
   topRank: number;
   freeBattle: number;
 }

@@ -39,7 +39,7 @@ export interface BountyInfo extends BountyTask {
   roleId: number;
   roleName: string;
 }
-/** A job, and the heroes who have to be beaten for it, with the name of their master. */
+/** A job, and the guard that has to be beaten for it, with the name of the guard's owner. */
 export interface BountyFight extends BountyTask {
   battle: Hero[];
   roleName: string;

@@ -1,7 +1,7 @@
 import type { ById, Done, Dropped } from '../records';
 import { data, int, json, module } from '../schema';
 
-/** owner: team position 1 to 6; feeds: what the piece has eaten. */
+/** owner: team position 1 to 6; feeds: the materials spent on the piece. */
 export interface EquipRecord {
   id: number;
   enhance: number;

@@ -20,9 +20,9 @@ export interface Hero {
   extAttr2?: Attributes;
   /** His bonds, as far as they are unlocked. */
   destiny?: Bond[];
-  /** Once he has grown by hand: how he came, and the goods that went into him. */
+  /** Set once he has been trained: his state before that, and the goods spent on him. */
   trained?: Pick<Hero, 'grade' | 'awake' | 'baseAttr'> & { spent: ById<number> };
-  /** Of another player's hero: his whole sum. */
+  /** Only for another player's hero: his total attributes. */
   attr?: Attributes & Partial<Record<'sumHp' | 'sumAtk' | 'sumPhyDef' | 'sumSpeDef' | 'sumSpeed', number>> & { buffList?: string[] };
 }
 

@@ -85,10 +85,10 @@ export interface RoleDetail {
   pet: ById<Hero>;
   equip?: ById<Pick<EquipRecord, 'id' | 'enhance' | 'owner'> & Partial<EquipRecord>>;
   holy?: ById<Pick<holyrecord, 'id' | 'enhance' | 'owner'>>;
-  /** The kind of manual at each place of his team. */
+  /** The kind of Chi at each place of his team. */
   holyFormation?: ById<number>;
   artifact?: ById<ArtifactRecord>;
-  /** By hero. */
+  /** His weapons, by hero. */
   shenbingDB?: ById<{ baseID: number; starLevel?: number }>;
   heartLawArr?: { owner: number; protoID: number }[];
   dantian?: { slots: CoreSlot[] };
@@ -97,7 +97,7 @@ export interface RoleDetail {
   zhenfaDB?: ById<ArrayState>;
   onlineBattleFormationDB?: LineUp;
 }
-/** His ranks in the three contests, 0 for none, and when their seasons run. */
+/** A player's ranks in the three contests, 0 for none, and when their seasons run. */
 export interface ArenaInfo {
   arenaRank: number;
   breakData: { myRank?: number; startTime?: number; endTime?: number };

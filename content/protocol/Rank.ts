@@ -5,7 +5,7 @@ export interface RankList {
   rankType: number;
   rankArray: number[];
   hots: ById<Hot>;
-  /** Counted from 0, which also stands for none. */
+  /** The player's rank, counted from 0; 0 also stands for none. */
   myRank: number;
   praise?: number;
   praiseCnt?: number;

@@ -28,7 +28,7 @@ export interface HuntPoint {
   slotId: number;
   mapId: number;
   level?: number;
-  /** Who holds it; nobody: it is free. */
+  /** The holder of the point; absent when it is free. */
   tmpRoleInfo?: { roleId: number; name: string; serverId: number; allianceName: string; allianceId: number; petId: number; teamId: number };
 }
 export interface HuntLog {
@@ -36,7 +36,7 @@ export interface HuntLog {
   startTime: number;
   endTime: number;
   dropData: Drop[];
-  /** Who has driven the team off; else the player himself. */
+  /** Who has driven the team off, or the player himself if nobody has. */
   tmpRoleInfo: { roleID: number; face: number; frame?: number; name: string; serverId: number; symbol: number; allianceName: string };
 }
 export interface HuntRankEntry {

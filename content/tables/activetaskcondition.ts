@@ -1,10 +1,10 @@
-// Whom an errand asks for: a camp for each place in the party, and one quality for all.
+// The parties that explorations of the Lost Library ask for: a camp for each place, and one quality for all.
 import { ANY_CAMP as ANY } from '../../src/rules/library';
 import { type Text, table } from '../schema';
 
 const QUALITIES: Readonly<Record<number, Text>> = { 3: ['蓝色', 'Blue'], 4: ['紫色', 'Purple'], 5: ['橙色', 'Orange'], 6: ['红色', 'Red'] };
 const [PINE, FLAME, TIDE] = [1, 2, 3];
-/** The quality, then the camps. */
+/** Each party as its quality, then its camps. */
 const PARTIES = [
   ...[3, 4].flatMap(quality => [
     [quality, PINE],

@@ -6,7 +6,7 @@ import { table } from '../schema';
 import { MONEY } from '../world/money';
 
 const { T_OWER_LEVEL, T_OWER_FIGHT, T_TOWER_LEVEL } = constants;
-/** Player levels that a rank of fame wants; power and tower follow. The last rank wants nothing. */
+/** The player level that each rank of fame requires; its power and tower floor follow from that. The last rank requires nothing. */
 const LEVELS = [12, 20, 30, 40, 50, 65, 80, 95, 110, 125, 140, 155];
 const power = (level: number) => Number((6 * powerOf(fighter(level))).toPrecision(2));
 const pay = (rank: number) => ({

@@ -19,7 +19,7 @@ const {
 } = constants;
 const [IDLING, TOWER, ARENA, GEAR, TRAVEL, FRIENDS, ESCORT] = [3, 7, 19, 201, 204, 210, 214];
 
-/** What is to be done how often, and the way there. */
+/** A task: the kind of deed, how often, and the row of obtainway that leads there. */
 type Task = readonly [kind: number, times: number, way: number];
 const TASKS: readonly Task[] = [
   [T_PET_ALL_CALL_CNT, 30, IDLING],
@@ -31,7 +31,7 @@ const TASKS: readonly Task[] = [
   [T_ARENA_CHALLENGE, 3, ARENA],
   [T_BOUNTY_CNT, 2, ESCORT],
 ];
-/** A newcomer has neither friends nor an arena yet: his first day leads him through what is open to him. */
+/** The tasks of the first day, which ask only for what is open to a newcomer: no friends, no Arena. */
 const FIRST_DAY: readonly Task[] = [
   [T_PET_ALL_CALL_CNT, 10, IDLING],
   [T_BATTLE_CNT, 3, TRAVEL],
@@ -42,7 +42,7 @@ const FIRST_DAY: readonly Task[] = [
   [T_EQUIP_STRONG_CNT, 10, GEAR],
   [T_BATTLE_LEVEL, 140, TRAVEL],
 ];
-/** On his second morning he has come so far. */
+/** The level that a player has on his second morning. */
 const SECOND_DAY = 26;
 
 const list = (tasks: readonly Task[], firstID: number, levelMin: number, levelMax: number) =>

@@ -1,4 +1,4 @@
-// Where Patrons find their gifts. The number is that of table adreward.
+// Where Patron Gifts (adverts) are offered. The id is that of table adreward.
 import { table } from '../schema';
 
 const adentrance = table(

@@ -1,4 +1,4 @@
-// Rewards for Patrons who come often.
+// Boxes for claiming many Patron Gifts (adverts) in a day.
 import { table } from '../schema';
 
 const adprogress = table(

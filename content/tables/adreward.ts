@@ -1,4 +1,4 @@
-// Gifts for Patrons: how often a day, seconds between two, and what (items and counts, or seconds saved).
+// Patron Gifts (adverts): how often a day, the seconds between two, and the reward (items and counts, or seconds saved).
 import { table } from '../schema';
 
 /** A platform names each video by 32 hexadecimal digits. Until a release has its own, they follow from the id. */

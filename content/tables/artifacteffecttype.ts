@@ -1,9 +1,9 @@
-// Among which rows of artifacteffect an Art's attributes are rolled, all alike.
+// The rows of artifacteffect among which an Art's attributes are rolled, all equally likely.
 import { table } from '../schema';
 import { range } from '../world/words';
 
 const [ATTACK, HP, OUTER, INNER, DEFENCE, CRIT, DODGE] = range(7, 1001);
-/** Four rows for Outer Scrolls, which rather strike, and four for Inner ones, which rather bear. */
+/** The main attributes: four rows for Outer Scrolls, mostly offensive, and four for Inner ones, mostly defensive. */
 const MAINS = [
   [ATTACK, CRIT],
   [ATTACK, HP, CRIT],

@@ -12,7 +12,7 @@ const MUSIC: Record<string, string> = {
   desert: 'sandi',
   market: 'lightzhandou',
 };
-/** Each map has its own; here those of the modes, as [id, picture, music]. */
+/** The backgrounds of the modes, as [id, picture, music]. Each map of the road has its own besides. */
 const MODES = [
   [4001, 'battle_map_09', 'zhandou'],
   [4002, 'battle_map_11', 'superboss'],

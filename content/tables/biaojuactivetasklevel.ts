@@ -4,7 +4,7 @@ import { table } from '../schema';
 import { range } from '../world/words';
 
 const EXP = [0, 50, 100, 200, 390, 530, 680, 1270, 2320];
-/** Of a job with as many stars as the agency has levels, and with one, two and three more. */
+/** The weights of a new job with as many stars as the agency's level, and with one, two and three more. */
 const WEIGHTS = [40, 30, 20, 10];
 const STARS = range(MOST_STARS, 1);
 

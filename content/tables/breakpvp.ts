@@ -22,7 +22,7 @@ const boxes = [200, 300, 400, 500, 600].map((points, i) => ({
 }));
 
 const LAST_RANKS = [1, 2, 3, 5, 10, 20, 50, 100, 200, 300, 500, 1000, 9999];
-/** In hundredths of what the first gets. */
+/** The pay of each bracket of ranks, in percent of the first's. */
 const SHARES = [100, 90, 80, 70, 60, 50, 45, 40, 35, 30, 25, 20, 10];
 const ranks = LAST_RANKS.map((to, i) => {
   const from = (LAST_RANKS[i - 1] ?? 0) + 1;

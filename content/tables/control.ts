@@ -45,7 +45,7 @@ const rows = [
   { name: 'draw_senior_drop_showid_camp3', value: '10046;10049;10051;10052' }, // hero ids: Tide: a healer, a colossus, a prowler, an adept
   { name: 'draw_senior_item_id', value: '45004' }, // item id: Gold Card
   { name: 'draw_senior_open_level', value: '32' }, // player level: camps matter when the halo of four of a camp is within reach
-  { name: 'draw_senior_open_vip_level', value: '2' }, // VIP level: the other door; the level is reached on the second day anyway
+  { name: 'draw_senior_open_vip_level', value: '2' }, // VIP level: opens it as well; the player level is reached on the second day anyway
   { name: 'draw_treasure_box_times', value: '20' }, // draws: a progress reward every fourth day (five tickets a day)
   { name: 'draw_treasure_item_id', value: '45005' }, // item id: Treasure Ticket
   { name: 'draw_treasure_one_cost', value: '1' }, // tickets: one for one
@@ -53,11 +53,11 @@ const rows = [
   { name: 'equip_star_level', value: '45' }, // player level: the tab and its button open together
   { name: 'expedition_reset_times', value: '72000' }, // seconds: 20 hours: the same visit every day finds it ready
   { name: 'fight_jump_need_level', value: '15' }, // player level: the first hour is watched, after that skipping is free for all
-  { name: 'fight_jump_need_vip', value: '1' }, // VIP level: the other door
+  { name: 'fight_jump_need_vip', value: '1' }, // VIP level: opens it as well as the player level
   { name: 'fight_resurrection_item1', value: '40551' }, // item id: Rush Slip
   { name: 'fight_resurrection_item2', value: '43501' }, // item id: Ingots
   { name: 'fight_resurrection_item2_num', value: '20' }, // Ingots: less than a quick battle
-  { name: 'fight_resurrection_time', value: '1' }, // revives a run: no screen offers it
+  { name: 'fight_resurrection_time', value: '1' }, // revives a run
   { name: 'formation_enable', value: '0,0,0,0,0,0' }, // player levels: all six places from the start: the Card Box fills free places by itself and would be refused
   { name: 'friend_list_max', value: '50' }, // friends: more than the twenty daily gifts, few enough to know them
   { name: 'friend_receive_reward_max', value: '20' }, // gifts a day: two ten-draws of Friend Cards
@@ -117,13 +117,13 @@ const rows = [
   { name: 'open_lv_zhenfa', value: '54' }, // player level: fifth day; one level before the Five Peaks pay for it
   { name: 'open_lv_zhenfa_mapdata', value: '55' }, // player level: guided, so alone at its level
   { name: 'open_quality_specialequip', value: '5' }, // quality: Orange has awakening level 14, which unlocks Keepsakes
-  { name: 'open_vip_auto_draw', value: '1' }, // VIP level: the other door
-  { name: 'open_vip_auto_pata', value: '1' }, // VIP level: the other door
+  { name: 'open_vip_auto_draw', value: '1' }, // VIP level: opens it as well as the Card Box level
+  { name: 'open_vip_auto_pata', value: '1' }, // VIP level: opens it as well as the player level
   { name: 'petStarLv_Destiny_open1', value: '6' }, // awakening level: Blue: one bond a quality
   { name: 'petStarLv_Destiny_open2', value: '10' }, // awakening level: Purple: one bond a quality
   { name: 'petStarLv_Destiny_open3', value: '14' }, // awakening level: Orange: one bond a quality
   { name: 'petStarLv_Destiny_open4', value: '17' }, // awakening level: Red: one bond a quality
-  { name: 'pet_Destiny_item', value: '45021' }, // item id: the refresh item; no screen asks for it
+  { name: 'pet_Destiny_item', value: '45021' }, // item id: what redrawing a bond costs, on a closed page
   { name: 'pet_exp_pet_id', value: '10004;10005;10006' }, // hero ids: the three training dummies
   { name: 'pet_exp_pet_value', value: '100;500;2000' }, // hero EXP: straw, oak, bronze; heroes have no levels of their own, so nobody is given them
   { name: 'pet_grow_base1', value: '300' }, // Attack: a White hero who came at level 1: Attack; the server rolls from it
@@ -131,9 +131,9 @@ const rows = [
   { name: 'pet_grow_base3', value: '90' }, // Outer Defence: a White hero who came at level 1: Outer Defence; the server rolls from it
   { name: 'pet_grow_base4', value: '90' }, // Inner Defence: a White hero who came at level 1: Inner Defence; the server rolls from it
   { name: 'pet_picture_open1', value: '40' }, // player level: there are no heroes of base quality 6 yet; when there are, from the third day
-  { name: 'pet_picture_open1_vip', value: '2' }, // VIP level: the other door
+  { name: 'pet_picture_open1_vip', value: '2' }, // VIP level: opens it as well as the player level
   { name: 'pet_picture_open2', value: '70' }, // player level: base quality 7, likewise
-  { name: 'pet_picture_open2_vip', value: '5' }, // VIP level: the other door
+  { name: 'pet_picture_open2_vip', value: '5' }, // VIP level: opens it as well as the player level
   { name: 'petbox_cost_item', value: '45002' }, // item id: Calling Card
   { name: 'petbox_time_down', value: '600' }, // seconds: a Rush Slip saves ten minutes everywhere
   { name: 'petbox_time_item', value: '40551' }, // item id: Rush Slip
@@ -141,7 +141,7 @@ const rows = [
   { name: 'reborn_pet_diamond_expend', value: '50' }, // Ingots: everything comes back, so the price only stops play with the button
   { name: 'reset_specialequip_item', value: '43501' }, // item id: Ingots
   { name: 'reset_specialequip_item_number', value: '100' }, // Ingots: everything comes back; a third of a day of free Ingots
-  { name: 'role_hp_max_limit', value: '200' }, // stamina: ceiling for potions; nothing spends stamina yet
+  { name: 'role_hp_max_limit', value: '200' }, // stamina: ceiling for potions; nothing spends stamina
   { name: 'role_mp_max', value: '100' }, // vigour: ceiling of what comes back by itself
   { name: 'role_mp_max_limit', value: '200' }, // vigour: ceiling with potions and gifts
   { name: 'role_wp_max_limit', value: '50' }, // raid count: ceiling for Raid Tokens
@@ -153,7 +153,7 @@ const rows = [
   { name: 'shenbing_acc_smelt_cost_item', value: '40551' }, // item id: Rush Slip
   { name: 'shenbing_acc_smelt_unittime', value: '600' }, // seconds: ten minutes, as everywhere
   { name: 'shenbing_auto_mining_cd', value: '1500' }, // milliseconds: the dig animation can still be seen
-  { name: 'shenbing_auto_mining_name', value: '11650001;11650002;11650003;11650004' }, // config text ids: new texts, see pacing.md
+  { name: 'shenbing_auto_mining_name', value: '11650001;11650002;11650003;11650004' }, // config text ids: the names of the filters, in texts/tables.ts
   { name: 'shenbing_auto_mining_quality', value: '1;2;3;4' }, // ore qualities: the four ores, 212001 to 212004
   { name: 'shenbing_pickaxe_buy_item', value: '43501' }, // item id: Ingots
   { name: 'shenbing_pickaxe_buy_max', value: '4' }, // purchases a day: doubles a day of digging at most
@@ -178,7 +178,7 @@ const rows = [
   { name: 'territory_harvest_vip_lv', value: '0' }, // VIP level: one tap for nine buildings is comfort for everybody
   { name: 'worldBoss_cost_item', value: '42305' }, // item id: Kunlun Pass
   { name: 'worldBoss_hp_guan', value: '100' }, // HP a bar: bars fall every few seconds in the mini-game
-  { name: 'xinfa_obtainway', value: '203' }, // obtain way: new way: expedition shop (302), which sells Maxims
+  { name: 'xinfa_obtainway', value: '203' }, // obtain way: the Expedition's shop (302), which sells Maxims
   { name: 'zhenfaMapdata_attr_increase', value: '500' }, // 1/10000: 5 per cent a step
   { name: 'zhenfaMapdata_difficulty_max', value: '90' }, // levels: ten in the table and ninety beyond: never finished
   { name: 'zhenfaMapdata_reward_increase', value: '200' }, // 1/10000: 2 per cent a step: worth it, without leaving others behind

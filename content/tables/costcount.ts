@@ -60,7 +60,7 @@ const PRICES: Record<number, readonly (readonly [from: number, cost: number])[]>
     [11, 200],
   ],
 };
-/** The last purchase that has a row; later ones cost as much. */
+/** By cost type: the last purchase that has a row. Later ones cost the same. */
 const LAST: Record<number, number> = { 801: 40, 901: 30, 1001: 50, 1101: 31, 1201: 30, 1301: 10, 1401: 11 };
 const rows = Object.entries(PRICES)
   .flatMap(([type, steps]) =>

@@ -1,4 +1,4 @@
-// Names that the dice throw for a new player.
+// The parts of the random names that a new player is offered.
 
 import type { Text } from '../schema';
 import { table } from '../schema';

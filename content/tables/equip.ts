@@ -49,7 +49,7 @@ const GEAR: readonly (readonly Text[])[] = [
     ['长明冠', 'Everlight Cap'],
   ],
 ];
-/** What each piece gives: Attack, HP, Outer and Inner Defence, seen from the Attack of a weapon. */
+/** The Attack, HP, Outer and Inner Defence that the four pieces give, relative to a weapon's Attack. */
 const SHARE = [1, 5, 0.5, 0.5];
 const ABOUT: readonly Text[] = [
   ['拿稳就行。', 'Hold on to it. That is most of it.'],

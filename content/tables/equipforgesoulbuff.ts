@@ -1,4 +1,4 @@
-// Every fifth soul level wakes something that lasts through a battle.
+// Soulforge buffs: every fifth soul level gives one that lasts through a battle.
 
 import type { Text } from '../schema';
 import { table } from '../schema';

@@ -8,7 +8,7 @@ import { range } from '../world/words';
 const { ATK, HP, DEF1, DEF2, SUBHURT, DODGE, ADDHURT, EXACT } = AttrIDEnum;
 const SAND = 40581;
 const COINS = 43001;
-/** In 1/10000, to each piece. */
+/** The second attribute that a star gives to each piece, in 1/10000. */
 const SECOND = 200;
 const rows = range(GROWTH.stars.rows).map(ID => {
   const attack = starAttack(ID);

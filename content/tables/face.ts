@@ -4,7 +4,7 @@ import { heroes } from '../world/heroes';
 
 const OPEN = 0;
 const BY_HERO = 3;
-/** The three who greet every player lend him their faces at once. */
+/** The faces of the three first heroes are unlocked from the start. */
 const rows = heroes.map(({ id }, i) => ({ ID: i + 1, face: `pet_${id}`, ...(i < 3 ? { unlockType: OPEN } : { unlockType: BY_HERO, unlockNum: id }) }));
 
 const face = table(

@@ -6,7 +6,7 @@ const effects = BUFFS.flatMap(({ id, levels }) =>
   levels.flatMap((level, at) =>
     level.effects.map(([kind, ...params], place) => ({
       kind,
-      // the third may list buffs, so it is a text
+      // param3 may list buffs, so it is a text
       row: {
         ...Object.fromEntries(params.map((value, i) => [`param${i + 1}`, value])),
         effectID: effectID(id, at + 1, place),

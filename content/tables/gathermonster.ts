@@ -5,15 +5,15 @@ import { DROP } from './gatherfightitem';
 
 interface Foe {
   id: number;
-  /** Its layout and figure. */
+  /** The name of its layout and figure. */
   code: string;
   name: Text;
-  /** Life and attack, in multiples of gathermonsterlv's; units a second. */
+  /** Life and attack as multiples of gathermonsterlv's; speed in units a second. */
   stats: readonly [hp: number, attack: number, speed: number];
   /** Pickups, each with its chance in percent. */
   drops: readonly (readonly [pickup: number, percent: number])[];
   voice: string;
-  /** Rows of gatherskill, beside the touch that all have. */
+  /** Its rows of gatherskill, besides the contact damage that all have. */
   skills?: readonly number[];
   buff?: number;
 }
@@ -42,7 +42,7 @@ const BOSS = [
   [shield, 100],
 ] as const;
 
-/** The hundreds of an id are the rank: minions, elites, bosses, the world boss. Minions come again later, hardier and with more light in them. */
+/** The hundreds of an id are the rank: minions, elites, bosses, the world boss. Minions come again later, tougher and with more experience. */
 // biome-ignore format: one monster, one line
 const FOES: readonly Foe[] = [
   { id: 101, code: 'bandit', name: ['山贼', 'Bandit'], stats: [1, 0.6, 104], drops: minion(spark), voice: 'man' },

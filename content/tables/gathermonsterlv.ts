@@ -1,4 +1,4 @@
-// The monster by which those of the Night Run are measured, for each level of a map.
+// The base attributes of the Night Run's monsters, for each level of a map.
 import { table } from '../schema';
 
 const gathermonsterlv = table(

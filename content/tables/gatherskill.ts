@@ -43,7 +43,7 @@ const passives = PASSIVES.flatMap(skill =>
   })),
 );
 
-/** Nobody reads the names of these. */
+/** The skill of a foe. It needs no name, since none is shown. */
 const foe = (ID: number, fireRes: string, fireId: number, factor: number, skillMusic1: string, more = {}) => ({
   ID,
   skillID: ID,
@@ -71,7 +71,7 @@ const foes = [
   foe(24001, 'shot', 2, 8000, 'poison', { skillMusic3: 'hit_none', buff: [STEADY] }),
   foe(24002, 'shot', 3, 12000, 'swing_heavy', { skillMusic3: 'hit_umbrella' }),
   foe(24003, 'shot', 4, 8000, 'burn', { skillMusic3: 'hit_lantern' }),
-  // everybody's touch
+  // the contact damage of all foes
   { ID: 50011, skillID: 50011, level: 1, type: SKILL_KIND.weapon, factor: 10000 },
 ];
 

@@ -36,7 +36,7 @@ const clear = (stage: number): Task => [STAGE, stageId(stage), TRAVEL];
 const reach = (level: number): Task => [LEVEL, level, IDLING];
 const recruit = (visitors: number): Task => [RECRUITS, visitors, IDLING];
 const enhance = (times: number): Task => [ENHANCED, times, GEAR];
-/** Not a count of enhancements: gear has only so many in it, and what was done before a task began would be lost to it. */
+/** A task for a Mastery, not for a count of enhancements: gear allows only so many, and those done before the task began wouldn't count. */
 const master = (mastery: number): Task => [MASTERY, mastery, GEAR];
 const climb = (floor: number): Task => [FLOOR, floor, TOWER];
 

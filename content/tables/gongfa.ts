@@ -8,7 +8,7 @@ import { iconCode } from '../world/words';
 
 const STARS = 5;
 const MERGE = { gongfaNum: 2, integrateProb: 7_000, failureAddProb: 1_000 };
-/** The draw and the Patrol. */
+/** The ways to get Chi: the draw and the Patrol. */
 const WAYS = [33, 217];
 
 const gongfa = table(

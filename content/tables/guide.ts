@@ -6,7 +6,7 @@ import { table } from '../schema';
 
 const TALK = 2;
 const FINGER = 1;
-/** Chai Mi, the old cook, speaks from the left. */
+/** A step in which Chai Mi, the old cook, speaks from the left. */
 const says = (zh: string, en: string) => ({
   dialogType: TALK,
   delay: 0.5,
@@ -15,12 +15,12 @@ const says = (zh: string, en: string) => ({
   station: Array<number>(zh.split(';').length).fill(1),
   dialogContent: [zh, en] as const,
 });
-/** By the names that lead to the node: traveltip/btn_travel. */
+/** A step in which the finger points at a node, named by its path: traveltip/btn_travel. */
 const points = (target: string, delay = 0.5) => ({ dialogType: FINGER, delay, target });
-/** The same, with a word from her; y: the height at which she stands, for one above the bar at the bottom. */
+/** A step that points at a node with a word from Chai Mi. y: where she stands; the default is above the bottom bar. */
 const tells = (target: string, zh: string, en: string, y = -350) => ({ ...points(target), instruction: [zh, en] as const, instructionPos: [0, y] });
 
-/** The first two minutes. The first step already counts as finished, so nobody sees it twice. */
+/** The tutorial of the first two minutes. Its first step already counts as finished, so nobody sees it twice. */
 const MAIN = [
   {
     ...says(
@@ -53,7 +53,7 @@ const TOWN = 'btm/btn_1';
 const TRAINING = 'btm/btn_2';
 const TEAM = 'btm/btn_4';
 const RISK = 'btm/btn_5';
-/** How far the town is scrolled up. */
+/** The scroll position of the town's upper end. */
 const HIGH = 1;
 
 interface Step {
@@ -63,10 +63,10 @@ interface Step {
   instruction?: Text;
   instructionPos?: readonly number[];
   dialogContent?: Text;
-  /** How far the town is scrolled up, when not to its upper end: 2 is its foot. */
+  /** The scroll position of the town, when not its upper end: 2 is its foot. */
   scroll_y?: number;
 }
-/** One group for each screen that opens and wants to be shown: why, then the way there. */
+/** The lessons: a group of steps for each screen that is introduced when it opens. It first tells why, then shows the way. */
 const GROUPS: readonly (readonly [system: number, steps: readonly Step[], isForced?: boolean, scroll?: number])[] = [
   [
     S.TOWER_MAIN,

@@ -1,4 +1,4 @@
-// The chests of the Guild Raid: 100 times the boss, and the number of the chest.
+// The chests of the Guild Raid. An id is 100 times the boss plus the number of the chest.
 import { table } from '../schema';
 import { raidChests } from '../world/guildraid';
 

@@ -1,4 +1,4 @@
-// Who stands where in the Guild Raid, and what its screen shows as his pay.
+// The bosses of the Guild Raid: their places, and the rewards that the screen shows.
 import { table } from '../schema';
 import { raidBosses } from '../world/guildraid';
 

@@ -2,7 +2,7 @@
 import { constants } from '../../src/rules/constants';
 import { table } from '../schema';
 
-/** What it takes to come to each level from the one before. */
+/** The experience that leads to each level from the one before. */
 const EXP = [0, 1_000, 5_000, 25_000, 50_000, 100_000, 200_000, 300_000, 500_000, 1_000_000];
 
 const guildlevel = table(

@@ -9,7 +9,7 @@ import { MONEY } from '../world/money';
 import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 
 const [TREASURE_TICKETS, CHI_TICKETS] = [45005, 45006];
-/** The Group Portrait is no screen of the system table. */
+/** The id of the Group Portrait's row, which has no screen in the system table. */
 const PANORAMA = 260100;
 const {
   ACTIVITY_GROUP_VIEW,
@@ -186,7 +186,7 @@ const TREASURE_DRAW = {
     'A draw brings 5 or 6 shards of one of the next six Treasures that are not active, all alike. Every 20 draws bring 25 shards for the one with the fewest stars.',
   ],
 } as const;
-/** What the question mark tells. Without an entry there is none. */
+/** The help pages, by screen. A screen without an entry has no question mark. */
 const HELP: Readonly<Record<number, readonly { title: Text; says: Text }[]>> = {
   [PET_LIST]: [
     { title: ['从哪来', 'Where they come from'], says: ['点亮帖匣，就有人来敲门。', 'Open the Card Box and somebody knocks.'] },

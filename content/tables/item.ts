@@ -55,7 +55,7 @@ const standIns = range(6, 3).flatMap(quality =>
     instruction: ['觉醒时顶一位侠客。他本人在喝茶。', 'Counts as a hero when another awakens. The hero himself is having tea.'] as const,
   })),
 );
-/** Any Shards: enough of them make a hero of their quality. */
+/** Any Shards: enough of them summon a random hero of their quality. */
 const ANY_SHARDS: readonly (readonly [quality: number, colour: Text, needed: number])[] = [
   [4, ['紫', 'Purple'], 40],
   [5, ['橙', 'Orange'], 80],

@@ -4,7 +4,7 @@ import { DIFFICULTIES, levelOfDifficulty, peaks } from '../world/peaks';
 import { FOE_TABLES, foeId, foeRow, foeTable, whoIs } from '../world/road';
 import { range } from '../world/words';
 
-/** A lord acts twice as often as another lone boss, so each blow is that of a common foe. */
+/** A lord's HP, as a multiple of a common foe's. He acts twice as often as other lone bosses, so each blow is only that of a common foe. */
 const LASTS = 11;
 
 const rows = peaks.flatMap(({ lord, strikes }, i) =>

@@ -13,14 +13,14 @@ import { jobText } from '../world/words';
 
 /** Straw, oak and bronze: training dummies. */
 const DUMMIES = [10004, 10005, 10006];
-/** Shards that make a hero, by the quality of his birth. */
+/** The shards that summon a hero, by his base quality. */
 const SHARDS: Record<number, number> = { 3: 30, 4: 40, 5: 80 };
 const FOE_QUALITY = { common: 2, elite: 4, boss: 5 };
 const [RECRUIT, PORTRAIT_HALL] = [212, 218];
 /** Awakening level from which a keepsake is worn. */
 const KEEPSAKE_LEVEL = 14;
 
-/** Where a hand is, from the middle of him who throws something. */
+/** The offset from a fighter's middle to the hand from which he throws. */
 const HAND = [36, 14];
 
 function common(who: Hero | Foe) {

@@ -4,7 +4,7 @@ import { heroes } from '../world/heroes';
 
 const PIGMENT = 41001;
 const A_PAGE = 17;
-/** Whoever was born Orange; the last ones cost twice as much. */
+/** The heroes on offer: those of base quality Orange. The last ones cost twice as much. */
 const portraits = heroes.filter(({ quality }) => quality === 5).slice(0, 3 * A_PAGE);
 const rows = portraits.map(({ id }, i) => {
   const pageNum = Math.floor(i / A_PAGE) + 1;

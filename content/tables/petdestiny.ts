@@ -1,4 +1,4 @@
-// The four bonds of every hero. With whom, the server draws.
+// The four bonds of every hero. The server draws the partners.
 import { table } from '../schema';
 import { heroes } from '../world/heroes';
 

@@ -7,7 +7,7 @@ import { table } from '../schema';
 import { range } from '../world/words';
 
 const { ATK, HP, DEF1, DEF2 } = AttrIDEnum;
-/** For a White hero. A point brings one of them, in turn; the breakthrough all four. */
+/** The gains of a White hero. Each point brings one of them, in turn; the breakthrough all four. */
 const GAINS = [
   [ATK, 20],
   [HP, 100],

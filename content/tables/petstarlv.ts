@@ -10,7 +10,7 @@ import { heroes } from '../world/heroes';
 import { skillId, steps, tellAdded } from '../world/skillcode';
 import { range } from '../world/words';
 
-/** The awakening level that brings the second form of a skill, by the quality of birth. */
+/** The awakening level that brings the second form of a skill, by base quality. */
 const WAKES: Record<number, number> = { 3: 6, 4: 8, 5: 10 };
 const price = (awake: number) => [1, 2, 4, 8, 10, 15][awake - 1] * 100_000 || Math.min(50, 5 * awake - 15) * 100_000;
 const NOTHING: Text = ['', ''];

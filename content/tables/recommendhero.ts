@@ -4,7 +4,10 @@ import type { Text } from '../schema';
 import { table } from '../schema';
 import { whoIs } from '../world/road';
 
-/** Six heroes, the two who make it work, title and reason. They win nine fights in ten against chance teams of the same power; the first, of plain kinds, seven. */
+/**
+ * Each team: six heroes, the two who make it work, a title and the reason. They win nine fights in ten against random teams of the same power; the first, of
+ * plain kinds, seven.
+ */
 const TEAMS: readonly { team: number[]; core: number[]; title: Text; why: Text }[] = [
   {
     team: [10007, 10002, 10008, 10020, 10019, 10021],
@@ -43,7 +46,7 @@ const TEAMS: readonly { team: number[]; core: number[]; title: Text; why: Text }
     why: ['三个阵营各两人，从不缺医者。', 'Two of three camps each, and never short of a healer.'],
   },
 ];
-/** The screen cuts the text at the word color and drops two signs behind each tag: heading, names, heading, reason. */
+/** The screen splits the text at the word "color" and drops two characters after each tag, to get: heading, names, heading, reason. */
 const grey = '<color=#2a2a26>';
 const told = (core: string, names: string, because: string, why: string) => `${grey}</color>${core}${grey}  ${names} </color>${because}${grey}  ${why}</color>`;
 const rows = TEAMS.map(({ team, core, title, why }, i) => {

@@ -1,4 +1,4 @@
-// Heroes, gear and arts that come out of a chest, to see beforehand whether there is room for them. Ours hold none yet.
+// The heroes, gear and Chi in each chest, by which the client checks for room beforehand. No chest holds any, so the rows are empty.
 import { table } from '../schema';
 import { items } from '../world/items';
 

@@ -1,4 +1,4 @@
-// Players who are none: the first opponents of the Arena.
+// Robots: the computer-made first opponents of the Arena.
 import { table } from '../schema';
 import { robots } from '../world/robots';
 

@@ -11,7 +11,7 @@ import { range } from '../world/words';
 const TRUE_CLASP = 40586;
 const COINS = 43001;
 const RISE = [0, 500, 1000, 1500, 2000, 3000];
-/** Stars that change a skill, and the last digits of the Basic Skill's id then. */
+/** The stars that change a skill, each with the last digits of the changed Basic Skill's id. */
 const STEP: Record<number, string> = { 1: '41', 3: '51', 5: '61' };
 
 /** What the stars add, in words; the Big Skill gains only with five. */

@@ -2,7 +2,7 @@
 import { TANBAO_ISSUE_TYPE } from '../../src/rules/constants';
 import { type Text, table } from '../schema';
 
-/** Two of each quality from 2 to 6. */
+/** The names of the common clues, two of each quality from 2 to 6. */
 const COMMON: readonly Text[] = [
   ['一串脚印', 'Footprints'],
   ['半张字条', 'Half a Note'],
@@ -16,7 +16,7 @@ const COMMON: readonly Text[] = [
   ['拿反的地图', 'Upside-Down Map'],
 ];
 const COMMON_WEIGHTS = [40, 30, 17, 9, 4];
-/** From level 1 on. */
+/** The treasures, from level 1 on. */
 const TREASURES: readonly (readonly [name: Text, minutes: number, weight: number])[] = [
   [['货郎的包袱', "Pedlar's Bundle"], 30, 30],
   [['树下的坛子', 'Buried Jar'], 30, 25],

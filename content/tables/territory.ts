@@ -12,7 +12,7 @@ const PLAYER_LEVELS_APART = 20;
 const UPGRADE_MINUTES = 120;
 const CYCLE = 8 * HOUR;
 
-/** Each step adds a tenth of the first yield. Where rounding up leaves a small yield as it was, that step is no level: nobody pays for nothing. */
+/** A building's levels. Each adds a tenth of the first yield; a step that rounding leaves without gain is skipped, so that no upgrade is useless. */
 function levelsOf({ opens, amount }: (typeof HOMESTEAD)[number]) {
   const steps = range(MOST_LEVELS, 0).map(step => {
     const lockLv = Math.min(TOP_LEVEL, opens + PLAYER_LEVELS_APART * step);

@@ -11,7 +11,7 @@ export const topupOfPack = (price: number): number => 3000 + price;
 const [EVERYWHERE, IOS, PACKS, VOUCHERS] = [1, 2, 3, 4];
 /** What a row sells. */
 export const SELLS = { INGOTS: 2, GIFT_PACK: 3, FUND: 4, PRIVILEGE: 5, VOUCHERS: 6 } as const;
-/** More than anybody has: a price of none would be free. */
+/** The Voucher price of a row that Vouchers can't buy: more than anybody has, because 0 would mean free. */
 const NOT_FOR_VOUCHERS = 999_999_999;
 
 const ingots = (os: number) => (cost: number, i: number) => {

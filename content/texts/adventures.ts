@@ -1,4 +1,4 @@
-// Escort, territory, mine and hunt.
+// Escort Agency, Homestead, Mine and Treasure Hunt.
 import { texts } from '../schema';
 
 export default texts({

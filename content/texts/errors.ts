@@ -1,4 +1,4 @@
-// What the server refuses, and why.
+// The messages of the server's refusals.
 import { texts } from '../schema';
 
 export default texts({

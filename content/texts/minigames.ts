@@ -1,4 +1,4 @@
-// Small games.
+// The mini-games: Night Run and Storeys.
 import { texts } from '../schema';
 
 export default texts({

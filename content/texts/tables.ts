@@ -1,4 +1,4 @@
-// Texts that a cell joins by number; all others stand in their tables.
+// Texts that table cells refer to by number; all others stand in their tables.
 import { texts } from '../schema';
 
 export default texts({

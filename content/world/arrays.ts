@@ -1,4 +1,4 @@
-// The eight Formations: how people stand in daily life, and what that does when a fight begins.
+// The eight Formations, named after how people stand in daily life, and their skills at the start of a fight.
 import { AttrIDEnum as A } from '../../src/rules/attributes';
 import type { Text } from '../schema';
 

@@ -1,4 +1,4 @@
-// Secret Arts: the scrolls of nine schools that the mist took, each named after its last known address.
+// Secret Arts: the scrolls of nine lost schools.
 import type { Text } from '../schema';
 import { lasting } from './otherbuffs';
 import { range } from './words';
@@ -90,7 +90,7 @@ export const SCHOOLS: readonly School[] = [
 ];
 
 export const ART_QUALITIES = range(5, 3);
-/** The later schools left nothing of the lowest quality. */
+/** Only the first so many schools have scrolls of the lowest quality. */
 const PLAIN_SCHOOLS = 5;
 export const artId = (suit: number, type: number, quality: number) => 90_000 + 100 * suit + 5 * (type - 1) + quality - 2;
 

@@ -19,7 +19,7 @@ const isIll = (s: State) => ILLS.includes(s.name) || s.amount < 0;
 /** States that show more on a fighter than an icon: a picture that lasts. */
 const SEEN = ['burn', 'poison', 'stun', 'freeze', 'silence', 'seal', 'taunt', 'daze', 'shield', 'ironwall'];
 const lookOf = (name: string) => (SEEN.includes(name) ? 10000 + 100 * (STATE_NAMES.indexOf(name) + 1) : 0);
-/** Stars turn over the head, shields stand around the body, signs hang at the belt beside each other: never before the face. */
+/** Where a state's picture stands on a fighter: stars over the head, shields around the body, signs side by side at the belt. Never before the face. */
 function placeOf(name: string) {
   if (name === 'stun' || name === 'daze') return [0.5, 1.3];
   if (name === 'shield' || name === 'ironwall') return [0.5, 0.6];
@@ -35,7 +35,7 @@ interface Buff {
   id: number;
 }
 
-/** Buffs as they are asked for: one for each state, amount and length. The second and third digit of an id are the state. */
+/** Collects the rows of table buff: one for each state, amount and length that is asked for. The second and third digit of an id are the state. */
 class Buffs {
   private readonly all = new Map<string, Buff>();
   private readonly counts: Record<string, number> = {};
@@ -90,7 +90,7 @@ class Buffs {
   }
 }
 
-/** What a blow does first: the word that its sound, its picture and its icon are named after. */
+/** States that share the sound, picture and icon of another, by the name of that one. */
 const LIKE: Record<string, string[]> = {
   heal: ['regen', 'tonic', 'drain'],
   shield: ['block', 'ironwall', 'laststand', 'lend'],
@@ -118,7 +118,7 @@ const swingOf = (weapon: string) => (weapon === 'bow' ? 'shot' : `swing_${Object
 /** The weapon in the right hand. */
 export const weaponOf = ({ look }: Hero | Foe) => (look.beast ? 'none' : (look.weapon ?? 'none'));
 
-/** Who strikes a single foe with a hand weapon walks up to him. */
+/** Whether a fighter walks up to his target: he does when he strikes a single foe with a hand weapon. */
 export const walks = (who: Hero | Foe, code: string): boolean =>
   JOBS[who.job].arts % 2 === 1 && weaponOf(who) !== 'bow' && !['all', 'any'].includes(parse(code)[0].target);
 
@@ -149,7 +149,7 @@ function skillRow(who: Hero | Foe, type: SkillType, [step, code]: [string, strin
   const big = type === 2;
   const word = does(parts[0], weapon, who.camp);
   const wide = big && target.endsWith('all');
-  // Who strikes from afar sends something across, or nobody would see whom he means.
+  // A ranged Basic Skill sends a projectile, or its target couldn't be seen.
   const thrown = !big && !own && !walks(who, code) && `eft_fly_${weapon === 'bow' ? 'arrow' : ['pine', 'flame', 'tide', 'moon'][who.camp - 1]}`;
   const hit = EDGES.includes(weapon) ? 'eft_slash' : 'eft_hit';
   const outer = JOBS[who.job].arts % 2 === 1;
@@ -160,13 +160,13 @@ function skillRow(who: Hero | Foe, type: SkillType, [step, code]: [string, strin
     code: big ? word : `hit_${weapon}`,
     type,
     showStar: at,
-    // Who has a name that counts shows the banner.
+    // Only heroes and bosses show the banner with their Big Skill's name.
     skillNamePic: big && (isHero(who) || who.rank === 'boss') ? 'name' : '',
     ...targetCells(parts, 'ally', outer, buffs),
     ...targetCells(parts, 'enemy', outer, buffs),
     efttype: wide ? 5 : thrown ? 2 : 1,
     target: wide ? 0 : own ? 1 : 2,
-    // Another Basic Skill has no picture on the way: its blows land with the swing, and the fight doesn't wait for it.
+    // Any other Basic Skill has no flying effect: its blows land with the swing, and the fight doesn't wait for it.
     processEftRes: big ? `eft_${word.replace(/^hit_.*/, 'hit')}` : thrown || '',
     processEftKey: big || thrown ? 'wait' : '',
     fly: thrown ? 0.25 : 0,
@@ -198,7 +198,7 @@ const OPENINGS = [
   ...range(CELLS).map(unity),
 ];
 const openings = new Map(OPENINGS.map(code => [code, parse(code)[0].states.map(s => buffs.ref(s))]));
-/** The buffs of one of these, as tables name them. */
+/** The buffs of one of the OPENINGS, as tables name them. */
 export const openingBuffs = (code: string): string => openings.get(code)!.join(';');
 
 export const { buff: buffRows, effect: effectRows } = buffs.rows();

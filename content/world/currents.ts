@@ -5,7 +5,7 @@ import type { Text } from '../schema';
 type Effect = readonly [type: number, value: number];
 interface Element {
   readonly name: Text;
-  /** Stands in the codes of its pictures. */
+  /** The letter in the codes of its pictures. */
   readonly letter: string;
   readonly colour: string;
   readonly about: Text;
@@ -32,5 +32,5 @@ export const elements: readonly Element[] = [
 /** How many times as much as level 1 each level gives. */
 export const STRENGTHS = [1, 2, 3.5, 6, 10] as const;
 
-/** What so many Currents in every element do in battle, in the code of skillcode.ts. */
+/** Unity: the battle effect of a Core with `level` Currents in every element, in the code of skillcode.ts. */
 export const unity = (level: number): string => `+self dbon+${2 * level}/20 dres+${2 * level}/20`;

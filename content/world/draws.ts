@@ -59,8 +59,8 @@ export function campDraw(camp: number, drawer: Drawer): Guest {
   };
 }
 
-/** Enough shards bring the hero himself, as good as a Gold Card would. */
+/** The hero that his shards summon, in the quality that a Gold Card would bring. */
 export const fromShards = (id: number, drawer: Drawer): Guest => ({ kind: heroes.find(hero => hero.id === id)!, quality: goldQuality(drawer) });
 
-/** Enough Any Shards bring a hero of their quality, of any kind that knows the address. */
+/** The hero that Any Shards summon: of their quality, and of any kind that the Card Box has unlocked. */
 export const fromAnyShards = (quality: number, { boxLevel, random }: Drawer): Guest => ({ kind: pick(guestsAt(boxLevel), random), quality });

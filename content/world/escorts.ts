@@ -7,7 +7,7 @@ import { GOODS, minutes } from './teams';
 interface Slot {
   /** `factor` grows with the stars; `level` is the one that the row is made for. */
   pay(factor: number, level: number): readonly [id: number, count: number];
-  /** It has a row for each ten levels. */
+  /** Whether the slot has a row for each ten levels. */
   isByLevel?: boolean;
   cargoes: readonly (readonly [name: Text, desc: Text])[];
 }
@@ -104,7 +104,7 @@ export const JOB_SLOTS: readonly Slot[] = [
   },
 ];
 
-/** The rows that go by level are made for each ten, from the lowest at which anybody has an agency. */
+/** The range of those tens of levels, from the lowest at which anybody has an agency. */
 export const TENS = { first: 2, last: TOP_LEVEL / 10 };
 
 /** The row of biaojuactivetask for a slot, from 1, and one of its cargoes, from 0. */

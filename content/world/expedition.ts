@@ -10,7 +10,7 @@ import { MONEY } from './money';
 import { crew, goodsCells, inTurn, kindCells, minutes, strengthCells } from './teams';
 import { jobText, range } from './words';
 
-/** How many rows of strength a barrier lies from the player's level: the least, and the most. */
+/** How many rows of strength a barrier's armies lie above or below the player's level: the least and the most. */
 export const barrierRows = (barrier: number) => [10 * barrier - 90, Math.min(115, 10 * barrier - 81)] as const;
 const STRENGTHS = range(ROWS_A_LEVEL * TOP_LEVEL + 115);
 
@@ -52,7 +52,7 @@ const GRADES = [
   [4, 1.5],
   [5, 2],
 ] as const;
-/** A boon against one camp meets about every fourth fighter. */
+/** The factor on a boon against one camp, which affects only about every fourth foe. */
 const ONE_CAMP = 3;
 
 export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon, isForTeam }, kind) =>
@@ -77,7 +77,7 @@ export const boonRows = BOONS.flatMap(({ name, type, of, percent, icon, isForTea
 
 // ---- the Timed Raid ----
 
-/** The best of each camp, the camps in turn. */
+/** The leaders of the stages: the best heroes of each camp, the camps in turn. */
 const CAPTAINS = range(RAID_STAGES, 0).map(n => heroes.filter(({ camp }) => camp === 1 + (n % 4)).sort((a, b) => b.quality - a.quality)[Math.floor(n / 4)]);
 
 export const raidRows = range(RAID_STAGES).map(id => ({

@@ -1,4 +1,4 @@
-// What there is to say of a hero or a foe. Skills are short lines of code: see skillcode.ts.
+// The description of a hero or a foe. Skills are short lines of code: see skillcode.ts.
 import type { Job } from '../../src/rules/fighters';
 import type { Look } from '../art/figures/look';
 import type { Text } from '../schema';
@@ -19,17 +19,17 @@ interface Fighter {
 }
 
 export interface Hero extends Fighter {
-  /** The quality that he has from birth: 3, 4 or 5. */
+  /** His base quality: 3, 4 or 5. */
   readonly quality: number;
   /** What his hands hold, in words of the skills: 'saber + dagger'. */
   readonly weapon: string;
-  /** Register of his calls; empty: he says nothing. */
+  /** The register of his voice (audio/voice.ts); empty for a silent one. */
   readonly voice: string;
   readonly story: Text;
   readonly says: readonly [Text, Text];
   /** What awakening adds to the Basic Skill (n …) or the Big Skill (b …). */
   readonly awakened?: string;
-  /** A worn thing with a past. What its stars add: amounts for 1, 3 and 5 stars. */
+  /** His Keepsake, and what its stars add: amounts for 1, 3 and 5 stars. */
   readonly keepsake?: Skill;
   readonly look: Look;
 }

@@ -1,4 +1,4 @@
-// What tables of foes say of each: speed, and the attributes that fights reckon with.
+// The columns that all tables of foes have: speed, and the attributes that fights use.
 export const FOE_ATTRIBUTES = {
   speed: 'int',
   attr1: 'int',

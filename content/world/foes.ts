@@ -1,4 +1,4 @@
-// Whoever has made himself at home along the road. His Basic Skill is always called Say Hello.
+// The foes of the road. Their Basic Skill is always called Say Hello.
 import type { Foe } from './fighter';
 
 export const foes: readonly Foe[] = [

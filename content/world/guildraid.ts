@@ -6,11 +6,11 @@ import { FOE_TABLES, foeId, foeRow, whoIs } from './road';
 import { range } from './words';
 
 const KINDS = [10140, 10105, 10115, 10135, 10130, 10110, 10125, 10120, 10076, 10054, 10056, 10059, 10066, 10143, 10144];
-/** He stands alone, in the middle of the back row. */
+/** The boss's place: alone, in the middle of the back row. */
 const PLACE = 5;
-/** A usual team deals so many times its power in one fight, which is the tenth chest. */
+/** The damage of a usual team in one fight, as a multiple of its power. It wins the tenth chest. */
 export const USUAL_DAMAGE = 1.1;
-/** Nobody fells him: what counts is the damage. */
+/** The factor on the boss's HP: he is never defeated, only the damage counts. */
 const LIVES = 1000;
 
 const CHI_TICKET = 45006;

@@ -5,7 +5,7 @@ import type { Text } from '../schema';
 import { STONE_TYPES, weapons } from './weapons';
 
 export interface Item {
-  /** 4xxxx. */
+  /** Five digits, beginning with 4. */
   readonly id: number;
   readonly name: Text;
   readonly quality: number;
@@ -19,9 +19,9 @@ export interface Item {
   /** A chest: what lies in it, as [item, count]; the player picks one of them, or gets all. */
   readonly holds?: readonly (readonly [id: number, count: number])[];
   readonly pickOne?: boolean;
-  /** One of them comes out, each as likely as the others. */
+  /** Whether the chest gives one random thing of `holds`, each equally likely. */
   readonly byChance?: boolean;
-  /** Used up, it gives back so much of a strength of the player's. */
+  /** Using it restores so much of one of the player's pools. */
   readonly restores?: readonly [strength: 'stamina' | 'vigour' | 'raids' | 'patrols', amount: number];
 }
 
@@ -580,7 +580,7 @@ export const items: readonly Item[] = [
     ways: [232, 233],
     about: ['歇口气，再搬下一块。', 'A breather before the next stone.'],
   },
-  // What restores the player's strength
+  // What restores the player's pools, such as stamina
   {
     id: 46101,
     name: ['体力丹', 'Stamina Pill'],

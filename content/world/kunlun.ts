@@ -5,12 +5,12 @@ import { whoIs } from './road';
 import { GOODS, goodsCells, minutes, type Pay } from './teams';
 import { range } from './words';
 
-/** Wide enough for a visit in the morning and one in the evening. */
+/** The daily opening hours: wide enough for a visit in the morning and one in the evening. */
 const HOURS = '06:00:00-23:30:00';
-/** From Monday. */
+/** The boss of each weekday, from Monday. */
 export const bossRows = [10144, 10143, 10120, 10144, 10130, 10143, 10144].map((petId, i) => ({ id: i + 1, name: whoIs(petId).name, time: HOURS, petId }));
 
-/** Five levels a row, from 40. */
+/** The pay of a fight: a row for each five player levels, from 40. */
 export const fightPayRows = range(25).map(id => {
   const lvMin = 35 + 5 * id;
   const middle = lvMin + 2;

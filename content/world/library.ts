@@ -9,10 +9,10 @@ import { range } from './words';
 interface Wing {
   name: Text;
   about: Text;
-  /** 1 Monday to 7 Sunday. */
+  /** The weekdays on which the wing is open: 1 Monday to 7 Sunday. */
   weekday: number[];
   days: Text;
-  /** From the lower left corner of the screen. */
+  /** Its position, from the lower left corner of the screen. */
   pos: number[];
   /** The schools whose scrolls lie here. */
   suits: number[];
@@ -54,14 +54,14 @@ export const WINGS: readonly Wing[] = [
 ];
 
 const [HEIGHT, FIRST_LEVEL, LAST_LEVEL] = [25, 65, 148];
-/** Besides its Art, which is a rare one so often. */
+/** What an exploration brings: Pages, and an Art that is a rare one with this chance. */
 export const EXPLORATION = { pages: [constants.ITEM_ARTIFACT, 1_200], rare: 0.1 } as const;
 /** Floors whose first clear pays a rare Art. */
 const RARE_FLOORS = [12, 25];
 const BOOKS: Readonly<Record<number, number>> = { 5: 48601, 10: 48602, 15: 48603, 20: 48603, 25: 48604 };
 /** Rows of activetaskcondition: three Orange heroes, and three Red ones from the level at which a player has them. */
 const [ORANGE, RED, RED_FROM] = [15, 16, 85];
-/** How strong each of one, two or three teams in a row is. */
+/** The strength of each team on a floor with one, two or three teams in a row. */
 const SHARES = [1, 0.735, 0.61];
 
 /** The wing's Arts of a quality, but none below the lowest. */

@@ -4,7 +4,7 @@ import type { Text } from '../schema';
 
 export const [WEAPON_CRATE, STONE_POUCH] = [40606, 40607];
 
-/** icon: an outline of the icon set and a material. */
+/** Something that can be dug up. icon: an outline of the icon set and a material. */
 type Thing = readonly [name: Text, icon: string, about: Text];
 
 export const RUBBISH = (
@@ -107,7 +107,7 @@ export const FIND_SETS = SETS.map(([name, gives, ...things], i) => ({
 }));
 export const FINDS = FIND_SETS.flatMap(({ finds }) => finds);
 
-/** share: of a hundred ores or wedges. crate: chance of a weapon; the first so many (sure) always hold one. */
+/** The ores. share: percent of all ores or wedges. crate: the chance of a weapon; the first `sure` ones always hold one. */
 export const ORES = (
   [
     {

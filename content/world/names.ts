@@ -1,4 +1,4 @@
-// Names for players and robots, in two parts: how he came, and who he is. English without blanks, which the game takes out.
+// Names for players and robots, in two parts. The English ones have no blanks, which the game would remove.
 import type { Text } from '../schema';
 
 export const MANNERS: readonly Text[] = [

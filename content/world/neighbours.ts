@@ -1,15 +1,15 @@
 // The names of the neighbours and of their guilds, in characters that both Chinese scripts share.
 import type { Text } from '../schema';
 
-/** Every name that the game plays begins with a mark that no player can type. */
+/** Marks a name as played by the game, with a ~ that no player can type. */
 export const played = ([chinese, english]: Text): Text => [`~${chinese}`, `~${english}`];
-/** Says so, wherever such names are met. */
+/** The note that explains the ~, shown wherever such names are met. */
 export const ABOUT_NEIGHBOURS: Text = [
   '名字前带 ~ 的是邻家，由游戏扮演，不是真人。',
   'Names that begin with ~ are neighbours. The game plays them; they are not people.',
 ];
 
-/** Each name is its Chinese, a blank, its English and a comma. */
+/** Parses a list in which each name is its Chinese, a blank, its English and a comma. */
 const names = (list: string): Text[] => [...list.matchAll(/(\S+) (\w[^,]*),/g)].map(([, chinese, english]) => played([chinese, english]));
 
 /** In the order of their ids, the highest in level first. */

@@ -6,7 +6,7 @@ import { range } from './words';
 export type Effect = readonly [groupID: number, ...params: (number | string)[]];
 
 export interface Level {
-  /** Milliseconds. */
+  /** How long it lasts, in milliseconds. */
   time: number;
   effects: readonly Effect[];
   look?: number;
@@ -28,7 +28,7 @@ const FOR_GOOD = -1;
 const ANY_HIT = 1;
 const [STONE, KNOCK_BACK, BLOCK] = [2, 3, 7];
 
-/** While the buff lasts. */
+/** Raises an attribute while the buff lasts. */
 const raise = (attribute: number, by: number): Effect => [1, attribute, by, by, 1];
 const brittle = (moreDamage: number): Effect => [2, STONE, 2, 0, ANY_HIT, moreDamage];
 const block = (hits: number, lessDamage: number): Effect => [2, BLOCK, ANY_HIT, lessDamage, 0, hits];
@@ -37,10 +37,10 @@ const thorns = (ofOwnAttack: number): Effect => [4, ANY_HIT, 0, 0, 3, 0, ofOwnAt
 const heal = (ofOwnLife: number): Effect => [5, 1, ofOwnLife];
 const echo = (ofHitDealt: number): Effect => [6, 6, ofHitDealt];
 const scorch = (ofSourceAttack: number): Effect => [6, 3, ofSourceAttack, 0, 0, 0, 0, 1];
-/** Once, life stops at this share. */
+/** Stops life from falling below this share, once. */
 const lock = (at: number): Effect => [7, SURE, 2, at, 2, at, 1, 1];
 const whenHit = (chance: number, buff: string): Effect => [8, 1, chance, buff];
-/** The buff ends when it breaks. */
+/** A shield worth a share of the bearer's life. The buff ends when it breaks. */
 const shield = (ofOwnLife: number): Effect => [9, 0, 1, ofOwnLife, 0, 1];
 const immune = (to: number): Effect => [10, to, SURE];
 const experience = (amount: number): Effect => [11, amount];
@@ -49,7 +49,7 @@ const gold = (amount: number): Effect => [12, amount];
 const buff = (id: number, name: string, rule: number, ...levels: Level[]): Buff => ({ id, name, rule, levels });
 const atOnce = (id: number, name: string, effect: Effect, more: Partial<Level> = {}) =>
   buff(id, name, REPLACE_RULE.newest, { time: 0, effects: [effect], ...more });
-/** What comes with a monster or one of its skills, and stays. */
+/** A permanent buff that comes with a monster or one of its skills. */
 const trait = (id: number, name: string, effect: Effect, more: Partial<Level> = {}) =>
   buff(id, name, REPLACE_RULE.first, { time: FOR_GOOD, effects: [effect], ...more });
 /** What the levels of a picked skill give: the buff has the skill's id. */

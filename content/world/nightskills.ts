@@ -17,11 +17,11 @@ export const SWORD_LEVELS: readonly (readonly [icon: string, desc: Text])[] = [
 ];
 
 export interface Pick {
-  /** Also that of its buff. */
+  /** The id of the skill, and of its buff. */
   id: number;
   name: Text;
   icon: string;
-  /** What it has given so far, in percent. */
+  /** Describes what the skill has given so far. */
   gain(percent: number): Text;
   perLevel: number;
 }

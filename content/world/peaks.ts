@@ -1,13 +1,13 @@
-// The Five Peaks. Their lords take no turns: they count those of their guests, and answer at fixed counts.
+// The Five Peaks. Their lords take no turns of their own: they count the attackers' turns, and answer at fixed counts.
 import type { Text } from '../schema';
 
 interface Peak {
   readonly name: Text;
-  /** A foe of foes.ts. */
+  /** The id of its lord in foes.ts. */
   readonly lord: number;
-  /** 1 Monday to 7 Sunday. */
+  /** The weekdays on which it is open: 1 Monday to 7 Sunday. */
   readonly days: readonly number[];
-  /** Evens his Attack out against his skills: the team that a difficulty is made for wins three times in four. */
+  /** The factor on the lord's Attack that balances his skills: the team that a difficulty is made for wins three times in four. */
   readonly strikes: number;
   /** What he does between his Basic and his Big Skill, in the code of skillcode.ts. */
   readonly skills: readonly { readonly name: Text; readonly does: string }[];

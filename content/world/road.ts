@@ -57,9 +57,9 @@ export const foeRow = (id: number, who: Hero | Foe, level: number, { atk, hp, de
   attr6: FIRST_ENERGY,
 });
 
-/** Places as they fill: the middle of the front first. */
+/** The order in which places are filled: the middle of the front row first. */
 const ORDER = [2, 1, 3, 5, 4, 6];
-/** The slow ones stand in front. */
+/** Puts a team on its places, the slow ones in front. */
 export const lineUp = (team: readonly (Hero | Foe)[]) =>
   [...team].sort((a, b) => JOBS[a.job].speed - JOBS[b.job].speed).map((who, i) => [ORDER[i], who] as const);
 
@@ -69,9 +69,9 @@ export function teamAt(stage: number) {
   const ids = range(foesAt(stage), 0).map(i => (isLastOfMap(stage) && i === 0 ? boss : kinds[(i + Math.floor(stage / 5)) % kinds.length]));
   return lineUp(ids.map(whoIs));
 }
-/** The last fight of a map holds players for a visit or two. */
+/** The factor on the last fight of a map, which is to hold players up for a visit or two. */
 const LAST_FACTOR = 1.02;
-/** Maps whose kinds of foes are worth more than their numbers say, most of them prowlers who strike first. The balance test finds them. */
+/** Maps whose kinds of foes are stronger than their attributes say, mostly prowlers who strike first. The balance test finds them. */
 // biome-ignore format: one line
 const EASED: Readonly<Record<number, number>> = { 17: 0.94, 18: 0.9, 22: 0.96, 27: 0.94, 29: 0.82, 30: 0.88, 32: 0.86, 33: 0.94, 34: 0.84, 36: 0.94, 37: 0.94, 38: 0.82, 39: 0.88, 40: 0.92 };
 

@@ -9,15 +9,15 @@ import { FOE_TABLES, foeId, foeRow } from './road';
 import { range } from './words';
 
 const COUNT = 200;
-/** Its robot is some levels below whoever has just reached the Arena. */
+/** The rank of the weakest robot, who is some levels below a player who has just reached the Arena. */
 const LAST_RANK = 5000;
 const DENSE = 50;
-/** The first ranks are all taken; further down a robot stands for more and more places. */
+/** The rank of the ith robot. The first ranks are all taken; further down, the gaps between robots grow. */
 const rankOf = (i: number) => (i <= DENSE ? i : Math.round(DENSE * (LAST_RANK / DENSE) ** ((i - DENSE) / (COUNT - DENSE))));
 /** The level of whoever holds a rank. */
 const levelAtRank = (rank: number) => Math.round(150 - 15.5 * Math.log(rank));
 
-/** Who stands where, so that one row of strength serves all robots of a level. */
+/** The job on each place of a robot's team; fixed, so that one row of strength serves all robots of a level. */
 const JOBS_BY_PLACE: readonly Job[] = ['brawler', 'guardian', 'colossus', 'archer', 'healer', 'adept'];
 const PLACES = range(JOBS_BY_PLACE.length);
 const LOWEST = levelAtRank(LAST_RANK) - 3;

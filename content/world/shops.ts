@@ -14,7 +14,7 @@ const TEMPERSTONES = range(4, 40590);
 
 export interface Line {
   item: number;
-  /** In one purchase; 1 unless said. */
+  /** How many one purchase brings; 1 by default. */
   count?: number;
   /** The player's level from which it is sold. */
   from?: number;
@@ -30,27 +30,27 @@ export const TIERED: readonly (Line & { price: number; more?: number; daily: num
   { item: TRIAL_PASS, price: 60, daily: 3, from: 48 },
 ];
 
-/** For Ingots, once each. */
+/** Packs for each Prestige level, sold for Ingots, once each. */
 export const FOR_PRESTIGE = range(5, 1).map(prestige => ({ item: PICK_ONE_CASE, count: prestige, prestige, price: 30 * prestige, was: 90 * prestige }));
 
 export interface Exchange extends Line {
   price: Price;
-  /** Without either limit there is none. */
+  /** The limit of purchases a day. A line with neither limit can be bought without end. */
   daily?: number;
   weekly?: number;
   needs?: readonly [condition: number, value: number];
-  /** From 1, in a shop with tabs. */
+  /** Its tab, counted from 1, in a shop with tabs. */
   tab?: number;
 }
 
-/** The kth lot of Cards for Coins: 3 % of a day's Coins, each further one a quarter dearer. Two digits count, so that a button shows all of it. */
+/** The price in Coins of the kth lot of Cards: 3 % of a day's Coins, each further one a quarter dearer. Two significant digits, so that it fits a button. */
 const lotOfCards = (level: number, k: number): number => Number((0.03 * 1.25 ** k * dayCoins(level)).toPrecision(2));
 const hone = (item: number, ingots: number, coins: number): Exchange => ({
   item,
   price: [...(ingots ? [[INGOTS, ingots] as const] : []), [COINS, coins]],
 });
 
-/** By shop, for the level at which the player's day began. */
+/** The goods of the Exchange shops, for the level at which the player's day began. */
 export const EXCHANGES: Readonly<Record<number, (level: number) => readonly Exchange[]>> = {
   [SHOP.FAVOURS]: level => [
     { tab: 1, item: PLAIN_CARD, price: [[FAVOURS, 100]], daily: 3, from: 25 },
@@ -92,12 +92,12 @@ export type Lot = Line & { price: number };
 
 /** Stands for a Maxim that is still to be rolled. Its price counts once for each quality above 2. */
 export const SOME_MAXIM = 190000;
-/** Of 100 Maxims, by quality. */
+/** The chance of each quality of Maxim, in percent. */
 export const MAXIM_CHANCES: Readonly<Record<number, number>> = { 3: 50, 4: 30, 5: 14, 6: 5, 7: 1 };
 
 const TICKET: Lot = { item: TREASURE_TICKET, price: 150 };
 const MAXIM: Lot = { item: SOME_MAXIM, price: 100, from: 70 };
-/** Its places. The last one, and any whose lot isn't sold yet, gets one of the fillers. */
+/** The lots on the shop's places. The last one, and any whose lot isn't sold yet, gets one of the fillers. */
 export const PLACES: readonly (Lot | null)[] = [
   TICKET,
   TICKET,

@@ -49,7 +49,7 @@ const just =
 
 /** name: [Chinese, English, effects]. To add a state, write it here and give it an icon. */
 export const STATES: Readonly<Record<string, readonly [zh: string, en: string, effects: Effects]>> = {
-  // ills
+  // debuffs
   burn: ['灼烧{a}%', 'Burn {a}%', a => [[6, 3, a * 100]]],
   // a share of full HP, at most 60 % of the poisoner's Attack
   poison: ['中毒{a}%', 'Poison {a}%', (a, _, level) => [[6, 1, a * 100 * level, 0, 0, 3, 6000 * level]]],
@@ -60,7 +60,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   seal: ['封脉', 'Seal', just([2, 4])],
   taunt: ['嘲讽', 'Taunt', just([2, 5])],
   daze: ['混乱{a}%', 'Daze {a}%', a => [[2, 6, a * 100]]],
-  // the first alone would strengthen heals, too
+  // the first effect alone would strengthen heals, too
   expose: [
     '破绽{a}%',
     'Exposed {a}%',
@@ -72,9 +72,9 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   wither: ['枯竭{a}%', 'Wither {a}%', a => [[13, -a * 100]]],
   filch: ['被夺取攻击{a}%', '{a}% Attack taken by the caster', a => [[16, 51, a * 100, 10000, 1, 1]]],
   sap: ['被夺取怒气{a}点', '{a} Energy taken by the caster', a => [[16, 6, a, 10000, 1, 0]]],
-  // boons
+  // buffs
   shield: ['护盾{a}%', 'Shield {a}%', a => [[9, 0, 3, a * 100, 0, 1]]],
-  // rounds are hits blocked; the buff itself lasts to the end
+  // `rounds` is the number of hits blocked; the buff itself lasts to the end
   block: ['格挡{a}%', 'Block {a}%', (a, rounds) => [[2, 7, 1, a * 100, 0, rounds]]],
   ironwall: ['铜墙', 'Iron Wall', just([2, 9])],
   laststand: ['不屈', 'Last Stand', just([7, 10000, 1, 1, 1, 0, 1, 2])],
@@ -111,7 +111,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   dres: ['减伤{a}%', 'Damage Resist {a}%', attr(105)],
   dbon: ['增伤{a}%', 'Damage Bonus {a}%', attr(106)],
   cdmg: ['爆伤{a}%', 'Crit Damage {a}%', attr(109)],
-  // moments: the states in brackets come then; here the amount is the chance
+  // triggers: the states in brackets come when it fires; here the amount is the chance
   hit: ['攻击者', 'attackers get {in}', chance => [[8, 2, chance * 100, BUFFS]]],
   kill: ['每击倒一名敌人便', '{in} for each foe felled', just([15, 1, 1, 0, BUFFS, CHANCES, 0])],
   low: ['气血不足一半时每回合', '{in} each round below half HP', just([18, 1, 1, 1, 2, 5000, 2, 1, 1, CHANCES, BUFFS])],
@@ -131,7 +131,7 @@ export interface State {
   name: string;
   inner: State[] | null;
   amount: number;
-  /** Written with + or -. */
+  /** Whether the amount is written with + or -. */
   signed: boolean;
   rounds: number;
   chance: number;
@@ -249,7 +249,7 @@ export const added = (code: string | undefined, star = 0) =>
   code ? code.split(';').map(part => part.trim().replace(/(\d+),(\d+),(\d+)/g, (_, ...amounts: string[]) => amounts[star])) : [];
 
 export type SkillType = 1 | 2;
-/** Step by step: last digits of the skill's id, and its code. At first, awakened, with 1, 3 and 5 stars of the keepsake. */
+/** All forms of a skill, each with the last digits of its id and its code: plain, awakened, and with 1, 3 and 5 stars of the Keepsake. */
 export function steps(who: Hero | Foe, type: SkillType): [step: string, code: string][] {
   const { awakened, keepsake } = who as Partial<Hero>;
   const more = (code: string | undefined, star = 0) =>

@@ -1,4 +1,4 @@
-// What the tables of the challenge modes are written with: teams of foes, and pay in numbered columns.
+// Helpers for the tables of the challenge modes: teams of foes, and pay in numbered columns.
 import { FIRST_ENERGY, foe, JOBS, placed, times } from '../../src/rules/fighters';
 import { diceOf } from '../../src/rules/neighbours';
 import { idle } from '../../src/rules/pacing';
@@ -14,7 +14,7 @@ export type Pay = readonly (readonly [id: number, count: number])[];
 
 /** All foes of a rank but the Peak Lords, who stay on their peaks. */
 export const ofRank = (rank: Foe['rank']): Foe[] => foes.filter(who => who.rank === rank && who.belongs !== 'peaks');
-/** The nth of a list that begins again at its end, from 0. */
+/** The nth element of a list, from 0, wrapping around at its end. */
 export const inTurn = <T>(all: readonly T[], n: number): T => all[n % all.length];
 
 /** A leader and five different followers. The same keys always bring the same ones. */
@@ -63,7 +63,7 @@ export const goodsCells = (goods: Pay, id = 'reward', count = 'num') =>
       ]),
   );
 
-/** Rough, Fine, Water and Moon. */
+/** The item ids of the Rough, Fine, Water and Moon Hone. */
 export const HONES = [45505, 45510, 45515, 45520] as const;
 export const GOODS = {
   STAR_SAND: 40581,

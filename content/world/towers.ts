@@ -13,7 +13,10 @@ const topFloor = (type: number) => FLOORS_A_LEVEL * (TOP_LEVEL - firstLevel(type
 /** The floor that is made for a level. */
 export const floorAt = (type: number, level: number) => Math.min(topFloor(type), FLOORS_A_LEVEL * (level - firstLevel(type)));
 
-/** Floors with two teams. Both must be beaten, one by the player's second best, so each is weaker: most of all where only two camps may climb. */
+/**
+ * The floors with two teams, and the factor on their strength. One is fought by the player's second best, so each is weaker: most where only two camps may
+ * climb.
+ */
 const doubleOf = (type: number) => (type === LAMP_TOWER ? { floors: [100, 150, 200, 250], factor: 0.9 } : { floors: [80, 160, 240], factor: 0.78 });
 /** The last floors that pay Rough, Fine and Water Hones. */
 const HONE_FLOORS = [140, 225, 262];
@@ -22,7 +25,7 @@ const SHARDS = 10_000;
 const honeAt = (floor: number) => HONES[HONE_FLOORS.filter(last => floor > last).length];
 const ofCamp = (type: number) => heroes.filter(hero => hero.camp === type - 1);
 
-/** In a camp's tower each milestone is kept by the hero whose shards it pays. */
+/** The leader of a floor's foes. In a camp's tower each milestone is kept by the hero whose shards it pays. */
 function keeperOf(type: number, floor: number) {
   if (type !== LAMP_TOWER && floor % 5 === 0) return inTurn(ofCamp(type), floor / 5 - 1);
   const rank = floor % 10 === 0 ? 'boss' : floor % 2 === 0 ? 'elite' : 'common';

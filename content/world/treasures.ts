@@ -1,4 +1,4 @@
-// Treasures: household things that do more than they should. Sets go by room; the others belong nowhere.
+// Treasures: magical household things. Each room of a house is a set; the others belong to none.
 import type { Text } from '../schema';
 
 export type Thing = readonly [icon: string, zh: string, en: string, aboutZh: string, aboutEn: string];
@@ -229,12 +229,12 @@ const SINGLES: readonly Thing[] = [
   ['wooden-door blood', '留缝的门', 'Ajar Door', '给晚归的人留着。', 'Never quite shut while someone is out.'],
 ];
 
-/** All of them in the order in which draws bring them: a set, then two that belong nowhere. set: its number from 1, else 0. */
+/** All treasures in the order in which draws bring them: a set, then two single ones. set: its number from 1, else 0. */
 export const TREASURES = ROOMS.flatMap(({ things }, i) => [
   ...things.map(thing => ({ thing, set: i + 1 })),
   ...SINGLES.slice(2 * i, 2 * i + 2).map(thing => ({ thing, set: 0 })),
 ]).map((treasure, i) => ({ ...treasure, id: 170_001 + i, shardID: 180_001 + i }));
 export const suitId = (set: number) => set && 1000 + set;
 export const TREASURE_QUALITY = 5;
-/** The way by which all of them come. */
+/** The row of obtainway for all treasures: their draw. */
 export const TREASURE_DRAW = 71;

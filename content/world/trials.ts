@@ -1,4 +1,4 @@
-// The Trials: 36 chapters of five, later ten stages, each with three things to prove.
+// The Trials: 36 chapters of five, later ten stages, each with three conditions for its stars.
 import { stageLevel } from '../../src/rules/pacing';
 import { STAR_FOR, trialId } from '../../src/rules/trials';
 import type { Text } from '../schema';
@@ -11,7 +11,7 @@ import { range } from './words';
 
 const CHAPTERS = 36;
 const stagesIn = (chapter: number) => (chapter <= 10 ? 5 : 10);
-/** The stage of the road that opens a chapter. The first is open from the start, and made as if the row went on backwards. */
+/** The stage of the road that opens a chapter. The first chapter is open from the start, and uses this only for its strength. */
 const roadStage = (chapter: number) => (chapter <= 9 ? 130 + 30 * chapter : 40 + 40 * chapter);
 const threads = (chapter: number) => (chapter <= 9 ? 5 + 5 * chapter : chapter <= 14 ? 14 + 4 * chapter : 28 + 3 * chapter);
 
@@ -62,7 +62,7 @@ function conditionsAt(n: number): (readonly [kind: number, ...params: number[]])
     [STAR_FOR.CAMP, 2, 1 + (n % 4)],
     [STAR_FOR.KILLS_OF_ONE, 2],
     [STAR_FOR.CAMPS, 3],
-    // everybody knows the plain kinds
+    // a plain kind, which every player has met
     [STAR_FOR.HEROES, inTurn(guestsAt(1), n).id],
   ] as const;
   const third = [

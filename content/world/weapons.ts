@@ -6,7 +6,7 @@ import { lasting } from './otherbuffs';
 import { range } from './words';
 
 export const IRON_BAR = 40589;
-/** By type of weapon. */
+/** The item that tempers each type of weapon. */
 export const TEMPERSTONES: Readonly<Record<number, number>> = { 1: 40591, 2: 40590, 3: 40592, 4: 40593 };
 
 type Line = readonly [name: Text, about: Text, skill: Text, state: string, amount: number];

@@ -23,7 +23,7 @@ const JOB_TEXTS: readonly Text[] = [
 ];
 export const jobText = (job: Job) => JOB_TEXTS[JOB_NAMES.indexOf(job)];
 
-/** Ten levels each; the interface has the same names from text 401030 on. */
+/** The names of the realms, ten levels each; the interface has the same names from text 401030 on. */
 export const REALMS: readonly Text[] = [
   ['未燃', 'Unlit'],
   ['火星', 'Spark'],
@@ -44,8 +44,8 @@ export const REALMS: readonly Text[] = [
   ['长明', 'Everlight'],
 ];
 
-/** 1 to n, or from another number on. */
+/** n numbers in a row, beginning with `from`. */
 export const range = (n: number, from = 1) => Array.from({ length: n }, (_, i) => i + from);
 
-/** The code of a picture that says itself what it shows: iconCode('fabao', 'wood-axe steel') is fabao_wood_axe_steel. */
+/** The code of a picture that is drawn from an outline and a material: iconCode('fabao', 'wood-axe steel') is fabao_wood_axe_steel. */
 export const iconCode = (folder: string, icon: string) => `${folder}_${icon.replace(/[- ]/g, '_')}`;
