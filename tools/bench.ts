@@ -1,4 +1,4 @@
-// npm run bench: how fast the game is. Fails when a figure is beyond its limit; each part has its own at the top of its file in bench/.
+// npm run bench: measures the game's speed, and fails when a figure is beyond its limit. The limits stand at the top of each file in bench/.
 import type { Browser } from 'playwright-core';
 import { startServer } from '../server';
 import { benchCrowd } from './bench/crowd';
@@ -13,7 +13,7 @@ import { buildAll } from './build/all';
 import { DIST } from './build/places';
 import { orUsage } from './wishes';
 
-/** With the finished build, and a server and a browser of its own. */
+/** Runs a part of the benchmark on the finished build, with a server and a browser of its own. */
 const inBrowser = (part: (browser: Browser, port: number) => Promise<void>) => async () => {
   await buildAll();
   const [server, browser] = [await startServer({ port: 0, files: DIST }), await openBrowser()];

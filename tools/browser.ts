@@ -18,13 +18,13 @@ function installed(): string | undefined {
 /** Unpacks the browser and, when the machine lacks them, the libraries that it needs. */
 async function unpacked(): Promise<string> {
   if (process.platform !== 'linux') throw new Error('This needs Chrome, Chromium or Edge: install one, or name its program in CHROMIUM.');
-  // the package unpacks its libraries only where it believes to run in the cloud that it was made for
+  // the package unpacks its libraries only where it believes that it runs on AWS Lambda
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x';
   const { default: pack } = await import('@sparticuz/chromium');
   return pack.executablePath();
 }
 
-/** The program; unpacked on first use, so ask for it once before several want it. */
+/** The path of the browser's program. It is unpacked on first use, so call this once before several processes need it. */
 export const findBrowser = async () => installed() ?? (await unpacked());
 
 export async function openBrowser(): Promise<Browser> {

@@ -1,5 +1,5 @@
-// npm run build: brings dist up to date. Fails on every name that nothing stands behind.
-// With --draft it finds the same and is quicker: pictures, fonts and code are not packed tightly.
+// npm run build: brings dist up to date. Fails on every picture, text, sound or layout that is named but doesn't exist.
+// With --draft it finds the same and is quicker: pictures, fonts and code are not compressed tightly.
 import { buildAll } from './build/all';
 
 const begin = performance.now();

@@ -1,4 +1,4 @@
-// npm run dev: the game and its server, built again after each change. The open page loads itself anew on the same screen.
+// npm run dev: the game and its server, built again after each change. The open page reloads on the same screen.
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { watch } from 'node:fs';
@@ -8,12 +8,12 @@ import { ROOT } from './build/places';
 
 let server: ChildProcess | undefined;
 async function serve() {
-  // the next one needs its port
+  // wait for the old server to free its port
   if (server?.kill()) await once(server, 'exit');
   server = spawn(process.execPath, ['tools/run.mjs', 'start', '--dev'], { stdio: 'inherit' });
 }
 
-/** What was wrong the last time. */
+/** The problems of the last build, which are not printed again. */
 let told: ReadonlySet<string> = new Set();
 
 async function rebuild(files: ReadonlySet<string>) {
@@ -24,10 +24,10 @@ async function rebuild(files: ReadonlySet<string>) {
     told = new Set(problems);
     console.log(`built in ${((performance.now() - begin) / 1000).toFixed(1)} s`);
   } catch (error) {
-    // half a change: the next one mends it
+    // probably a half-saved change: the next one mends it
     console.error(error);
   }
-  // the page needs no new server, but the server reads these, too
+  // the server also reads content and src/rules; any other change needs no restart
   if (!server || [...files].some(file => /^(server|content|src.rules)/.test(file))) await serve();
 }
 

@@ -1,4 +1,4 @@
-// Finding source files.
+// File helpers: finding sources, atomic writes, sweeping old files, and locks between processes.
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { threadId } from 'node:worker_threads';
@@ -13,7 +13,7 @@ export function filesBelow(folder: string, ending = ''): string[] {
     .sort();
 }
 
-/** Writes a file whole or not at all: whoever is stopped, or runs out of space, leaves no half one under its name. */
+/** Writes a file atomically: a process that is stopped or runs out of space leaves no partial file. */
 export function writeWhole(file: string, data: string | Uint8Array) {
   const part = `${file}.${process.pid}.${threadId}`;
   writeFileSync(part, data);
@@ -22,12 +22,12 @@ export function writeWhole(file: string, data: string | Uint8Array) {
 
 const MINUTE = 60_000;
 
-/** Removes files that have not been wanted for a while: an open page or a running test may still ask for them. */
+/** Removes files that have been unwanted for a while. Not at once: an open page or a running test may still ask for them. */
 export function sweep(folder: string, wanted: ReadonlySet<string>) {
   for (const name of readdirSync(folder)) {
     const file = join(folder, name);
     const { mtimeMs, ctimeMs } = statSync(file);
-    // an unwanted file is dated back to 1970, and the file system notes when that was done
+    // an unwanted file gets the mtime 0; its ctime then tells since when it is unwanted
     if (wanted.has(name)) {
       if (!mtimeMs) keep(file);
     } else if (mtimeMs) utimesSync(file, 0, 0);
@@ -35,15 +35,15 @@ export function sweep(folder: string, wanted: ReadonlySet<string>) {
   }
 }
 
-/** Gives a file another while before it is swept. */
+/** Touches a file, so that `sweep` keeps it for another while. */
 export const keep = (file: string) => utimesSync(file, new Date(), new Date());
 
-/** Whether the process that wrote its number into this file still runs. */
+/** Whether the process whose id stands in a lock file still runs. */
 function isHeld(lock: string): boolean {
   try {
     const holder = Number(readFileSync(lock, 'utf8'));
     const taken = statSync(lock).mtimeMs;
-    // in a container, every start has the same number
+    // in a container, every start gets the same process id
     if (holder === process.pid && taken < Date.now() - 1000 * process.uptime()) return false;
     if (holder) process.kill(holder, 0);
     return Date.now() - taken < 10 * MINUTE;
@@ -52,7 +52,7 @@ function isHeld(lock: string): boolean {
   }
 }
 
-/** Runs something that no other process of this project may do at the same time. */
+/** Runs `run` under a lock, so that no other process of this project does the same at the same time. */
 export async function alone<T>(lock: string, run: () => Promise<T>): Promise<T> {
   for (;;) {
     try {
@@ -61,7 +61,7 @@ export async function alone<T>(lock: string, run: () => Promise<T>): Promise<T> 
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
     }
-    // whoever took it may have been stopped
+    // the lock's holder may have been killed
     if (!isHeld(lock)) rmSync(lock, { recursive: true, force: true });
     else await new Promise(done => setTimeout(done, 50));
   }

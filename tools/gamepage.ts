@@ -16,22 +16,23 @@ function countDecoding() {
   };
 }
 
-/** What a command line calls the languages, and what browsers do. */
+/** The browser's code for each language name of the command line. */
 export const LANGUAGES: Readonly<Record<string, string>> = { zhcn: 'zh-CN', zhtw: 'zh-TW', en: 'en' };
-/** Height of a window of 390 by 844 points, brought to the width of 720. */
+/** The height of a tall phone, 390 by 844 points, scaled to the width of 720. */
 export const TALL = 1558;
 
 export interface Visit {
-  /** Logged in by itself; without one the device has never seen the game. */
+  /** The account that logs in by itself; without one, the device has never seen the game. */
   account?: string;
-  /** As browsers name it. */
+  /** The language as browsers name it: zh-CN, zh-TW, en. */
   language?: string;
-  /** Of the window, which is 720 wide. */
+  /** The height of the window, which is 720 wide. */
   height?: number;
-  /** By name: the game runs under its stand-in host. */
+  /** The name of a channel; the game then runs under its stand-in host. */
   channel?: string;
 }
 
+/** One page with the game in it: moves its time, taps, waits and takes pictures. */
 export class GamePage {
   /** What the page complained about: console errors and requests that failed. */
   readonly errors: string[] = [];
@@ -47,7 +48,7 @@ export class GamePage {
     page.on('pageerror', error => this.errors.push(error.stack ?? String(error)));
     page.on('requestfailed', request => {
       const why = request.failure()?.errorText;
-      // a page that is left gives up what it was waiting for
+      // leaving a page aborts its requests, which is no error
       if (why !== 'net::ERR_ABORTED') this.errors.push(`${request.url()}: ${why}`);
     });
     page.on('response', response => response.status() >= 400 && this.errors.push(`${response.url()}: ${response.status()}`));
@@ -67,7 +68,7 @@ export class GamePage {
     await this.page.waitForFunction(() => !!window.play, undefined, { timeout: 60_000 }).catch(() => this.fail('the game did not start'));
   }
 
-  /** Game time passes; what was asked for on the network may arrive between the frames. */
+  /** Lets game time pass, with pauses between the frames for the network. */
   async seconds(count: number) {
     await this.page.evaluate(async seconds => {
       for (let left = seconds; left > 0; left -= 0.1) {
@@ -76,7 +77,7 @@ export class GamePage {
       }
     }, count);
   }
-  /** The pilot, who can't fall here, plays the Night Run to that second of its clock, or until it ends or is paused. */
+  /** Lets the pilot, made invulnerable, play the Night Run to that second of its clock, or until it ends or is paused. */
   async dodge(second: number) {
     await this.page.evaluate(async second => {
       const { pilot, steps } = window.play;
@@ -88,12 +89,12 @@ export class GamePage {
       }
     }, second);
   }
-  /** Waits for it, and for all around it. */
+  /** Waits until a node is visible and its screen has settled. */
   async see(name: string) {
     await this.until(name => window.play.hands.sees(name), name);
     await this.settle();
   }
-  /** To the main scene, with the account that the device knows. */
+  /** Logs in with the account that the device knows, and waits for the main scene. */
   async enter() {
     await this.until(() => window.play.hands.enter(), 'the main scene');
     await this.settle();
@@ -110,7 +111,7 @@ export class GamePage {
     await this.click(name);
     await this.settle();
   }
-  /** A tap after which only a moment passes, while what it has asked for arrives. */
+  /** A click after which only a moment of game time passes, while the files that it asks for arrive. */
   async press(name: string) {
     await this.click(name);
     await this.settle(0.05);
@@ -122,9 +123,9 @@ export class GamePage {
   async type(name: string, text: string) {
     await this.page.evaluate(([name, text]) => window.play.hands.type(name, text), [name, text] as const);
   }
-  /** A moment for what opens to arrive and to come to rest. */
+  /** Waits until what is opening has loaded and come to rest. */
   async settle(step = 0.7) {
-    // one thing that has come may ask for the next: a layout for a figure, the figure for its picture
+    // several quiet rounds, since one file may ask for the next: a layout for a figure, the figure for its picture
     for (let quiet = 0; quiet < 3; ) {
       await this.seconds(step);
       await this.page.waitForTimeout(50);

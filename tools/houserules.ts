@@ -1,4 +1,4 @@
-// The rules of the house that the linter can't know: who may import whom, that only the platform reads clocks and dice,
+// The house rules that the linter can't check: who may import whom, that only the platform reads clocks and random numbers,
 // and that nothing of anybody's own machine gets into the repository.
 // The table of docs/architecture.md says the same in words.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
@@ -19,9 +19,9 @@ const MAY_IMPORT: Record<string, string[]> = {
   content: ['src/rules', 'src/engine/rig', 'src/engine/design'],
   server: ['src/rules', 'content'],
 };
-/** Layouts of all layers take the game's look from here. */
+/** The widgets that layouts of all layers may import, for the game's look. */
 const LOOK = ['src/widgets/kit', 'src/widgets/pieces'];
-/** Types alone weigh nothing: everyone above the engine may take them from here. */
+/** Folders from which every layer above the engine may import types, which cost nothing at run time. */
 const TYPES_FROM = ['content', 'src/engine', 'src/rules'];
 
 const PLATFORM = /^(src\/engine\/(platform|browser|headless|steps)|server\/core\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
@@ -33,17 +33,17 @@ const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(f
 const GATHERINGS = ['modes/pve', 'modes/pvp', 'modes', 'activities', 'adventures', 'growth', 'social'];
 const FEATURE = new RegExp(`^src/((?:${GATHERINGS.join('|')})/[^/]+|[^/]+)/`);
 const featureOf = (file: string) => file.match(FEATURE)?.[1];
-/** What stands in a folder `pieces` is there for several features to build with. */
+/** Whether a file is a feature's own view. Those in a folder `pieces` are shared, and don't count. */
 const isView = (file: string) => !file.includes('/pieces/') && existsSync(file.replace(/(\.ts)?$/, '.prefab.ts'));
 
-/** Folders of somebody's machine, and hosts that packages come from there. */
+/** Matches paths of somebody's machine, hosts of private package registries, and their tokens. */
 const PRIVATE = /(?<![\w.@}-])(\/(home|root|Users|work|mnt)\/\w|[A-Z]:\\+Users\\)|\/\/[\w.-]*(registry|artifactory|nexus)[\w.-]*\.\w|_auth[T]oken/;
 
-/** Places in any text that only make sense on one machine. */
+/** The lines of a text that match PRIVATE, as messages. */
 export const privacies = (file: string, text: string): string[] =>
   text.split('\n').flatMap((line, at) => (PRIVATE.test(line) ? [`${file}:${at + 1} belongs to one machine: ${line.match(PRIVATE)![0]}`] : []));
 
-/** Breaks of the rules in one file, each with its line number. */
+/** The violations of the rules in one file, each with its line number. */
 export function offences(file: string, code: string): string[] {
   const found: string[] = [];
   const at = (index: number) => `${file}:${code.slice(0, index).split('\n').length}`;

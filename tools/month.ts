@@ -1,4 +1,4 @@
-// npm run month: somebody plays thirty days through the interface alone, pays nothing, and tells what he met.
+// npm run month: a bot plays thirty days through the interface alone, pays nothing, and reports what it met.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
@@ -30,7 +30,7 @@ const { faults, client, server } = await buildForFlows();
 await useStandIns(faults, { ...client.standIns, ...server.standIns });
 const { Month } = await import('../tests/month');
 
-// Each visit starts a client. The old ones only go when no cache holds their code, and the event loop has had a turn.
+// Each visit starts a new client. The old ones are only collected when no cache holds their code, and the event loop has had a turn.
 setFlagsFromString('--no-compilation-cache');
 
 const begun = Date.now();

@@ -1,4 +1,4 @@
-// The game for whoever works on it: play.html?as=mid&open=TEAM logs in and opens a screen.
+// The developers' page: play.html?as=mid&open=TEAM logs in and opens a screen.
 // With ?stepped time stands still and window.play moves it, for screenshots and browser tests.
 // Otherwise the page loads itself again when something new has been built, on the same screen.
 // ?channel=Vantor plays under a stand-in for that channel's host; ?preview has the developer's buttons.
@@ -58,6 +58,6 @@ async function run() {
   void follow();
 }
 
-// an app launches its installed copy of this script, which finds the desk open
+// a stand-in app launches its installed copy of this script, which must not open a second desk
 const opened = wishes.has('channel') && !window.desk ? (window.desk = openDesk(wishes)) : undefined;
 await (opened?.launch ?? run)();

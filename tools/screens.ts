@@ -12,7 +12,7 @@ export function builtLayouts(): string[] {
   });
 }
 
-/** What the game calls a screen: a pop-up may be named by the end of its layout's path alone. */
+/** The full name of a screen: on a command line, a pop-up may be named by the end of its layout's path alone. */
 export function fullName(screen: string): string {
   if (screen in SYS_VIEW_ENUM || Number(screen) || screen.includes('/')) return screen;
   const found = builtLayouts().find(path => path.endsWith(`/${screen}`));

@@ -1,4 +1,4 @@
-// npm run sheets: everything side by side, to look for what is cut, overlapping, empty or a twin of its neighbour.
+// npm run sheets: contact sheets of all screens and art, to look for what is cut, overlapping, empty or a twin of its neighbour.
 import { cpSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -46,7 +46,7 @@ async function pictureScreens({ folder, account, languages, starts }: typeof wis
   console.log(`${routes.length} screens, tabs and pop-ups`);
 
   const { startServer } = await importModule<typeof Server>((await buildAll({ isDraft: true })).server);
-  // a build meanwhile would take files away from under the pages
+  // serve a copy, because a build meanwhile would remove files that the pages need
   const files = mkdtempSync(join(tmpdir(), 'game-'));
   cpSync(DIST, files, { recursive: true });
   const albums = await Promise.all(

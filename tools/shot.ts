@@ -35,7 +35,7 @@ npm run shot -- ONHOOK --tap btn_battle --wait 12 --out fight.png`;
 
 const ACCOUNTS = ['new', 'mid', 'full'];
 
-/** Ends with the usage when something in it is wrong. */
+/** Reads the command line; exits with the usage when it is wrong. */
 function readWishes() {
   try {
     const text = { type: 'string', multiple: true } as const;

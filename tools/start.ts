@@ -6,7 +6,7 @@ import { DIST, ROOT } from './build/places';
 const isDev = process.argv.includes('--dev');
 if (!isDev) console.log('Building what has changed; the first time, all pictures and sounds are made …');
 const { faults, problems } = await buildAll({ isDraft: isDev });
-// stand-ins are for those who work on the game: nobody plays a save on them unawares
+// stand-ins for broken files are for developers only: nobody should play his save on them unawares
 if (faults.length && !isDev) {
   console.error(`${faults.join('\n')}\nThe game doesn't start with broken files.`);
   process.exit(1);

@@ -1,4 +1,4 @@
-// npm test: everything that must hold before a change goes out. Ends with one line that counts.
+// npm test: all checks that must pass before a change goes out. Ends with one line of totals.
 import { spawn } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';

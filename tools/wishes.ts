@@ -1,4 +1,4 @@
-// What the commands that play at random read from their command line alike.
+// Command-line parsing that the monkey and the fuzzer share.
 
 export function count(word: string, option: string): number {
   if (!/^[1-9]\d*$/.test(word)) throw new Error(`${option} takes a whole number above 0`);
@@ -12,7 +12,7 @@ export function seedsOf(word: string): number[] {
   return Array.from({ length: last - first + 1 }, (_, at) => first + at);
 }
 
-/** Ends with the usage when the command line is wrong. */
+/** Runs `read`; exits with the usage when the command line is wrong. */
 export function orUsage<T>(usage: string, read: () => T): T {
   try {
     return read();

@@ -13,10 +13,10 @@ const beside = (ms: number, bare: number) => `${ms.toFixed(2)} ms of processor t
 
 const lap = ({ page }: GamePage, frames: number): Promise<Lap> => page.evaluate(frames => window.play.crowd.lapOfCrowd(window.play.steps, frames), frames);
 
-/** Milliseconds of the processor for a frame. */
+/** The processor time of one frame, in milliseconds. */
 const work = async (gauges: Gauges, frames: number) => (await gauges.work(() => lap(gauges.game, frames))) / frames;
 
-/** The same for a crowd that has warmed up. */
+/** The processor time of one frame with a crowd that has warmed up, in milliseconds. */
 async function cost(yard: Gauges, kind: 'figures' | 'sprites', count: number, pieces?: number): Promise<number> {
   await yard.game.page.evaluate(([kind, count, pieces]) => window.play.crowd[kind](count, pieces), [kind, count, pieces] as const);
   await lap(yard.game, 30);
@@ -49,13 +49,13 @@ async function fullRun(field: Gauges, yard: Gauges) {
   tell(`night run, ${FOES} foes`, `${beside(ms, bare)}; ${kilobytes.toFixed(0)} KB of garbage, ${drawCalls} draw calls`, isWithin);
 }
 
-/** Each is left in the thick of the fight. */
+/** Looks for leaks over many runs, each of which is left in the middle of the fight. */
 async function manyRuns(game: GamePage) {
   const leave = async () => {
     await game.page.evaluate(() => window.play.crowd.rest());
     await game.open('ONHOOK', { isClearTips: true });
   };
-  /** Things fly about on the main scene, so the least of some seconds counts. */
+  /** Counts the live objects. Things fly about on the main scene, so it takes the minimum over some seconds. */
   const alive = async () => {
     await game.seconds(30);
     const least: Record<string, number> = {};

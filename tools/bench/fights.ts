@@ -13,7 +13,7 @@ export function benchFights(): void {
   const fight = () => {
     for (let seed = 0; seed < BATTLES * ROUNDS; seed++) new battlecore(configs[seed % BATTLES], seed).run();
   };
-  // the first time, the code is still being compiled
+  // warm up: the first time, the code is still being compiled
   fight();
   const rate = Math.round((1000 * BATTLES * ROUNDS) / timed(fight).processor);
   tell('battles of six against six', `${rate} in a second of processor time (at least ${LEAST})`, rate >= LEAST);

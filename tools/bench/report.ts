@@ -3,7 +3,7 @@
 /** The figures that were beyond their limits. */
 export const missed: string[] = [];
 
-/** A figure without isWithin has no limit. */
+/** Prints a figure. One without isWithin has no limit. */
 export function tell(what: string, found: string, isWithin = true): void {
   console.log(`${what.padEnd(28)} ${found}${isWithin ? '' : '   BEYOND THE LIMIT'}`);
   if (!isWithin) missed.push(what);

@@ -14,9 +14,9 @@ import { tell, tellWorst, timed } from './report';
 
 const PLAYERS = 50;
 const IN_GUILDS = 16;
-/** Milliseconds. */
+/** The limits, in milliseconds. */
 const MOST = { request: 20, entering: 1000, midnight: 1000 };
-/** Guessed values for each request that takes some. */
+/** How many guessed values are tried for each request that takes some. */
 const TRIES = 40;
 
 interface Town {
@@ -89,7 +89,7 @@ async function sendAll({ game, players }: Town) {
 }
 
 async function requests(save: string) {
-  // twice, and the quicker one counts: a pause for garbage or compiling is not the request's doing
+  // run twice and take the quicker: a pause for garbage or compiling is not the request's cost
   const [first, second] = [await inTown(save, sendAll), await inTown(save, sendAll)];
   const slowest = new Map<string, number>();
   for (const [at, [label, ms]] of first.times.entries()) slowest.set(label, Math.max(slowest.get(label) ?? 0, Math.min(ms, second.times[at][1])));
@@ -102,7 +102,7 @@ function tellLongest(what: string, times: ReturnType<typeof timed>[], most: numb
   tell(what, `${clock.toFixed(0)} ms by the clock, ${processor.toFixed(0)} of the processor (limit ${most})`, clock <= most);
 }
 
-/** A week, so that every season ends once. Each day one player stays away, who enters again after midnight. */
+/** Times the midnights of a week, so that every season ends once. Each day one player is away, and is timed entering after midnight. */
 async function days({ game, clock, players }: Town) {
   const [midnights, enterings] = [[], []] as ReturnType<typeof timed>[][];
   for (let day = 0; day < 7; day++) {
@@ -112,7 +112,7 @@ async function days({ game, clock, players }: Town) {
     game.tick();
     clock.time += 5000;
     midnights.push(timed(() => game.tick()));
-    // given a game, a visit is over before it first waits
+    // given a game, visit() does all its work before its first await
     enterings.push(timed(() => void visit(NAMES[day], game)));
     for (const { news } of players) news();
   }
@@ -120,7 +120,7 @@ async function days({ game, clock, players }: Town) {
   tellLongest('the turn of the day', midnights, MOST.midnight);
 }
 
-/** Requests that each change the save, and are on the disk before they are answered. */
+/** Times requests that each change the save, and so wait for the disk. */
 function savedSteps({ players }: Town) {
   const { p, ask } = players.at(-2)!;
   const [chest, steps] = [46001, 1000];

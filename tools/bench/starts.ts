@@ -8,14 +8,14 @@ import { createInterface } from 'node:readline';
 import { ROOT } from '../build/places';
 import { tell } from './report';
 
-/** Seconds. */
+/** The limits, in seconds. */
 const MOST = { first: 90, second: 3 };
 
 /** Seconds until the page is there, and how many of them went into installing. */
 async function start(folder: string): Promise<{ seconds: number; installing: number }> {
   const begun = performance.now();
   const passed = () => (performance.now() - begun) / 1000;
-  // a group of its own, so that the server ends together with npm
+  // detached, as a process group of its own, so that the server can be killed together with npm
   const npm = spawn('npm start', { cwd: folder, env: { ...process.env, PORT: '0' }, stdio: ['ignore', 'pipe', 'ignore'], shell: true, detached: true });
   const closed = once(npm, 'close');
   let installing = 0;
@@ -38,7 +38,7 @@ function end(group: number) {
     if (process.platform === 'win32') execFileSync('taskkill', ['/pid', String(group), '/t', '/f']);
     else process.kill(-group);
   } catch {
-    // it has ended by itself
+    // the process has ended already
   }
 }
 

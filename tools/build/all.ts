@@ -14,7 +14,7 @@ export const buildServer = () => bundleModule('tools/build/entry.server.ts', { i
 /** The client without a browser. */
 export const buildTestClient = () => bundleModule('tests/client.ts', { isScript: true, isMapped: true });
 
-/** The client for browsers. They can't be tried out here, so what has failed in the test client is replaced in this one, too. */
+/** The client for browsers. It can't be tried out in Node.js, so it takes over the stand-ins that the test client has needed. */
 function buildClient(isDraft: boolean) {
   return product<{ faults: string[]; files: string[] }>('client', {
     isDraft,
@@ -22,7 +22,7 @@ function buildClient(isDraft: boolean) {
     async make() {
       const [tried, { bundle }] = await Promise.all([buildTestClient(), import('./vite')]);
       const standIns = new StandIns({ ...tried.standIns });
-      // whoever builds, tests too: this is the client for players
+      // always the players' client, also when a test runs the build
       const built = await bundle({ mode: isDraft ? 'draft' : 'production', define: { 'import.meta.env.DEV': 'false' } }, standIns);
       const files = built.files.map(file => file.fileName);
       sweep(join(DIST, 'code'), new Set(files.map(file => basename(file))));

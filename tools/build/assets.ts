@@ -8,15 +8,15 @@ import { allBelow, product } from './product';
 import { type Bundled, bundleModule } from './sources';
 
 export interface Findings {
-  /** Sources that don't build or that throw. The game is there all the same, with something else in their place. */
+  /** Sources that don't build or that throw. The game is built all the same, with stand-ins in their place. */
   faults: string[];
-  /** The faults, names that nothing stands behind, and whatever else is wrong. */
+  /** The faults, names of things that don't exist, and whatever else is wrong. */
   problems: string[];
 }
 
 export type Sources = Record<'data' | 'art' | 'audio' | 'worker', Bundled>;
 
-/** key: changes with the bundles. */
+/** The findings, and a key that changes with the bundles. */
 type Assets = Findings & { key: string };
 
 export function buildAssets(isDraft: boolean): Promise<Assets> {
@@ -36,7 +36,7 @@ export function buildAssets(isDraft: boolean): Promise<Assets> {
       );
       const inputs = allBelow('src', 'content');
       if (before?.key === key) return { made: before, inputs };
-      // loaded only now: a start with nothing to build is quick
+      // imported late, so that a start with nothing to build is quick
       const { writeBundles } = await import('./index');
       return { made: { ...(await writeBundles(sources, names, isDraft)), key }, inputs };
     },

@@ -1,4 +1,4 @@
-// One bundle on its way to the disk: assets come in by kind and path, an index and few files go out.
+// Writes one bundle: takes assets by kind and path, and writes an index and a few files.
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -9,7 +9,7 @@ export interface Sheet {
   /** File ending: png or webp. */
   type: string;
   data: Uint8Array;
-  /** Pixels to the design pixel. */
+  /** Pixels per design pixel. */
   scale: number;
   frames: Record<string, Omit<FrameEntry, 'sheet'>>;
 }
@@ -20,6 +20,7 @@ export interface Font {
   data: Uint8Array;
 }
 
+/** Collects the assets of a bundle and writes them to the disk. */
 export class BundleWriter {
   private readonly index: BundleIndex;
   private readonly packs = new Map<string, Record<string, unknown>>();
@@ -51,7 +52,7 @@ export class BundleWriter {
     this.index.fonts[path] = { file: this.addFile('font', type, data), family };
   }
 
-  /** Names change with the content, so that browsers may keep files for good. */
+  /** Adds a file with a hash of its content in its name, so that browsers may cache it for good. */
   private addFile(name: string, type: string, data: string | Uint8Array): string {
     const hash = createHash('sha1').update(data).digest('hex').slice(0, 8);
     const file = `${name.replaceAll('/', '_')}.${hash}.${type}`;

@@ -9,6 +9,7 @@ export const hash = (input: string | Uint8Array) => createHash('sha1').update(in
 
 const DAY = 24 * 3600 * 1000;
 
+/** The results of build steps on the disk, by a hash of their inputs. */
 export class Cache {
   constructor(
     private readonly folder: string,
@@ -19,12 +20,12 @@ export class Cache {
     return this.read<T>(step, inputs) ?? this.write(step, inputs, await make());
   }
 
-  /** For what takes long to pack tightly: a draft takes the finished thing where there is one, and else makes a quick one. */
+  /** For what is slow to compress: a draft build takes the finished result where there is one, and else makes a quick one. */
   async packed<T>(step: string, inputs: unknown, make: (isDraft: boolean) => Promise<T>): Promise<T> {
     return this.read<T>(step, inputs) ?? this.of(step, this.isDraft ? [inputs, 'draft'] : inputs, () => make(this.isDraft));
   }
 
-  /** Many small things by name, of which only the new ones are made. */
+  /** Caches many small results by name, and makes only those that are new. */
   async each<T>(step: string, inputs: unknown, names: readonly string[], make: (names: string[]) => Promise<T[]>): Promise<ReadonlyMap<string, T>> {
     const known = this.read<Map<string, T>>(step, inputs) ?? new Map<string, T>();
     const fresh = names.filter(name => !known.has(name));
@@ -33,7 +34,7 @@ export class Cache {
     return this.write(step, inputs, known);
   }
 
-  /** Once a day: forgets what nobody has asked for in a week. */
+  /** Removes, at most once a day, the entries that have not been used for a week. */
   clean() {
     const mark = join(this.folder, 'cleaned');
     if (existsSync(mark) && age(mark) < DAY) return;

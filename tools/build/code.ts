@@ -1,4 +1,4 @@
-// What code names in written form: the build checks that it exists.
+// Finds the assets, texts and classes that the code names literally, so that the build can check that they exist.
 import { readFileSync } from 'node:fs';
 import { filesBelow } from '../files';
 

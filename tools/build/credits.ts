@@ -16,7 +16,7 @@ export function shipCredits(): void {
   for (const file of readdirSync(KEPT)) copyFileSync(join(KEPT, file), join(licences, file));
 
   const fonts = needsOf(ROOT).filter(name => name.startsWith('@fontsource/'));
-  // types weigh nothing in the game
+  // packages of types don't end up in the game
   const drawing = ['pixi.js', ...needsOf(join(PACKAGES, 'pixi.js')).filter(name => !/^@(types|webgpu)\//.test(name))];
   for (const name of [...fonts, ...drawing]) {
     const file = readdirSync(join(PACKAGES, name)).find(file => /^licen[cs]e/i.test(file));

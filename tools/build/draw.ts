@@ -5,7 +5,7 @@ import sharp, { type WebpOptions } from 'sharp';
 import type { Picture, Skeleton } from '../../content/art';
 import type { Sheet } from './bundle';
 
-/** Sharp on a phone: 720 design pixels on a screen of 390 to 430 points with 3 pixels each. */
+/** Pixels per design pixel; sharp on a phone with 390 to 430 points of 3 pixels each for the 720 design pixels. */
 export const SCALE = 1.6;
 const LARGEST = 2048;
 const GAP = 2;
@@ -18,7 +18,7 @@ export const placeholder: Picture = {
   group: 'missing',
 };
 
-/** The same for a figure. It has no clips; the game takes that. */
+/** Stands in for a figure that nobody draws. It has no clips, which the game tolerates. */
 export const placeholderFigure: Skeleton = {
   svg: placeholder.svg,
   size: [64, 64],
@@ -36,7 +36,7 @@ export const placeholderFigure: Skeleton = {
 /** A picture as pixels, without its transparent edges. */
 export interface Cutting extends Pick<Picture, 'size' | 'border' | 'opaque'> {
   pixels: Uint8Array;
-  /** Where they lie in the whole picture. */
+  /** Where these pixels lie in the whole picture. */
   cut: { x: number; y: number; w: number; h: number };
 }
 
@@ -50,7 +50,9 @@ interface Placed {
   cutting: Cutting;
 }
 
-/** The renderer aborts when something clipped lies further away than twice the size of the image: so small ones are cut from a larger one. */
+/**
+ * The least size that is rendered; small pictures are cut from it. The renderer aborts when something clipped lies further away than twice the image's size.
+ */
 const ROOM = 512;
 
 export function draw(svg: string, scale: number) {
@@ -88,7 +90,7 @@ function cutOut(pixels: Uint8Array, width: number, height: number) {
   return { x: left, y: top, w: right - left, h: bottom - top };
 }
 
-/** Pixels come with their colour multiplied by their opacity; files want them without. */
+/** Undoes premultiplied alpha: the renderer gives it, but image files must not have it. */
 function unmultiply(pixels: Uint8Array) {
   for (let at = 0; at < pixels.length; at += 4) {
     const alpha = pixels[at + 3];
@@ -136,7 +138,7 @@ export async function packSheets(cuttings: readonly (readonly [path: string, cut
 const OPAQUE: WebpOptions = { quality: 84, smartSubsample: true, effort: 4 };
 const CLEAR: WebpOptions = { quality: 88, alphaQuality: 90, smartSubsample: true, effort: 4 };
 const QUICK: WebpOptions = { smartSubsample: false, effort: 0 };
-/** There are hundreds of them: a third of the time for a tenth more bytes. */
+/** The compression of figures. There are hundreds, and low effort takes a third of the time for a tenth more bytes. */
 const FIGURE: WebpOptions = { quality: 88, alphaQuality: 90, effort: 2 };
 
 async function encode(pixels: Uint8Array, width: number, height: number, options: WebpOptions): Promise<{ type: string; data: Uint8Array }> {

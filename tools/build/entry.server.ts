@@ -11,10 +11,10 @@ const open = gamesOf(Object.fromEntries(Object.entries(files).flatMap(([file, mo
 
 export const startServer = (options: ServerOptions) => start(options, open);
 
-/** Every module takes part in the login of a ready-made account, so one that throws there would stop everybody. */
+/** Tries the bundle out by logging in a ready-made account: every module takes part in that, so one that throws would stop everybody. */
 export async function trial() {
   const errors: unknown[] = [];
-  // the game goes on after an error, and only tells it
+  // the game catches errors and only logs them
   console.error = (...words) => errors.push(words.find(word => word instanceof Error) ?? words[0]);
   const game = open({ clock: testClock() });
   for (const account of ['mid', 'full']) await visit(account, game).catch(error => errors.push(error));

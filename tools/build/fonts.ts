@@ -6,7 +6,7 @@ import type { Font } from './bundle';
 import type { Cache } from './cache';
 
 const FACES = {
-  /** For everything that is read. */
+  /** The font of all ordinary text. */
   text: '@fontsource/lxgw-wenkai/files/lxgw-wenkai-latin-700-normal.woff2',
   /** Brush letters for titles; it has no traditional characters, and its Latin letters and digits misread. */
   brush: '@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff2',
@@ -14,7 +14,7 @@ const FACES = {
 };
 export type Face = keyof typeof FACES;
 
-/** A draft is a plain font: packing it, like unpacking the whole one, takes many times as long as the cut. */
+/** Cuts a font down to these letters. A draft stays uncompressed: compressing takes many times as long as the cut. */
 export async function cutFont(face: Face, letters: string, isDraft: boolean, cache: Cache): Promise<Font> {
   const file = createRequire(import.meta.url).resolve(FACES[face]);
   const whole = await cache.of('wholefonts', [face, statSync(file).size], () =>
@@ -30,5 +30,5 @@ export function commonLetters(): string {
   return new TextDecoder('gb18030').decode(new Uint8Array(codes)).replaceAll('\ufffd', '');
 }
 export const LATIN = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
-/** Signs that code writes between the texts. */
+/** Characters that code puts between texts, which the fonts need too. */
 export const SIGNS = '\u00a0×−·›…●★';

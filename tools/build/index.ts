@@ -38,7 +38,7 @@ export async function writeBundles(sources: Sources, names: Names, isDraft: bool
   const bench: Workbench = {
     sources,
     cache: new Cache(steps, isDraft),
-    // the workers import by address: a path on Windows is none
+    // the workers import by URL, and a Windows path is not one
     pool: new Pool(worker.file, { art: pathToFileURL(art.file).href, audio: pathToFileURL(audio.file).href, steps }),
     packages: hash(readFileSync(join(ROOT, 'package-lock.json'))),
     faults: Object.values(sources).flatMap(({ faults }) => faults),
@@ -52,7 +52,7 @@ export async function writeBundles(sources: Sources, names: Names, isDraft: bool
 async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const { problems } = bench;
   const data = await importModule<Data>(bench.sources.data);
-  // a file that can't be built is none, see standins.ts
+  // a file that can't be built exports undefined, see standins.ts
   for (const files of Object.values(data)) for (const [file, content] of Object.entries(files)) if (!content) delete files[file];
   const bundles = {
     script: new BundleWriter('script'),
@@ -102,12 +102,12 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
   const isFolder = (path: string) => [...layouts.keys()].some(other => other.startsWith(`${path}/`));
   for (const [path, file] of names.layouts) if (!layouts.has(path) && !isFolder(path)) problems.push(`${file}: there is no layout ${path}`);
 
-  // what the threads make
+  // what the worker threads make
   const earlyPictures = new Set([...early].map(path => layouts.get(path)!).flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]));
   const written = (language: Language) => [...interfaceTexts.all(language), ...tableTexts.all(language), ...Object.values(documents(language))].join('');
   const [pictures] = await Promise.all([
     drawPictures({ names, layouts, tables, early: earlyPictures, first: layouts.get(FIRST)?.pictures ?? [], bundles }, bench),
-    // each is fetched when it is first played, so the login road may have them all
+    // each sound is fetched when it is first played, so the login bundle may hold them all
     addSounds(bundles.login, names, bench),
     addFonts(bundles, written, bench),
   ]);
@@ -137,7 +137,7 @@ async function addSounds(bundle: BundleWriter, names: Names, { sources: { audio,
   });
 }
 
-/** written: all texts of a language. */
+/** Adds the fonts, cut to the letters in use. `written` gives all texts of a language. */
 async function addFonts(bundles: Record<'script' | 'login' | 'zhtw', BundleWriter>, written: (language: Language) => string, { cache, pool }: Workbench) {
   const letters = (...texts: string[]) => [...new Set([...texts, LATIN].join(''))].sort().join('');
   const [simple, brush, latinBrush, traditional, first] = await Promise.all(
@@ -146,7 +146,7 @@ async function addFonts(bundles: Record<'script' | 'login' | 'zhtw', BundleWrite
         ['text', letters(written('zhcn'), written('en'), SIGNS, commonLetters())],
         ['brush', letters(written('zhcn')).replace(/[ -\u00ff]/g, '')],
         ['latinbrush', `${LATIN.replace(/\d/g, '')}’`],
-        ['text', letters(written('zhtw'), SIGNS, commonLetters())], // other players write as they are used to
+        ['text', letters(written('zhtw'), SIGNS, commonLetters())], // other players may write in either script
         ['text', Object.values(LanCfg).flatMap(Object.values).join('')],
       ] as const
     ).map(([face, wanted]) => cache.packed('cutfonts', [face, wanted], isDraft => pool.run('cutFont', face, wanted, isDraft))),

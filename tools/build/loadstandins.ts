@@ -9,7 +9,7 @@ let sources;
 export const initialize = data => void (sources = data);
 export const load = (url, context, next) => (url in sources ? { format: 'module', source: sources[url], shortCircuit: true } : next(url, context));`;
 
-/** Names the faults. Holds for what is imported afterwards. */
+/** Prints the faults, and installs the stand-ins for all later imports. */
 export async function useStandIns(faults: readonly string[], standIns: Readonly<Record<string, string>>): Promise<void> {
   for (const fault of faults) console.error(fault);
   if (!Object.keys(standIns).length) return;

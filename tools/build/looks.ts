@@ -1,4 +1,4 @@
-// What a picture or figure looks like, without drawing it: the build draws only looks that it has not seen.
+// Fingerprints of pictures and figures, made without drawing them: the build draws only those whose fingerprint is new.
 import { createHash } from 'node:crypto';
 import type { Picture, Skeleton } from '../../content/art';
 import { placeholder, placeholderFigure, SCALE } from './draw';
@@ -16,5 +16,5 @@ export function lookOf(art: Picture | Skeleton): Look {
   return { look: createHash('sha1').update(JSON.stringify(art)).digest('hex'), group, scale };
 }
 
-/** Of what nobody draws. */
+/** The fingerprint of the placeholders, for what nobody draws. */
 export const missingLook = (): Look => ({ ...lookOf(placeholder), look: lookOf(placeholder).look + lookOf(placeholderFigure).look });

@@ -16,7 +16,7 @@ export type Files = Map<string, Bytes>;
 
 export const sha256 = (bytes: Uint8Array): string => createHash('sha256').update(bytes).digest('hex');
 
-/** These files of the client, and all that the bundles name; older files still lie beside them for a while. */
+/** The files of a release: these of the client, and all that the bundles name. Older files that still lie beside them are left out. */
 export function releasedFiles(client: readonly string[] = []): Files {
   const read = (path: string) => [path, readFileSync(join(DIST, path))] as const;
   const bundles = readdirSync(BUNDLES).flatMap(name => {
@@ -34,7 +34,7 @@ export const manifestOf = (files: Files, version: string): Manifest => ({
   assets: [...files].map(([path, bytes]) => ({ path, sha256: sha256(bytes), size: bytes.length })),
 });
 
-/** The version is the project's and the second of the build, so it rises whenever a file has changed, and only then. */
+/** Writes the manifest. Its version is the project's plus the second of the build, so it rises whenever a file has changed, and only then. */
 export function writeManifest(client: readonly string[]): void {
   const file = join(DIST, MANIFEST);
   const { version } = JSON.parse(readFileSync(join(ROOT, 'package.json'), 'utf8'));

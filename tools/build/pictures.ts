@@ -19,11 +19,11 @@ interface Order {
   bundles: { script: BundleWriter; login: BundleWriter; res: BundleWriter };
 }
 
-/** A picture or figure on its way: the file of the art that draws it (none: a placeholder), and what it looks like. */
+/** A picture or figure to be drawn: its fingerprint, and the file of the art that draws it (none for a placeholder). */
 type Described = Look & { path: string; source?: string };
 
 const isFigure = (path: string) => path.startsWith('spine/');
-/** An atlas is called as its folder, ui/gift/gift, and holds the pictures below that path. */
+/** An atlas is named after its folder, as ui/gift/gift, and holds the pictures below that path. */
 const isAtlas = (path: string) => /(\w+)\/\1$/.test(path);
 const fileOf = (source: string) => posix.join('content/art', source);
 
@@ -75,7 +75,7 @@ export async function drawPictures(order: Order, bench: Workbench): Promise<Read
   return new Set(drawn);
 }
 
-/** All that is shown. A file of the art is asked again only when code that it can reach has changed. */
+/** Fingerprints all pictures and figures that are shown. A file of the art is asked again only when code that it can reach has changed. */
 async function describe({ names, layouts, tables }: Order, { sources: { art, worker }, cache, pool, faults, packages }: Workbench) {
   const offers = await cache.of('offers', [art.file, worker.file], () => pool.run('offers'));
   const inLayouts = [...layouts.values()].flatMap(({ pictures, root }) => [...pictures, ...figuresIn(root)]);

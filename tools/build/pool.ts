@@ -10,7 +10,7 @@ interface Task {
   failed: (error: Error) => void;
 }
 
-/** What the build says of tasks that take a while. */
+/** The names by which the progress report counts the slow tasks. */
 const KINDS: Partial<Record<keyof Tasks, string>> = { describe: 'sketches', sheets: 'pictures', skeleton: 'figures', sound: 'sounds', cutFont: 'fonts' };
 /** Milliseconds that work waits before one more thread starts: a new one first has to load all the art. */
 const PATIENCE = 400;

@@ -1,4 +1,4 @@
-// Something that is made of source files, and made again only when one of them has changed. Many programs may ask for it at once; one makes it.
+// A build product: made of source files, and made again only when one of them has changed. Many processes may ask for it at once; one makes it.
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { alone, filesBelow, writeWhole } from '../files';
@@ -10,15 +10,15 @@ const NOTES = join(CACHE, 'products');
 /** What something was made of, named from the project's root. */
 export interface Inputs {
   files: string[];
-  /** Where files are found by themselves, so that a new one counts, too. */
+  /** Folders that are searched by a glob, so that a new file in them counts as a change, too. */
   folders: [folder: string, ending: string][];
 }
 
 interface Note<T> {
   inputs: Inputs;
-  /** Of the inputs when it was made; empty when one changed meanwhile. */
+  /** The stamp of the inputs when it was made; empty when one changed meanwhile. */
   stamp: string;
-  /** Milliseconds since 1970. */
+  /** When the making began, in milliseconds since 1970. */
   begun: number;
   isDraft: boolean;
   made: T;
@@ -61,7 +61,7 @@ interface Order<T> {
   isDraft?: boolean;
   /** Whether what was made is still on the disk. */
   isThere(made: T): boolean;
-  /** before: what was made the last time, if it would do but for its inputs. */
+  /** Makes the product. before: the last one, if only its inputs have changed. */
   make(before?: T): Promise<{ made: T; inputs: Inputs }>;
 }
 
@@ -72,7 +72,7 @@ export async function product<T>(name: string, { isDraft = false, isThere, make 
   return alone(join(NOTES, `${name}.lock`), async () => {
     const note = existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Note<T>) : undefined;
     const last = note && (isDraft || !note.isDraft) && isThere(note.made) ? note : undefined;
-    // what somebody else has begun to make while we waited has our changes in it, whatever he changes now; unless his clock ran ahead
+    // a build that another process began while we waited has our changes in it, whatever has changed since; unless its clock ran ahead
     if (last && ((last.begun > asked && last.begun <= Date.now()) || last.stamp === stampOf(last.inputs))) return last.made;
     rmSync(file, { force: true });
     const begun = Date.now();

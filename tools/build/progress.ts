@@ -3,6 +3,7 @@
 /** Milliseconds between two reports: a terminal has one line that changes, a log gets a new one each time. */
 const PACE = process.stderr.isTTY ? 500 : 4000;
 
+/** Counts the pieces of work by kind, and prints the counts at intervals. */
 export class Progress {
   private readonly counts = new Map<string, { done: number; all: number }>();
   private readonly timer = setInterval(() => this.tell(), PACE).unref();

@@ -2,17 +2,17 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import type { Sound } from '../../content/audio';
 
-/** Bytes that a track and an effect may take; each is encoded as fine as that allows. */
+/** The most bytes for a track and for an effect; each is encoded in the best quality that fits. */
 const MUSIC = 500_000;
 const EFFECT = 20_000;
-/** From 0, the best, to 9. */
+/** The best variable bit rate quality that is tried, on a scale from 0, the best, to 9. */
 const FINEST = 4.5;
 const COARSEST = 9;
 
-/** What the format says in each frame; the lengths hold for rates below 32,000. */
+/** The bit rates by their index in a frame's header; these and the lengths hold for sample rates below 32,000. */
 const KBPS = [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160];
 const FRAME = 576;
-/** Samples by which the encoder is late. */
+/** The encoder's delay, in samples. */
 const DELAY = 576;
 const frameSize = (kbps: number, rate: number) => Math.floor((72_000 * kbps) / rate);
 
@@ -22,7 +22,7 @@ function countFrames(data: Buffer, rate: number): number {
   return count;
 }
 
-/** The first frame of the file: no sound, but how much players have to cut off at both ends. */
+/** The first frame of the file: it holds no sound, but tells decoders how much to cut off at both ends. */
 function label(data: Buffer, samples: number, lead: number, rate: number): Buffer {
   const tag = Buffer.alloc(frameSize(64, rate));
   const isMono = data[3] >> 6 === 3;
@@ -43,7 +43,7 @@ function label(data: Buffer, samples: number, lead: number, rate: number): Buffe
   return tag;
 }
 
-/** A loop is encoded with its own end before it and its own start behind it; players cut both off again. */
+/** Encodes a sound. A loop gets its own end before it and its own start behind it; decoders cut both off again. */
 async function encode({ channels, rate, isLoop }: Sound, quality: number): Promise<Buffer> {
   const length = channels[0].length;
   const lead = isLoop ? 4 * FRAME : 0;

@@ -11,7 +11,7 @@ import { tryOut } from './trial';
 import type { Graph } from './vite';
 
 export interface Bundled {
-  /** Its name changes with its content. */
+  /** The bundled file, whose name changes with its content. */
   file: string;
   graph: Graph;
   /** Broken sources, and the texts that took their place. */
@@ -20,11 +20,11 @@ export interface Bundled {
 }
 
 interface Form {
-  /** It shall run in a context of its own: it has its packages inside and puts its exports into `exports`. */
+  /** Whether it is a script for a vm context of its own: it has its packages inside and puts its exports into `exports`. */
   isScript?: boolean;
-  /** Errors name the true source, for which whoever loads it has to read its map. */
+  /** Whether it gets a source map, by which whoever loads it can trace errors to the true source. */
   isMapped?: boolean;
-  /** For printOf. */
+  /** Whether its graph gets the hashes that printOf needs. */
   isTraced?: boolean;
 }
 
@@ -50,7 +50,7 @@ export function bundleModule(entry: string, form: Form = {}): Promise<Bundled> {
 }
 
 async function writeBundle(entry: string, { isScript, isMapped, isTraced }: Form, folder: string, standIns: StandIns) {
-  // loaded only now: a start with nothing to build is quick
+  // imported late, so that a start with nothing to build is quick
   const { bundle } = await import('./vite');
   const { files, graph } = await bundle(
     {
@@ -84,7 +84,7 @@ async function writeBundle(entry: string, { isScript, isMapped, isTraced }: Form
   return { file, graph };
 }
 
-/** What a bundle was made of. Any file may be what mends a broken one. */
+/** The inputs of a bundle. While a source is broken, all files count, since any of them may mend it. */
 export const inputsOf = ({ graph, faults }: Pick<Bundled, 'graph' | 'faults'>): Inputs =>
   together(sourcesAndGlobs(Object.keys(graph)), ...(faults.length ? [allBelow('src', 'content', 'server')] : []));
 

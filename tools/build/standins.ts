@@ -1,10 +1,10 @@
-// What takes the place of source files that somebody is in the middle of changing, so that a fault in one keeps nobody else from the game.
+// Stand-ins for source files that are broken in the middle of a change, so that one developer's fault doesn't stop the others' builds.
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT } from './places';
 
-/** A file of which nothing can be used. It keeps its default, so that whoever gathers the defaults of many files needs no stand-in himself. */
+/** The stand-in for a file of which no version builds. It keeps a default export, so that a file that globs many defaults still builds. */
 const EMPTY = 'export default undefined;';
 
 function lastCommit(file: string): string | undefined {
@@ -17,13 +17,13 @@ function lastCommit(file: string): string | undefined {
 
 const isGameSource = (file: string) => /^(src|content|server)\//.test(file) && existsSync(join(ROOT, file));
 
-/** Files are named from the project's root. */
+/** The broken files of one build, named from the project's root, and the texts that replace them. */
 export class StandIns {
   /** One line for each file that was replaced, with the reason. */
   readonly faults: string[] = [];
   constructor(readonly texts: Record<string, string> = {}) {}
 
-  /** Takes back the first of these files that has changed since its last commit. False: none has. */
+  /** Replaces the first of these files that has changed since its last commit with that commit. False when none has changed. */
   takeBack(suspects: readonly string[], why: string): boolean {
     for (const file of new Set(suspects)) {
       if (file in this.texts || !isGameSource(file)) continue;
@@ -35,7 +35,7 @@ export class StandIns {
     return false;
   }
 
-  /** The last resort, when the file's last commit is of no use either. False: it is left out already. */
+  /** Replaces a file with EMPTY, when its last commit doesn't help either. False when it is left out already. */
   leaveOut(file: string, why: string): boolean {
     if (this.texts[file] === EMPTY || !isGameSource(file)) return false;
     this.replace(file, EMPTY, why);

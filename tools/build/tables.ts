@@ -15,7 +15,7 @@ const EMPTY: Record<ColumnType, unknown> = {
 };
 const ASSET_TYPE: Partial<Record<ColumnType, string>> = { text: 'string', textarray: 'stringarray' };
 
-/** As the game decides whether a cell may name a text. */
+/** The number in a cell, parsed as the game does when it decides whether the cell may be a text id. */
 const asNumber = (cell: string) => (/^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i.test(cell) ? Number(cell) : 0);
 
 export function tableAsset(table: Table, words: Words): unknown[][] {
@@ -33,7 +33,7 @@ export function tableAsset(table: Table, words: Words): unknown[][] {
   ];
 }
 
-/** The game would show a text in place of such a number. */
+/** Reports cells with a number that is also a text id: the game would show the text in its place. */
 export function checkPlainNumbers(tables: readonly Table[], words: Words, problems: string[]) {
   for (const { name, columns, rows } of tables) {
     for (const [column, type] of Object.entries(columns)) {

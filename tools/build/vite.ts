@@ -7,7 +7,7 @@ import { fromRoot, ROOT } from './places';
 import type { StandIns } from './standins';
 
 interface Fault {
-  /** The file that it is in. */
+  /** The file with the error. */
   id?: string;
   /** For an import of a name that isn't there: the file that should have it. */
   exporter?: string;
@@ -26,7 +26,7 @@ export async function bundle(config: InlineConfig, standIns: StandIns, isTraced 
     const plugin: Plugin = {
       name: 'sources',
       enforce: 'pre',
-      // a call for every file has its price
+      // no hook without stand-ins: a call for every file is slow
       load: Object.keys(standIns.texts).length ? id => standIns.texts[fromRoot(id)] : undefined,
       buildEnd(error) {
         if (error) return;
@@ -48,7 +48,7 @@ export async function bundle(config: InlineConfig, standIns: StandIns, isTraced 
   }
 }
 
-/** False: nothing more can be done. */
+/** Gives one of the faulty files a stand-in. False when nothing more can be done. */
 function mend(faults: readonly Fault[], standIns: StandIns): boolean {
   const told = faults.flatMap(({ id, exporter, message }) =>
     id ? [{ files: [id, exporter ?? id].map(file => fromRoot(isAbsolute(file) ? file : join(ROOT, file))), why: stripVTControlCharacters(message) }] : [],

@@ -8,7 +8,7 @@ export type Language = (typeof LANGUAGES)[number];
 
 const characters = Converter({ from: 'cn', to: 'tw' });
 const pairs = (list: string) => list.split(/\s+/).map(pair => pair.split('>'));
-/** Words that Taiwan has others for. The converter's own list is an office's: it would "reload" a shop and make a top level a "grade". */
+/** Words that differ in Taiwan. The converter's own list is for office software: it would "reload" a shop and make a top level a "grade". */
 const TAIWAN = pairs(`服務器>伺服器 用戶>使用者 登錄>登入 網絡>網路 信息>資訊 屏幕>螢幕 界面>介面 加載>載入 設備>裝置 設置>設定 數據>資料 程序>程式
   激活>啟用 聯繫>聯絡 連接>連線 搜索>搜尋 支持>支援 保存>儲存 概率>機率 幾率>機率 賬>帳`);
 /** Where one simplified character stands for two, and the converter picks the wrong one. */
@@ -35,7 +35,7 @@ export class Words {
     }
     this.rows.set(id, text);
   }
-  /** Takes in a table's text and returns the digits that stand in its place. */
+  /** Adds a table's text, and returns the id that stands in its place. */
   take(text: Text, where: string): string {
     if (text[0] === '' && text[1] === '') return '';
     const id = textId(text);

@@ -7,7 +7,7 @@ export interface Workbench {
   sources: Sources;
   cache: Cache;
   pool: Pool;
-  /** Changes with the installed packages. */
+  /** A key that changes with the installed packages. */
   packages: string;
   /** See Findings. */
   faults: string[];

@@ -1,4 +1,4 @@
-// What worker threads do for the build: draw, cut fonts, render sounds. What one picture or sound throws is its own fault and stops no other.
+// What worker threads do for the build: draw, cut fonts, render sounds. An error in one picture or sound doesn't stop the others.
 
 import { parentPort, workerData } from 'node:worker_threads';
 import { deflateSync, inflateSync } from 'node:zlib';
@@ -20,7 +20,7 @@ type Wanted = Look & { path: string; source?: string };
 
 const codeOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
-/** From so many pictures in a group on, each is kept, so that a new one doesn't have all others drawn again. */
+/** The size of a group from which each picture is cached by itself, so that a new one doesn't have all others drawn again. */
 const CROWD = 8;
 
 const tasks = {
@@ -31,7 +31,7 @@ const tasks = {
       return { source, paths, patterns: [...draws.map(([pattern]) => pattern), ...figures] };
     });
   },
-  /** null: this file doesn't draw it. A text: what it has thrown. */
+  /** The fingerprint of each path in one file of the art: null when the file doesn't draw it, or the message of an error that it has thrown. */
   async describe(source: string, paths: readonly string[]) {
     const { SOURCES, pictureIn, skeletonIn } = await loadArt();
     return paths.map(path => {
@@ -44,7 +44,7 @@ const tasks = {
     });
   },
   describeMissing: missingLook,
-  /** drawing: changes with the code that draws. */
+  /** Draws the pictures of a group onto sheets. drawing: a key that changes with the code that draws. */
   async sheets(members: readonly Wanted[], drawing: string, isDraft: boolean) {
     const { SOURCES, pictureIn } = await loadArt();
     const [{ scale }] = members;

@@ -6,7 +6,7 @@ import { appFiles } from './phone';
 /** What differs between the apps. */
 export interface AppKind {
   os: NativeApp['os'];
-  /** The global on which it answers. */
+  /** The name of the game's global object that the app calls back. */
   adapter: string;
   /** The text of its login answer. */
   answer(ticket: Ticket): string;
@@ -24,10 +24,11 @@ export const iosApp: AppKind = {
   answer: ({ user, ticket, time }) => JSON.stringify({ memberId: user, token: ticket, loginTime: String(time), UUID: DEVICE }),
 };
 
+/** Plays the native app of one channel: answers the game's calls and holds its files. */
 export class AppHost extends Host {
   isUnderReview = false;
 
-  /** By name; on iOS without the colon. */
+  /** The methods that the game can call, by name; on iOS without the colon. */
   private readonly methods = this.noted<Record<string, (text: string) => unknown>>({
     getChannel: () => String(this.ground.channel),
     SDK_GETIOSCHECK: () => this.isUnderReview,

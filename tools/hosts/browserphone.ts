@@ -23,12 +23,13 @@ async function receive(url: string, progress = (_bytes: number) => {}, signal?: 
   return bytesOf(new Response(response.body.pipeThrough(counter)));
 }
 
-/** Answers a callback, with `failed` when the work throws. */
+/** Runs `work` and passes its result to a callback, or `failed` when it throws. */
 const answer = <T>(work: () => Promise<T>, failed: NoInfer<T>, done: (result: T) => void) =>
   void work()
     .catch(() => failed)
     .then(done);
 
+/** A Phone whose disk is a cache of the browser. */
 export class BrowserPhone implements Phone {
   private opened?: Promise<Cache>;
 
@@ -95,7 +96,7 @@ export class BrowserPhone implements Phone {
   }
 }
 
-/** Another module as the build names it: in an import that is followed at once, or anywhere else. */
+/** Matches the name of another module in the built code: in a static import, or anywhere else. */
 const NEIGHBOUR = /(\bfrom ?|\bimport ?)?["'`]\.\/([\w.-]+\.js)["'`]/g;
 
 /** Runs the installed script. Its modules have no folder here, so each gets an address of its own, by which the others then name it. */

@@ -15,7 +15,7 @@ function element<K extends keyof HTMLElementTagNameMap>(tag: K, fields: Partial<
 }
 const button = (label: string, onclick: () => void) => element('button', { onclick }, label);
 
-/** A device of its own, which leaves the ordinary game's storage alone. */
+/** A storage with its own prefix, which leaves the ordinary game's storage alone. */
 const storageOf = (device: string): Storage => ({
   get: key => localStorage.getItem(`${device}/${key}`),
   set: (key, value) => localStorage.setItem(`${device}/${key}`, value),
@@ -29,13 +29,13 @@ const get: Get = (url, done) =>
   );
 
 export interface Desk {
-  /** The one that the game is to use. */
+  /** The storage that the game is to use. */
   storage: Storage;
   /** Under an app: installs the game if need be, and starts the script that is installed. */
   launch?(): Promise<void>;
 }
 
-/** Opens the host that the address wishes for. `user` tells several on one browser apart. */
+/** Opens the host that the address names. `user` tells several users of one browser apart. */
 export function openDesk(wishes: URLSearchParams): Desk {
   const channel = SDK_ENUM[wishes.get('channel') as keyof typeof SDK_ENUM] ?? SDK_ENUM.NONE;
   const user = wishes.get('user') ?? '1';

@@ -3,7 +3,7 @@ import type { Service } from '../../server/channels/publisher';
 import type { Get, Globals, Storage } from '../../src/engine/platform';
 import type { Phone } from './phone';
 
-/** What a host stands on: a browser's page, or a test's device. */
+/** What a host needs of its surroundings: a browser's page, or a test's device. */
 export interface Ground {
   readonly channel: number;
   /** The user's only key to the local publisher. */
@@ -13,7 +13,7 @@ export interface Ground {
   readonly globals: Globals;
   readonly storage: Storage;
   readonly get: Get;
-  /** Only an app uses it. */
+  /** The device's disk and network; only an app uses it. */
   readonly phone: Phone;
   later(run: () => void, ms?: number): void;
   /** Asks the user; yes is called if and when he agrees. */
@@ -28,9 +28,10 @@ export interface Ticket {
   time: number;
 }
 
-/** No text passes a stand-in's check with this word in it. */
+/** The stand-ins' content check: it rejects any text with the word "forbidden". */
 export const isAllowed = (text: string): boolean => !/forbidden/i.test(text);
 
+/** The base of the stand-in hosts: login, payment and reports through the local publisher. */
 export abstract class Host {
   /** What the user can do outside the game, by name. */
   readonly actions: Record<string, () => void> = {};
@@ -46,7 +47,7 @@ export abstract class Host {
     this.askPublisher('ticket', {}, done);
   }
 
-  /** Without a price, the publisher takes the order's. */
+  /** Asks the user and pays an order. Without a price, the publisher takes the order's. */
   protected pay(orderID: unknown, fen?: unknown, sign?: unknown, done = () => {}): void {
     const question = `Pay order ${orderID}${fen === undefined ? '' : ` of ¥${Number(fen) / 100}`}? No money is taken.`;
     this.ground.ask(question, () => this.askPublisher('pay', { orderID, fen, sign }, done));

@@ -4,6 +4,7 @@ import { dravinLogin, fenOf, type Ground, Host, type Ticket } from './host';
 type Fields = Record<string, unknown>;
 export type PageKind = 'vantor' | 'partner' | 'dravin' | 'hall' | 'sylvek';
 
+/** Defines the global functions of one kind of publisher's page. */
 export class PageHost extends Host {
   constructor(ground: Ground, kind: PageKind) {
     super(ground);

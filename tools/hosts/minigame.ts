@@ -5,13 +5,14 @@ import type { VantorScript } from '../../src/net/sdk/minigames/vantorsdk';
 import type { VantorKit } from '../../src/net/sdk/minigames/vantorsdkNew';
 import { dravinLogin, fenOf, type Ground, Host, isAllowed } from './host';
 
-/** So long the user is away when he sends a message. */
+/** How long the user is away from the game when he shares it, in milliseconds. */
 const SHARING_MS = 3000;
 const VIDEO = 'Watch the video to its end?';
 
-/** The adapters say `new`, and get the script that is there. */
+/** Wraps a script as a class: the adapters call `new` on it, and get the script itself. */
 const classOf = (script: object) => new Proxy(Object, { construct: () => script });
 
+/** Defines the platform's API and the publisher's script for one mini-game channel. */
 export class MiniGameHost extends Host {
   /** The query with which a friend who was invited last would open the game. */
   invitation = '';

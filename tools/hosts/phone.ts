@@ -7,7 +7,7 @@ export const PACKAGE = '/package/';
 
 /** A disk that outlives the app, and a network. */
 export interface Phone extends Pick<AppFiles, 'list' | 'write' | 'remove' | 'download' | 'sha256'> {
-  /** The first of these files that exists. */
+  /** Reads the first of these files that exists. */
   read(files: readonly string[], done: (bytes: Bytes | null) => void): void;
 }
 

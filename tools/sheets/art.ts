@@ -31,14 +31,14 @@ function gallery(pictures: readonly Picture[], cell: number, columns: number): s
   return svg(width, height, el('rect', { width, height, fill: GROUND }) + drawn.join(''));
 }
 const TILE = 98;
-/** Objects by what they are, all else by how large it is. */
+/** The sheet of a picture: icons by their folder, all else by its size. */
 function kindOf(path: string, [, height]: Picture['size']): string {
   if (path.startsWith('icon/')) return path.split('/')[1];
   return height > 1000 ? 'scenes' : 'interface';
 }
 
 export async function drawArt(folder: string) {
-  // the art finds its files as it is bundled
+  // the art must be bundled, because it finds its files by import.meta.glob
   const { paths, picture } = await importModule<typeof Art>(await bundleModule('content/art/index.ts'));
   const kinds = new Map<string, Picture[]>();
   for (const path of paths()) {

@@ -10,6 +10,7 @@ const [WIDTH, GAP, CAPTION] = [324, 8, 40];
 const wayOf = ({ start, taps }: Route) => [start, ...taps.map(key => key.slice(key.lastIndexOf('/') + 1))].join(' ');
 const goesOn = (from: Route, to: Route) => from.start === to.start && from.taps.every((key, at) => to.taps[at] === key);
 
+/** Takes a picture at the end of each route. */
 export class Album {
   /** The layouts that are on some picture. */
   readonly pictured = new Set<string>();
@@ -63,7 +64,7 @@ export class Album {
     await this.game.page.evaluate(start => window.play.tourist.open(start), start);
     await this.game.settle(0.5);
   }
-  /** A battle lets nobody go, nor does a visitor who waits for his answer. */
+  /** Returns to the idle screen. False when that fails: a battle can't be left, nor can a visitor who waits for his answer. */
   private async goHome(): Promise<boolean> {
     await this.game.page.evaluate(() => window.play.tourist.goHome());
     await this.game.seconds(0.4);
