@@ -1,22 +1,24 @@
 // The game in a browser, with the browser's own gauges on it.
 import type { Browser, CDPSession } from 'playwright-core';
+import { sumBy } from '../../src/rules/maths';
 import { GamePage } from '../gamepage';
 import { tell } from './report';
 
-/** All is drawn as ever, but no pixel is filled: a machine without a graphics card would spend minutes on that. */
+/** Keeps all draw calls but fills no pixels: a machine without a graphics card would spend minutes on that. */
 export const skipPixels = ({ page }: GamePage): Promise<void> =>
   page.evaluate(() => {
     const gl = document.querySelector('canvas')!.getContext('webgl2')!;
     gl.enable(gl.RASTERIZER_DISCARD);
   });
 
+/** Measures a game page's processor time and memory through the browser's DevTools protocol. */
 export class Gauges {
   private constructor(
     readonly game: GamePage,
     private readonly tools: CDPSession,
   ) {}
 
-  /** On the main scene. */
+  /** Opens the game and logs in to the main scene. */
   static async enter(browser: Browser, port: number, account: string): Promise<Gauges> {
     const game = await GamePage.open(browser, port, { account });
     await skipPixels(game);
@@ -32,6 +34,17 @@ export class Gauges {
     const before = await worked();
     await run();
     return (await worked()) - before;
+  }
+
+  /** The part of that work that is script, with all that it calls; the rest is the browser's own, like its network and these gauges. */
+  async script(run: () => Promise<unknown>): Promise<number> {
+    await this.tools.send('Profiler.enable');
+    await this.tools.send('Profiler.start');
+    const ms = await this.work(run);
+    const { nodes } = (await this.tools.send('Profiler.stop')).profile;
+    await this.tools.send('Profiler.disable');
+    const samples = (...leftOut: string[]) => sumBy(nodes, ({ callFrame, hitCount = 0 }) => (leftOut.includes(callFrame.functionName) ? 0 : hitCount));
+    return (ms * samples('(idle)', '(program)')) / Math.max(1, samples('(idle)'));
   }
 
   /** Bytes that the script allocates meanwhile, whether they are collected or not. */
@@ -54,7 +67,7 @@ export class Gauges {
     return usedSize + backingStorageSize;
   }
 
-  /** Figures of a game that has failed mean nothing. */
+  /** Closes the page. An error in it fails the benchmark, since its figures would mean nothing. */
   async close(): Promise<void> {
     const errors = new Set(this.game.errors);
     if (errors.size) tell('errors in the page', [...errors].join('\n'), false);

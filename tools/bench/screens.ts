@@ -7,7 +7,7 @@ import type { GamePage } from '../gamepage';
 import { Gauges } from './page';
 import { tell, tellWorst } from './report';
 
-/** rest, opening: milliseconds. growth: of memory, from the first round to the third. */
+/** The limits. rest, opening: milliseconds of script. growth: of memory, from the first round to the third. */
 const MOST = { rest: 1.5, drawCalls: 12, opening: 100, growth: 0.2 };
 const ROUNDS = 3;
 const FRAMES = 24;
@@ -36,7 +36,7 @@ const goHome = (game: GamePage) => open(game, { screen: 'ONHOOK' }, { isClearTip
 const lap = ({ page }: GamePage, frames: number) => page.evaluate(frames => window.play.lap(window.play.steps, frames), frames);
 
 async function memory(gauges: Gauges) {
-  // what nobody counts on is let go after a while
+  // unused assets are released after a while
   await gauges.game.seconds(30);
   const pictures = await gauges.game.page.evaluate(() => window.play.pictureBytes());
   return { script: (await gauges.heap()) / 1e6, pictures: pictures / 1e6 };
@@ -52,9 +52,9 @@ export async function benchScreens(browser: Browser, port: number): Promise<void
   for (let round = 0; round < ROUNDS; round++) {
     for (const place of places) {
       const { name } = place;
-      const ms = await gauges.work(() => open(game, place));
-      // the first time is the dearest: its files are read, and its code is compiled
-      opening.set(name, opening.get(name) ?? ms);
+      // the first opening costs most: files are read, and code is compiled
+      if (round) await open(game, place);
+      else opening.set(name, await gauges.script(() => open(game, place)));
       await game.page.evaluate(() => window.play.steps.run(2, 0.25));
       const atRest = await lap(game, FRAMES);
       // other programs can only add to a frame's time
@@ -66,7 +66,7 @@ export async function benchScreens(browser: Browser, port: number): Promise<void
   }
   tellWorst('a frame at rest', rest, MOST.rest, 'ms of script by the clock', 2);
   tellWorst('draw calls', drawCalls, MOST.drawCalls, 'in a frame');
-  tellWorst('opening a screen', opening, MOST.opening, 'ms of processor time');
+  tellWorst('opening a screen', opening, MOST.opening, 'ms of script in processor time');
   for (const kind of ['script', 'pictures'] as const) {
     const [first, last] = [memories[0][kind], memories[ROUNDS - 1][kind]];
     const found = `${first.toFixed(0)} MB after one round of all screens, ${last.toFixed(0)} after ${ROUNDS} (limit: ${100 * MOST.growth} % more)`;
@@ -78,7 +78,7 @@ export async function benchScreens(browser: Browser, port: number): Promise<void
 const told = ({ usual, slow, drawCalls, textures, nodes }: Lap) =>
   `${usual.toFixed(1)} ms of script a frame by the clock, ${slow.toFixed(1)} at times; ${drawCalls} draw calls, ${textures} textures, ${nodes} nodes`;
 
-/** Screens that are not at rest. */
+/** Measures screens that are in motion. */
 export async function benchMotion(browser: Browser, port: number): Promise<void> {
   const gauges = await Gauges.enter(browser, port, 'mid');
   const { game } = gauges;
