@@ -1,4 +1,4 @@
-// Before tests that play the game: builds what has changed, and names the broken files that something stands in for.
+// Runs before the tests that play the game: builds what has changed, and names the broken files that got a stand-in.
 import type { TestProject } from 'vitest/node';
 import { buildAll, buildForFlows } from '../tools/build/all';
 

@@ -21,7 +21,7 @@ function reportMissingTexts() {
   };
 }
 
-/** Every line that the game has said in passing. */
+/** Records every passing message (flyMsg) that the game shows. */
 function listen(): string[] {
   const said: string[] = [];
   const { flyMsg } = tipsmanager.prototype;
@@ -39,7 +39,7 @@ export function startClient(device: Device) {
   start();
   return { engine, hands, sight, tourist, eyes, fights, innards, night, counters, said };
 }
-/** The build tries this before any test relies on the client, see tools/build/trial.ts. */
+/** A smoke test that the build runs before any test relies on the client, see tools/build/trial.ts. */
 export function trial() {
   startHeadless({ read: () => null, measurer: {} as Device['measurer'], addFont() {} });
   installFeatures();

@@ -12,7 +12,7 @@ import { ahead } from '../src/minigames/gather/geometry';
 import { lap } from './stopwatch';
 
 const FIGURES = ['night_bandit', 'night_spearman', 'night_crab', 'night_wolf'];
-/** The small foes of the last watch, in table gathermonster. */
+/** The rows of gathermonster for the small foes of a run's last minutes. */
 const FOES = [111, 113, 105, 106];
 
 /** What happens in each frame to the crowd that was set up last. */
@@ -45,7 +45,7 @@ export const figures = (count: number) =>
     return (x, y) => figure.node.setPosition(x, y);
   });
 
-/** The same pieces of the same textures, or only the first few of each figure. They keep still in it: nothing is animated. */
+/** The crowd as bare sprites: the same pieces of the same textures, or only the first few of each figure. They move, but are not animated. */
 export const sprites = (count: number, most = Number.POSITIVE_INFINITY) =>
   crowd(count, (data, _who, field) => {
     const figure = field.view.addChild(new Container());
@@ -65,7 +65,7 @@ function piecesOf(data: SkeletonData) {
   });
 }
 
-/** Holds the run on the screen at its worst: the last weapon, the camera far out, a hero who runs in circles and can't fall, and a new foe for each that is gone. */
+/** Holds a Night Run at its heaviest: the last weapon, the camera far out, an invulnerable hero who runs in circles, and a new foe for each that dies. */
 export function run(count: number) {
   const { gathercontrol, enemysystem, mapsystem, rolesystem } = world as Required<typeof world>;
   const node_pos = Array.from({ length: 21 }, (_, i) => ahead({ x: 0, y: 0 }, i * 137.5, 600));

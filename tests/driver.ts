@@ -38,10 +38,10 @@ export async function server(): Promise<Game> {
   return (await current).game;
 }
 
-/** For one test. Whatever is reported as an error fails it. */
+/** Opens the world of one test. Any reported error fails the test. */
 async function openWorld(): Promise<World> {
   const world = await World.open();
-  // The runner keeps both callbacks until the file ends. They hold the faults alone, or every test's client would stay in memory.
+  // The runner keeps both callbacks until the file ends. They must capture only the faults, or every test's client would stay in memory.
   const { faults } = world;
   const console = vi
     .spyOn(globalThis.console, 'error')

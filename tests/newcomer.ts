@@ -1,25 +1,26 @@
-// Somebody who knows nothing and plays by what he sees: he follows the finger, answers whoever knocks, takes what is offered,
+// A bot for the first hour, who knows nothing and plays by what he sees: he follows the tutorial's finger, answers visitors, takes what is offered,
 // touches what has a red point, and after a defeat grows first. He notes what he meets.
 import { teamPower } from '../server/shared/heroes';
 import { lastStage } from '../server/shared/income';
 import { stageNumber } from '../src/rules/pacing';
 import type { Player } from './driver';
 
-/** Minutes without any gain are a dead end. */
+/** Minutes without any progress that count as a dead end. */
 const PATIENCE = 3;
 const FIGHT = ['battleview', 'norcopywintip', 'failtip'];
-/** Bars, and what passes by itself. */
+/** The bars and passing messages, which are no screens to act on. */
 const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip', 'leveluptip'];
-/** After a defeat he asks so many in at a time, until his team is so much stronger. */
+/** After a defeat he recruits this many visitors at a time, until his team has grown by the factor below. */
 const VISITORS = 10;
 const STRONGER = 1.03;
 /** The bar at the bottom: its upper edge, and the button that leads home. */
 const BAR = -528;
 const ROAD = 3;
-/** What shows another page or hero: first he deals with the one before him. */
+/** Matches buttons that show another page or hero; he deals with the current one first. */
 const LEADS_AWAY = /^(tab|slot)/;
 const ENHANCE = 'tabs/tab_312';
 
+/** Plays one turn after the other, and keeps a log. */
 export class Newcomer {
   readonly log: string[] = [];
   /** Game seconds since he began. */
@@ -27,12 +28,12 @@ export class Newcomer {
   private heard = 0;
   private last = '';
   private gained = { when: 0, what: '' };
-  /** Visitors he wants to ask in before he looks after the rest, and the power that he wants before he goes on. */
+  /** How many visitors he still wants to recruit, and the power that he wants before he goes on. */
   private wanted = 0;
   private enough = 0;
   /** Red points that he has followed since he was last out on the road. */
   private readonly followed = new Set<string>();
-  /** Buttons that brought nothing since then. */
+  /** Buttons that have brought nothing since he was last out on the road. */
   private readonly vain = new Set<string>();
 
   constructor(
@@ -51,7 +52,7 @@ export class Newcomer {
   private get power(): number {
     return this.me.role ? teamPower(this.me.role) : 0;
   }
-  /** isNews: worth telling. The rest only matters when he gets stuck. */
+  /** Adds a line to the log. Without isNews it is only shown when he gets stuck. */
   note(words: string, isNews = true) {
     if (words === this.last) return;
     this.last = words;
@@ -96,7 +97,7 @@ export class Newcomer {
       this.watch();
     }
   }
-  /** No step on the road, no visitor and no growth for so long: he would put the game away. */
+  /** Reports a dead end when there has been no new stage, visitor or power for PATIENCE minutes. */
   private watch() {
     const what = [this.stage, this.power, this.me.role?.my.PetBox.drawCount].join();
     if (what !== this.gained.what) this.gained = { when: this.time, what };
@@ -105,7 +106,7 @@ export class Newcomer {
         `no gain for ${PATIENCE} minutes. He did:\n${this.log.slice(-12).join('\n')}\nThe screen says: ${this.me.client.hands.read().join(' | ')}`,
       );
   }
-  /** What lies on top. */
+  /** The name of the topmost screen. */
   private get top(): string {
     return this.me.client.hands.screens().findLast(name => !ASIDE.includes(name)) ?? '';
   }
@@ -116,7 +117,7 @@ export class Newcomer {
     else if (me.sees('node_catch')) this.wait(0.5);
     else (this.answers[top] ?? (() => this.follow(top)))();
   }
-  /** Red points that he has not followed yet. The bar below leads away: that can wait until he is home. */
+  /** A red point that he has not followed yet. Those of the bottom bar lead away, so they wait until he is on the idle screen. */
   private point(screen: string) {
     const isHome = screen === 'onhookview';
     const who = this.me.sees('teamview/label_name') ? this.me.text('teamview/label_name') : '';
@@ -171,7 +172,7 @@ export class Newcomer {
     if (this.me.sees(`${screen}/btn_cancel`)) this.tap(`${screen}/btn_cancel`);
     else this.beside();
   }
-  /** All that he has, as one text. */
+  /** All that he owns as one text, to notice any change. */
   private get holdings(): string {
     const { Player, NorCopy, Item, Pet, PetBox, Equip } = this.me.role?.my ?? {};
     return JSON.stringify([Player, NorCopy, Item, Pet, PetBox, Equip]);
@@ -212,14 +213,14 @@ export class Newcomer {
       this.note('loses');
       this.wanted = VISITORS;
       this.enough = STRONGER * this.power;
-      // far players are sent into the next fight unless they say no
+      // advanced players are sent into the next fight unless they go back
       if (this.me.sees('btn_back')) this.tap('btn_back');
       else this.beside();
     },
     onhookview: () => this.home(),
   };
 
-  /** Goes on until the road doesn't let him. */
+  /** Travels on until the road stops him. */
   private walk() {
     if (this.wanted > 0) return this.leave('traveltip');
     const before = this.holdings;
@@ -232,7 +233,7 @@ export class Newcomer {
     return this.me.sees('label_itemCount') ? this.number('label_itemCount') : 0;
   }
 
-  /** The task of the lamps that the idle screen shows. */
+  /** Whether the lamp's task on the idle screen asks him to recruit. */
   private get isGoalVisitors(): boolean {
     return this.me.sees('text_godtaskdesc') && /招募|Recruit/.test(this.me.text('text_godtaskdesc'));
   }
@@ -243,7 +244,7 @@ export class Newcomer {
       this.tap('node_recruit');
       this.wait(1);
     } else if (this.me.sees('panel_godtask/redPoint')) {
-      // its reward may be what a button was short of
+      // the reward may pay for a button that was too dear before
       this.vain.clear();
       this.tap('panel_godtask');
     } else if (this.point('onhookview')) this.follow('onhookview');

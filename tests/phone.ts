@@ -10,9 +10,10 @@ export const SCRIPT = 'code/client.cjs';
 /** damaged: a byte is wrong. cut: the connection breaks half way. silent: nothing more comes, and nobody says so. */
 export type Mishap = 'damaged' | 'cut' | 'silent';
 
-/** Each half of a file takes so long. */
+/** Milliseconds that each half of a download takes. */
 const HALF_MS = 200;
 
+/** A Phone in memory, whose downloads can be made to fail. */
 export class TestPhone implements Phone {
   /** What was written since the app was installed. */
   readonly disk: Files = new Map();
@@ -24,7 +25,7 @@ export class TestPhone implements Phone {
   /** Counts the app's launches: an answer to an earlier one reaches nobody. */
   private launches = 0;
 
-  /** installed: a file of the app's package. */
+  /** `installed` reads a file of the app's package. */
   constructor(
     private readonly world: World,
     private readonly installed: (path: string) => Bytes | undefined,

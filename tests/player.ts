@@ -27,7 +27,7 @@ interface Reply {
 /** A build for a publisher's channel. */
 export interface Build {
   channel: number;
-  /** The stand-in around it, who uses that, and the query that opened it. */
+  /** The stand-in host, its user, and the query that the game was opened with. */
   host?: OpenHost;
   user?: string;
   launch?: string;
@@ -38,7 +38,7 @@ export interface Build {
 }
 
 const GLOBALS = {
-  // what the client notes down would hide what a test says
+  // the client's own logging would drown the test's output
   console: { log() {}, info() {}, warn: console.warn, error: (...words: unknown[]) => console.error(...words) },
   URL,
   URLSearchParams,
@@ -63,16 +63,17 @@ const loadScript = async () => {
   return new vm.Script(readFileSync(file, 'utf8'), { filename: file });
 };
 
+/** One device with the client on it, and the methods by which a test plays on it. */
 export class Player {
   client!: ReturnType<typeof startClient>;
   private wires: Wire[] = [];
   private trap?: (wire: Wire) => void;
-  /** Files of the game that don't arrive. */
+  /** Matches files of the game that fail to load. */
   lost?: RegExp;
-  /** Addresses from which no answer comes at all. */
+  /** Matches addresses that never answer. */
   unanswered?: RegExp;
   private readonly answers = new Map<string, (reply: Reply) => object | null>();
-  /** Errors that a test brings about itself. */
+  /** Matches errors that the test causes on purpose, which then don't fail it. */
   expected?: RegExp;
   private readonly storage = new Map<string, string>();
   /** Milliseconds that a socket takes to open. */
@@ -112,7 +113,7 @@ export class Player {
     const { world } = this;
     const globals = {};
     this.openHost(globals);
-    // with an ordinary global object: a contextified one makes every look at Math or Object slow
+    // an ordinary global object: a contextified one makes every access to Math or Object slow
     const context = Object.assign(vm.createContext(vm.constants.DONT_CONTEXTIFY), GLOBALS, { exports: {} });
     this.installedScript().runInContext(context);
     this.client = (context.exports as { startClient: typeof startClient }).startClient(
@@ -140,13 +141,13 @@ export class Player {
 
   private readonly read = (path: string) => (this.lost?.test(path) ? null : files.read(path));
 
-  /** An app starts the newest that it has. */
+  /** The script that an app starts: the newest that it has installed. */
   private installedScript(): vm.Script {
     const code = this.phone.first(placesOf(SCRIPT, storedPaths(this.store)));
     return code ? new vm.Script(new TextDecoder().decode(code), { filename: SCRIPT }) : this.script;
   }
 
-  /** A game that has been closed hears nothing more, or it would connect again. */
+  /** Closes the game. Its sockets are muted first, or it would reconnect. */
   private quit() {
     for (const wire of this.wires.splice(0)) {
       wire.socket.onclose = null;
@@ -170,7 +171,7 @@ export class Player {
     };
     this.asked.push(href);
     if (this.unanswered?.test(href)) return;
-    // what stands behind a # never leaves the device
+    // the part after a # is never sent
     const road = this.world.roads.to(href.slice(0, href.length - hash.length));
     if (road) road(text => answer(200, text));
     else answer(404);
@@ -186,7 +187,7 @@ export class Player {
     this.host = host({ channel, phrase: user, launch, globals, storage: this.store, get: this.get, phone, later: this.world.later, ask, note });
   }
 
-  /** An error stops the test: a missing picture or sound, too. */
+  /** Reports an error, which fails the test; a missing picture or sound counts, too. */
   private report(error: unknown) {
     if (!this.expected?.test(String((error as Error)?.message ?? error))) this.world.faults.push(error);
   }
@@ -203,14 +204,14 @@ export class Player {
     const { x, y } = this.client.hands.spot(name);
     this.touch(x, y);
   }
-  /** Touches a place of the screen, seen from its middle, upwards. */
+  /** Touches a point, measured from the middle of the screen with y upwards. */
   touch(x: number, y: number) {
     this.client.engine.finger.down(x, y);
     this.world.step();
     this.client.engine.finger.up(x, y);
     this.seconds(0.5);
   }
-  /** Pulls a thing so far, to the right and upwards, within a fifth of a second. */
+  /** Drags a node by dx to the right and dy upwards, within a fifth of a second. */
   drag(name: string, dx: number, dy: number) {
     const { x, y } = this.client.hands.spot(name);
     this.client.engine.finger.down(x, y);
@@ -224,7 +225,7 @@ export class Player {
   type(name: string, text: string) {
     this.client.hands.type(name, text);
   }
-  /** Time passes for everybody. */
+  /** Lets time pass for the server and all players. */
   seconds(count: number) {
     this.world.run(count);
     this.world.check();
@@ -258,7 +259,7 @@ export class Player {
   text = (name: string) => this.client.hands.text(name);
   texts = (name: string) => [...this.client.hands.texts(name)];
   sees = (name: string) => this.client.hands.sees(name);
-  /** Everything that the device keeps. */
+  /** The device's whole storage, as one text. */
   stored = () => [...this.storage].flat().join(' ');
   /** Waits until something is there, ten seconds at most. */
   see(name: string) {
@@ -272,15 +273,15 @@ export class Player {
   break(how: Trouble) {
     for (const wire of [...this.wires]) wire.break(how, 0);
   }
-  /** The next connection fails as soon as so many messages have come. */
+  /** The next connection fails after `after` messages have come. */
   breakNext(how: Trouble, after: number) {
     this.trap = wire => wire.break(how, after);
   }
-  /** From now on the login server's answer on this road is another one; null: it can't be reached there. */
+  /** From now on the login server's answer on this path goes through `change`; null makes it unreachable. */
   answer(path: string, change: (reply: Reply) => object | null) {
     this.answers.set(path, change);
   }
-  /** The server seems to say this. */
+  /** Delivers a text to the client as if the server had sent it. */
   hear(text: string) {
     for (const wire of this.wires) wire.receive(text);
   }

@@ -8,13 +8,13 @@ export interface Lap extends Counters {
   slow: number;
 }
 
-/** The browser draws behind the script's back, and holds up a later frame when it falls behind. Asking for a pixel waits for it now. */
+/** Waits for the GPU by reading a pixel. Otherwise the browser draws asynchronously, and holds up a later frame when it falls behind. */
 function finishDrawing() {
   const gl = globalThis.document?.querySelector('canvas')?.getContext('webgl2');
   gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
-/** frame: what a player does meanwhile. */
+/** Times so many frames. `frame` is what a player does in each. */
 export async function lap(steps: Steps, frames = 240, frame: (at: number) => void = () => {}): Promise<Lap> {
   const times: number[] = [];
   for (let at = 0; at < frames; at++) {
@@ -33,7 +33,7 @@ export async function lap(steps: Steps, frames = 240, frame: (at: number) => voi
   return { usual: middle.reduce((sum, time) => sum + time) / middle.length, slow: times[Math.floor(frames * 0.9)], ...counters() };
 }
 
-/** What the textures take of the graphics card's memory. */
+/** The bytes that the textures take in the graphics card's memory. */
 export const pictureBytes = (): number => screen.textures().reduce((bytes, pixels) => bytes + 4 * pixels, 0);
 
 /** A finger pulls a list of so many rows up and down. */

@@ -12,14 +12,15 @@ import type { Player } from './player';
 const FRAME = 1 / 30;
 const MORNING = new Date(2026, 0, 5, 10).getTime();
 
-/** All that the server knows at one time; a world can go on from there. */
+/** A snapshot of the server's time and documents, from which a world can go on. */
 export interface Moment {
   time: number;
   documents: [key: string, document: object][];
 }
 
+/** Runs the server and all clients frame by frame, and carries their messages. */
 export class World {
-  /** Seconds. Long frames make a long game cheap. */
+  /** Seconds per frame. Long frames make a long game cheap. */
   frame = FRAME;
   readonly players = new Set<Player>();
   /** What went wrong since somebody last asked, in the clients and on the server. */
@@ -47,7 +48,7 @@ export class World {
   check() {
     if (this.faults.length) throw this.faults.splice(0)[0];
   }
-  /** Nobody plays meanwhile. */
+  /** Moves the clock on without running any client. */
   sleep(seconds: number) {
     this.clock.time += seconds * 1000;
     this.game.tick();
@@ -55,7 +56,7 @@ export class World {
 
   deliver = (letter: () => void) => void this.mail.push(letter);
 
-  /** Runs this once so much time has passed, at the next frame at the earliest. */
+  /** Runs `run` after `ms` milliseconds of game time, at the next frame at the earliest. */
   later = (run: () => void, ms = 0, due = this.now + ms): void => this.deliver(() => (this.now >= due ? run() : this.later(run, 0, due)));
 
   step(seconds = this.frame) {
@@ -126,7 +127,7 @@ export class Wire {
 }
 
 const REQUEST = 3;
-/** A request that no server module knows would leave the player waiting. */
+/** Reports a request that no server module handles: it would leave the player waiting. */
 function expectAnswer({ game, faults }: World, text: string) {
   const { MSG_TYPE, MSG_DATA } = JSON.parse(text);
   if (MSG_TYPE !== REQUEST) return;

@@ -3,7 +3,7 @@ import { type Player, play } from '../driver';
 
 const LEFT = 'recruitupgradetip/btn_ad/text_left';
 
-/** Sets the Card Box on its way to the next level, and answers when it will be there. */
+/** Starts the upgrade of the Card Box, and returns when it will be done. */
 function advancing(game: Player): number {
   game.tap('btn_level');
   game.tap('btn_advance');

@@ -48,6 +48,6 @@ test('opened and closed 500 times, it leaves nothing behind', async () => {
   for (let i = 0; i < 3; i++) visit();
   const before = Object.fromEntries(alive());
   for (let i = 0; i < 500; i++) visit();
-  // the road behind goes on meanwhile, so a few things more or less are none of its doing
+  // the road behind goes on meanwhile, so a few objects more or less are no leak
   for (const [what, count] of alive()) expect(count - before[what]!, what).toBeLessThan(50);
 });

@@ -37,7 +37,7 @@ function enter(me: Player, house: string): void {
   me.tap(`btn_${house}`);
   me.seconds(1);
 }
-/** The screen stays open; what idling has brought meanwhile is put away. */
+/** Jumps the clock while the screen stays open, and closes the pop-up of the idle gains. */
 function waitUntil(me: Player, time: Date): void {
   me.jumpTo(time);
   me.seconds(25);

@@ -57,7 +57,7 @@ function comeBack(game: Player) {
   game.seconds(1);
 }
 
-/** Somebody with a role on the channel, past the tutorial. */
+/** A player with a role on the channel, past the tutorial. */
 async function regular(channel: ON, more: Partial<Build> = {}, level = 1) {
   const game = await arriveOn(channel, { stored: AGREED, ...more });
   reachStart(game);
@@ -76,7 +76,7 @@ function orderIngots(game: Player) {
   game.seconds(1);
 }
 
-/** From now on: the last text that each of the app's methods was given. */
+/** Records from now on the last text that each of the app's methods was given. */
 function overhear(game: Player) {
   const texts: Record<string, string | undefined> = {};
   (game.host as AppHost).call = (method, text) => {
@@ -87,7 +87,7 @@ function overhear(game: Player) {
 
 interface Row {
   channel: ON;
-  /** In place of the channel's own adapter and host. */
+  /** An adapter to use in place of the channel's own adapter and host. */
   spare?: 'vantorAndroid' | 'jianrongtestsdk';
   /** The field that tells the reports apart, and its values for: server chosen, login, role made, next login, prestige, battle, level, exit. */
   told?: [field: string, values: unknown[]];

@@ -8,16 +8,16 @@ import { stockClosedItems } from '../support/closeditems';
 
 const TAB = { grade: 0, awakening: 1, bonds: 2, dismissal: 3, rebirth: 4 };
 const KIND = 10011;
-/** The first of mid's team. */
+/** The kind of the first hero in mid's team. */
 const TEAM_MATE = 10022;
 
 interface Case {
   name: string;
   page: keyof typeof TAB;
-  /** The first is the one shown; all are Purple and of one kind. */
+  /** The heroes to begin with, all Purple and of one kind. The first is the one shown. */
   heroes: Partial<Hero>[];
   taps: string[];
-  /** The first hero afterwards; null: he is gone. */
+  /** The first hero afterwards; null when he is gone. */
   becomes: Partial<Hero> | null;
   says?: string;
   shows?: Record<string, string | boolean>;

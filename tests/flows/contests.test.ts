@@ -107,7 +107,7 @@ test.each([
     dismiss(me);
     return won;
   };
-  // a weaker team may still be the very one that suits him least
+  // even a weaker team may counter his, so either of the two weakest will do
   expect([beats(-1), beats(0) || beats(1)]).toEqual([false, true]);
 });
 

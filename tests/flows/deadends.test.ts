@@ -6,7 +6,7 @@ import { expToNext } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
 import { taught } from '../support/taught';
 
-/** What may become of the next request of this name. */
+/** The ways in which a request may fail. */
 const MISHAPS = {
   refused: (_game: Player) => refuse('common_func_disable'),
   'lost with its connection': (game: Player) => game.break('closed'),
@@ -20,7 +20,7 @@ function spoil(game: Player, module: string, request: string, how: Mishap) {
   return spy;
 }
 
-/** The server does what the next such request asks, and the connection ends before it can say so. */
+/** Makes the server carry out the next such request, and breaks the connection before it can answer. */
 function loseAnswer(game: Player, module: string, request: string) {
   const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
   const real = requests[request];

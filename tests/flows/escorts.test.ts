@@ -17,7 +17,7 @@ const later = (me: Player, seconds: number) => me.jumpTo(new Date((me.role.now +
 const lastSaid = (me: Player) => me.client.said.at(-1);
 const spyOn = (request: string) => vi.spyOn(modules.get('Bounty')!.requests!, request);
 
-/** In the open pop-up: the first free hero into each slot, and off. */
+/** In the open pop-up: puts the first free hero into each slot, and sends the cart off. */
 function setOut(me: Player): void {
   for (const slot of ['slot_1', 'slot_2', 'slot_3'].filter(me.sees)) {
     me.tap(slot);

@@ -17,7 +17,7 @@ const tickets = (game: Player) => countOf(game.role, FAIR_TICKET);
 const piecesOf = (game: Player) => Object.values(stateOf<Record<string, PuzzleSlot>>(game, PUZZLE)).map(({ id }) => NAMES[id - 1]);
 const shownPieces = (game: Player) => [1, 2, 3, 4, 5, 6].map(n => game.text(`strip_${n}/text_petName`));
 
-/** By taps from the idle screen. */
+/** Opens a group of the Fair by taps from the idle screen. */
 async function atTheFair(group: number, account = 'full'): Promise<Player> {
   const game = await play(account, 'en');
   game.seconds(1);

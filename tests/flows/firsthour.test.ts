@@ -1,4 +1,4 @@
-// The first hour of somebody who knows nothing. His diary tells what has become of the game's pace: npm run flows -- firsthour --silent=false
+// The Newcomer's first hour. His log shows the game's pace: npm run flows -- firsthour --silent=false
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
@@ -11,7 +11,7 @@ const AFTER_AN_HOUR = { level: 18, stage: 79 };
 
 setFlagsFromString('--expose_gc');
 const collect = runInNewContext('gc') as () => void;
-/** Megabytes that are still needed. */
+/** The heap after a garbage collection, in megabytes. */
 function memory(): number {
   collect();
   return process.memoryUsage().heapUsed / 2 ** 20;

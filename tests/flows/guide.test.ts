@@ -18,7 +18,7 @@ function follow(me: Player): void {
     quiet = 0;
   }
 }
-/** What the tutorial has taught by then: asks visitors in until a new level says more. */
+/** Recruits visitors, as the tutorial has taught by then, until the player has this level. */
 function recruitTo(me: Player, level: number): void {
   for (let tries = 0; tries < 60 && me.role.my.Player.level < level; tries++) {
     const answer = ['petnewcontrasttip/btn_save', 'petcontrasttip/btn_save'].find(me.sees);
@@ -86,14 +86,14 @@ test('whatever happens meanwhile, the tutorial finds its way or leaves the playe
     if (me.sees('guideEntity')) me.tap(me.sees(FINGER) ? FINGER : 'guideEntity');
   }
   me.seconds(1);
-  // the pop-up that the finger points into goes: it shows once more how to get there
+  // the pop-up that the finger points into closes: the tutorial shows the way there again
   me.open('ONHOOK', { isClearTips: true });
   expect(me.sees(FINGER)).toBe(false);
   me.seconds(8);
   me.tap(FINGER);
   me.seconds(1);
   expect(me.sees('traveltip')).toBe(true);
-  // it goes for good: so does the tutorial
+  // it closes a second time: the tutorial gives up
   me.open('ONHOOK', { isClearTips: true });
   me.seconds(8);
   expect(me.sees('node_guide')).toBe(false);

@@ -1,4 +1,4 @@
-// A short outing of the monkey, always the same. npm run monkey takes it further.
+// A short run of the monkey with a fixed seed. npm run monkey runs it for longer.
 import { expect, test } from 'vitest';
 import { ACCOUNTS, Troop } from '../monkey';
 

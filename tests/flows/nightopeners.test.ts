@@ -1,4 +1,4 @@
-// What no step of a Night Run opens, through its opener on a live run: teams, pets, picks, the wheel, revives, statistics, the world boss.
+// The parts of the Night Run that no run opens by itself, each through its opener: teams, pets, picks, the wheel, revives, statistics, the world boss.
 import { describe, expect, test } from 'vitest';
 import { countOf, give, take } from '../../server/shared/holdings';
 import { ANIMAL_STATUS, GATHER_BATTLE_TYPE, ROLE_STATUS } from '../../src/minigames/gather/gatherdefine';

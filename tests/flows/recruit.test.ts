@@ -214,7 +214,7 @@ test('ten heroes of a camp are introduced, each once, and ten more can be asked 
 test('automatic recruiting works for an hour, and all that came and went adds up', async () => {
   const game = await play('full');
   const { my } = game.role;
-  my.Onhook.boxStatus = 3; // the idle team has brought home all for today: only the gate changes what the player has
+  my.Onhook.boxStatus = 3; // all timed boxes are taken, so that only recruiting changes what the player has
   const before = {
     cards: my.Item[CARDS]!,
     drawn: my.PetBox.drawCount,

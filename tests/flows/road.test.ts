@@ -11,7 +11,7 @@ function leave(me: Player) {
 
 test('the team earns while the player is away, wins its first fight, finds what lies by the road and opens its boxes', async () => {
   const me = await taught(20);
-  // the one who opened the door turns out to be strong
+  // make the first hero strong
   const { baseAttr } = me.role.my.Pet.heroes[1]!;
   for (const name of Object.keys(baseAttr) as (keyof typeof baseAttr)[]) baseAttr[name]! *= 5;
 
@@ -20,7 +20,7 @@ test('the team earns while the player is away, wins its first fight, finds what 
   me.see('onhookrewardtip');
   expect(me.role.my.Player.level).toBe(21);
   expect(me.texts('onhookrewardtip/text_name')).toEqual(['铜钱', '经验', '拜帖', '磨石']);
-  me.seconds(4); // the light of his new level goes out
+  me.seconds(4); // the level-up effect ends
   leave(me);
 
   me.tap('btn_battle');

@@ -7,7 +7,7 @@ import { waitUntil } from '../support/gestures';
 
 const { COINS, INGOTS, VOUCHERS, WHETSTONES } = MONEY;
 const MOON_HONE = 45520;
-/** Its icon is named after one of its events. */
+/** The possible names of the Counter's icon, which is named after one of its events. */
 const COUNTER = calendar.flatMap(({ tp, groupID }) => (groupID && GROUPS[groupID].list === 1 ? `node_icons/btn_${tp}` : []));
 const has = (game: Player, item: number) => countOf(game.role, item);
 const numbers = (game: Player, name: string) => game.texts(name).map(words => Number(words.replace(/,/g, '')));

@@ -4,7 +4,7 @@ import { storeysScenes } from '../../content/world/storeys';
 import { type Player, play } from '../driver';
 
 const HERO = 'cell_0/node_touch';
-/** A collapse and a fight. */
+/** Seconds for a collapse and a fight. */
 const TURN = 4;
 
 /** At the choice of scenes, on a device that has stored this progress. */
@@ -23,11 +23,11 @@ async function board(map: number, scene: number) {
 }
 
 const nodeOf = (game: Player, name: string) => game.client.innards.nodeNamed(name);
-/** Where his feet are. Cells count from the hero over the chests to the foes. */
+/** Where the feet of the figure in a cell are. Cells count from the hero over the chests to the foes. */
 const feet = (game: Player, cell: number) => nodeOf(game, `cell_${cell}`).find('spine_pet')!.toWorld();
 const power = (game: Player) => Number(game.text('cell_0/text_atk'));
 
-/** Lets go of the hero so far above the floor of a cell. */
+/** Drags the hero and drops him `above` pixels over the floor of a cell. */
 function drop(game: Player, cell: number, seconds = TURN, above = 60) {
   const [from, to] = [game.client.hands.spot(HERO), nodeOf(game, `cell_${cell}`).toWorld(0, above - 92)];
   game.drag(HERO, to.x - from.x, to.y - from.y);

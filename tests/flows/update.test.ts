@@ -18,7 +18,7 @@ const FIRST = release(BUILT, '1.0.9');
 const SECOND = release(BUILT, '1.0.10', { ...NEW_SCRIPT, ...NEW_TEXT });
 const without = (files: Files, path: string): Files => new Map([...files].filter(([other]) => other !== path));
 
-/** Whoever has agreed is logged in by the app. */
+/** With this stored, the player has agreed to the terms, and the app logs him in. */
 const stored = { xyIsGou: 'true' };
 
 async function launch(offered: Files, installed = FIRST) {

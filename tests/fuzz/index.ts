@@ -8,9 +8,9 @@ import { Round } from './round';
 
 export interface Wishes {
   seeds: readonly number[];
-  /** Each begins with new saves, and with what the ones before have learnt. */
+  /** The number of rounds. Each begins with new saves, and with what the earlier ones have learnt. */
   rounds: number;
-  /** In each round, for each account and each request that has a handler. */
+  /** The tries in each round, for each account and each request that has a handler. */
   tries: number;
   /** Modules or single requests: Equip, Pet.join. Without any, all. */
   aims?: readonly string[];

@@ -10,7 +10,7 @@ import { allTables } from '../support/content';
 export interface Request {
   module: string;
   name: string;
-  /** Pet.join */
+  /** Module and request: Pet.join. */
   label: string;
   /** Module number and request index. */
   head: [number, number];
@@ -35,12 +35,12 @@ export interface Knowledge {
   goods: Map<number, Keeper>;
 }
 
-/** The session answers this one itself. */
+/** The one request that the session answers itself, not a module. */
 export const ENTER = 'enterGame';
 /** Object ids of one kind share all digits but the last four. */
 const KIND = 10_000;
 
-/** The server's modules must have been loaded. */
+/** Gathers what the fuzzer knows. The server's modules must have been loaded. */
 export async function learn(protocol: Readonly<Record<string, Module>>): Promise<Knowledge> {
   const tables: Knowledge['tables'] = new Map();
   for (const { name, columns, rows } of await allTables()) {
@@ -90,7 +90,7 @@ export function numbersIn(value: unknown, keysOnly = false, found = new Set<numb
 
 const sourceOf = (path: string) => (existsSync(join(ROOT, path)) ? readFileSync(join(ROOT, path), 'utf8') : '');
 
-/** Types are gone when the game runs, so the names of their fields come from the protocol's source. */
+/** The field names that a request's json values may have. Types are gone at run time, so they are read from the protocol's source. */
 function wordsOf(module: string, request: string): string[] {
   const own = sourceOf(`content/protocol/${module}.ts`);
   const all = own + sourceOf('content/records.ts');

@@ -12,7 +12,7 @@ const POISON = [null, -1, 0, 0.5, 1e308, 2 ** 31 - 1, 2 ** 53 - 1, '', 'x', '__p
 /** A message as text. */
 export const written = (message: unknown, dice: Dice) => JSON.stringify(message).replace(`"${DEEP}"`, () => dice.pick(DEEP_TEXTS));
 
-/** One at random; `number` gives a number that the request might take. */
+/** A random hostile value; `number` gives a number that the request might take. */
 export function hostile({ pick }: Dice, number: () => number): unknown {
   const key = pick(INHERITED);
   return pick<() => unknown>([

@@ -1,10 +1,10 @@
-// A key such as __proto__ in a request must never reach the objects that all others inherit from.
+// Checks for prototype pollution: a key such as __proto__ in a request must never reach the built-in prototypes.
 
 const { toString: asText, valueOf: asValue } = Object.prototype;
 const BUILT_IN = [Object.prototype, Array.prototype, Function.prototype, String.prototype, Number.prototype, Object, Array, asText, asValue];
 const OWN_KEYS = BUILT_IN.map(object => Reflect.ownKeys(object));
 
-/** Takes out what has been written into them, and names it. */
+/** Removes what has been written into the built-in prototypes, and returns its names. */
 export function cleanPrototypes(): string[] {
   return BUILT_IN.flatMap((object, at) => {
     const keys = Reflect.ownKeys(object);

@@ -1,4 +1,4 @@
-// One game with the three ready-made players in it, who send whatever comes to mind.
+// One round of fuzzing: a game in which the three ready-made players send random requests.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -18,13 +18,13 @@ import { Values } from './values';
 type Call = readonly [request: Request, values: unknown[]];
 
 const ACCOUNTS = ['new', 'mid', 'full'];
-/** Orders are filled without payment, on purpose. */
+/** Requests that may give goods for nothing: orders are filled without payment on purpose. */
 const FREE = ['Topup.queryOrderID'];
-/** What pays so often in a row pays for ever. */
+/** A request that pays this many times in a row counts as paying for ever. */
 const REPEATS = 200;
 /** Tries of one request before the next module has its turn. */
 const BURST = 5;
-/** Milliseconds of the processor. */
+/** Milliseconds of processor time from which a request counts as too slow. */
 const SLOW = 1000;
 const PAUSES = [1, 5, 60, 3600, 86_400, 86_400, 7 * 86_400];
 const REQUEST = 3;
@@ -35,6 +35,7 @@ const short = (values: unknown) =>
     .slice(0, 160);
 const told = ([request, values]: Call) => `${request.label} ${short(values)}`;
 
+/** Sends the requests of one round, and reports what goes wrong. */
 export class Round {
   sent = 0;
   private readonly clock = testClock();
@@ -103,7 +104,7 @@ export class Round {
     }
   }
 
-  /** Spoils what was accepted, place by place. */
+  /** Sends values that were accepted again, with one place after the other corrupted. */
   private spoil(requests: readonly Request[]) {
     for (const request of requests) {
       if (!request.sound.size || request.name === ENTER) continue;
@@ -125,7 +126,7 @@ export class Round {
     this.saves.catchUp();
   }
 
-  /** What was played must come back from the disk as it was, and let its players in. */
+  /** Restarts the server: the save must come back from the disk unchanged, and let its players in. */
   private async restart() {
     this.doing = { label: 'the restart', example: 'after the round' };
     const played = documentsOf(this.game);
@@ -204,7 +205,7 @@ export class Round {
     if (process.cpuUsage(begun).user > 1000 * SLOW) this.found('slow', `${label} keeps the server busy for more than ${SLOW} ms`);
     for (const key of cleanPrototypes()) this.found('prototype pollution', `${label} wrote "${key}" into a built-in object`);
     const refusal = answers.find(([reply]) => reply === 'ErrorCode.onErrorCode')?.[1] as string | undefined;
-    // not the flood of a login
+    // learn ids from the replies, but not from the many of a login
     if (!refusal && answers.length < 9) this.values.hear(answers);
     for (const visitor of this.visitors.values()) visitor.news();
     return { refusal, hasChanged: this.saves.inspect(label, this.me.p.id) };

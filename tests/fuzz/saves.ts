@@ -32,10 +32,11 @@ export function documentsOf({ store }: Game): Map<string, unknown> {
   return all;
 }
 
+/** Inspects the players' saves after each request. */
 export class Saves {
   private readonly holdings = new Map<number, Holdings>();
   private readonly pools = new Map<string, number[]>();
-  /** Places where a fraction or a number below 0 is at home. */
+  /** Paths at which a fraction or a negative number is normal. */
   private readonly odd = new Set<string>();
   private written: [key: string, patch: object][] = [];
 
@@ -55,7 +56,7 @@ export class Saves {
     this.catchUp();
   }
 
-  /** What has changed until now is no request's doing. */
+  /** Accepts all changes so far, so that no later request is blamed for them. */
   catchUp(): void {
     for (const id of this.players) this.count(id);
     this.pools.clear();
@@ -81,7 +82,7 @@ export class Saves {
     return this.pools.get(pool)!;
   }
 
-  /** Looks at what the sender's request has written; false when that is nothing. */
+  /** Checks what the sender's request has written; false when it has written nothing. */
   inspect(label: string, sender: number): boolean {
     const written = this.written.splice(0);
     const touched = new Set<number>();

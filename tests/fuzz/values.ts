@@ -9,6 +9,7 @@ import type { Saves } from './saves';
 
 const EDGES = [0, -1, 99, 100, 999, 10_000, 1e6, 2 ** 31 - 1, 2 ** 32 - 1, 2 ** 53 - 1];
 
+/** Makes the values for the fuzzer's requests. */
 export class Values {
   /** The player who will send them. */
   sender = 0;
@@ -23,12 +24,12 @@ export class Values {
     this.goods = [...known.goods.keys()];
   }
 
-  /** What the server has said may be asked for next. */
+  /** Remembers the numbers in the server's replies, to use them in later requests. */
   hear(answers: unknown): void {
     this.replied = [...[...numbersIn(answers)].slice(0, 200), ...this.replied].slice(0, 300);
   }
 
-  /** New ones, or promising ones with a little changed. */
+  /** Values for a request: new ones, or promising ones slightly changed. */
   for(request: Request): unknown[] {
     const { chance, pick, some, below } = this.dice;
     if (!request.promising.length || chance(0.4)) return request.fields.map(field => this.value(request, field));
@@ -69,7 +70,7 @@ export class Values {
     ])();
   }
 
-  /** The field's name hints at where to look: petID in the module Pet and the table pet. */
+  /** A number for a field, whose name hints at where to look: petID in the module Pet and the table pet. */
   private number(request: Request, name: string): number {
     const { chance, pick, below } = this.dice;
     // no module keeps the ids of events in a part of its own

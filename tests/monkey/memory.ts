@@ -7,7 +7,7 @@ export interface Control {
   /** Where it led the last time. */
   leads?: Place;
 }
-/** The controls that could be reached at one moment. */
+/** A state of the game, known by the controls that could be reached in it. */
 export interface Place {
   controls: Control[];
   isIdle: boolean;
@@ -21,15 +21,16 @@ export interface Place {
 const IDLE = 'onhookview/';
 const BARS = /^(top|btm)\//;
 const WAY_OUT = /close|return|back|cancel|exit|leave|skip|mask|startbtn|btn_login|btm\/.*btn_3/i;
-/** What one more touch on the way takes off. */
+/** The factor by which a goal's appeal fades with each touch on the way to it. */
 const FADING = 0.8;
 const REMEMBERED_PLACES = 1500;
 
+/** The graph of places and controls, and the appeal of each control. */
 export class Memory {
   readonly controls = new Map<string, Control>();
   private readonly places = new Map<string, Place>();
 
-  /** `waysOut`: how much the bars and what closes a screen tempt, where all else has 1. */
+  /** `waysOut`: the appeal of the bars and of what closes a screen, where all else has 1. */
   constructor(private readonly waysOut: number) {}
 
   control(key: string): Control {

@@ -3,9 +3,10 @@ import type { Findings } from '../support/findings';
 
 export const BROKEN_TEXT = /undefined|NaN|\bnull\b|\{\d+\}|\[object |Infinity/;
 const AMOUNT = /hp|atk|def|attr|num|count|power|value|price|cost|gold|exp|score|damage/i;
-/** A number that stands in a label again after so many glances without it is no counter that passed by. */
+/** A number that stands in a label again after this many glances without it is not a counter that passed by. */
 const GLANCES = 20;
 
+/** Checks the labels of each glance, and reports the broken ones. */
 export class Reader {
   /** Labels that showed a bare number: the id of a text, or '' once one of their numbers was none. */
   private readonly numbers = new Map<string, { id: string; example: string; glance: number; isAgain?: boolean }>();
@@ -26,7 +27,7 @@ export class Reader {
     }
   }
 
-  /** An amount may happen to be the id of a text, so one sight proves nothing. */
+  /** Notes a bare number that may be a text id. An amount may happen to be one, so a single sighting proves nothing. */
   private suspect(place: string, text: string): void {
     const isId = !AMOUNT.test(place.slice(place.lastIndexOf('/'))) && Number(text) % 1000 > 0 && this.isTextId(Number(text));
     const known = this.numbers.get(place);
@@ -34,7 +35,7 @@ export class Reader {
     else Object.assign(known, { id: isId ? known.id : '', isAgain: known.isAgain || this.glance > known.glance + GLANCES, glance: this.glance });
   }
 
-  /** Gives its verdict on the bare numbers. */
+  /** Reports the bare numbers that were seen again as text ids. */
   finish(): void {
     for (const [place, { id, example, isAgain }] of this.numbers) {
       if (id && isAgain) this.findings.add('text', `${place} shows the text id ${id}`, example, place);

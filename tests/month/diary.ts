@@ -1,6 +1,7 @@
 // All that the player of the month has met so far. It is saved with each evening.
 import { Findings } from '../support/findings';
 
+/** The record of the month: levels, requests, lessons, goods and findings. */
 export class Diary {
   day = 0;
   /** His level when he stopped being a newcomer, and on each evening since. */
@@ -12,9 +13,9 @@ export class Diary {
   /** Groups of the table guide. */
   readonly lessons = new Set<number>();
   readonly goodsHad = new Set<number>();
-  /** Those of which the game has told him that he lacks them, and on which day it first did. */
+  /** The goods that the game has said he lacks, each with the day on which it first did. */
   readonly goodsLacked = new Map<number, number>();
-  /** What has been so on the last evenings, and on how many in a row. */
+  /** For each condition that holds, the number of evenings in a row. */
   private streaks = new Map<string, number>();
 
   did(request: string): void {
@@ -27,7 +28,7 @@ export class Diary {
     this.findings.add(kind, what, `day ${this.day} ${example}`);
   }
 
-  /** Told once an evening what is so now; answers what has been so for so many evenings. */
+  /** Call it once an evening with what holds now; returns what has held for `evenings` evenings in a row. */
   lasting(subject: string, present: Iterable<string>, evenings: number): string[] {
     const keys = [...present].map(what => `${subject} ${what}`);
     for (const key of this.streaks.keys()) if (key.startsWith(subject) && !keys.includes(key)) this.streaks.delete(key);
@@ -35,7 +36,7 @@ export class Diary {
     return [...present].filter((_, i) => this.streaks.get(keys[i])! >= evenings);
   }
 
-  /** From a copy that has lost its classes. */
+  /** Rebuilds a Diary from a saved copy, which has lost its classes. */
   static from(saved: Diary): Diary {
     return Object.assign(new Diary(), saved, { findings: Object.assign(new Findings(), saved.findings) });
   }

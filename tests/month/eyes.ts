@@ -6,9 +6,9 @@ import { c_redpoint } from '../../src/widgets/icons/c_redpoint';
 import { isNear, middleOf, openScreens, wordsOf } from '../hands';
 import { spotOn } from '../monkey/sight';
 
-/** Bars, and what passes by itself. */
+/** The bars and passing messages, which are no screens to act on. */
 const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip', 'leveluptip'];
-/** From a red point into the thing that it marks. */
+/** The offset from a red point into the thing that it marks, in pixels. */
 const CORNER = 18;
 
 export interface Spot {
@@ -36,7 +36,7 @@ function shownIn(outer: Node, isWanted: (node: Node) => boolean, found: Node[] =
 }
 const holders = (node: Node): Node[] => (node.parent ? [node.parent, ...holders(node.parent)] : []);
 
-/** The wheel brings it into the middle of each list that it stands in. */
+/** Scrolls a node into the middle of each list that it stands in. */
 function scrollTo(node: Node) {
   for (const list of holders(node).filter(holder => holder.get(ScrollView))) {
     const [from, to] = [middleOf(node), middleOf(list)];
@@ -59,7 +59,7 @@ function markedBy(point: Node): Node | undefined {
   const [holder] = holders(point);
   return holders(point).find(node => node.get(Button)?.isInviting) ?? shownIn(holder, isBelow).at(-1) ?? holder;
 }
-/** On the node or a part of it; or on a picture of its own cell that covers it. */
+/** A spot where a finger reaches the node: on it or a part of it, or on a picture of its own cell that covers it. */
 function touchSpot(node: Node): Spot | undefined {
   for (const part of [node, ...shownIn(node, () => true).reverse()]) {
     const spot = part.catchesTouches && !part.grabber && spotOn(part);
@@ -73,7 +73,7 @@ function touchSpot(node: Node): Spot | undefined {
 export const eyes = {
   topScreen,
   top: (): string => topScreen()?.name ?? '',
-  /** A screen is on its way, and nothing can be touched. */
+  /** Whether the screen is changing, so that nothing can be touched. */
   isChanging: (): boolean => ['node_topmask', 'closing'].includes(finger.under(0, 0)?.name ?? ''),
   /** The tutorial's finger or its words, whichever waits for a touch. */
   lesson(): Node | undefined {
@@ -82,7 +82,7 @@ export const eyes = {
     return parts.find(({ name }) => name === 'btn_rect') ?? parts[0];
   },
   lessonID: (): number => guidemanager.instance.getCurCfgData()?.groupID ?? 0,
-  /** All of that name, also further down a list, but no gray buttons. list/btn_*: those inside the list, with any ending. */
+  /** All nodes of that name, also further down a list, but no gray buttons. list/btn_*: those inside the list, with any ending. */
   things(path: string, top = topScreen()): Node[] {
     const inBar = bars().filter(({ name }) => path.startsWith(`${name}/`));
     return path
@@ -92,10 +92,10 @@ export const eyes = {
       .reduce((within, name) => [...new Set(within.flatMap(node => shownIn(node, inner => name.test(inner.name))))], inBar.length || !top ? inBar : [top])
       .filter(node => node.get(Button)?.interactable !== false);
   },
-  /** Has it a part of this name? A red point is called redPoint. */
+  /** Whether a node shows a part of this name; a red point is called redPoint. */
   shows: (node: Node, part: string): boolean => shownIn(node, inner => (inner.get(c_redpoint) ? 'redPoint' : inner.name) === part).length > 0,
   words: (node: Node): string => wordsOf(node) ?? '',
-  /** On the idle screen the bars count, too. */
+  /** The red points of the topmost screen, and with `withBars` those of the bars. */
   points(withBars: boolean): Point[] {
     return [topScreen() ?? [], withBars ? bars() : []].flat().flatMap(screen =>
       shownIn(screen, node => !!node.get(c_redpoint)).flatMap(point => {
@@ -107,21 +107,21 @@ export const eyes = {
       }),
     );
   },
-  /** Scrolls there when that is needed. */
+  /** A spot where a finger reaches the node; scrolls there if needed. */
   reach(node: Node): Spot | undefined {
     const spot = touchSpot(node);
     if (spot) return spot;
     scrollTo(node);
     return touchSpot(node);
   },
-  /** By most of its height. False at its end. */
+  /** Scrolls a list on by most of its height. False at its end. */
   scrollOn(list: Node): boolean {
     const view = list.getInChildren(ScrollView)!;
     const before = view.getOffset().y;
     view.node.grabber?.wheel(0, 0.7 * view.node.height);
     return view.getOffset().y > before + 1;
   },
-  /** From now on he is told of every good that the game says he lacks. */
+  /** Calls `hear` from now on for every good that the game says he lacks. */
   onLack(hear: (itemID: number) => void) {
     const { showObtainTip } = obtain;
     obtain.fill({

@@ -29,7 +29,7 @@ import {
 const [TOWN, TRAINING, TEAM, WILDS] = [1, 2, 4, 5].map(n => `btm/btn_${n}`);
 const GROW = again('btn_ok');
 const DRAW = again(slowly('btn_one/btn_draw'));
-/** Cards and Whetstones for Honour, Star Sand for Ingots, and all that Waymarks, Contribution and Ribbons buy. */
+/** The goods that he buys: Cards and Whetstones for Honour, Star Sand for Ingots, and all that Waymarks, Contribution and Ribbons buy. */
 const WARES = '3010[12]|30302|\\d{3,4}|304*|5010[1-5]';
 const HARVEST: Habit = [when(lacks('btn_all'), each('btn_building')), 'btn_all'];
 /** Through the sets, to the first scroll that nobody wears. */
@@ -57,12 +57,12 @@ export const ROUND: Habit = [
   through(TOWN, 'btn_tower', when(isEvening, through('btn_tower', each('btn_click_[2-4]')), 'btn_altar')),
   tries(3, 'btn_battle'),
 ];
-/** On his first day nobody is asked in while he is away, so he stays until the cards are gone. */
+/** On his first day nobody is recruited while he is away, so he stays until the cards are gone. */
 export const RECRUITING: Habit = ['btn_auto', pause(1200, reads('label_itemCount', /^0$/))];
 /** Before he goes: all that is left to claim. */
 export const LAST_LOOK: Habit = [again('panel_godtask'), redPoints([], true)];
 
-/** Whatever comes by itself: he answers it and goes on with what he was doing. */
+/** How he answers the screens that open by themselves, before he goes on with what he was doing. */
 export const ANSWERS: Readonly<Record<string, Habit>> = {
   battleview: [when(reads('btn_speed', /x1/), 'btn_speed'), times(1000, pause(1), 'btn_skip')],
   norcopywintip: ['btn_back'],
@@ -201,7 +201,7 @@ const ERRANDS: Record<string, Habit> = {
 };
 
 const HABITS: Readonly<Record<string, Habit>> = { ...HOME, ...GROWTH, ...FIGHTS, ...ERRANDS, ...EVENTS };
-/** What waits to be taken looks alike on many pages. */
+/** The buttons that claim a reward, which have the same names on many pages. */
 const CLAIMS: Habit = [
   when(sees('activity37'), 'lv_slots/gifttile', 'btn_get'),
   ...['btnDraw', 'btn_take', 'btn_takeall', 'sheet/btn_get'].map(button => again(button)),

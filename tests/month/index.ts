@@ -10,13 +10,13 @@ import { LAST_LOOK, RECRUITING, ROUND } from './habits';
 import { Regular } from './regular';
 import { Witness } from './witness';
 
-/** Seconds. Nobody looks, so frames can be long. */
+/** Seconds per frame. Nobody watches, so frames can be long. */
 const FRAME = 0.25;
 const [MORNING, EVENING] = [8, 20];
-/** Of his first hour, the minutes in which he knows nothing yet. */
+/** The minutes of his first hour that he plays as the Newcomer. */
 const NEW_FOR = 45;
 
-/** From here a month can go on. */
+/** A snapshot from which a month can go on. */
 export interface Evening {
   moment: Moment;
   diary: Diary;
@@ -28,6 +28,7 @@ export interface Wishes {
   trace?: (action: string) => void;
 }
 
+/** Plays the month day by day, and checks each evening. */
 export class Month {
   private readonly regular: Regular;
   private minutes = 0;
@@ -50,7 +51,7 @@ export class Month {
     return { moment: this.world.moment, diary: this.diary };
   }
 
-  /** Answers a line on how it ended. */
+  /** Plays one day, and returns a line on how it ended. */
   async playDay(): Promise<string> {
     const { diary, me, regular } = this;
     diary.day++;

@@ -1,37 +1,37 @@
-// What habits are made of. A move names one thing to touch after the other, and goes on when its screen is on top again.
+// The moves that habits are made of. A move yields one thing to touch after the other, and goes on when its screen is on top again.
 import type { Node } from '../../src/engine';
 import type { Client } from '../client';
 
 export interface Touch {
-  /** Without one he only looks for a moment. */
+  /** What to touch; without it he only waits a moment. */
   thing?: Node;
   /** He says yes to the question that follows. */
   agrees?: boolean;
-  /** Something moves first, so he waits for what comes of it. */
+  /** Whether an animation comes first, so that he has to wait for the result. */
   isSlow?: boolean;
   /** What he does on the screen that opens, in place of his habit there. */
   there?: Habit;
 }
-/** What a move may know. */
+/** What a move can know of the player and his screen. */
 export interface Mind {
   readonly eyes: Client['eyes'];
   /** How often the game has changed by his doing, and how often he has lost a fight. */
   readonly deeds: number;
   readonly defeats: number;
-  /** Without those that come by themselves. */
+  /** How many screens he has opened, without those that open by themselves. */
   readonly screensOpened: number;
   readonly isEvening: boolean;
   /** Red points that were still there after he had followed them. */
   readonly stillLit: Set<string>;
 }
 type Moves = Generator<Touch, void>;
-/** A name: he touches that once, if it is there. */
+/** A move. A name stands for touching that node once, if it is there. */
 export type Move = string | ((he: Mind) => Moves);
 export type Habit = readonly Move[];
 
-/** Nothing is repeated more often. */
+/** The most repetitions of any move. */
 const MOST = 60;
-/** What shows another page or hero: first he deals with the one before him. */
+/** Matches buttons that show another page or hero; he deals with the current one first. */
 const LEADS_AWAY = /\/(tab|slot|btn_day|btn_group|corehero)/;
 
 export function* perform(he: Mind, habit: Habit): Moves {
@@ -41,7 +41,7 @@ export function* perform(he: Mind, habit: Habit): Moves {
   }
 }
 
-/** As long as it brings something and he loses no fight, so often at most. */
+/** Repeats a habit at most `most` times, as long as it brings something and he loses no fight. */
 export const upTo = (most: number, ...habit: Habit): Move =>
   function* (he) {
     for (let round = 0; round < most; round++) {
@@ -52,7 +52,7 @@ export const upTo = (most: number, ...habit: Habit): Move =>
   };
 export const again = (...habit: Habit): Move => upTo(MOST, ...habit);
 
-/** Stops as soon as it has brought something. */
+/** Does a move, but stops as soon as it has brought something. */
 export const untilDone = (move: Move): Move =>
   function* (he) {
     const { deeds } = he;
@@ -62,7 +62,7 @@ export const untilDone = (move: Move): Move =>
     }
   };
 
-/** Until he has lost so many fights. */
+/** Repeats a move until he has lost `defeats` fights. */
 export const tries = (defeats: number, move: Move): Move =>
   function* (he) {
     for (let left = defeats; left > 0; left--) {
@@ -77,7 +77,7 @@ export const times = (count: number, ...habit: Habit): Move =>
     for (let round = 0; round < count; round++) yield* perform(he, habit);
   };
 
-/** Looks on for so many moments, or until it is over. */
+/** Waits for so many moments, or until `isOver`. */
 export const pause = (moments: number, isOver = (_he: Mind) => false): Move =>
   function* (he) {
     for (let left = moments; left > 0 && !isOver(he); left--) yield {};
@@ -111,7 +111,7 @@ export const inCell = (cell: string, label: string, words: RegExp, button: strin
     for (const thing of found ? he.eyes.things(button, found).slice(0, 1) : []) yield { thing };
   };
 
-/** A long list only holds the rows that can be seen: he does this for one stretch after the other. */
+/** Does a habit for one stretch of a list after the other, since a long list holds only the rows that are visible. */
 export const allAlong = (name: string, ...habit: Habit): Move =>
   function* (he) {
     for (let list: Node | undefined; (list = he.eyes.things(name)[0]); yield {}) {

@@ -1,4 +1,4 @@
-// Somebody who comes back every morning and evening. He follows the tutorial's finger, answers what comes by itself, and else keeps to his habits.
+// A bot who comes back every morning and evening. He follows the tutorial's finger, answers what opens by itself, and else keeps to his habits.
 import type { Node } from '../../src/engine';
 import type { Player } from '../player';
 import { describe } from '../support/faults';
@@ -17,7 +17,7 @@ const GLANCE = 0.75;
 const SLOWEST = 10;
 /** Turns without a step forward after which he is stuck. */
 const PATIENCE = 40;
-/** No visit has so many turns. */
+/** The number of turns from which a visit counts as endless. */
 const ENDLESS = 20_000;
 
 /** A screen that he has opened and not yet left, and what he still means to do there. */
@@ -29,6 +29,7 @@ interface Stay {
   isLeaving?: boolean;
 }
 
+/** Carries out habits by touches, and keeps a stack of the screens that he is in. */
 export class Regular implements Mind {
   isEvening = false;
   defeats = 0;
@@ -98,7 +99,7 @@ export class Regular implements Mind {
     this.wait(3 * GLANCE);
   }
 
-  /** Back on a screen, he goes on where he was; on a new one he begins. */
+  /** His stay on the topmost screen: the old one when he is back there, else a new one. */
   private stayOn(node?: Node): Stay {
     const screen = node?.name ?? '';
     // what comes by itself may come twice in a row

@@ -1,10 +1,11 @@
-// Stands beside the server and notes what comes of one player's requests.
+// Watches the server, and notes what comes of one player's requests.
 import type { Game } from '../../server/core/game';
 import type { Diary } from './diary';
 
 /** Requests that the client sends by itself, or that only look. */
 const NO_DEED = /^PetBox\.(recruit|savePetPack|advanceEnd)|\.(query(?!OrderID)|callSync|recommend|challengeList|log$)|^Arena\.(getArenaData|refresh)/;
 
+/** Counts a player's requests that change the game, and reports his refusals. */
 export class Witness {
   /** How often a request of his own has changed the game. */
   deeds = 0;

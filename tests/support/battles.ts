@@ -18,7 +18,7 @@ import { fighter, JOB_NAMES, JOBS } from '../../src/rules/fighters';
 
 const copies = (rows: readonly object[]) => Object.fromEntries(rows.map((row, i) => [i, { ...row }]));
 
-/** Gives the battle its rows. */
+/** Fills the battle core's tables from their sources. */
 export function readBattleTables() {
   const buffs = mergeBuffs(copies(rowsOf(buff)), copies(rowsOf(effect)));
   tables.fill({
@@ -89,6 +89,7 @@ const buffRow = (id: number, level: number, { does = [], ...cells }: BuffWish): 
 /** Dice that always fall in the middle: chances from 51 % hit, damage doesn't scatter, no armour has gaps. */
 const MIDDLE = (low: number, high: number) => Math.ceil((low + high) / 2);
 
+/** A battle core with handles for tests: its fighters by place, buffs by hand, and rounds that end at once. */
 export class Field extends battlecore {
   at(pos: number) {
     const soldier = this.getSoldierByBattlePos(pos);

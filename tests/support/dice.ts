@@ -1,6 +1,7 @@
-// Chance for the checks that play at random: the same seed makes the same run.
+// Random numbers for the checks that play at random: the same seed makes the same run.
 import { seeded } from '../../src/engine/headless';
 
+/** A seeded generator, with helpers to pick and shuffle. */
 export class Dice {
   /** From 0 up to, not including, 1. */
   readonly roll: () => number;
@@ -11,7 +12,7 @@ export class Dice {
   chance = (share: number) => this.roll() < share;
   below = (limit: number) => Math.floor(this.roll() * limit);
   pick = <T>(list: readonly T[]): T => list[this.below(list.length)];
-  /** One at least. */
+  /** A list of 1 to `most` things. */
   some = <T>(most: number, make: () => T): T[] => Array.from({ length: 1 + this.below(most) }, make);
   shuffled = <T>(list: readonly T[]): T[] =>
     list

@@ -22,7 +22,7 @@ import type { Words } from '../../tools/build/words';
 import { device } from '../../tools/device';
 import { prefabOf } from './layouts';
 
-/** The platform's chance; a test may put other dice here. */
+/** The platform's random numbers; a test may replace them. */
 export const dice = { roll: seeded(1) };
 const game = startHeadless(
   device(
@@ -45,7 +45,7 @@ export function rowsOf(table: Table): Record<string, unknown>[] {
   return rows.map(cells => Object.fromEntries(names.map((name, i) => [name, cells[i]])));
 }
 
-/** A point without height, with a body of radius 20. It notes the hits that it takes. */
+/** A target with a body of radius 20 and no height. It records the hits that it takes. */
 export class dummy extends baseentity {
   readonly hits: DamageInfo[] = [];
 
@@ -116,7 +116,7 @@ export function drillyard(layouts: readonly Prefab[] = []) {
     bullets: bullets.bulletList,
     warnings: shapes.children,
     hit,
-    /** In ticks of a hundredth of a second. */
+    /** Lets time pass, in ticks of a hundredth of a second. */
     run(seconds: number) {
       for (let tick = Math.round(seconds * 100); tick > 0; tick--) {
         for (const arrive of arriving.splice(0)) arrive();

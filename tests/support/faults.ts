@@ -7,7 +7,7 @@ import vm from 'node:vm';
 const HANG = 30_000;
 const [CALL, CALLER] = [new vm.Script('run()'), vm.createContext({})];
 
-/** False when it had to be stopped. It runs as a script, for only that can be stopped in the middle of a loop. */
+/** Runs `run`, and returns false when it had to be stopped. It runs as a vm script, because only that can be stopped in the middle of a loop. */
 export function endsInTime(run: () => void): boolean {
   CALLER.run = run;
   try {

@@ -7,12 +7,13 @@ interface Finding {
   count: number;
 }
 
+/** Collects faults and notes, and prints them at the end. */
 export class Findings {
   private readonly faults = new Map<string, Finding>();
   /** Worth a look, but no fault. */
   readonly notes = new Set<string>();
 
-  /** Faults of one subject are one fault, whatever numbers stand in it; only a line's number tells them apart. */
+  /** Adds a fault. Those with the same subject are one, whatever numbers stand in it; only line numbers tell them apart. */
   add(kind: string, what: string, example: string, subject = what): void {
     const key = `${kind} ${subject.replace(/(?<![:\d])-?\d+(\.\d+)?/g, '#')}`;
     const known = this.faults.get(key) ?? { kind, what, example, count: 0 };
@@ -25,7 +26,7 @@ export class Findings {
     return [...this.faults.values()].map(({ kind, what, example, count }) => `${kind.toUpperCase()} ×${count}: ${what}\n    ${example}`);
   }
 
-  /** Ends a command: it has failed when there is a fault. */
+  /** Prints the findings and exits, with a failure when there is a fault. */
   tell(summary: string): never {
     for (const note of this.notes) console.log(`note: ${note}`);
     for (const fault of this.list()) console.log(fault);

@@ -1,4 +1,4 @@
-// What a flow test needs of a running client where no tap leads there yet. Runs inside the client.
+// What flow tests need of a running client where no tap leads there. Runs inside the client.
 
 import { activitymamanager } from '../../src/activities/activitymamanager';
 import { battlemanager } from '../../src/battle/battlemanager';
@@ -28,7 +28,7 @@ export const sdk = () => sdkmanager.instance;
 /** An adapter as its host page finds it. */
 export const adapterNamed = (name: string) => platform.globals[name] as { loginCallback(answer: object): void };
 const SPARE_ADAPTERS = { jianrongtestsdk, urltest, vantorAndroid };
-/** Gives a channel one of the adapters that none has; before the login scene starts. */
+/** Gives a channel one of the adapters that no channel uses. Call it before the login scene starts. */
 export const serveWith = (adapter: keyof typeof SPARE_ADAPTERS, channel: number) => serveChannels(SPARE_ADAPTERS[adapter], channel);
 /** Types into the fields of the screen, one after the other, and takes the first option of each choice. */
 export function fillForm(first: string[], rest: string): void {
@@ -70,7 +70,7 @@ export function loseLayout(name: string): void {
     return done?.(new Error('lost'), null);
   };
 }
-/** The team's power as the client has reckoned it last. */
+/** The team's power as the client has last computed it. */
 export const heldPower = () => petmanager.instance.getTeamPetList().reduce((power, hero) => power + hero.getPower(), 0);
 /** Gives the Group Portrait these rows from level 1 on, and puts the team into it. */
 export function fillPortrait(petpanorama: Record<number, object>): void {

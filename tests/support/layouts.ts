@@ -3,7 +3,7 @@ import { Prefab } from '../../src/engine';
 import { compile } from '../../src/engine/compile';
 import type { Prefab as Layout } from '../../src/engine/layout';
 
-/** The first layout, which may hold the others. */
+/** The prefab of `layout`; `within` are the layouts that it may hold. */
 export function prefabOf(layout: Layout, ...within: Layout[]): Prefab {
   const prefab = new Prefab('Prefab', layout.path, layout.path);
   prefab.data = compile(layout);

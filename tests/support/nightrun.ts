@@ -45,5 +45,5 @@ export function replaceMap(said: Partial<mapsystem>): mapsystem {
   return map;
 }
 
-/** One monster, so far from the hero. */
+/** Spawns one monster at this offset from the hero. */
 export const put = (id: number, x: number, y: number, more: Partial<MonsterData> = {}): enemy => spawner({ id, node_pos: [{ x, y }], ...more }).createEnemy();

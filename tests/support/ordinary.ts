@@ -19,14 +19,14 @@ export async function ordinary(game: Game, name: string, { level = 60, power = u
     Object.assign(p.my.Player, { roleName: name, isNewPlayer: 0, level, daily_level: level });
     modules.get('Guide')?.ready?.mid?.(p);
     moveIn(p, level, power);
-    // his gear has added to it
+    // his gear has added to his power, so correct for that
     moveIn(p, level, power * (power / teamPower(p)));
   });
   if (error) throw new Error(`${name} can't be made: ${error}`);
   return p;
 }
 
-/** Heroes like a neighbour's, born as strong as his have grown. */
+/** Gives a player heroes like a neighbour's, with the grown attributes as their base ones. */
 function moveIn(p: Player, level: number, power: number): void {
   const { heroes, attributesOf } = neighbourHousehold({ id: p.id, level, power });
   Object.assign(p.my.Pet, { lastID: 0, heroes: {} });

@@ -1,4 +1,4 @@
-// A fair player of the Night Run: a few times a second he looks at what is on the screen, and drags the stick away from it. Runs inside the client.
+// A bot that plays the Night Run like a fair human: a few times a second he looks at the screen, and steers away from danger. Runs inside the client.
 import { Collider, clock, finger, type Node } from '../../src/engine';
 import { wholeBetween } from '../../src/minigames/gather/chance';
 import { world } from '../../src/minigames/gather/gathercomponent';
@@ -14,18 +14,18 @@ const FORESIGHT = [0.4, 0.9];
 const WATCHED = 4;
 const BLINKS = 5;
 const SHAKE = 20;
-/** Seconds from his eye to his thumb. */
+/** Seconds from what he sees to his move of the stick. */
 const LAG = 0.25;
 const THUMB = { x: 0, y: -300 };
 const DIRECTIONS = Array.from({ length: 12 }, (_, i) => i * 30);
 
-/** How little he would like to stand somewhere, so many seconds from now. */
+/** The danger of standing at a place, so many seconds from now. */
 type Dread = (place: Point, seconds: number) => number;
 
 const seen = new WeakMap<Node, Point & { time: number }>();
 let heading = 0;
 
-/** He expects what moves to go on as it has since his last look. */
+/** The danger of a body, which he expects to go on moving as it has since his last look. */
 function body(collider: Collider, weight: number): Dread {
   const { node } = collider;
   const last = seen.get(node);
@@ -38,7 +38,7 @@ function body(collider: Collider, weight: number): Dread {
   };
 }
 
-/** The deeper inside the red shape, the worse. */
+/** The danger of a warning: the deeper inside the red shape, the worse. */
 function warning({ node, node_1, warnType }: firewarn): Dread {
   const { width, height } = node_1.node;
   return place => {
@@ -83,12 +83,12 @@ function pull(): void {
 }
 
 export const pilot = {
-  /** He takes the stick, until the run's view goes. */
+  /** Lets the pilot steer until the run's view closes. */
   takeOver(): void {
     heading = 0;
     clock.schedule(steer, REACTION, world.gatherview);
   },
-  /** For pictures: nothing fells him. */
+  /** Makes the hero invulnerable, for screenshots. */
   spare(): void {
     world.rolesystem!.getMyRole()!.attrPart.getAddAttr().ATTR_3 = 1e6;
   },

@@ -2,7 +2,7 @@
 import { MANIFEST, type Manifest } from '../../src/login/update/manifest';
 import { type Files, manifestOf } from '../../tools/build/manifest';
 
-/** These files and their manifest; in the script and the texts each of `words` has become another. */
+/** These files and their manifest, with each of `words` replaced in the script and the texts. */
 export function release(files: Files, version: string, words: Record<string, string> = {}, more: Partial<Manifest> = {}): Files {
   const changed: Files = new Map(files);
   for (const [path, bytes] of files) {

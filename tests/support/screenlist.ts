@@ -2,7 +2,7 @@
 import { systemtable } from '../../src/main/system/systemtable';
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
 
-/** Nobody opens these by their number: they have tests of their own. */
+/** Screens that can't be opened by their number; they have tests of their own. */
 const APART: readonly number[] = [S.LOAD, S.LOGIN, S.BATTLE];
 
 export const allScreens = Object.entries(S).flatMap(([name, id]) => {

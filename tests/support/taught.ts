@@ -2,7 +2,7 @@ import { type Player, play } from '../driver';
 
 const TAUGHT = -1;
 
-/** Somebody at the beginning of the road who needs no tutorial any more. */
+/** A player at the beginning of the road who has finished the tutorial. */
 export async function taught(level = 1): Promise<Player> {
   const me = await play('new');
   me.tap('btn_confirm');

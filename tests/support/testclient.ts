@@ -16,7 +16,7 @@ export const refusedAs = (code: string): Answer[] => [['ErrorCode.onErrorCode', 
 /** The value of the last reply of this name, whichever module sent it. */
 export const reply = <T>(answers: Answer[], name: string) => answers.findLast(([said]) => said.endsWith(`.${name}`))?.[1] as T;
 
-/** The test's clock counts milliseconds. */
+/** A day in milliseconds, the unit of the test's clock. */
 export const DAY_MS = 86_400_000;
 
 export interface Visitor {
@@ -24,11 +24,11 @@ export interface Visitor {
   ask<M extends keyof Protocol, R extends keyof Requests<M> & string>(module: M, request: R, ...values: Partial<Parameters<Requests<M>[R]>>): Answer[];
   /** Sends a text as it is. */
   send(text: string): Answer[];
-  /** What came since the last question. */
+  /** The answers that have come since the last request. */
   news(): Answer[];
   /** Goes offline. */
   leave(): void;
-  /** What proves this login to the chat. */
+  /** The `sign` that proves this login to the chat. */
   sign: string;
 }
 

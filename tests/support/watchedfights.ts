@@ -24,14 +24,14 @@ export type Lack = 'nothing' | 'figure' | 'clip' | 'event' | 'effect' | 'sound';
 const load = assets.load;
 const without = <T>(record: Readonly<Record<string, T>>, name: string) => Object.fromEntries(Object.entries(record).filter(([key]) => key !== name));
 
-/** From now on that is missing from whatever is loaded. */
+/** Makes this kind of thing missing from whatever is loaded from now on. */
 function lose(lack: Lack) {
   const fighters = /^spine\/pet_/;
   const isGone = (kind: string, path: string) =>
     lack === 'sound'
       ? kind === 'AudioClip'
       : kind === 'SkeletonData' && ((lack === 'figure' && fighters.test(path)) || (lack === 'effect' && !fighters.test(path)));
-  /** The same figure with a clip less, or with clips that tell nothing. */
+  /** The same figure without its attack clip, or with clips that have no events. */
   const crippled = (data: SkeletonData): SkeletonData => {
     const { clips, also, ...rest } = data.figure;
     const left = lack === 'clip' ? without(clips, 'atk') : Object.fromEntries(Object.entries(clips).map(([name, clip]) => [name, { ...clip, events: [] }]));
@@ -61,10 +61,10 @@ function team(draw: dice, first: number, size = 6): testfighter[] {
   });
 }
 
-/** The last blow has fallen on the screen. */
+/** Whether the last blow has been shown on the screen. */
 export const isDecided = (): boolean => Reflect.get(scene.current.getInChildren(battlecontrol)!, 'isDecided');
 
-/** Begins a fight between chance teams. */
+/** Begins a fight between random teams. */
 export function beginFight(seed: number, lack: Lack = 'nothing'): void {
   lose(lack);
   const manager = battlemanager.instance;
@@ -73,7 +73,7 @@ export function beginFight(seed: number, lack: Lack = 'nothing'): void {
   if (!manager.battleStart(G_BATTLE_TYPE_TAB.BattleTest, { ourList: team(draw, 1), enemyList: team(draw, 101) }))
     throw new Error(`the battle before number ${seed} still holds the client`);
 }
-/** The same with several teams a side: waves, matches, or duels of one against one. more: what else their mode says. */
+/** Begins a fight with several teams a side: waves, matches, or duels of one against one. more: further settings of its mode. */
 export function beginLongFight(seed: number, type: number, teams: { ours: number; enemies: number; size?: number }, more: Partial<battletype> = {}): void {
   const draw = new dice(seed);
   const start: battlestart = { type, enemyData: null, sceneParam: null, formationType: 0 };
@@ -89,7 +89,7 @@ export function beginLongFight(seed: number, type: number, teams: { ours: number
   battlemanager.instance.newSeed = () => seed;
   battlemanager.instance.battleStart(type);
 }
-/** One great foe who has lost some of his hit points already. */
+/** Begins a fight against one boss who has lost some of his HP already. */
 export const beginBossFight = (seed: number, hp: number, curHp: number): void =>
   beginLongFight(
     seed,
@@ -100,7 +100,7 @@ export const beginBossFight = (seed: number, hp: number, curHp: number): void =>
       enemies: (_start, done) => done(worldBoss({ petID: 10105, attack: 2000, hp, curHp })),
     },
   );
-/** A friendly fight against another player, or against a robot. more: what else its mode says. */
+/** Begins a friendly fight against another player or a robot. more: further settings of its mode. */
 export function beginFriendlyFight(roleID: number, more: Partial<battletype> = {}): void {
   registerBattleType(G_BATTLE_TYPE_TAB.BattlePlayer, { ...friendlyfight, ...more });
   const fight = (detail: object) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail);
@@ -123,5 +123,5 @@ export const enemies = () =>
     .getBattleConfig()
     .enemyFightList.flatMap(team => Object.values(team ?? {}).flatMap(fighter => (fighter ? { petID: fighter.petID, hp: fighter.attr._hp } : [])));
 export const me = () => player.getRoleID();
-/** How the core alone decides the battle under way. */
+/** The outcome of the battle under way, as the core alone computes it. */
 export const decided = (seed: number): boolean => new battlecore(battlemanager.instance.getBattleConfig(), seed).run();

@@ -11,9 +11,9 @@ import type { Glance } from './tourist';
 export type Start = string | number;
 export interface Route {
   start: Start;
-  /** Keys of controls, or SIT_OUT. */
+  /** The keys of the controls to tap, or SIT_OUT. */
   taps: string[];
-  /** Where it ends. */
+  /** The screen on which the route ends. */
   screen: string;
 }
 /** In place of a tap: waits for the end of what moves by itself, a battle or a draw. */
@@ -21,7 +21,7 @@ export const SIT_OUT = 'wait';
 const MOVING = /^(battleview|s_petshow|s_drawten|heroentrance)$/;
 export const isMoving = (screen: string) => MOVING.test(screen);
 
-/** A layer is a page of another screen, and empty without it. */
+/** The screens to start from. Layers are left out: each is a page of another screen, and empty without it. */
 const screens = allScreens
   .map(({ name, id }) => ({ name, layout: systemtable[id].rootPrefab!.replace(/.*\//, '') }))
   .filter(({ layout }) => !layout.startsWith('layer_'));
@@ -29,9 +29,9 @@ export const allStarts = (): Start[] => [...screens.map(({ name }) => name), ...
 
 const DEEPEST = 5;
 const isTab = (key: string) => /\/(btn_)?tab[^/]*$/i.test(key);
-/** The second and later rows of a list lead where the first does. */
+/** Whether a control is worth trying. The second and later rows of a list lead where the first does. */
 const isWorthATap = (key: string) => isTab(key) || !/(\]|mask)$/.test(key);
-/** Counts and clocks make no other page. */
+/** What tells pages apart: screen and words, without numbers, since counts and clocks change. */
 const gist = ({ screen, words }: Glance) => screen + words.replace(/\d+/g, '');
 
 /** A route, and the layouts that nothing before it has shown. */
@@ -39,11 +39,12 @@ interface Find extends Route {
   news: string[];
 }
 
+/** Explores the screens by taps, and records a route to each new layout or page. */
 export class Scout {
   private readonly tried = new Set<string>();
   private readonly layouts = new Set<string>();
   private readonly gists = new Set<string>();
-  /** Screens that nobody has asked for: the tour ends before them. */
+  /** Screens that were not asked for; the search stops at them. */
   private others: string[] = [];
   private world!: World;
   private me!: Player;
@@ -51,7 +52,7 @@ export class Scout {
 
   constructor(private readonly account: string) {}
 
-  /** A route stands right behind the one that it goes on from. */
+  /** Finds the routes from these starts. Each follows directly after the route that it extends. */
   async routes(starts: readonly Start[]): Promise<Route[]> {
     const found: Route[] = [];
     this.others = screens.flatMap(({ name, layout }) => (starts.includes(name) ? [] : [layout]));
@@ -65,7 +66,7 @@ export class Scout {
       }
       for (const root of roots) found.push(...(await this.explore(root)));
     };
-    // errors are the monkey's business
+    // errors are ignored here: the monkey reports them
     await hearingErrors(() => {}, search);
     return found;
   }
@@ -103,7 +104,7 @@ export class Scout {
     return onward;
   }
 
-  /** What is on the screen, if it is news: a layout that hasn't been seen, or, on a page that was asked for, other words. */
+  /** A find, if the screen is new: it has a layout that hasn't been seen or, on a page that was asked for, other words. */
   private note(start: Start, taps: string[], isPage: boolean): Find[] {
     const seen = this.tourist.glance();
     const news = seen.layouts.filter(layout => !this.layouts.has(layout));
@@ -113,7 +114,7 @@ export class Scout {
     return isNews ? [{ start, taps, screen: seen.screen, news }] : [];
   }
 
-  /** What the scout has used up may bar the way: then he begins afresh. */
+  /** Follows a route. When goods that the scout has used up bar the way, he starts again with a fresh game. */
   private async walk(route: Omit<Route, 'screen'> & { screen?: string }): Promise<boolean> {
     if (this.follow(route)) return true;
     await this.arrive();

@@ -4,10 +4,10 @@ import { passingtip } from '../../src/foundation/passingtip';
 import { BARS, hands, isNear, openScreens, visible } from '../hands';
 import { sight } from '../monkey/sight';
 
-/** Bars and messages that pass stand around a screen without being one. */
+/** The open screens, without the bars and passing messages. */
 const shown = () => openScreens().filter(node => !BARS.includes(node.name) && !node.components.some(part => part instanceof passingtip));
 
-/** The monkey's keys leave out long numbers, by which alone tabs are told apart. */
+/** The controls on the screen. Tabs get their numbers back: the monkey's keys leave out long numbers, and only those tell tabs apart. */
 const controls = () =>
   sight().touchables.map(one => (one.node.name.startsWith('tab') ? { ...one, key: one.key.replace(/#(\[\d])?$/, one.node.name.replace(/\D+/, '')) } : one));
 
@@ -26,7 +26,7 @@ export const tourist = {
   layouts: () => [...new Set([...visible(scene.current)].filter(node => node.layout && isNear(node)).map(node => node.layout))],
   /** What can be tapped, by the monkey's keys. */
   controls: () => controls().flatMap(({ key, node, field }) => (node.grabber || field ? [] : [key])),
-  /** False when it isn't there. */
+  /** Taps a control by its key; false when it isn't there. */
   tap(key: string): boolean {
     const found = controls().find(touchable => touchable.key === key);
     if (!found) return false;
@@ -41,7 +41,7 @@ export const tourist = {
   },
   goHome: () => hands.open('ONHOOK', { isClearTips: true }),
   isHome: () => shown().length === 1 && shown()[0].name === 'onhookview',
-  /** A screen by its name or layout, an event by its id. */
+  /** Opens a screen by its name or layout, or an event by its id. */
   open: (start: string | number) => (typeof start === 'number' ? hands.openEvent(start) : hands.open(start)),
 };
 export type Glance = ReturnType<typeof tourist.glance>;

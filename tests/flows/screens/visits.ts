@@ -6,10 +6,10 @@ import { BROKEN_TEXT } from '../../monkey/reader';
 import { allScreens } from '../../support/screenlist';
 
 const VISITS = 5;
-/** A file runs on one thread, so each language's screens are dealt out to the files beside this one. */
+/** Into how many test files each language's screens are split, since a file runs on one thread. */
 const SHARES = 3;
 
-/** What holds for whatever a screen shows. */
+/** Checks what must hold on every screen: no broken and no tiny text. */
 function inspect(game: Player) {
   expect(game.client.hands.read().filter(words => BROKEN_TEXT.test(words))).toEqual([]);
   expect(game.client.hands.smallText()).toEqual([]);
@@ -29,7 +29,7 @@ function visit(game: Player, id: number): boolean {
   return isOpen;
 }
 
-/** What is alive on the idle screen. Things fly about there, so the least of some seconds counts. */
+/** Counts the live objects on the idle screen. Things fly about there, so it takes the minimum over some seconds. */
 function alive(game: Player): Record<string, number> {
   const least: Record<string, number> = {};
   for (let glance = 0; glance < 20; glance++) {
