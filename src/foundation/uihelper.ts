@@ -17,6 +17,8 @@ import { spinemanager } from './spinemanager';
 
 const getTextByID = (id: number, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
 const within = (value: number, low: number, high: number): number => clamp(value || low, low, high);
+/** Scales a rim of light, which is drawn for a button of 232 by 64, to this button. */
+export const fitGlow = (glow: Node, button: Node): void => void glow.setScale(button.width / 232, button.height / 64);
 
 /** Pictures of attributes. */
 const ATTRIBUTES: Record<number, string> = {};
@@ -205,6 +207,7 @@ export class uihelper {
         return;
       }
       effect.name = 'eft';
+      fitGlow(effect, node);
       node.addChild(effect);
       node.data.eft = effect;
       effect.setAnimation(0, 'wait', true);

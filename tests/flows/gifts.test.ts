@@ -22,7 +22,7 @@ function closeReward(game: Player) {
   game.seconds(1);
 }
 
-/** The second tap of whatever is paid with Vouchers. */
+/** The button that confirms a payment with Vouchers. */
 const PAY = 'confirmtip/btn_2';
 const [CLAIM, TRACK, GET, FREE] = ['btnDraw', 'btn_claim', 'sheet/btn_get', 'btn_free'];
 function pay(game: Player, button: string) {
@@ -69,6 +69,17 @@ test('the paid track is bought in its pop-up, which then closes, and a step pays
   game.tap(TRACK);
   closeReward(game);
   expect(JSON.parse(stateOf(game, 18)).awardNum).toEqual({ 1: 2, 2: 1 });
+});
+
+test('the Money Jar says that it is bought, and offers the first day', async () => {
+  const game = await play('full', 'en');
+  Object.assign(game.role.my.ActivityDaily.runs[idOf(31)].state, { buy_time: 0, reward_time: 0 });
+  game.restart();
+  game.enter();
+  open(game, 31);
+  pay(game, 'btn_way');
+  expect(game.texts('flytip')).toContain('Bought');
+  expect(game.sees(GET)).toBe(true);
 });
 
 test('the hero of a pack has the quality that was shown, and knocks when the reward has been seen', async () => {

@@ -54,3 +54,19 @@ test('fame pays once a day, and rises when all is done that the next rank wants'
   me.seconds(2);
   expect(me.role.my.ActivityAchieve.level).toBe(2);
 });
+
+test.each([
+  ['a task', 'tab_0', 'lv_task/btn_take'],
+  ['the pay of a rank', 'tab_1', 'icon1'],
+])('%s that is tapped again before the answer is asked for once', async (_, tab, button) => {
+  const me = await play('mid');
+  me.tap('btn_task');
+  me.tap(tab);
+  const { x, y } = me.client.hands.spot(button);
+  for (let taps = 0; taps < 2; taps++) {
+    me.client.engine.finger.down(x, y);
+    me.client.engine.finger.up(x, y);
+  }
+  me.see('getrewardtip');
+  expect(me.texts('flytip')).toEqual([]);
+});

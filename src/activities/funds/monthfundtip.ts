@@ -4,6 +4,7 @@ import { commontool } from '../../foundation/commontool';
 import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { uihelper } from '../../foundation/uihelper';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { ACTIVITY_TP } from '../../rules/constants';
@@ -26,7 +27,15 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => tipsmanager.instance.flyMsg(text(203921)));
+    uihelper.instance.eftBtn(this.sheet.btn_get.node);
+  }
+  override start(): void {
+    super.start();
+    // a component has one listener for an event, so this one replaces the base's redraw
+    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => {
+      tipsmanager.instance.flyMsg(text(203921));
+      this.updateView();
+    });
   }
 
   protected showBody(): void {

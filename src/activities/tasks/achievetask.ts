@@ -7,6 +7,7 @@ import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
+import { celebrate } from '../../widgets/celebrate';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { dailycell } from './dailycell';
@@ -66,7 +67,7 @@ export class achievetask extends basecomponent {
     for (const [icon, id, count] of pay) {
       icon.setItemId(id);
       icon.setCount(count);
-      icon.enableIconClick(isPaid ? undefined : () => Server.ActivityAchieve.takeDayAchieve());
+      icon.enableIconClick(isPaid ? undefined : () => askServer(this, Server.ActivityAchieve.takeDayAchieve));
     }
     this.point_day.active = !isPaid;
     this.node_taken.active = isPaid;
@@ -84,6 +85,7 @@ export class achievetask extends basecomponent {
   }
   private hasRisen(): void {
     this.btn_level.interactable = false;
+    celebrate(this.img_level.node, { quality: 5 });
     tween(this.img_level.node)
       .by(0.7, { y: 20 })
       .by(0.1, { y: -20 }, { easing: 'backOut' })

@@ -3,6 +3,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { commontool } from '../../foundation/commontool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { uihelper } from '../../foundation/uihelper';
+import { askServer } from '../../net/waiting';
 import { c_icon } from '../../widgets/icons/c_icon';
 import { showDrop } from '../../widgets/icons/rewardcell';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -28,7 +29,7 @@ export class dailycell extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_take.onClick(() => this.take());
+    this.btn_take.onClick(() => askServer(this.btn_take, this.take));
     this.btn_go.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.jump));
   }
 

@@ -8,6 +8,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { obtain, player, server } from '../../../foundation/ports';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { uihelper } from '../../../foundation/uihelper';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
@@ -46,6 +47,7 @@ export class worldbossview extends baseview {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.WORLDBOSS);
     this.btn_battle.onClick(() => this.challenge());
+    uihelper.instance.eftBtn(this.btn_battle.node);
     this.btn_rank.onClick(() => tipsmanager.instance.showWorldBossRankTip());
     this.btn_reward.onClick(() => tipsmanager.instance.showTip('prefab/worldboss/worldbossrewardtip'));
     this.btn_shop.onClick(() => openShop(SHOP.KUNLUN));
