@@ -28,7 +28,7 @@ export class clientdb extends objectrecords {
 
 /** An interface text in the player's language; values fill its {0}, {1} … */
 export const text = (id: number | string, ...values: unknown[]): string => clientdb.instance.getTextByID(id, ...values);
-/** A tunable of the table control, as a number: setting('player_rename_cost'). */
+/** A tunable of the table control, as a number: setting('nickname_modify_expend'). */
 export const setting = (name: Tunable, otherwise = 0): number => Number(clientdb.instance.getCtrlCfgBtName(name)?.value ?? otherwise);
 /** All rows of a table, by rising id. */
 export const rowsOf = <N extends TableName>(name: N): RowOf<N>[] => Object.values(clientdb.instance.getData(name) ?? {}) as RowOf<N>[];
