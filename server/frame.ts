@@ -118,7 +118,10 @@ export interface Definition<M extends keyof Protocol> {
   renew?(p: Player): void;
   /** All initial pushes of the module, each once. */
   login?(p: Player): void;
-  /** Tells the client what changed in the player's part: `fields` are the changed ones, whole; `patch` is exactly what changed. Sent before the replies; only push here. */
+  /**
+   * Tells the client what changed in the player's part: `fields` are the changed ones, whole; `patch` is exactly what changed. Sent before the replies; only
+   * push here.
+   */
   changed?(p: Player, fields: Partial<Part<M, Save>>, patch: Patch<Part<M, Save>>): void;
   /** Once a day for each player, before his first request of the day. */
   midnight?(p: Player): void;

@@ -1,7 +1,10 @@
 import type { Attributes, ById, Done, Dropped } from '../records';
 import { data, int, json, module } from '../schema';
 
-/** A hero as the server knows him. id: his kind; grade and floor: his realm; formation: team place, formation_p: battle place, 0 none; state: 0 visitor, 1 owned, 2 in the hero pack. */
+/**
+ * A hero as the server knows him. id: his kind; grade and floor: his realm; formation: team place, formation_p: battle place, 0 none; state: 0 visitor, 1
+ * owned, 2 in the hero pack.
+ */
 export interface Hero {
   id: number;
   exp: number;

@@ -9,7 +9,10 @@ export interface Item {
   readonly id: number;
   readonly name: Text;
   readonly quality: number;
-  /** A drawing of our own ("thing coin"), or an outline of the icon set and what it is made of ("letter-bomb paper"); "ticket-lotus jade" is a pass with a lotus on it, "essence-flame blood" a bead with a flame in it. */
+  /**
+   * A drawing of our own ("thing coin"), or an outline of the icon set and what it is made of ("letter-bomb paper"); "ticket-lotus jade" is a pass with a lotus
+   * on it, "essence-flame blood" a bead with a flame in it.
+   */
   readonly icon: string;
   /** The Pages that salvage makes of it. */
   readonly pages?: number;

@@ -15,7 +15,10 @@ import { buyWeeklyPack, renewGifts, takeDailyGift } from '../shared/prestigegift
 /** The age of the ready-made account mid, in days. */
 const MID_DAY = 8;
 
-/** Keeps the player's runs of events and hands each what happens to it; their rules stand in server/events. Also hands out the gifts of prestige and redeems gift codes. */
+/**
+ * Keeps the player's runs of events and hands each what happens to it; their rules stand in server/events. Also hands out the gifts of prestige and redeems
+ * gift codes.
+ */
 serverModule('ActivityDaily', {
   fresh: () => ({ runs: {}, edition: 0, actVipDB: { vipDaily: 0, vipDailyTime: 0, vipWeekly: [], vipWeeklyTime: 0 }, usedCodes: [] }),
   login: p => p.push.ActivityDaily.onSetDailyDB(dailyRecord(p)),

@@ -50,7 +50,9 @@ function heroesOf(id: number, level: number): Record<number, Hero> {
   return Object.fromEntries(SLOTS.map(slot => [slot, heroFor(slot)]));
 }
 
-/** What a usual player's growth gives besides Attack, HP and Defence. Whoever adds a large source of crit, dodge or damage adds its usual amount to LATE_RATES. */
+/**
+ * What a usual player's growth gives besides Attack, HP and Defence. Whoever adds a large source of crit, dodge or damage adds its usual amount to LATE_RATES.
+ */
 function usualRates(level: number): attrdata {
   const plain = GEAR_TABLES.equip.filter(row => row.quality === 1);
   const pieces = plain.map(row => ({ row, enhance: 0, advance: 0, star: starsAt(level), soulLevel: 0 }));

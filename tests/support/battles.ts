@@ -110,7 +110,10 @@ export class Field extends battlecore {
   }
 }
 
-/** A battle that has just begun, between fighters by place. Unless said otherwise they have 10000 hit points, 1000 attack and no defence, and their skills do nothing. */
+/**
+ * A battle that has just begun, between fighters by place. Unless said otherwise they have 10000 hit points, 1000 attack and no defence, and their skills do
+ * nothing.
+ */
 export function stand(
   who: Record<number, Wish>,
   buffs: Record<number, BuffWish | BuffWish[]> = {},
