@@ -12,7 +12,7 @@ const [PAGES, RUSH_SLIP, CHI_TICKET, CHI_EVENT] = [43003, 40551, 45006, 7000];
 const reply = <T>(answers: Answer[]) => answers.at(-1)![1] as T;
 const expectShare = (count: number, of: number, share: number) => expect(Math.abs(count - of * share)).toBeLessThan(5 * Math.sqrt(of * share * (1 - share)));
 
-/** On a Monday noon. */
+/** Logs in to a fresh game on a Monday noon. */
 async function enter(account: string) {
   const clock = testClock(new Date(2026, 0, 5, 12).getTime());
   const game = await testGame(clock);
