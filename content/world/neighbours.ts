@@ -12,7 +12,7 @@ export const ABOUT_NEIGHBOURS: Text = [
 /** Parses a list in which each name is its Chinese, a blank, its English and a comma. */
 const names = (list: string): Text[] => [...list.matchAll(/(\S+) (\w[^,]*),/g)].map(([, chinese, english]) => played([chinese, english]));
 
-/** In the order of their ids, the highest in level first. */
+/** The neighbours' names in the order of their ids, the highest in level first. */
 export const NEIGHBOUR_NAMES = names(`
   豆腐王 Tofu Wang, 核桃林 Walnut Lin, 木桶宋 Bucket Song, 柴火金 Firewood Jin, 大蒜姚 Garlic Yao, 扇子杜 Fan Du,
   手套彭 Mitten Peng, 青蛙魏 Frog Wei, 早起秦 Early Qin, 冬瓜尹 Melon Yin, 桃子武 Peach Wu, 瓦片洪 Tile Hong,
