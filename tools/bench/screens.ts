@@ -19,7 +19,10 @@ const places: Place[] = [
   ...calendar.filter(({ when }) => when !== 'never').map(({ id, name }) => ({ name: `event ${id}, ${name[1]}`, event: id })),
 ];
 
-/** Opens it, and makes one frame each time that what it has asked for has arrived. Nothing is drawn yet: without a graphics card, handing it the pictures would outweigh all script. */
+/**
+ * Opens a screen or event, and runs one frame each time that the files it has asked for have arrived.
+ * Nothing is drawn yet: without a graphics card, uploading the pictures would outweigh all script.
+ */
 async function open(game: GamePage, { screen, event }: Omit<Place, 'name'>, params?: object) {
   const { page } = game;
   await page.evaluate(([screen, event, params]) => (screen ? window.play.hands.open(screen, params) : window.play.hands.openEvent(event!)), [
