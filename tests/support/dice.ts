@@ -3,7 +3,7 @@ import { seeded } from '../../src/engine/headless';
 
 /** A seeded generator, with helpers to pick and shuffle. */
 export class Dice {
-  /** From 0 up to, not including, 1. */
+  /** A random number from 0 up to, not including, 1. */
   readonly roll: () => number;
 
   constructor(seed: number) {

@@ -55,7 +55,7 @@ export const tips = () => tipsmanager.instance;
 export const heightsInLane = () => scene.current.find('node_flytip')!.children.map(({ y }) => y);
 /** Lets the word of a buff rise from one of the fighters. */
 export const floatWord = (word: string) => scene.current.getInChildren(battlesoldier)!.showEftType(0, word);
-/** From now on a scene takes so much longer to arrive. */
+/** From now on every scene takes `seconds` longer to load. */
 export function delayScenes(seconds: number): void {
   const replace = scenemanager.instance.replaceScene.bind(scenemanager.instance);
   scenemanager.instance.replaceScene = name => clock.scheduleOnce(() => replace(name), seconds);
