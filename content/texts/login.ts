@@ -112,5 +112,11 @@ export default texts({
   600033: ['暂不支持关注', "Following isn't offered here"],
   600034: ['已关注', 'You follow us already'],
   600035: ['这个版本只能在发行平台里打开。', "This version only runs on its publisher's platform."],
+  600040: ['<color=#FFF3A8>{0}</color>的门前来了一位{1}：{2}！', 'A {1} has come to the door of <color=#FFF3A8>{0}</color>: {2}!'],
+  600041: ['<color=#FFF3A8>{0}</color>的灯更亮了，踏入「{1}」境界！', 'The lamp of <color=#FFF3A8>{0}</color> burns brighter: the realm of {1} is reached!'],
+  600042: ['<color=#FFF3A8>{0}</color>登上了望灯塔第{1}层！', '<color=#FFF3A8>{0}</color> has climbed to floor {1} of the Lamp Tower!'],
+  600043: ['<color=#FFF3A8>{0}</color>力压群雄，夺得擂台第一！', '<color=#FFF3A8>{0}</color> has taken first place in the Arena!'],
+  600044: ['<color=#FFF3A8>{0}</color>最后一击，打倒了昆仑秘境今日的首领！', "<color=#FFF3A8>{0}</color> has felled today's boss of the Kunlun Realm!"],
+  600045: ['<color=#FFF3A8>{0}</color>创立了联盟「{1}」，广招同道！', '<color=#FFF3A8>{0}</color> has founded the guild {1} and is looking for members!'],
   590008: ['同意', 'I accept the'],
 });

@@ -29,6 +29,7 @@ import { cardOf, person, plainName } from '../shared/people';
 import { rowOf, setting } from '../shared/tables';
 import { asWhole } from '../shared/values';
 import { sendMail } from './AwardCenter';
+import { announceGuild } from './Broadcast';
 
 const { MEMBER, DEPUTY, LEADER } = OFFICE;
 const MAIL = { ADMITTED: 33, CLOSED: 34, NEW_LEADER: 35 };
@@ -36,12 +37,12 @@ const MOST_APPLICATIONS = 3;
 const WAIT_AFTER_LEAVING = DAY;
 /** A guild with fewer members is closed at the third midnight in a row. */
 const LONELY = { members: 3, nights: 3 };
-/** What `tips` of the list of guilds says then. */
+/** The value of `tips` in the list of guilds that tells a player that his guild was closed. */
 const WAS_CLOSED = 3;
 const SHOWN = 50;
 const NAME = new RegExp(`^[A-Za-z0-9\\u4e01-\\u9fa4]{${GUILD_NAME.shortest},${GUILD_NAME.longest}}$`);
 
-/** Guilds: who may ask for what. shared/guilds.ts has what is saved, guildlife.ts what happens to it. */
+/** Guilds: the requests, and who may make which. shared/guilds.ts has the saved data, guildlife.ts the changes to it. */
 serverModule('Alliance', {
   order: 20,
   world: firstGuilds,
@@ -104,13 +105,13 @@ serverModule('Alliance', {
     },
   },
   requests: {
-    // ---- finding one ----
+    // ---- finding a guild ----
 
     info(p) {
       p.push.Alliance.onInfo({ allianceDB: life.guildRecord(p), memberDB: life.membership(p) });
     },
     listing(p) {
-      // those of players first, as they need the company most; full ones last
+      // players' guilds first, as they need members most; full ones last
       const worth = (guild: Guild) => (life.isFull(p, guild) ? 0 : isNeighbour(leaderID(guild)) ? 1 : 2);
       const guilds = bestFirst(p).sort((a, b) => worth(b) - worth(a));
       p.push.Alliance.onListing({ list: guilds.slice(0, SHOWN).map(guild => entry(p, guild)), tips: p.my.Alliance.wasClosed ? WAS_CLOSED : 0 });
@@ -131,6 +132,7 @@ serverModule('Alliance', {
       const own = { name, symbol: asWhole(symbol, 1, GUILD_SYMBOLS), condition: asCondition(condition) };
       take(p, { [constants.ITEM_DIAMOND]: setting('guild_create_price_diamond') }, 'alliance_not_enough_diamond_to_create');
       life.neighboursApply(p, life.found(p, own));
+      announceGuild(p, name);
       p.push.Alliance.onCreate({});
     },
     apply(p, allianceID) {
@@ -138,7 +140,7 @@ serverModule('Alliance', {
       const guild = guildsAround(p).find(({ id }) => id === allianceID) ?? refuse('alliance_not_exists');
       if (!life.hasLevelFor(guild, p.my.Player)) refuse('alliane_role_level_not_enough');
       if (life.isFull(p, guild)) refuse('alliance_member_count_max');
-      // a neighbour who leads turns nobody away
+      // a guild that a neighbour leads admits everybody at once
       if (rowOf(guildjoinset, guild.condition)?.type !== ENTRY.ON_REQUEST || isNeighbour(leaderID(guild))) {
         life.admit(p, guild, p.id);
         p.push.Alliance.onApply({ allianceID });
@@ -316,7 +318,7 @@ const entry = (p: Player, guild: Guild) => ({
 
 const asCondition = (id: number) => rowOf(guildjoinset, id)?.ID ?? refuse('common_game_praram');
 
-/** Names travel encoded as in an address. */
+/** Decodes a guild's name, which the client sends URL-encoded. */
 function decoded(name: string): string {
   try {
     return decodeURI(name);

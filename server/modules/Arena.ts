@@ -14,12 +14,13 @@ import { TOP_ROWS } from '../shared/ranks';
 import { dayAt } from '../shared/spans';
 import { rowsOf } from '../shared/tables';
 import { sendMail } from './AwardCenter';
+import { announceChampion } from './Broadcast';
 
 const FREE_FIGHTS = 5;
 const HONOUR = { won: 100, lost: 20 };
 const NIGHTLY_LETTER = 1;
 
-/** The Arena: who beats somebody above him on the ladder takes his rank, and every rank pays at night. */
+/** The Arena: beating somebody higher on the ladder wins his rank, and every rank pays at midnight. */
 serverModule('Arena', {
   fresh: () => ({ freeUsed: 0, climbed: 0, rankedSince: 0, above: [], below: [] }),
   world: () => ({ ranks: {} }),
@@ -68,7 +69,9 @@ serverModule('Arena', {
       const won = result === 1 && (isSweep || canBeat(p, person(p, roleID)));
       // a sweep wins no rank, even if the other has risen since he was offered
       if (won && !isSweep) {
-        me.climbed += climb(p, roleID);
+        const places = climb(p, roleID);
+        if (places && arenaRankOf(p) === 1) announceChampion(p);
+        me.climbed += places;
         me.rankedSince ||= p.now;
         newOffer(p);
       }
@@ -82,7 +85,7 @@ serverModule('Arena', {
 });
 
 const mayEnter = (p: Player) => needLevel(p, 'open_lv_arena');
-/** The ladder is this server's alone, so its rows name none. */
+/** The short record of somebody on the ladder. It names no server, because the ladder is this server's alone. */
 const localCard = (p: Player, id: number) => ({ ...cardOf(p, person(p, id)), serverID: 0 });
 const freeFights = (p: Player) => Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVILEGE.ARENA_FIGHTS) - p.my.Arena.freeUsed);
 
@@ -95,7 +98,7 @@ function newOffer(p: Player): void {
   Object.assign(p.my.Arena, pickOpponents(p));
 }
 
-/** Everybody who was offered is still on the ladder, on the same side of p. */
+/** Whether all opponents on offer are still on the ladder, and still above or below the player. */
 function isOfferCurrent(p: Player): boolean {
   const { above, below } = p.my.Arena;
   const own = arenaRankOf(p) || Number.POSITIVE_INFINITY;

@@ -19,12 +19,13 @@ import { privilegeOf } from '../shared/privileges';
 import { addScore, type Contest, noSeason, rankOf, type Season, scoreOf, standings, turnSeason } from '../shared/ranks';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { sendMail } from './AwardCenter';
+import { announceBossFelled } from './Broadcast';
 import { revive } from './SceneGather';
 
 const FREE_FIGHTS = 2;
 const SHOWN = 50;
 const LETTER = { [BOSS_RANKING.PLAYERS]: 5, [BOSS_RANKING.GUILDS]: 4 };
-/** What a fight deals, in shares of the team's power: as a rule, and beyond all luck. */
+/** The damage of one fight as a multiple of the team's power: the usual, and the most that is accepted. */
 const DAMAGE = { usual: 1.1, most: 8 };
 
 const par = (who: { level: number; power: number }) => Math.round(FREE_FIGHTS * DAMAGE.usual * strikingPower(who));
@@ -66,7 +67,9 @@ serverModule('WorldBoss', {
       if (freeFights(p)) me.fights++;
       else take(p, { [setting('worldBoss_cost_item')]: 1 }, 'max_challenge_times');
       me.seenHp = 0;
-      addScore(p.world.WorldBoss.season, p.id, Math.max(0, Math.min(reported, hpAtStart, DAMAGE.most * teamPower(p, true))));
+      const damage = Math.max(0, Math.min(reported, hpAtStart, DAMAGE.most * teamPower(p, true)));
+      addScore(p.world.WorldBoss.season, p.id, damage);
+      if (status === BOSS_STATUS.OPEN && damage >= curHp) announceBossFelled(p);
       p.did(constants.T_WORDBOSS_CHALLENGE);
       const { level } = p.my.Player;
       const pay = rowsOf(worldbosslvreward).findLast(({ lvMin }) => lvMin <= level)!;
@@ -93,7 +96,7 @@ function freeFights(p: Player): number {
   return Math.max(0, FREE_FIGHTS + privilegeOf(p, PRIVILEGE.KUNLUN_FIGHTS) + extra - fights);
 }
 
-/** He bears all that the neighbours will deal today and one good player's fights more, so that only players fell him. */
+/** The boss's state today. His HP covers all the neighbours' damage and one good player's fights more, so that only players defeat him. */
 function stateOf(p: Player) {
   const { season } = p.world.WorldBoss;
   const all = people(p, KUNLUN.fromLevel);
@@ -124,7 +127,7 @@ function guildCells(p: Player, guild: ReturnType<typeof guildOf>) {
   return { allianceName: alliance_name, symbol, level };
 }
 
-/** Rows are made only for those who are shown. */
+/** The rows of the players' ranking. Each is built only if it is shown. */
 const playerRows = (p: Player) =>
   fighters(p).map(({ who, score }) => ({
     isOwn: who.id === p.id,
@@ -140,7 +143,7 @@ const guildRows = (p: Player) =>
     row: (): KunlunRank => ({ ...guildCells(p, who), damage: score }),
   }));
 
-/** At night, to each player who has fought. */
+/** Mails the rewards of both rankings at midnight, to a player who has fought. */
 function payRanks(p: Player): void {
   const ranks = [
     [BOSS_RANKING.PLAYERS, rankOf(fighters(p), p.id)],
@@ -154,7 +157,7 @@ function payRanks(p: Player): void {
 
 declare module '../frame' {
   interface Save {
-    /** Today: free fights used, and more of them from adverts. seenHp: what the boss had left when the player last saw him stand; good for one fight. */
+    /** fights: the free ones used today. extra: those added by adverts. seenHp: the boss's HP when the player last saw him standing; valid for one fight. */
     WorldBoss: { fights: number; extra: number; seenHp: number };
   }
   interface World {

@@ -8,16 +8,17 @@ import { visitor } from '../../src/rules/fighters';
 import { getHalo } from '../../src/rules/halo';
 import { fightPoint, type Lent, readAttributes, settle, sum } from '../../src/rules/power';
 import { modules, type Player, refuse } from '../frame';
+import { announceHero } from '../modules/Broadcast';
 import { rowOf, rowsOf } from './tables';
 
 // ---- coming and going ----
 
-/** hero.state */
+/** The values of hero.state. */
 export const AT_THE_DOOR = 0;
 export const IN_THE_HOUSE = 1;
 export const IN_A_GUEST_ROOM = 2;
 
-/** A hero of a kind who comes at the player's level, in the quality of his birth unless said otherwise. */
+/** Rolls a hero of a kind at the player's level, by default in the kind's base quality. */
 export function newHero(p: Player, id: number, quality?: number, random = p.random): Hero {
   const kind = kinds.find(hero => hero.id === id) ?? refuse('common_game_config');
   return { ...visitor(kind, p.my.Player.level, quality ?? kind.quality, true, random), state: IN_THE_HOUSE };
@@ -25,22 +26,23 @@ export function newHero(p: Player, id: number, quality?: number, random = p.rand
 
 /** Takes a hero in and answers his server id. */
 export function addHero(p: Player, hero: Hero): number {
+  announceHero(p, hero);
   const id = ++p.my.Pet.lastID;
   p.my.Pet.heroes[id] = hero;
   if (hero.state === IN_THE_HOUSE) remember(p, hero.id);
   return id;
 }
-/** The album shows all kinds who have ever lived in the house. */
+/** Adds a kind to the album, which shows all kinds that the player has ever owned. */
 export function remember(p: Player, kind: number): void {
   if (!p.my.Pet.album.includes(kind)) p.my.Pet.album.push(kind);
 }
 
-/** A better one of his kind takes a hero's place in everything; the old one stays, with nothing. */
+/** Lets hero `to` take the place of hero `from` in every module. The old one stays, with nothing. */
 export function handOver(p: Player, from: number, to: number): void {
   for (const module of modules.values()) module.handOver?.(p, from, to);
 }
 
-/** A hero leaves; what he used stays in the house. */
+/** Removes a hero. The player keeps what he wore. */
 export function removeHero(p: Player, id: number): void {
   handOver(p, id, 0);
   delete p.my.Pet.heroes[id];
@@ -62,15 +64,18 @@ export const teamOf = (p: Player): [number, Hero][] =>
 
 // ---- strength ----
 
-/** What he is born with and what the modules add, before the percentages apply. lent: in a line-up; else he uses the things of his own place. */
+/**
+ * A hero's base attributes plus what the modules add, before the percentages apply. lent: the things of his slot in a line-up; by default those of his own
+ * place.
+ */
 export function attributesOf(p: Player, id: number, lent?: Lent): attrdata {
   const { baseAttr, extAttr1, extAttr2, formation } = p.my.Pet.heroes[id];
-  const own: Lent = { gear: formation, reader: id, chi: formation };
+  const own: Lent = { gear: formation, chiOwner: id, core: formation };
   const added = [...modules.values()].map(module => module.power?.(p, id, lent ?? own));
   return sum(readAttributes(baseAttr), readAttributes(extAttr1), readAttributes(extAttr2), ...added);
 }
 
-/** What the camps of these kinds give each of them. */
+/** The halo: the attributes that a team of these kinds gets from its camps. */
 export function haloOf(kindIDs: readonly number[]): attrdata {
   const counts: Record<number, number> = {};
   for (const id of kindIDs) {

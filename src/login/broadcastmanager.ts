@@ -9,18 +9,10 @@ import { commontool } from '../foundation/commontool';
 import { NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { handler } from '../net/csdefmanager';
+import { BroadcastMsgType } from '../rules/broadcasts';
 import { activities } from './ports';
 
 export const BroadcastType = { kBroadcastTypeGame: 0, kBroadcastTypeGM: 1 } as const;
-/** The kinds of argument in a game message. */
-export const BroadcastMsgType = {
-  kBroadcastMsgTypeCommon: 1,
-  kSocketMsgMsgTypeTextID: 2,
-  kSocketMsgMsgTypePetName: 3,
-  kSocketMsgMsgTypeActivity: 4,
-  kSocketMsgMsgTypeObjNum: 5,
-  kSocketMsgMsgTypeQuality: 6,
-} as const;
 
 const PIXELS_A_SECOND = 120;
 /** A text whose right end has passed NEXT_AT lets the next one in; past the second mark the strip is empty. Both from the strip's left edge. */
