@@ -1,4 +1,4 @@
-// npm run monkey: plays by random touches and tells of errors, broken words and dead ends.
+// npm run monkey: plays by random touches and tells of errors, broken words, dead ends and the layouts that it never reached.
 import { parseArgs } from 'node:util';
 import { buildForFlows } from './build/all';
 import { useStandIns } from './build/loadstandins';
@@ -42,5 +42,6 @@ const troop = new Troop();
 process.on('unhandledRejection', error => troop.world?.faults.push(error));
 const { findings, screens, requests, controls } = await troop.play(wishes);
 if (wishes.aims.length) console.log(`seen: ${[...screens].sort().join(' ')}\nasked: ${[...requests].sort().join(' ')}`);
+else console.log(['layouts never reached:', ...(await troop.neverReached())].join('\n  '));
 const touched = [...controls.values()].filter(Boolean).length;
 findings.tell(`${screens.size} screens, ${touched} of ${controls.size} controls and ${requests.size} requests in ${Math.round((Date.now() - begun) / 1000)} s`);

@@ -1,5 +1,6 @@
 // Sends monkeys into the game, each account on a server of its own, and gathers what they find. npm run monkey is its command.
-import { allTextIds } from '../support/content';
+import { basename, dirname } from 'node:path/posix';
+import { allLayouts, allTextIds } from '../support/content';
 import { hearingErrors } from '../support/faults';
 import { Findings } from '../support/findings';
 import { World } from '../world';
@@ -11,16 +12,19 @@ const LANGUAGES = ['zh-TW', 'zh-CN', 'en-US'];
 export interface Wishes {
   accounts: readonly string[];
   seeds: readonly number[];
-  /** For each account, seed and aim. */
+  /** The number of steps for each account, seed and aim. */
   steps: number;
   /** Without any, the monkey goes wherever it likes. */
   aims?: readonly Aim[];
   trace?: (action: string) => void;
 }
 
+/** Runs the monkeys one after the other, and keeps what all of them have found and reached. */
 export class Troop {
   readonly findings = new Findings();
   readonly screens = new Set<string>();
+  /** Paths of the layouts that were shown. */
+  readonly layouts = new Set<string>();
   /** Requests that the client has sent: Pet.join. */
   readonly requests = new Set<string>();
   /** All controls that were met, and whether one was touched. */
@@ -45,6 +49,7 @@ export class Troop {
           );
           hasOpened ||= !!monkey.aimShown;
           for (const name of monkey.seen) this.screens.add(name);
+          for (const path of monkey.layouts) this.layouts.add(path);
           for (const { key, tries } of monkey.memory.controls.values()) this.controls.set(key, this.controls.get(key) || tries > 0);
         }
       }
@@ -53,7 +58,17 @@ export class Troop {
     return this;
   }
 
-  /** Notes what the client asks, and what the server can't read of it. */
+  /** The layouts that no monkey has seen, a line for each folder. */
+  async neverReached(): Promise<string[]> {
+    const folders = new Map<string, string>();
+    for (const path of (await allLayouts()).filter(path => !this.layouts.has(path)).sort()) {
+      const folder = dirname(path);
+      folders.set(folder, `${folders.get(folder) ?? `${folder}:`} ${basename(path)}`);
+    }
+    return [...folders.values()];
+  }
+
+  /** Records the client's requests, and reports those that the server can't read. */
   private watchRequests({ game }: World) {
     const [read, step] = [game.protocol.request.bind(game.protocol), game.step.bind(game)];
     let last = '';

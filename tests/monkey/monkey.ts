@@ -12,7 +12,7 @@ import type { Touchable } from './sight';
 
 /** A screen to stay with. */
 export interface Aim {
-  /** As Player.open takes it. */
+  /** The screen's name, as Player.open takes it. */
   screen: string;
   params?: object;
 }
@@ -31,10 +31,12 @@ const PATIENCE = { game: 60, login: 25, astray: 12 };
 /** Touches on the way home after which it is stuck: without seeing anything new, and in all. */
 const STUCK = { vain: 120, all: 500 };
 
+/** Picks and makes one random action after the other, and reports errors and dead ends. */
 export class Monkey {
   readonly memory: Memory;
   /** Views and pop-ups that it has seen. */
   readonly seen = new Set<string>();
+  readonly layouts = new Set<string>();
   /** The name of its aim on the screen, once that has opened. */
   aimShown?: string;
   private readonly dice: Dice;
@@ -72,13 +74,13 @@ export class Monkey {
         }
       });
       if (!hasEnded) return this.found('hang', `an action did not end on ${this.screens().join(' > ')}`);
-      // promises of the client settle
+      // let the client's promises settle
       await new Promise(setImmediate);
     }
     this.reader.finish();
   }
 
-  /** On a new device. */
+  /** Starts the game on a new device. */
   private async arrive() {
     this.me?.break('closed');
     this.world.players.clear();
@@ -91,7 +93,7 @@ export class Monkey {
 
   // ---- what to do next ----
 
-  /** False: it goes on with another device. */
+  /** Takes one turn. False when the monkey has to go on with a new device. */
   private turn(): boolean {
     const { aim } = this.outing;
     if (aim && this.place.isIdle && !(this.aimShown && this.isAtAim)) this.open(aim);
@@ -123,7 +125,7 @@ export class Monkey {
     this.look();
   }
 
-  /** Tries all there is, the likely ways out first, and waits between. */
+  /** Looks for the way to the idle screen: tries every control, the likely ways out first, with waits between. */
   private goHome(): boolean {
     const used = new Map<Control, number>();
     const been = new Set<Place>();
@@ -138,7 +140,7 @@ export class Monkey {
       }
       const canTouch = this.touchables.length > 0;
       if (canTouch) {
-        // whoever has made the device forget him still knows his name
+        // the device may have forgotten the account, so type its name again
         if (!this.isInGame()) for (const { field } of this.touchables) field?.write(this.outing.account);
         const target = this.best(control => (this.memory.homing(control) + 0.05 * this.dice.roll()) / (1 + (used.get(control) ?? 0)) ** 2);
         const control = this.memory.control(target.key);
@@ -168,7 +170,7 @@ export class Monkey {
     if (target.node.grabber) control.tries = this.memory.controls.size > known ? 0 : control.tries - 0.6;
   }
 
-  /** The lower the roll, the more careless. False when something else was touched, too. */
+  /** Uses a control; the lower the roll, the more carelessly. False when something else was touched, too. */
   private handle(target: Touchable, { key, tries }: Control, roll: number): boolean {
     const { x, y, field, node } = target;
     if (node.grabber) {
@@ -277,9 +279,10 @@ export class Monkey {
   }
 
   private look() {
-    const { touchables, words } = this.me.client.sight();
+    const { touchables, words, layouts } = this.me.client.sight();
     const screens = this.screens();
     for (const name of screens) this.seen.add(name);
+    for (const path of layouts) this.layouts.add(path);
     this.isAtAim = !this.aimShown || screens.includes(this.aimShown);
     this.touchables = touchables;
     this.place = this.memory.place(

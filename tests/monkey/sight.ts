@@ -15,11 +15,13 @@ export interface Touchable {
 export interface Sight {
   touchables: Touchable[];
   words: [place: string, text: string][];
+  /** Paths of the layouts that are shown. */
+  layouts: string[];
 }
 
-/** The idle screen waits farther beside the others than this. */
+/** The idle screen is parked beyond this x while another view is open. */
 const PARKED = -50_000;
-/** So many rows of a list count as things of their own. */
+/** How many rows of a list count as controls of their own. */
 const ROWS = 4;
 /** A node with a larger area may be covered in its middle, as the mask of a pop-up is. */
 const LARGE = 40_000;
@@ -28,7 +30,7 @@ const SPOTS = [[0.5, 0.5], [0.5, 0.98], [0.02, 0.5], [0.5, 0.02], [0.25, 0.3], [
 
 export function sight(): Sight {
   const screens = new Set(hands.screens());
-  const seen: Sight = { touchables: [], words: [] };
+  const seen: Sight = { touchables: [], words: [], layouts: [] };
   const twins = new Map<string, number>();
 
   function visit(node: Node, outerScreen: string, outerOwner: string, isOuterShown: boolean) {
@@ -36,6 +38,7 @@ export function sight(): Sight {
     const isShown = isOuterShown && node.opacity > 0;
     const shownOn = screens.has(node.name) ? node.name : outerScreen;
     const owner = node.get(basecomponent)?.constructor.name ?? outerOwner;
+    if (node.layout && isShown) seen.layouts.push(node.layout);
     const label = node.get(Label) ?? node.get(RichText);
     if (label && isShown) seen.words.push([`${shownOn}/${node.parent?.name}/${node.name}`, String(label.text)]);
     const spot = node.catchesTouches && spotOn(node);

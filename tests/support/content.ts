@@ -1,13 +1,14 @@
-// All tables and all texts, for checks that find by themselves what the game has.
+// All tables, layouts and texts, for checks that find by themselves what the game has.
 import { type Table, type Text, textId } from '../../content/schema';
 import type * as Data from '../../tools/build/entry.data';
 import { bundleModule, importModule } from '../../tools/build/sources';
 
 const data = async () => importModule<typeof Data>(await bundleModule('tools/build/entry.data.ts'));
-/** A broken file has nothing. */
+/** The exports of these files, without those of broken ones, which are undefined. */
 const inFiles = <T>(files: Record<string, T>): T[] => Object.values(files).filter(Boolean);
 
 export const allTables = async (): Promise<Table[]> => inFiles((await data()).tables);
+export const allLayouts = async (): Promise<string[]> => inFiles((await data()).layouts).map(layout => layout.path);
 
 export async function allTextIds(): Promise<Set<number>> {
   const ids = new Set(inFiles((await data()).texts).flatMap(texts => Object.keys(texts).map(Number)));
