@@ -73,7 +73,7 @@ test('the paid track is bought in its pop-up, which then closes, and a step pays
 
 test('the Money Jar says that it is bought, and offers the first day', async () => {
   const game = await play('full', 'en');
-  Object.assign(game.role.my.ActivityDaily.runs[idOf(31)].state, { buy_time: 0, reward_time: 0 });
+  game.role.my.ActivityDaily.runs[idOf(31)].state = { buy_time: 0, reward_time: 0 };
   game.restart();
   game.enter();
   open(game, 31);
