@@ -65,6 +65,12 @@ export function blend(...parts: Layer[]): Wave {
   for (const [s, at, gain] of parts) add(out, s, at, gain);
   return out;
 }
+/** A loop and not map(), which takes ten times as long over the millions of samples of a track. */
+export function louder(sound: Wave, gain: number): Wave {
+  const out = new Float32Array(sound.length);
+  for (let i = 0; i < out.length; i++) out[i] = sound[i] * gain;
+  return out;
+}
 export const shaped = (sound: Wave, f: (t: number) => number) => sound.map((x, i) => x * f(i / RATE));
 /** Fades a sound out over its whole length. rise: the fraction of it that fades in. */
 export const fading = (sound: Wave, rise = 0.04, power = 1.5) =>
@@ -82,26 +88,25 @@ export function even(sound: Wave, db = -12): Wave {
     top = Math.max(top, sum);
   }
   const g = top ? gainOf(db) / Math.sqrt(top / w) : 0;
-  return sound.map(x => x * g);
+  return louder(sound, g);
 }
 
 /** Two-pole filter that can be moved while it runs: f(x, hz, q) gives { low, band, high }. */
 export function filter() {
   const out = { low: 0, band: 0, high: 0 };
-  let a = 0;
-  let b = 0;
-  let last = 0;
-  let g = 0;
+  // in an object: a number in a closure's variable is allocated anew at each sample
+  const held = { a: 0, b: 0, hz: 0, g: 0 };
   return (x: number, hz: number, q = Math.SQRT1_2) => {
-    if (hz !== last) {
-      g = Math.tan((Math.PI * Math.min(hz, RATE * 0.46)) / RATE);
-      last = hz;
+    if (hz !== held.hz) {
+      held.g = Math.tan((Math.PI * Math.min(hz, RATE * 0.46)) / RATE);
+      held.hz = hz;
     }
+    const { a, b, g } = held;
     const k = 1 / q;
     const v = (a + g * (x - b)) / (1 + g * (g + k));
     const w = b + g * v;
-    a = 2 * v - a;
-    b = 2 * w - b;
+    held.a = 2 * v - a;
+    held.b = 2 * w - b;
     out.low = w;
     out.band = v * k;
     out.high = x - k * v - w;
@@ -126,12 +131,17 @@ export function drift(chance: Dice, speed: number) {
 /** Plays a sound at a changing speed: ratio(t) 1 = as it is, 2 = an octave up. */
 export function bent(sound: Wave, ratio: (t: number) => number): Wave {
   const out = new Float32Array(sound.length);
-  const get = (i: number) => sound[i] ?? 0;
+  // silence around it: reading beyond an array's ends is slow
+  const wide = new Float32Array(sound.length + 3);
+  wide.set(sound, 1);
   for (let i = 0, p = 0, r = 1; i < out.length && p < sound.length; i++, p += r) {
     if (i % 16 === 0) r = ratio(i / RATE);
     const k = Math.floor(p);
     const t = p - k;
-    const [a, b, c, d] = [get(k - 1), get(k), get(k + 1), get(k + 2)];
+    const a = wide[k];
+    const b = wide[k + 1];
+    const c = wide[k + 2];
+    const d = wide[k + 3];
     out[i] = b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
   }
   return out;

@@ -1,5 +1,5 @@
 // From single voices to a finished sound: room, loudness, limiter. Stereo is a pair [left, right], kept narrow.
-import { clamp, dice, filter, gainOf, RATE, samples, TAU, type Wave } from './basics';
+import { clamp, dice, filter, gainOf, louder, RATE, samples, TAU, type Wave } from './basics';
 
 /** seconds until the echo has gone, how bright it is (Hz), seconds to the first wall */
 export const ROOMS: Readonly<Record<string, readonly [fall: number, bright: number, wall: number]>> = {
@@ -10,6 +10,20 @@ export const ROOMS: Readonly<Record<string, readonly [fall: number, bright: numb
   cave: [3.8, 2200, 0.028],
 };
 
+function swap(list: Float64Array, i: number, j: number) {
+  const first = list[i];
+  list[i] = list[j];
+  list[j] = first;
+}
+
+const turns = new Map<number, Record<'cos' | 'sin', Float64Array>>();
+/** Half a circle in steps, of which the whole has so many; below 0, clockwise. */
+function turnsOf(steps: number) {
+  const along = (wave: (angle: number) => number) => new Float64Array(Math.abs(steps) / 2).map((_, k) => wave((TAU / steps) * k));
+  if (!turns.has(steps)) turns.set(steps, { cos: along(Math.cos), sin: along(Math.sin) });
+  return turns.get(steps)!;
+}
+
 /** Fast Fourier transform in place; size a power of two. */
 function fft(re: Float64Array, im: Float64Array, back = false) {
   const n = re.length;
@@ -18,15 +32,13 @@ function fft(re: Float64Array, im: Float64Array, back = false) {
     for (; j & bit; bit >>= 1) j ^= bit;
     j ^= bit;
     if (i < j) {
-      [re[i], re[j]] = [re[j], re[i]];
-      [im[i], im[j]] = [im[j], im[i]];
+      swap(re, i, j);
+      swap(im, i, j);
     }
   }
   for (let size = 2; size <= n; size *= 2) {
     const half = size / 2;
-    const turn = (back ? TAU : -TAU) / size;
-    const cos = new Float64Array(half).map((_, k) => Math.cos(turn * k));
-    const sin = new Float64Array(half).map((_, k) => Math.sin(turn * k));
+    const { cos, sin } = turnsOf(back ? size : -size);
     for (let i = 0; i < n; i += size) {
       for (let k = 0, a = i, b = i + half; k < half; k++, a++, b++) {
         const x = re[b] * cos[k] - im[b] * sin[k];
@@ -91,7 +103,9 @@ export function echo(sound: Wave, room = 'hall', loop = false): [left: Wave, rig
 export function loudness(channels: readonly Wave[], block = 0.4) {
   const heard = channels.map(c => {
     const [ear, deep] = [filter(), filter()];
-    return c.map(x => deep(x + 0.58 * ear(x, 1500, 0.7).high, 60, 0.5).high);
+    const out = new Float32Array(c.length);
+    for (let i = 0; i < c.length; i++) out[i] = deep(c[i] + 0.58 * ear(c[i], 1500, 0.7).high, 60, 0.5).high;
+    return out;
   });
   const n = Math.round(RATE * block);
   const hop = n >> 1;
@@ -164,11 +178,11 @@ export function mix(voices: readonly Voice[], { loud = -20, room = 'hall', loop 
     const g = gainOf(-24 + level - now);
     const side = 0.25 * clamp(pan, -1, 1);
     const [l, r] = [g * Math.sqrt(0.5 - side), g * Math.sqrt(0.5 + side)];
-    sound.forEach((x, i) => {
-      left[i] += x * l;
-      right[i] += x * r;
-      send[i] += x * g * wet;
-    });
+    for (let i = 0; i < sound.length; i++) {
+      left[i] += sound[i] * l;
+      right[i] += sound[i] * r;
+      send[i] += sound[i] * g * wet;
+    }
   }
   const [a, b] = echo(send, room, loop);
   for (let i = 0; i < n; i++) {
@@ -178,7 +192,7 @@ export function mix(voices: readonly Voice[], { loud = -20, room = 'hall', loop 
   const out = [dusk(left, loop), dusk(right, loop)];
   const g = gainOf(loud - loudness(out).all);
   return limit(
-    out.map(c => c.map(x => x * g)),
+    out.map(c => louder(c, g)),
     ceiling,
     loop,
   );

@@ -131,7 +131,7 @@ function ringing(hz: number, fall: number, shine: number, hits: readonly [number
   for (let i = 0, k = 0; i < out.length; i++) {
     while (now + 1 < hits.length && hits[now + 1][0] <= i) now++;
     let into = 0;
-    for (let j = Math.max(0, now - 1); j <= now; j++) into += hits[j][1][i - hits[j][0]] ?? 0;
+    for (let j = Math.max(0, now - 1); j <= now; j++) if (i - hits[j][0] < hits[j][1].length) into += hits[j][1][i - hits[j][0]];
     const touched = now + 1 < hits.length && hits[now + 1][0] - i < 180 ? 0.8 : 1; // the next finger already lies on the string
     y = (1 - a) * line[k] + a * y;
     const z = pass * (y - y1) + x1;

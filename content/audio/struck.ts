@@ -1,5 +1,5 @@
 // Everything that is struck: drums, wood, gongs, bells, bowls. Each is a sum of fading tones and a touch of noise.
-import { blend, type Dice, decay, dice, even, filter, gainOf, type Layer, RATE, samples, TAU, type Wave } from './basics';
+import { blend, type Dice, decay, dice, even, filter, gainOf, type Layer, louder, RATE, samples, TAU, type Wave } from './basics';
 
 interface Speaking {
   slide?: (t: number) => number;
@@ -223,7 +223,7 @@ export const STRUCK: Readonly<Record<string, (loud: number, seed: number) => Wav
   },
 };
 /** The sound of a percussion instrument by its name; `loud` is from 0 to 1. */
-export const strike = (name: string, loud = 0.7, seed = 1) => STRUCK[name](loud, seed).map(x => x * gainOf(16 * (loud - 0.8)));
+export const strike = (name: string, loud = 0.7, seed = 1) => louder(STRUCK[name](loud, seed), gainOf(16 * (loud - 0.8)));
 
 /** Tuned metal, (hz, loud, seed) → sound. Their overtones are chosen not to quarrel with the five notes. */
 export const TUNED = {

@@ -63,10 +63,7 @@ export function draw(svg: string, scale: number) {
   const [width, height] = [Math.ceil(w * scale - 0.01), Math.ceil(h * scale - 0.01)];
   const [wide, high] = [Math.max(width, ROOM), Math.max(height, ROOM)];
   const roomy = svg.replace(/ width=.*? viewBox="[^"]+"/, ` width="${wide}" height="${high}" viewBox="${x} ${y} ${wide / scale} ${high / scale}"`);
-  const { pixels: all } = new Resvg(roomy, { font: { loadSystemFonts: false } }).render();
-  if (wide === width && high === height) return { width, height, pixels: all };
-  const pixels = new Uint8Array(width * height * 4);
-  for (let row = 0; row < height; row++) pixels.set(all.subarray(row * wide * 4, (row * wide + width) * 4), row * width * 4);
+  const { pixels } = new Resvg(roomy, { font: { loadSystemFonts: false }, crop: { left: 0, top: 0, right: width, bottom: height } }).render();
   return { width, height, pixels };
 }
 
@@ -135,11 +132,10 @@ export async function packSheets(cuttings: readonly (readonly [path: string, cut
   );
 }
 
-const OPAQUE: WebpOptions = { quality: 84, smartSubsample: true, effort: 4 };
-const CLEAR: WebpOptions = { quality: 88, alphaQuality: 90, smartSubsample: true, effort: 4 };
-const QUICK: WebpOptions = { smartSubsample: false, effort: 0 };
-/** The compression of figures. There are hundreds, and low effort takes a third of the time for a tenth more bytes. */
-const FIGURE: WebpOptions = { quality: 88, alphaQuality: 90, effort: 2 };
+/** More effort takes four times as long for a tenth fewer bytes, and the first start waits for it. */
+const OPAQUE: WebpOptions = { quality: 84, effort: 2 };
+const CLEAR: WebpOptions = { quality: 88, alphaQuality: 90, effort: 2 };
+const QUICK: WebpOptions = { effort: 0 };
 
 async function encode(pixels: Uint8Array, width: number, height: number, options: WebpOptions): Promise<{ type: string; data: Uint8Array }> {
   const image = sharp(pixels, { raw: { width, height, channels: 4 } });
@@ -150,6 +146,6 @@ async function encode(pixels: Uint8Array, width: number, height: number, options
 export async function drawSkeleton(path: string, { svg, size, figure }: Skeleton) {
   const { width, height, pixels } = draw(svg, 1);
   unmultiply(pixels);
-  const sheet: Sheet = { ...(await encode(pixels, width, height, FIGURE)), scale: 1, frames: { [path]: { at: [0, 0, width, height], size: [...size] } } };
+  const sheet: Sheet = { ...(await encode(pixels, width, height, CLEAR)), scale: 1, frames: { [path]: { at: [0, 0, width, height], size: [...size] } } };
   return { figure, sheet };
 }

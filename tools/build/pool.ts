@@ -27,7 +27,7 @@ export class Pool {
   constructor(
     private readonly file: string,
     private readonly workerData: object,
-    private readonly size = Math.max(1, availableParallelism() - 1),
+    private readonly size = availableParallelism(),
   ) {}
 
   run<K extends keyof Tasks>(task: K, ...input: Parameters<Tasks[K]>): Promise<Awaited<ReturnType<Tasks[K]>>> {

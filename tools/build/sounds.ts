@@ -8,6 +8,9 @@ const EFFECT = 20_000;
 /** The best variable bit rate quality that is tried, on a scale from 0, the best, to 9. */
 const FINEST = 4.5;
 const COARSEST = 9;
+/** A step coarser leaves about this share of the bytes. */
+const STEP = 0.5;
+const LEFT_BY_A_STEP = 0.915;
 
 /** The bit rates by their index in a frame's header; these and the lengths hold for sample rates below 32,000. */
 const KBPS = [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160];
@@ -68,6 +71,10 @@ export async function encodeSound(sound: Sound): Promise<{ data: Uint8Array; sec
   const room = sound.isLoop ? MUSIC : EFFECT;
   let quality = FINEST;
   let data = await encode(sound, quality);
-  while (data.length > room && quality < COARSEST) data = await encode(sound, (quality += 0.5));
+  while (data.length > room && quality < COARSEST) {
+    const steps = Math.ceil(Math.log(room / data.length) / Math.log(LEFT_BY_A_STEP));
+    quality = Math.min(COARSEST, quality + STEP * steps);
+    data = await encode(sound, quality);
+  }
   return { data, seconds: sound.channels[0].length / sound.rate };
 }
