@@ -1,4 +1,4 @@
-// Eyes and hands of a player inside a running client. The driver of the flow tests and the screenshots work through them.
+// Finds, reads and taps nodes inside a running client, as a player's eyes and hands. The flow tests' driver and the screenshots use it.
 import { offerNews } from '../src/activities/offers/announce';
 import { Button, Component, EditBox, finger, Label, type Node, Polygon, RichText, scene, screen } from '../src/engine';
 import { SMALLEST } from '../src/engine/design';
@@ -20,14 +20,14 @@ export function* visible(node: Node): Generator<Node> {
 function screenOf(node: Node | null): Node | null {
   return !node || node.get(basetip) || node.get(baseview) ? node : screenOf(node.parent);
 }
-/** From a red point into the thing that it marks. */
+/** The offset from a red point into the thing that it marks, in pixels. */
 const CORNER = 18;
-const BARS = ['top', 'btm'];
+export const BARS = ['top', 'btm'];
 export const middleOf = (node: Node) => {
   const { x, y, w, h } = node.worldBox();
   return { x: x + w / 2, y: y + h / 2 };
 };
-/** Views that wait beside the screen can't be seen. */
+/** Whether a node's middle is on the screen; hidden views are parked beside it. */
 export function isNear(node: Node): boolean {
   const { x, y } = middleOf(node);
   return Math.abs(x) <= screen.width / 2 && Math.abs(y) <= screen.height / 2;
@@ -75,7 +75,7 @@ export const hands = {
   /** The words on a node. */
   text: (name: string): string => wordsOf(need(name)) ?? '',
   texts: (name: string): string[] => all(name).map(node => wordsOf(node) ?? ''),
-  /** Everything that can be read. */
+  /** All texts that are visible. */
   read: (): string[] =>
     [...visible(scene.current)]
       .flatMap(node => [...node.getAll(Label), ...node.getAll(RichText)])
@@ -101,7 +101,7 @@ export const hands = {
       return (node.get(Button) || node.get(Polygon)) && isNear(node) && holds(node, finger.under(spot.x, spot.y)) ? [{ name: node.name, ...spot }] : [];
     });
   },
-  /** Where a finger touches what has a red point at its corner. */
+  /** The spots to touch for everything that has a red point at its corner. */
   points(): { name: string; x: number; y: number }[] {
     return [...visible(scene.current)].flatMap(point => {
       if (!point.get(c_redpoint) || !isNear(point)) return [];
@@ -126,14 +126,14 @@ export const hands = {
     finger.down(x, y);
     finger.up(x, y);
   },
-  /** One more step on the way to the main scene, for the account that the device knows. Call it until it says that the player is there. */
+  /** Takes one step towards the main scene, with the account that the device knows. Call it until it returns true. */
   enter(): boolean {
     offerNews.isOff = true;
     if (scene.current.name === 'mainscene') return true;
     if (hands.sees('startbtn')) hands.press('startbtn');
     return false;
   },
-  /** Offers open by themselves again, as they do for a player. */
+  /** Lets offers pop up by themselves again, which enter() has turned off. */
   allowOffers() {
     offerNews.isOff = false;
   },
