@@ -137,7 +137,8 @@ export class Scout {
   }
 
   private async arrive() {
-    this.world = await World.open(this.loggedIn);
+    // today, as in the browser: events and open doors go by the date
+    this.world = await World.open(this.loggedIn ?? { time: Date.now() });
     this.me = await Player.arrive(this.world, 'en', this.account);
     for (let tries = 0; tries < 300 && !this.me.client.hands.enter(); tries++) this.wait(0.25);
     this.wait(1.5);

@@ -31,11 +31,13 @@ export class Album {
     await this.game.see('startbtn');
     await this.take('loginview', 'LOGIN');
     await this.game.enter();
+    let barred: Route | undefined;
     for (const route of routes) {
+      if (barred && goesOn(barred, route)) continue;
       const walk = (isAfresh: boolean) => this.walk(route, isAfresh).catch(error => this.tell(error.message.split('\n')[0]));
       // what the tour has used up may bar the way
       const hasArrived = (await walk(false)) || (await walk(true));
-      this.at = hasArrived ? route : undefined;
+      [this.at, barred] = hasArrived ? [route, undefined] : [undefined, route];
       if (hasArrived) await this.take(route.screen, wayOf(route));
       else this.tell(`${wayOf(route)} didn't lead to ${route.screen}`);
     }
