@@ -1,12 +1,10 @@
 // Whom to ask for help, by server.
 import { table } from '../schema';
 
-/** Whoever runs a server for others puts their own here. */
+/** The support's address. Whoever runs a server for others puts their own here. */
 const ADDRESS = 'clerk@lamplit.example';
 
-export const CONTACTS = [
-  { ID: 1, min_server: 1, max_server: 9999, contact_way: ['电子邮箱', 'E-mail'], contact_detail: [ADDRESS, ADDRESS] },
-] as const;
+export const CONTACTS = [{ ID: 1, min_server: 1, max_server: 9999, contact_way: ['电子邮箱', 'E-mail'], contact_detail: [ADDRESS, ADDRESS] }] as const;
 
 const customer = table(
   'customer',
