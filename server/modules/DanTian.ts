@@ -30,7 +30,7 @@ serverModule('DanTian', {
     p.push.DanTian.onUpdate({ backpack, slots: cores && slots, gangqis: currents && gangqis });
   },
   pulse: catchUp,
-  power: (p, _, { chi }) => coreAttributes(TABLES, p.my.DanTian.cores[chi] ?? []),
+  power: (p, _, { core }) => coreAttributes(TABLES, p.my.DanTian.cores[core] ?? []),
   keeps: {
     [constants.T_GANGQI]: {
       count: (p, id) => p.my.DanTian.currents[id] ?? 0,
@@ -41,7 +41,7 @@ serverModule('DanTian', {
   shares: { detail: p => (isBegun(p) ? { dantian: { slots: recordOf(p).slots } } : {}) },
   adverts: { [ADVERT.CORE_RUSH]: (p, { amount }) => void hurry(p, amount) },
   ready: {
-    /** One point is still to come, and the last Core has room for three more. */
+    /** Nearly complete: one point is still to come, and the last Core has room for three more. */
     full(p) {
       const me = p.my.DanTian;
       me.cores = coresOf((place, type) =>
@@ -52,7 +52,7 @@ serverModule('DanTian', {
     },
   },
   requests: {
-    /** Answers with everything, whichever parts are named. */
+    /** Sends the whole record, whichever parts the client asks for. */
     callSync(p) {
       catchUp(p);
       if (isBegun(p)) p.push.DanTian.onUpdate(recordOf(p));
@@ -84,7 +84,7 @@ serverModule('DanTian', {
       const [id, count] = merge(p, wanted - 1);
       p.push.DanTian.onGangqiLevelUp({ status: Number(id === wanted), dropData: give(p, { [id]: count }) });
     },
-    /** Tells only what there is more of in the end. */
+    /** Merges all Currents of an element as far as they go, and reports only the net gains. */
     callOneClickToGangqiLevelUp(p, type) {
       needLevel(p, 'open_lv_dantian');
       const kinds = rowsOf(dantiangangqi).filter(row => row.type === type);
@@ -95,7 +95,7 @@ serverModule('DanTian', {
       const gains = kinds.map(({ ID }, i) => ({ objectID: ID, objectCount: countOf(p, ID) - before[i] }));
       p.push.DanTian.onOneClickToGangqiLevelUp({ dropData: gains.filter(({ objectCount }) => objectCount > 0) });
     },
-    /** Takes no more items than the next point needs. */
+    /** Spends Rush Slips, but no more than the next point needs. */
     callSpeed(p, wanted) {
       if (!wanted) refuse('common_game_praram');
       const each = setting('dantian_acc_time');
@@ -116,7 +116,7 @@ const isBegun = (p: Player): boolean => p.my.DanTian.backpack.next > 0;
 function catchUp(p: Player): void {
   const { backpack } = p.my.DanTian;
   if (p.my.Player.level < setting('open_lv_dantian') || backpack.total >= ALL_POINTS) return;
-  // a clock that was set back makes no wait longer
+  // a clock that was set back must not lengthen the wait
   const latest = p.now + secondsFor(backpack.total + 1);
   if (!backpack.next || backpack.next > latest) backpack.next = latest;
   while (backpack.total < ALL_POINTS && backpack.next <= p.now) {
@@ -125,7 +125,7 @@ function catchUp(p: Player): void {
   }
 }
 
-/** Refuses when no point is on its way. */
+/** Seconds until the next point; refuses when none is to come. */
 function secondsLeft(p: Player): number {
   needLevel(p, 'open_lv_dantian');
   catchUp(p);
@@ -133,7 +133,7 @@ function secondsLeft(p: Player): number {
   return total < ALL_POINTS ? next - p.now : refuse('core_all_points');
 }
 
-/** What the next point doesn't need goes to those after it. */
+/** Shortens the wait by `seconds`. What the next point doesn't need goes to those after it. */
 function hurry(p: Player, seconds: number): void {
   p.my.DanTian.backpack.next = p.now + secondsLeft(p) - seconds;
   catchUp(p);
@@ -151,14 +151,14 @@ function streamOf(p: Player, place: number, type: number): Stream {
   return p.my.DanTian.cores[place]?.[type - 1] ?? refuse('common_game_praram');
 }
 
-/** A kind stays with 0, so that the client hears of it. */
+/** Adds or removes Currents. A count of 0 stays in the save, so that the client is told of it. */
 function add({ my }: Player, id: number, count: number): void {
   my.DanTian.currents[id] = (my.DanTian.currents[id] ?? 0) + count;
 }
 
 const oneOfEach = (ids: readonly number[]) => ids.map(id => [id, 1] as const);
 
-/** Takes five of a kind and answers what comes of them: one of the next level, or all but one. */
+/** Merges five Currents of a kind and returns the result: one of the next level or, on failure, four of the five. */
 function merge(p: Player, id: number): [id: number, count: number] {
   take(p, { [id]: MERGED });
   const { prob } = rowOf(dantianhecheng, rowOf(dantiangangqi, id)!.level)!;

@@ -14,7 +14,7 @@ import { chiDraw, drawOnce } from '../shared/itemdraws';
 import { rowOf, rowsOf } from '../shared/tables';
 import { asIds } from '../shared/values';
 
-/** Above the ids of the table, under which the luck for each step stands in the same list. */
+/** The first server id of a Chi: above the table's ids, under which each step's luck stands in the same map. */
 const FIRST_ID = 1_000_000;
 
 /** Chi: merged along its chain, and worn by heroes. */
@@ -29,8 +29,8 @@ serverModule('Holy', {
     p.push.Holy.onUpdateHolyDB(changed);
     if (gone.length) p.push.Holy.onDelHolyDB(gone.map(Number));
   },
-  power(p, _hero, { reader }) {
-    const worn = wornBy(p, reader);
+  power(p, _hero, { chiOwner }) {
+    const worn = wornBy(p, chiOwner);
     return worn && attrOf(chiEffects(rowOf(gongfa, worn.id)!));
   },
   handOver(p, from, to) {
@@ -127,7 +127,7 @@ function add(p: Player, id: number, owner = 0): void {
   p.my.Holy.manuals[++p.my.Holy.lastID] = { id, owner, state: CHI_STATE.COMPOSED };
 }
 
-/** A hero wears one; hero 0 is the bag. */
+/** Puts a Chi on a hero, in place of the one that he wears. Hero 0 is the bag. */
 function wear(p: Player, hero: number, manual: holyrecord): void {
   const before = wornBy(p, hero);
   if (before) before.owner = 0;
@@ -138,7 +138,7 @@ function wear(p: Player, hero: number, manual: holyrecord): void {
 
 type Step = ReturnType<typeof rowsOf<typeof gongfa.columns>>[number];
 
-/** A step that the player can merge into. */
+/** The row of a step that the player can merge into; refuses any other. */
 function targetRow(p: Player, id: number): Step {
   mustBeOpen(p);
   const row = rowOf(gongfa, id);
@@ -160,7 +160,7 @@ function tryMerge(p: Player, row: Step): boolean {
 }
 const made = (p: Player, row: Step, count: number): Drop[] => give(p, { [row.ID]: count });
 
-/** The team wears this step, but for its last hero; the bag holds enough to merge. */
+/** Fills a ready-made account: all of the team but its last hero wear this step, and the bag holds enough to merge. */
 function furnish(p: Player, step: number): void {
   for (const [hero] of teamOf(p).slice(0, -1)) add(p, chiId(step), hero);
   give(p, { [chiId(1)]: 5, [chiId(step - 1)]: 6, [chiId(step)]: 3 });

@@ -13,9 +13,9 @@ import { asRecord, asWhole } from './values';
 const SIZE = constants.PET_ARRAY_NUM;
 const SLOTS = ['equipSlot', 'holySlot', 'gangqiSlot', 'artifactSlot', 'formationSlot'] as const;
 
-// ---- keeping one ----
+// ---- reading and keeping ----
 
-/** A client's line-up holds his own heroes, one of a kind, and in each team one on a place. It may come as a list whose first element is no slot. */
+/** Reads a client's line-up: only his own heroes, one of a kind, and one on each place of a team. It may come as a list whose element 0 is unused. */
 export function asLineUp(p: Player, value: unknown, teams = 1): LineUp {
   const kinds = new Set<number>();
   const places = new Set<string>();
@@ -39,7 +39,7 @@ export function asLineUp(p: Player, value: unknown, teams = 1): LineUp {
   );
 }
 
-/** For the handOver of a module that keeps a line-up. */
+/** Replaces a hero in a line-up, for the handOver of a module that keeps one. */
 export function replaceIn(lineUp: LineUp, from: number, to: number): void {
   for (const entry of Object.values(lineUp)) if (entry.petID === from) entry.petID = to;
 }
@@ -61,7 +61,7 @@ export function householdOf(p: Player): Household {
   return {
     heroes: p.my.Pet.heroes,
     attributesOf: ({ petID, equipSlot, holySlot, gangqiSlot, formationSlot }) =>
-      attributesOf(p, petID, { gear: equipSlot, reader: readers[holySlot]?.petID ?? 0, chi: gangqiSlot || formationSlot }),
+      attributesOf(p, petID, { gear: equipSlot, chiOwner: readers[holySlot]?.petID ?? 0, core: gangqiSlot || formationSlot }),
   };
 }
 
@@ -72,7 +72,7 @@ export interface Fielded {
   attr: attrdata;
 }
 
-/** Slots whose hero is gone count as empty. */
+/** The heroes of a line-up as they go into battle. Slots whose hero is gone count as empty. */
 export function fielded(household: Household, lineUp: LineUp): Fielded[] {
   const taken = Object.entries(lineUp).flatMap(([key, entry]) => {
     const [slot, hero] = [Number(key), household.heroes[entry.petID]];
@@ -84,5 +84,5 @@ export function fielded(household: Household, lineUp: LineUp): Fielded[] {
   });
 }
 
-/** The power of all its teams as they go into battle; the client reports the same. */
+/** The power of all teams of a line-up as they go into battle; the client reports the same. */
 export const lineUpPower = (p: Player, lineUp: LineUp): number => sumBy(fielded(householdOf(p), lineUp), ({ attr }) => fightPoint(settle(attr)));

@@ -37,7 +37,7 @@ const POWER = 101033;
 
 const born = (hero: petdata): attrdata => sum(hero.getBaseAttr(), hero.getExtAttr1(), hero.getExtAttr2());
 /** The things that a hero uses outside a line-up: those of his own place. */
-const ownThings = (hero: petdata): Lent => ({ gear: hero.getTeamPos(), reader: hero.getID(), chi: hero.getTeamPos() });
+const ownThings = (hero: petdata): Lent => ({ gear: hero.getTeamPos(), chiOwner: hero.getID(), core: hero.getTeamPos() });
 
 export class petcalculatemanager extends basemanager {
   static get instance(): petcalculatemanager {
@@ -80,7 +80,7 @@ export class petcalculatemanager extends basemanager {
   getAttrByFormation(hero: petdata, slots: lentslots, members: readonly petdata[] | undefined, { isHalo = false }: attroptions = {}): attrdata | undefined {
     if (!members) return undefined;
     const { equip_slot = 0, holy_slot = 0, gangqi_slot = 0 } = slots;
-    const lent = { gear: equip_slot, reader: petmanager.instance.getTeamPetByPos(holy_slot)?.getID() ?? 0, chi: gangqi_slot };
+    const lent = { gear: equip_slot, chiOwner: petmanager.instance.getTeamPetByPos(holy_slot)?.getID() ?? 0, core: gangqi_slot };
     const halo = isHalo ? this.getHaloAttr(members) : undefined;
     return settle(sum(born(hero), ...powersOf(['own', 'common', 'worn'], hero, lent), petmanager.instance.getPetPanoramaAttr(0), halo));
   }

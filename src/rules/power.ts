@@ -46,11 +46,11 @@ const SERVER_FIELDS = {
 export type ServerAttributes = { [K in keyof typeof SERVER_FIELDS]?: number };
 const FIELDS = Object.entries(SERVER_FIELDS) as [keyof ServerAttributes, keyof attrdata][];
 
-/** Whose things a hero uses. gear, chi: the places of the team whose gear and Core he uses. reader: the hero (by server id) whose Chi he uses. 0: none. */
+/** Whose things a hero uses. gear, core: the places of the team whose gear and Core he uses. chiOwner: the hero (by server id) whose Chi he uses. 0: none. */
 export interface Lent {
   readonly gear: number;
-  readonly reader: number;
-  readonly chi: number;
+  readonly chiOwner: number;
+  readonly core: number;
 }
 
 /** Applies the percentages of a finished sum to its values, the final ones too unless isFinal is false; the percentages stay in the record. */

@@ -33,7 +33,7 @@ export function showTeam(tiles: readonly c_icon[], team: BountyTask['team']): vo
 }
 
 /** Whether the player has the Ingots. If not, he is told so and shown where to get more. */
-export function canPay(ingots: number): boolean {
+export function checkFee(ingots: number): boolean {
   if (countOf(commondefine.ITEM_DIAMOND) >= ingots) return true;
   tipsmanager.instance.refuse(text(TOO_FEW_INGOTS));
   obtain.showObtainTip(commondefine.ITEM_DIAMOND);

@@ -27,7 +27,7 @@ export function install(): void {
     getFreeRoom: () => holymanager.instance.getHolyMaxNum() - holymanager.instance.getHolyNum(),
   });
 
-  registerPower('worn', (_hero, { reader }) => attrOf(holymanager.instance.getHolyByPetID(reader)?.getEffects() ?? []));
+  registerPower('worn', (_hero, { chiOwner }) => attrOf(holymanager.instance.getHolyByPetID(chiOwner)?.getEffects() ?? []));
   registerGear(0, ({ holySlot }) => ({ holyID: holymanager.instance.getHolyBySlot(holySlot)?.getBase().ID }));
   registerHeroRedPoint(canWear);
   registerHeroEntry('holy', {

@@ -3,7 +3,7 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
 import { bountymanager } from '../bountymanager';
-import { canPay } from '../jobs';
+import { checkFee } from '../jobs';
 
 const BOUGHT = 500368;
 
@@ -34,7 +34,7 @@ export class bountybuyhorsetip extends basetip {
   }
 
   private buy(): void {
-    if (!canPay(this.buyCost)) return;
+    if (!checkFee(this.buyCost)) return;
     Server.Bounty.buyHorse();
     this.hide();
   }

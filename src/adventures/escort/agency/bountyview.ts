@@ -12,7 +12,7 @@ import type { advertbutton } from '../../../widgets/advertbutton';
 import { celebrate } from '../../../widgets/celebrate';
 import { agencyhall } from '../agencyhall';
 import { bountymanager } from '../bountymanager';
-import { canPay } from '../jobs';
+import { checkFee } from '../jobs';
 
 const TEXT = { FREE_AT: 203862, NOTICE: 500083, CANCEL: 500084, OK: 500085, ANYWAY: 500122, FREE: 500123, PAY_ANYWAY: 500124, LEVEL_UP: 580008 };
 const REDRAWN_BY = [
@@ -84,7 +84,7 @@ export class bountyview extends agencyhall {
     const refresh = () => askServer(this.btn_refresh, () => Server.Bounty.refresh());
     const price = setting('daily_task_refresh_Cost');
     if (bountymanager.instance.getBountyBaseData().freeTimes > 0) refresh();
-    else if (canPay(price)) unlessPointless(text(TEXT.PAY_ANYWAY, price), refresh);
+    else if (checkFee(price)) unlessPointless(text(TEXT.PAY_ANYWAY, price), refresh);
   }
 }
 

@@ -25,7 +25,7 @@ function tileOf(place: number) {
 
 export function install(): void {
   registerRecord(constants.T_GANGQI, id => dantianmanager.instance.createGangQiByTypeID(id));
-  registerPower('common', (_, { chi }) => dantianmanager.instance.getAttr(chi));
+  registerPower('common', (_, { core }) => dantianmanager.instance.getAttr(core));
   registerGear(BUFFS_COME, ({ gangqiSlot }) => ({ buffs: dantianmanager.instance.getBuff(gangqiSlot) }));
   registerHeroRedPoint(hero => isOpen() && dantianmanager.instance.isRedPoint(hero.getTeamPos()));
   registerHeroEntry('gangqi', {

@@ -6,7 +6,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { advertbutton } from '../../../widgets/advertbutton';
 import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import { canPay, type pricedbutton } from '../pieces/pricedbutton';
+import { checkIngots, type pricedbutton } from '../pieces/pricedbutton';
 import type { stand } from '../pieces/stand';
 import { dailycopymanager, type drillrow, type tierrow } from './dailycopymanager';
 
@@ -78,6 +78,6 @@ export class dailycopycell extends basecomponent {
     const { left, price } = dailycopymanager.instance.getTries(tier.groupId);
     if (!left) tipsmanager.instance.refuse(text(TEXT.USED_UP));
     else if (!price) actions[action](tier);
-    else tipsmanager.instance.showBuyTip(text(question, price), '', () => canPay(price) && actions[action](tier));
+    else tipsmanager.instance.showBuyTip(text(question, price), '', () => checkIngots(price) && actions[action](tier));
   }
 }

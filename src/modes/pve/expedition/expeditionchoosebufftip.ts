@@ -4,7 +4,7 @@ import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
-import { canPay, type pricedbutton } from '../pieces/pricedbutton';
+import { checkIngots, type pricedbutton } from '../pieces/pricedbutton';
 import type { expeditionbuffcell } from './expeditionbuffcell';
 import { expeditionmanager } from './expeditionmanager';
 
@@ -23,7 +23,7 @@ export class expeditionchoosebufftip extends basetip {
   override onLoad(): void {
     super.onLoad();
     for (const [i, button] of this.btn_select.entries()) button.onClick(() => offer()[i] && askServer(this, () => Server.Expedition.chooseBuff(offer()[i])));
-    this.btn_refresh.button.onClick(() => canPay(expeditionmanager.instance.getRefreshCost()) && askServer(this, () => Server.Expedition.refreshBuff()));
+    this.btn_refresh.button.onClick(() => checkIngots(expeditionmanager.instance.getRefreshCost()) && askServer(this, () => Server.Expedition.refreshBuff()));
     this.addEvt(NET_EVT.EXPEDITION_UPDATE, this.updateUI);
   }
   override start(): void {

@@ -11,7 +11,7 @@ const TEXT = { FREE: 500150, NO_INGOTS: 128083 };
 const INGOT = 34;
 
 /** Whether the player has this many Ingots; if not, he is told. */
-export function canPay(price: number): boolean {
+export function checkIngots(price: number): boolean {
   const isEnough = price <= countOf(constants.ITEM_DIAMOND);
   if (!isEnough) tipsmanager.instance.refuse(text(TEXT.NO_INGOTS));
   return isEnough;

@@ -12,7 +12,7 @@ import type { advertbutton } from '../../../widgets/advertbutton';
 import { showGoods } from '../../../widgets/icons/goods';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { buytip } from '../../../widgets/popups/buytip';
-import { canPay } from '../pieces/pricedbutton';
+import { checkIngots } from '../pieces/pricedbutton';
 import { prestige } from '../pieces/screens';
 import { towermanager } from './towermanager';
 
@@ -70,7 +70,7 @@ export class towersweep extends basecomponent {
   }
 
   private buy(): void {
-    if (canPay(price())) askServer(this, () => Server.Tower.buySweepsCount());
+    if (checkIngots(price())) askServer(this, () => Server.Tower.buySweepsCount());
   }
 
   private onBought(): void {
