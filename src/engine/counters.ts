@@ -33,5 +33,13 @@ export function counters(): Counters {
   visit(scene.current);
   const loaded = assets.bundles.reduce((n, bundle) => n + bundle.loadedCount, 0);
   const detached = Node.alive - found.nodes;
-  return { ...found, detached, timers: clock.timerCount, tweens: tweenCount(), assets: loaded, drawCalls: screen.drawCalls, textures: screen.textures().length };
+  return {
+    ...found,
+    detached,
+    timers: clock.timerCount,
+    tweens: tweenCount(),
+    assets: loaded,
+    drawCalls: screen.drawCalls,
+    textures: screen.textures().length,
+  };
 }
