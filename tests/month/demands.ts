@@ -70,7 +70,11 @@ const SYSTEMS: readonly (readonly [opens: Tunable, ...requests: string[]])[] = [
 export const standingOf = (role: Role) => ({ level: role.my.Player.level, stage: stageNumber(lastStage(role)) });
 
 const english = (text: unknown): string => (Array.isArray(text) ? text[1] : String(text));
-const taskName = (kind: number, target: number) => english(rowsOf(missiondesc).find(row => row.missionID === kind)?.missionDesc).replace('{0}', String(target));
+const taskName = (kind: number, target: number) =>
+  english(rowsOf(missiondesc).find(row => row.missionID === kind)?.missionDesc).replace(
+    '{0}',
+    String(kind === constants.T_BATTLE_LEVEL ? stageNumber(target) : target),
+  );
 
 export function judgeEvening(diary: Diary, role: Role, seen: { power: number; points: ReadonlySet<string> }): void {
   for (const [what, aim] of Object.entries(AIMS[diary.day] ?? {})) {

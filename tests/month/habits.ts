@@ -122,14 +122,14 @@ const GROWTH: Record<string, Habit> = {
   holyview: [DRAW, eachLit('tab_0', again(eachLit('thingcell', 'btn_onekey', pause(3))))],
   treasureview: [DRAW, 'tab_0'],
   treasuretip: ['btn_active', again('btn_upgrade')],
-  zhenfaview: [times(8, eachLit('tab_\\d', 'btn_active', 'btn_onekey', 'btn_star'), 'btn_right'), when(isEvening, 'tab_0', 'btn_go')],
+  zhenfaview: ['btn_go', times(8, eachLit('tab_\\d', 'btn_active', 'btn_onekey', 'btn_star'), 'btn_right')],
   dantianview: [eachLit('tab_2302', eachLit('btn_type*', slowly('btn_onekey')), 'tab_2301')],
   view_compose_main: ['btn_onekey'],
   altarview: [when(sees('artifactremove/thingcell'), 'btn_onekey', yes('btn_remove'))],
   artifactuplvtip: [upTo(3, 'btn_up')],
   zhenfaselecttip: ['btn_select'],
   selectgangqitip: ['btn_use'],
-  godwillview: [eachWith('node_team', 'godwillcell')],
+  godwillview: [untilDone(eachWithout('node_lock', 'godwillcell'))],
   godwilltips: [again('btn_exchange')],
 };
 
@@ -155,8 +155,8 @@ const FIGHTS: Record<string, Habit> = {
   arenamainview: [each('btn_enter')],
   arenabaseview: [tries(5, 'btn_challenge')],
   arenachallengetip: [last('btn_challenge')],
-  breakbattleview: [tries(5, 'btn_challenge')],
-  onlinebattleview: [eachLit('btn_collect'), tries(5, 'btn_challenge')],
+  breakbattleview: [allAlong('lv_opponent', slowly(each('btn_challenge')))],
+  onlinebattleview: [when(reads('text_currency', /[1-9]\d*\//), 'btn_collect'), tries(5, 'btn_challenge')],
   onlinebattlechallengetip: [last('btn_challenge')],
 };
 
@@ -185,7 +185,7 @@ const ERRANDS: Record<string, Habit> = {
   view_mining_main: [eachLit('smelter_*'), upTo(200, slowly('btn_dig')), when(sees('text_wedges'), 'btn_openiron')],
   view_openiron_main: [again(inCell('cell_openiron_icon', 'text_num', /^[1-9]/, 'btn_ok'))],
   tip_mining_smeltcomplete: ['btn_done', 'btn_close'],
-  territoryview: [pause(1), eachLit('btn_list'), ...HARVEST, when(reads('text_free', /[1-9]$/), 'btn_speed', ...HARVEST)],
+  territoryview: [eachLit('btn_list'), ...HARVEST, when(reads('text_free', /[1-9]$/), 'btn_speed', ...HARVEST)],
   territoryproducetip: [allAlong('lv_buildings', each('btn_unlock'), each('btn_upgrade'))],
   view_tanbao_main: [each('node_inlet_*')],
   tip_tanbao_infolist: [last('point_*')],
@@ -208,4 +208,5 @@ const CLAIMS: Habit = [
   again(when(reads('goldmine/text_free', /^Free/), slowly('btn_reward'))),
 ];
 
-export const habitOn = (screen: string): Habit => [...(HABITS[screen] ?? []), redPoints(CLAIMS)];
+/** First he lets it fill. */
+export const habitOn = (screen: string): Habit => [pause(1), ...(HABITS[screen] ?? []), redPoints(CLAIMS)];
