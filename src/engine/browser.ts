@@ -194,7 +194,7 @@ function platformOf({ bundles, isPreview = false, storage = browserStorage }: Br
       patiently(async () => {
         const answer = await fetch(bundles + path);
         if (!answer.ok) return () => failed(answer.status);
-        const data = await (as === 'text' ? answer.text() : answer.arrayBuffer());
+        const data = await (as === 'text' ? answer.text() : as === 'picture' ? answer.blob() : answer.arrayBuffer());
         return () => done(null, data);
       }).then(tell => tell(), failed);
     },

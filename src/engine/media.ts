@@ -23,9 +23,9 @@ export class Sheet {
     if (this.texture !== Texture.EMPTY) return void platform.setTimeout(() => done(null), 0);
     this.waiting.push(done);
     if (this.waiting.length > 1) return;
-    platform.readFile(this.file, 'bytes', (error, bytes) => {
+    platform.readFile(this.file, 'picture', (error, data) => {
       if (error) return this.answer(error);
-      createImageBitmap(new Blob([bytes as ArrayBuffer]), { premultiplyAlpha: 'premultiply' }).then(
+      createImageBitmap(data instanceof Blob ? data : new Blob([data as ArrayBuffer]), { premultiplyAlpha: 'premultiply' }).then(
         resource => {
           this.texture = new Texture({ source: new ImageSource({ resource, alphaMode: 'premultiplied-alpha' }) });
           this.answer(null);

@@ -85,7 +85,8 @@ export interface Platform {
   onHide(fn: () => void): () => void;
   onShow(fn: () => void): () => void;
   /** A file of a bundle, by its path below the bundles' folder. */
-  readFile(path: string, as: 'text' | 'bytes', done: (error: Error | null, data: string | ArrayBuffer | null) => void): void;
+  // For a picture a browser gives a Blob, which its script never has to copy; others give bytes.
+  readFile(path: string, as: 'text' | 'bytes' | 'picture', done: (error: Error | null, data: string | ArrayBuffer | Blob | null) => void): void;
   readonly measurer: Measurer;
   /** Makes a font usable under a family name. */
   addFont(family: string, bytes: ArrayBuffer, done: (error: Error | null) => void): void;

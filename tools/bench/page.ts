@@ -5,7 +5,7 @@ import { GamePage } from '../gamepage';
 import { tell } from './report';
 
 /** Keeps all draw calls but fills no pixels: a machine without a graphics card would spend minutes on that. */
-export const skipPixels = ({ page }: GamePage): Promise<void> =>
+const skipPixels = ({ page }: GamePage): Promise<void> =>
   page.evaluate(() => {
     const gl = document.querySelector('canvas')!.getContext('webgl2')!;
     gl.enable(gl.RASTERIZER_DISCARD);
