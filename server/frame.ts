@@ -47,8 +47,8 @@ export interface Player extends Realm {
   readonly seen: number;
   /** Whether this is one of the ready-made accounts, mid and full. */
   readonly isReadyMade: boolean;
-  /** The index of his language in a Text: 0 Chinese, 1 English. */
-  readonly language: 0 | 1;
+  /** His language: 0 simplified Chinese, 1 English, 2 traditional Chinese. `wordedFor` gives a Text in it. */
+  readonly language: 0 | 1 | 2;
   /** The publisher's channel that his account belongs to; none for an account of this server. */
   readonly channel?: Channel;
   readonly my: Readonly<Save>;

@@ -9,6 +9,8 @@ import type { ProtocolBook } from './protocol';
 import { Session } from './session';
 import type { Store } from './store';
 
+const languageOf = (url: string) => (/[?&]lan=en\b/.test(url) ? 1 : /[?&]lan=zhtw\b/.test(url) ? 2 : 0);
+
 /** The client's end of a connection. */
 export interface Peer {
   send(text: string): void;
@@ -72,7 +74,7 @@ export class Game implements Realm {
 
   /** Accepts a connection: to the chat if the URL's path is /chat, else to the game. */
   connect(url: string, peer: Peer): Line {
-    return /^(\w+:\/\/[^/]+)?\/chat/.test(url) ? new ChatLine(this, peer) : new Session(this, peer, /[?&]lan=en\b/.test(url) ? 1 : 0);
+    return /^(\w+:\/\/[^/]+)?\/chat/.test(url) ? new ChatLine(this, peer) : new Session(this, peer, languageOf(url));
   }
 
   newPlayer(base: Base): Role {

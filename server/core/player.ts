@@ -15,7 +15,7 @@ export interface Base {
   filled?: string[];
   seen?: number;
   /** The language of his last login. */
-  language?: 0 | 1;
+  language?: Player['language'];
 }
 
 const SEEN_EVERY = 60;
@@ -59,7 +59,7 @@ export class Role implements Player {
   get isReadyMade(): boolean {
     return !!this.base.ready;
   }
-  get language(): 0 | 1 {
+  get language(): Player['language'] {
     return this.base.language ?? 0;
   }
   get channel(): Channel | undefined {

@@ -36,7 +36,7 @@ export class Session implements Line {
   constructor(
     private readonly game: Game,
     private readonly peer: Peer,
-    private readonly language: 0 | 1,
+    private readonly language: Role['language'],
   ) {}
 
   receive(text: string): void {

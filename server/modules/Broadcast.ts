@@ -6,6 +6,7 @@ import { constants } from '../../src/rules/constants';
 import { realmOf } from '../../src/rules/pacing';
 import { type Player, serverModule } from '../frame';
 import { rowOf } from '../shared/tables';
+import { wordedFor } from '../shared/wording';
 
 const {
   kBroadcastMsgTypeCommon: AS_IT_IS,
@@ -33,7 +34,7 @@ function announce(p: Player, occasion: keyof typeof LINES, ...values: [kind: num
   if (!p.online) return;
   const all: typeof values = [[AS_IT_IS, p.my.Player.roleName], ...values];
   for (const hearer of p.everyone()) {
-    const msg = all.map(([kind, value]): [number, string | number] => [kind, typeof value === 'object' ? value[hearer.language] : value]);
+    const msg = all.map(([kind, value]): [number, string | number] => [kind, typeof value === 'object' ? wordedFor(hearer, value) : value]);
     hearer.push.Broadcast.onGetMsg({ typ: 1, msgData: { id: LINES[occasion], msg } });
   }
 }

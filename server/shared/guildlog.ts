@@ -3,9 +3,10 @@ import type { Text } from '../../content/schema';
 import type { Player, Realm } from '../frame';
 import type { Guild } from './guilds';
 import { person } from './people';
+import { wordedFor } from './wording';
 
 /** The texts of the log's lines: {0} and {1} are people, {n} is a number. */
-const LINES = {
+export const LINES = {
   founded: ['{0}创建了联盟', '{0} founded the guild'],
   joined: ['{0}加入了联盟', '{0} joined the guild'],
   left: ['{0}退出了联盟', '{0} left the guild'],
@@ -36,7 +37,7 @@ export function note(realm: Realm, guild: Guild, kind: LogEntry['kind'], who: nu
 export function readLog(p: Player, guild: Guild): Record<string, number> {
   const times: Record<string, number> = {};
   for (const { time, kind, who, n } of guild.log) {
-    let line = LINES[kind][p.language].replace(/\{(\w)\}/g, (_, blank) =>
+    let line = wordedFor(p, LINES[kind]).replace(/\{(\w)\}/g, (_, blank) =>
       blank === 'n' ? String(n) : `[fontColor=${NAME_COLOUR}]${person(p, who[blank]).name}[/fontColor]`,
     );
     // lines are keys, so one that comes again has to differ

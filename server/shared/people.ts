@@ -15,6 +15,7 @@ import { fielded, householdOf, mainLineUp } from './lineups';
 import { neighbourGear, neighbourHousehold, neighbourLineUp } from './neighbours';
 import { rowOf, rowsOf } from './tables';
 import { standsAChance } from './victories';
+import { wordedFor } from './wording';
 
 export interface Person {
   readonly id: number;
@@ -63,14 +64,14 @@ function real(player: Player): Person {
 
 function neighbour(p: Player, id: number, headLevel: number): Person {
   const level = levelOf(id, headLevel);
-  return { id, name: NEIGHBOUR_NAMES[id - FIRST_NEIGHBOUR][p.language], level, power: powerAt(id, level) };
+  return { id, name: wordedFor(p, NEIGHBOUR_NAMES[id - FIRST_NEIGHBOUR]), level, power: powerAt(id, level) };
 }
 
 /** Anybody, robots too; refuses an unknown id. */
 export function person(p: Player, id: number): Person {
   if (isNeighbour(id)) return neighbour(p, id, head(p));
   const row = rowOf(robot, id);
-  if (row) return { id, name: row.name[p.language], level: row.level, power: row.fight };
+  if (row) return { id, name: wordedFor(p, row.name), level: row.level, power: row.fight };
   const player = p.player(id);
   return player.my.Player.roleName ? real(player) : refuse('player_login_not_found');
 }

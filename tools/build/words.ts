@@ -13,12 +13,15 @@ const TAIWAN = pairs(`服務器>伺服器 用戶>使用者 登錄>登入 網絡>
   激活>啟用 聯繫>聯絡 連接>連線 搜索>搜尋 支持>支援 保存>儲存 概率>機率 幾率>機率 賬>帳`);
 /** Where one simplified character stands for two, and the converter picks the wrong one. */
 const MISTAKEN = pairs(
-  '回覆生>回復生 回覆攻>回復攻 曆練>歷練 點贊>點讚 獲贊>獲讚 天后開>天後開 幹蓮>乾蓮 不松的>不鬆的 劃水>划水 劃船>划船 卷邊>捲邊 子鍾>子鐘 衝瀑>沖瀑',
+  '回覆生>回復生 回覆攻>回復攻 曆練>歷練 點贊>點讚 獲贊>獲讚 天后開>天後開 幹蓮>乾蓮 不松的>不鬆的 劃水>划水 劃船>划船 卷邊>捲邊 子鍾>子鐘 衝瀑>沖瀑 船伕>船夫',
 );
 
 export const traditional = (text: string) => [...TAIWAN, ...MISTAKEN].reduce((words, [from, to]) => words.replaceAll(from, to), characters(text));
 
-export const inLanguage = ([zh, en]: Text, language: Language) => (language === 'en' ? en : language === 'zhtw' ? traditional(zh) : zh);
+/** The name of simplified Chinese, which the list of languages writes in its own script. */
+const OWN_NAME = '简体中文';
+
+export const inLanguage = ([zh, en]: Text, language: Language) => (language === 'en' ? en : language === 'zhtw' && zh !== OWN_NAME ? traditional(zh) : zh);
 
 /** Texts by id, as the game's two text tables hold them. */
 export class Words {
