@@ -3,6 +3,7 @@ import { calendar } from '../../content/events/calendar';
 import { FAR_GUESTS } from '../../content/events/theme';
 import { shard } from '../../content/world/draws';
 import { MONEY } from '../../content/world/money';
+import { sendProgress } from '../../server/shared/eventnews';
 import { countOf } from '../../server/shared/holdings';
 import { constants } from '../../src/rules/constants';
 import { type Player, play, server } from '../driver';
@@ -161,8 +162,12 @@ test('a new offer opens by itself, once, and keeps a button on the idle screen',
     game.seconds(1);
   }
   expect(game.text('text_limittime')).toMatch(/^23:59/);
-  game.tap('btn_limitgift');
-  game.see('limitgift');
+  // news of the offers arrives between the tap and the pop-up's first frame
+  const { x, y } = game.client.hands.spot('btn_limitgift');
+  (await server()).step(() => sendProgress(game.role, []));
+  game.client.engine.tap(x, y);
+  game.seconds(1);
+  expect(game.text('limitgift/text_note')).toMatch(/left$/);
 });
 
 test('each new offer opens by itself and stands beside the earlier ones; one that is sold out leaves', async () => {

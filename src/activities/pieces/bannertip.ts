@@ -29,14 +29,12 @@ export abstract class bannertip<P = object, R = object, X = object> extends even
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
+    // not only at the start: a reply may come before the first frame
+    this.event ??= new activitydata(activitymamanager.instance.getActivityActID(this.tp) ?? 0);
     this.redrawOn(...this.replies);
   }
   override receive(record?: Pick<ActivityControl, 'activity'>): void {
     if (record?.activity) this.event = new activitydata(record.activity);
-  }
-  override start(): void {
-    this.event ??= new activitydata(activitymamanager.instance.getActivityActID(this.tp) ?? 0);
-    super.start();
   }
 
   updateView(): void {
