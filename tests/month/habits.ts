@@ -116,7 +116,7 @@ const GROWTH: Record<string, Habit> = {
   teamview: [when(isEvening, through('btn_artifact/icon', when(sees('layer_artifact'), each('slots/slot*', ENHANCE_ARTS))))],
   view_heartlaw_main: [last('tab_\\d+'), 'btn_insight', again(eachLit('node_point_*', 'cost_3/icon_ts', 'btn_insight'))],
   tip_heartlaw_preview: [each('grid/icon'), 'btn_ok'],
-  tip_heartlaw_select: ['btn_wear'],
+  tip_heartlaw_select: [allAlong('list', 'btn_wear')],
   holyinfotip: ['btn_replace'],
   selectholyview: [inCell('selectholycell', 'text_name', /x[1-9]/, 'btn_wear')],
   holyview: [DRAW, eachLit('tab_0', again(eachLit('thingcell', 'btn_onekey', pause(3))))],
