@@ -16,7 +16,7 @@ import { orUsage } from './wishes';
 const USAGE = `npm run sheets -- [art] [SCREEN …] [mid | full] [en] [zhcn] [zhtw] [--out FOLDER]
 
 art       heroes, foes and all pictures, in place of screens
-SCREEN    only this screen and what opens from it; named as for npm run shot, an event by --event ID.
+SCREEN    only this screen and what opens from it; named as for npm run shot (LOGIN too), an event by --event ID.
           Without one: all screens, tabs, events and pop-ups, which takes some minutes
 en …      only these languages; English is shown on a tall phone`;
 
@@ -42,7 +42,7 @@ async function pictureScreens({ folder, account, languages, starts }: typeof wis
   await useStandIns(faults, { ...client.standIns, ...server.standIns });
   const { Scout, allStarts } = await import('../tests/tour/scout');
   const { Album } = await import('./sheets/screens');
-  const routes = await new Scout(account).routes(starts.length ? starts : allStarts());
+  const routes = await new Scout(account).routes(starts.length ? starts.filter(start => start !== 'LOGIN') : allStarts());
   console.log(`${routes.length} screens, tabs and pop-ups`);
 
   const { startServer } = await importModule<typeof Server>((await buildAll({ isDraft: true })).server);
@@ -60,7 +60,12 @@ async function pictureScreens({ folder, account, languages, starts }: typeof wis
         return GamePage.open(browser, served.port, visit);
       };
       const album = new Album(openGame, folder, language);
-      await album.fill(routes).finally(() => browser.close());
+      try {
+        if (!starts.length || starts.includes('LOGIN')) await album.addLogin();
+        await album.fill(routes);
+      } finally {
+        await browser.close();
+      }
       return album;
     }),
   ).finally(() => rmSync(files, { recursive: true }));

@@ -28,7 +28,8 @@ const screens = allScreens
 export const allStarts = (): Start[] => [...screens.map(({ name }) => name), ...calendar.map(event => event.id)];
 
 const DEEPEST = 5;
-const isTab = (key: string) => /\/(btn_)?tab[^/]*$/i.test(key);
+/** Tabs, and the icons that stand for tabs above a group of events. */
+const isTab = (key: string) => /\/(btn_)?tab[^/]*$|^activitygroupview\/.*\/btn_activity/i.test(key);
 /** Whether a control is worth trying. The second and later rows of a list lead where the first does. */
 const isWorthATap = (key: string) => isTab(key) || !/(\]|mask)$/.test(key);
 /** What tells pages apart: screen and words, without numbers, since counts and clocks change. */

@@ -6,6 +6,8 @@ import type { GamePage } from '../gamepage';
 
 const [COLUMNS, ROWS] = [6, 2];
 const [WIDTH, GAP, CAPTION] = [324, 8, 40];
+/** The taps from one picture of the login to the next: servers, news, account, remembered accounts, name and password. */
+const LOGIN_TAPS = [['qufubtn'], ['btn_close', 'btn_notice'], ['btn_close', 'returnbtn'], ['btn_account'], ['btn_account', 'btn_register']];
 
 const wayOf = ({ start, taps }: Route) => [start, ...taps.map(key => key.slice(key.lastIndexOf('/') + 1))].join(' ');
 const goesOn = (from: Route, to: Route) => from.start === to.start && from.taps.every((key, at) => to.taps[at] === key);
@@ -26,10 +28,20 @@ export class Album {
     private readonly language: string,
   ) {}
 
-  async fill(routes: readonly Route[]): Promise<void> {
+  /** Pictures what comes before the main scene, where the scout doesn't go. */
+  async addLogin(): Promise<void> {
     this.game = await this.openGame();
     await this.game.see('startbtn');
     await this.take('loginview', 'LOGIN');
+    for (const taps of LOGIN_TAPS) {
+      for (const name of taps) await this.game.tap(name);
+      await this.take('loginview', `LOGIN ${taps.at(-1)}`);
+    }
+    await this.leave();
+  }
+
+  async fill(routes: readonly Route[]): Promise<void> {
+    this.game = await this.openGame();
     await this.game.enter();
     let barred: Route | undefined;
     for (const route of routes) {
