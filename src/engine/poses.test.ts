@@ -15,7 +15,8 @@ const slide: Clip = {
 };
 function loaded() {
   const data = new SkeletonData('SkeletonData', 'spine/x/x', 'x');
-  const pieces = [{ name: 'body', joint: 'body', show: 'own', looks: { own: { x: 0, y: 0, w: 8, h: 8, art: [0, 0] as const } } }];
+  const own = { x: 0, y: 0, w: 8, h: 8, art: [0, 0] as const };
+  const pieces = [{ name: 'body', joint: 'body', show: 'own', looks: { own, wide: { ...own, w: 16 } } }];
   data.figure = { size: 1, top: 8, line: [0, 0], scale: 1, joints: [{ name: 'body', x: 0, y: 0 }], pieces, clips: { slide } };
   data.frame = {
     entry: { at: [0, 0, 8, 8] },
@@ -32,6 +33,13 @@ test('a crowd shares its poses, and who leaves it spoils none', () => {
   expect(first.positions[0]).toBe(0);
   drawSharedPose(first, data, slide, 20);
   expect([first.positions[0], second.positions[0]]).toEqual([20, 12]);
+});
+
+test('each skin has its own shared poses', () => {
+  const [data, plain, wide] = [loaded(), new Quads(), new Quads()];
+  drawSharedPose(plain, data, slide, 0);
+  drawSharedPose(wide, data, slide, 0, 'wide');
+  expect([plain.positions[2], wide.positions[2]]).toEqual([8, 16]);
 });
 
 test('a figure that is loaded again is not drawn from its old texture', () => {

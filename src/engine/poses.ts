@@ -28,16 +28,17 @@ export function drawPose(quads: Quads, { figure, frame }: SkeletonData, pose: Po
 
 /** The step in which batched figures move, in milliseconds. */
 export const BEAT = 1000 / 30;
-/** The cached pose for each beat of a clip. Clips belong to their figure, so these go when it is released. */
-const shared = new WeakMap<Clip, Shape[]>();
+/** The cached poses of a clip, by skin and beat. Clips belong to their figure, so these go when it is released. */
+const shared = new WeakMap<Clip, Record<string, Shape[]>>();
 
 /** Draws a clip at a beat. Only the first of a crowd that gets there works the pose out. */
-export function drawSharedPose(quads: Quads, data: SkeletonData, clip: Clip, beat: number) {
-  let poses = shared.get(clip);
-  if (!poses) shared.set(clip, (poses = []));
+export function drawSharedPose(quads: Quads, data: SkeletonData, clip: Clip, beat: number, skin = '') {
+  let skins = shared.get(clip);
+  if (!skins) shared.set(clip, (skins = {}));
+  const poses = (skins[skin] ??= []);
   // a figure that was released and loaded again lies on a new texture
   if (poses[beat]?.texture !== data.frame!.sheet.texture) {
-    drawPose(quads, data, sample(clip, Math.min(beat * BEAT, clip.ms - 0.001)));
+    drawPose(quads, data, sample(clip, Math.min(beat * BEAT, clip.ms - 0.001)), skin);
     poses[beat] = quads.copy();
   }
   quads.show(poses[beat]);

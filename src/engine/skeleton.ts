@@ -192,9 +192,9 @@ export class Skeleton extends drawn({
     for (const entry of [...this.tracks.values()]) this.advance(entry, dt);
     this.moved();
   }
-  /** The one playing clip, if the figure can share its poses with others of its kind: no skin, no blend, nothing carried. */
+  /** The one playing clip, if the figure can share its poses with others of its kind: no blend, nothing carried. */
   private inCrowd(): TrackEntry | null {
-    const entry = this.batched && this.tracks.size === 1 && !this.skin && !this.carried.size ? this.tracks.get(0) : null;
+    const entry = this.batched && this.tracks.size === 1 && !this.carried.size ? this.tracks.get(0) : null;
     return entry?.clip?.ms && !(entry.from && entry.time < entry.from.seconds) ? entry : null;
   }
   private advance(entry: TrackEntry, dt: number) {
@@ -278,7 +278,7 @@ export class Skeleton extends drawn({
       return quads.end();
     }
     const entry = this.inCrowd();
-    if (entry) return drawSharedPose(quads, data, entry.clip!, entry.beat);
+    if (entry) return drawSharedPose(quads, data, entry.clip!, entry.beat, this.skin);
     const { pose, joints } = this.standing(data.figure);
     drawPose(quads, data, pose, this.skin, joints);
   }

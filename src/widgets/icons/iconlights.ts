@@ -23,6 +23,7 @@ export function showLight(holder: Node, name: string, code: string, isOn: boolea
         return;
       }
       light.name = name;
+      light.getSkeleton().batched = true; // a list shows dozens of the same light
       holder.addChild(light);
       light.active = lights[name]!;
       play(light, dress);
