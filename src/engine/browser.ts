@@ -4,7 +4,7 @@ import { clock } from './clock';
 import { audioContext } from './media';
 import { useRenderer } from './pages';
 import { repaintAll } from './paint';
-import { WebGLRenderer } from './pixi';
+import { Ticker, WebGLRenderer } from './pixi';
 import { type Globals, Listeners, type Platform, type Socket, type Storage, surroundings, usePlatform } from './platform';
 import { scene } from './scene';
 import { screen } from './screen';
@@ -28,6 +28,8 @@ const SHORTEST = 10;
 
 export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   const { isStepped } = options;
+  // PixiJS's housekeeping runs when a frame is drawn, not in a second frame loop of its own
+  Ticker.system.autoStart = false;
   const renderer = new WebGLRenderer();
   await renderer.init({ width: screen.width, height: screen.height, backgroundColor: '#0b1a22', antialias: false, powerPreference: 'high-performance' });
   const { canvas } = renderer;
@@ -54,6 +56,7 @@ export async function startBrowser(options: BrowserOptions): Promise<Steps> {
   canvas.addEventListener('webglcontextrestored', () => setTimeout(repaintAll));
   const draw = () => {
     if (gl.isContextLost()) return; // phones drop the WebGL context in the background
+    Ticker.system.update();
     screen.drawCalls = 0;
     renderer.render(scene.view);
   };

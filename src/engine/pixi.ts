@@ -23,6 +23,7 @@ export {
   Shader,
   Texture,
   TextureSource,
+  Ticker,
   ViewContainer,
   WebGLRenderer,
 } from 'pixi.js';
