@@ -8,6 +8,7 @@ import { UI_EVT } from './eventdef';
 import { emit } from './eventmanager';
 import { recordIn } from './formats';
 import { activities, guild, player, shops, systems } from './ports';
+import { preloadLater } from './preloadlater';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from './resmanager';
 import type { sysdata } from './sysdata';
 import { tipsmanager } from './tipsmanager';
@@ -181,9 +182,7 @@ export class scenemanager {
 
   /** Fetches ahead what the next screens are likely to need. */
   preloadViewRes(record: sysdata): void {
-    for (const [kind, paths] of Object.entries(record.preloadRes ?? {}) as [AssetType, string[]][]) {
-      for (const path of paths) resmanager.instance.preloadResource(kind, path);
-    }
+    for (const [kind, paths] of Object.entries(record.preloadRes ?? {}) as [AssetType, string[]][]) preloadLater(kind, paths);
   }
 
   /** Ties a loaded asset to a node: it is released when the node is destroyed. */

@@ -3,6 +3,7 @@ import type { Part, ScrollView } from '../../engine';
 import { setting } from '../../foundation/clientdb';
 import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { guide, guild } from '../../foundation/ports';
+import { preloadLater } from '../../foundation/preloadlater';
 import { AssetType } from '../../foundation/resmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { petmanager } from '../../heroes/petmanager';
@@ -13,7 +14,9 @@ import { hubview } from './hubview';
 
 /** Layouts to preload, since the player is likely to open them next. */
 const NEXT = `guild/guildmainview tower/towermainview bounty/bountyview arena/arenamainview dailycopy/dailycopyview awardcenter/awardcentertip
-  rank/poprankview shop/shopview altar/altarview activity/activitygrouptip sevenday/sevendayview recharge/rechargeview`.split(/\s+/);
+  rank/poprankview shop/shopview altar/altarview activity/activitygrouptip sevenday/sevendayview recharge/rechargeview`
+  .split(/\s+/)
+  .map(name => `prefab/${name}`);
 /** The scroll position that means the foot of the town; 0 can't, because it means that none is given. */
 const FOOT = 2;
 
@@ -32,7 +35,7 @@ export class mainview extends hubview {
   }
   override start(): void {
     super.start();
-    for (const path of NEXT) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
+    preloadLater(AssetType.Prefab, NEXT);
   }
   /** While the tutorial runs, the player can't scroll the town. */
   override update(dt: number): void {

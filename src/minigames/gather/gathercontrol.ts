@@ -59,6 +59,7 @@ export class gathercontrol extends gathercomponent {
   private bringWorldBoss(): void {
     const row = clientdb.instance.getBaseVoById('gathermonster', WORLD_BOSS)!;
     this.enemysystem.loadEnemyPrefab(row.code, (_error, prefab) => {
+      this.enemysystem.loadLook(prefab);
       const boss = instantiate(prefab).get(worldboss)!;
       this.addNodeToEntity(boss.node);
       boss.setData(row, enemyDataOf(row, true));

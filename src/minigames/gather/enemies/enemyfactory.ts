@@ -15,6 +15,8 @@ const MOST_ENEMIES = 200;
 /** Milliseconds. Within LAST_CALL of its end a wave releases each monster at once; GRACE after its end it gives up. */
 const LAST_CALL = 2000;
 const GRACE = 5000;
+/** Milliseconds before its wave that a monster's figure is fetched: all at once would hold up the start of the run. */
+const LOOK_AHEAD = 15_000;
 const LAYERS: Record<number, number> = { 1: COLLIDER_TYPE.ENEMY, 2: COLLIDER_TYPE.ENEMY2, 3: COLLIDER_TYPE.ENEMY3 };
 const FENCE_HALF = 720;
 const SKILL_COLUMNS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -44,6 +46,7 @@ export class enemyfactory extends gathercomponent {
   private readonly interval: number;
   private time = 0;
   private prefab_enemy?: Prefab;
+  private isLookAsked = false;
   private _isShowWarned = false;
   private _isShowBossWarning = false;
   private initMapScaled = false;
@@ -59,7 +62,16 @@ export class enemyfactory extends gathercomponent {
     this.count = !time_interval || this.isBoss ? count : Math.max(Math.floor(((time_e - time_s) / time_interval) * count), 1);
     this.interval = time_interval / count;
     this.enemyData = enemyDataOf(enemyCfg, this.isBoss);
-    this.enemysystem.loadEnemyPrefab(enemyCfg.code, (_error, prefab) => (this.prefab_enemy = prefab));
+    this.enemysystem.loadEnemyPrefab(enemyCfg.code, (_error, prefab) => {
+      this.prefab_enemy = prefab;
+      this.loadLookInTime();
+    });
+  }
+
+  private loadLookInTime(): void {
+    if (this.isLookAsked || !this.prefab_enemy || now() < this.wave.time_s - LOOK_AHEAD) return;
+    this.isLookAsked = true;
+    this.enemysystem.loadLook(this.prefab_enemy);
   }
 
   private get isBoss(): boolean {
@@ -71,6 +83,7 @@ export class enemyfactory extends gathercomponent {
   }
 
   override onTimer(dt: number): void {
+    this.loadLookInTime();
     if (!this.prefab_enemy || now() < this.wave.time_s) return;
     if (!this._isShowWarned) this.announce();
     if (this._isShowBossWarning) return;

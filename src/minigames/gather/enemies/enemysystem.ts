@@ -48,13 +48,12 @@ export class enemysystem extends gathercomponent {
     this.loadResource(AssetType.Prefab, `prefab/minigame/gather/enemy/${code}`, (_error, prefab) => {
       if (!prefab) return;
       this.enemyPrefabList[code] = prefab;
-      this.loadLook(prefab);
       done(null, prefab);
     });
   }
 
   /** Preloads a layout's figure, which doesn't come with it. Otherwise the first monster of its kind would be invisible for a while. */
-  private loadLook({ data }: Prefab): void {
+  loadLook({ data }: Prefab): void {
     const { Skeleton, enemy: own } = Object.fromEntries(data.root.components ?? []);
     if (Skeleton?.path) this.loadResource(AssetType.SkeletonData, String(Skeleton.path));
     if (own?.animAtlas) this.loadResource(AssetType.SpriteAtlas, String(own.animAtlas));
