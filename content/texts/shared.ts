@@ -383,7 +383,7 @@ export default texts({
   400302: ['升级', 'Upgrade'],
   400303: ['升星', 'Star Up'],
   400328: ['信物重生', 'Keepsake Rebirth'],
-  400331: ['培养过的信物要先重生，侠客才能重生', 'Hero Rebirth needs a keepsake Rebirth first'],
+  400331: ['先重生信物，才能重生侠客', 'Rebirth this before its hero'],
   400532: ['你有{0}张代金券，用来支付这笔{1}元的购买吗？', 'You have {0} Vouchers. Use them to pay for this ¥{1} purchase?'],
   400670: ['更新礼', 'Update gift'],
   400671: [

@@ -21,7 +21,7 @@ export const pageWell = () => well({ box: [34, 866, 652, 206] });
 /** The head of a pop-up about a step: the keepsake before and after. A touch anywhere closes it. */
 export const stepResult = (title: number) => ({
   rays: mark('rays', { box: [290, 220, 400, 400] }),
-  title: text('title', { box: [40, 200, 640, 70], text: title, font: 48 }),
+  title: text('title', { box: [40, 244, 640, 70], text: title, font: 48 }),
   specialequip_icon_1: keepsake(230, 420),
   arrow: sign('plain_arrow', { box: [338, 398, 44, 44], angle: 90 }),
   specialequip_icon_2: keepsake(490, 420),

@@ -1,6 +1,6 @@
 import { prefab } from '../../engine/layout';
 import { node } from '../../engine/specs';
-import { panel, scene, text } from '../../widgets/kit';
+import { mark, panel, scene, text } from '../../widgets/kit';
 import { tabs, titleBar } from '../../widgets/pieces';
 import { seam } from './parts';
 import type { specialequipview } from './specialequipview';
@@ -10,11 +10,13 @@ export default prefab<specialequipview>(
   {
     node_alone: node({ active: false, hold: 'both' }),
     scenery: scene('dusk', { in: 'node_alone' }),
+    shadow: mark('shadow', { in: 'node_alone', box: [250, 666, 220, 46] }),
+    node_figure: node({ in: 'node_alone', box: [360, 686, 0, 0] }),
     panel: panel({ in: 'node_alone', box: [14, 794, 692, 472] }),
     node_top: { ...titleBar(), place: { ...titleBar().place, in: 'node_alone' } },
     tabs: tabs({ box: [110, 806, 500, 62] }),
     panel_content: node(),
-    img_specialEquipTip: text('soft', { box: [392, 1208, 264, 46], text: 400331, font: 20, lineHeight: 22, wrap: 'fit' }),
+    img_specialEquipTip: text('soft', { box: [378, 1214, 292, 30], text: 400331, font: 20 }),
   },
   { seam },
 );

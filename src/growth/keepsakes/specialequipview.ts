@@ -4,6 +4,7 @@ import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { showFigure } from '../../heroes/figure';
 import type { growthpage } from '../../heroes/growth/funcsview';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
@@ -28,10 +29,12 @@ const LAYOUTS = [
 ];
 /** The breakthrough page, which replaces the page of grades when a breakthrough is due. */
 const SURMOUNT = 3;
+const FIGURE_SCALE = 1.35;
 
 /** A hero's keepsake: a page of the growth screen, with three tabs of its own. */
 export class specialequipview extends baseview implements growthpage {
   node_alone!: Part<Node>;
+  node_figure!: Part<Node>;
   node_top!: Part<basetopview>;
   tabs!: Part<c_uitablist>;
   panel_content!: Part<Node>;
@@ -63,6 +66,7 @@ export class specialequipview extends baseview implements growthpage {
     this.node_alone.active = true;
     this.node_top.setHelpCfg(S.SPECIAL_EQUIP);
     this.updateData(petData ?? team.find(hero => specialequipmanager.instance.isUnlocked(hero)));
+    showFigure(this.node_figure, this.hero, FIGURE_SCALE);
   }
 
   updateData(hero?: petdata): void {

@@ -22,12 +22,12 @@ export const comparison = () => ({
 });
 
 /** "Level: 3/20 → 4/20" at the head of a page. */
-export const levelLine = () => ({
-  node_lv: node({ box: [60, 686, 600, 44] }),
-  text_curlv: text('name', { in: 'node_lv', box: [60, 686, 330, 44], align: 'right', font: 28 }),
-  arrow_lv: picture('ui/common/common_1012', { in: 'node_lv', box: [408, 693, 30, 30], angle: 90 }),
-  text_nextlv: text('gain', { in: 'node_lv', box: [456, 686, 180, 44], align: 'left', font: 28 }),
-  text_maxlv: text('name', { box: [60, 686, 600, 44], font: 28 }),
+export const levelLine = (y = 686) => ({
+  node_lv: node({ box: [60, y, 600, 44] }),
+  text_curlv: text('name', { in: 'node_lv', box: [60, y, 330, 44], align: 'right', font: 28 }),
+  arrow_lv: picture('ui/common/common_1012', { in: 'node_lv', box: [408, y + 7, 30, 30], angle: 90 }),
+  text_nextlv: text('gain', { in: 'node_lv', box: [456, y, 180, 44], align: 'left', font: 28 }),
+  text_maxlv: text('name', { box: [60, y, 600, 44], font: 28 }),
 });
 
 export const heading = (words: number, x: number, y: number, width = 300) =>
@@ -44,9 +44,9 @@ export const skillSheet = (x: number, y: number, width: number, height = 96) =>
     },
   });
 
-/** The backdrop and title of a pop-up about a new or improved weapon. A touch anywhere closes such a pop-up. */
+/** The backdrop and title of a pop-up about a new or improved weapon, below the message about power. A touch anywhere closes such a pop-up. */
 export const limelight = (title: number) => ({
-  rays: mark('rays', { box: [80, 120, 560, 560] }),
-  title: text('title', { box: [60, 150, 600, 70], text: title, font: 54 }),
-  stand: stand(360, 460),
+  rays: mark('rays', { box: [80, 200, 560, 560] }),
+  title: text('title', { box: [60, 236, 600, 70], text: title, font: 54 }),
+  stand: stand(360, 540),
 });

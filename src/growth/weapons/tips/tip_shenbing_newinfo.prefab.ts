@@ -5,8 +5,8 @@ import type { tip_shenbing_newinfo } from './tip_shenbing_newinfo';
 
 export default prefab<tip_shenbing_newinfo>('prefab/shenbing/tip_shenbing_newinfo', {
   ...limelight(401161),
-  panel: panel({ box: [50, 690, 620, 280] }),
-  head: heading(401147, 82, 712),
-  text_desc: text('body', { box: [82, 748, 556, 76], align: 'left', wrap: true }),
-  node_skill: skillSheet(72, 846, 576),
+  panel: panel({ box: [50, 770, 620, 280] }),
+  head: heading(401147, 82, 792),
+  text_desc: text('body', { box: [82, 828, 556, 76], align: 'left', wrap: true }),
+  node_skill: skillSheet(72, 926, 576),
 });
