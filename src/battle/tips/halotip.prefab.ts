@@ -5,7 +5,7 @@ import { paper, picture, popup, text } from '../../widgets/kit';
 import type { halotip } from './halotip';
 
 const row = (i: number): AnySpec => {
-  const lamps = Array.from({ length: 6 }, (_, n) => [`img_halo${n + 1}`, picture('ui/battle/halo_none', { at: [92 + n * 36, 22], size: [34, 34] })]);
+  const lamps = Array.from({ length: 6 }, (_, n) => [`img_halo${n + 1}`, picture('', { at: [92 + n * 36, 22], size: [34, 34] })]);
   return node({
     at: [0, 246 - i * 124],
     inner: {

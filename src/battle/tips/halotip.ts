@@ -7,7 +7,6 @@ import { C } from '../../rules/colours';
 import { haloOf, haloRows } from '../halo';
 
 export const HALOS = 4;
-const DARK = 'ui/battle/halo_none';
 
 export class halotip extends basetip {
   btn_close!: Part<Button>;
@@ -32,7 +31,11 @@ export class halotip extends basetip {
         attr.text = `${bonus(row.effectType1, row.effectNum1)}    ${bonus(row.effectType2, row.effectNum2)}`;
         attr.color = isEarned ? '#00520c' : C.textSoft;
         place.child('text_desc')!.get(Label)!.text = row.desc;
-        for (let n = 0; n < 6; n++) place.child(`img_halo${n + 1}`)!.get(Sprite)!.path = (isEarned && lit[n]) || DARK;
+        for (let n = 0; n < 6; n++) {
+          const lamp = place.child(`img_halo${n + 1}`)!;
+          lamp.active = isEarned && n < lit.length;
+          if (lamp.active) lamp.get(Sprite)!.path = lit[n];
+        }
       });
   }
 }
