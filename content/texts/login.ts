@@ -89,6 +89,7 @@ export default texts({
   ],
   500355: ['用户协议与隐私政策', 'Before you come in'],
   500356: ['拒绝', 'Refuse'],
+  500378: ['新的名字会注册成新账号', 'A new name makes a new account'],
   600001: ['掌灯江湖', 'Lamplit\\nRoad'],
   600002: ['有人晚归，灯就亮着。', 'Someone is out late. The light stays on.'],
   600003: ['换区 ›', 'Change ›'],
