@@ -9,14 +9,14 @@ import { growthFoot, masteryStrip, nowAndNext } from './pieces';
 export default prefab<layer_purify>(
   'prefab/equip/layer_purify',
   {
-    ...nowAndNext(812, 144),
-    icon_now: icon({ box: [62, 816, 92, 92] }),
+    ...nowAndNext(805, 154),
+    icon_now: icon({ box: [62, 811, 92, 92] }),
     caption_now: text('paperSoft', { box: [166, 818, 172, 30], align: 'left', text: 204000 }),
     text_now: text('paper', { box: [166, 848, 172, 102], align: 'left', wrap: 'fit', font: 22 }),
-    icon_next: icon({ box: [398, 816, 92, 92] }),
+    icon_next: icon({ box: [398, 811, 92, 92] }),
     caption_next: text('paperSoft', { box: [502, 818, 176, 30], align: 'left', text: 204001 }),
     text_next: text('paper', { box: [502, 848, 176, 102], align: 'left', wrap: 'fit', font: 22, color: C.gainInk }),
-    eft_refined: spine('spine/ui_soul/ui_soul', { box: [62, 816, 92, 92] }),
+    eft_refined: spine('spine/ui_soul/ui_soul', { box: [62, 811, 92, 92] }),
     mastery: masteryStrip(962),
     ...growthFoot({ caption: 203948, button: 203644, max: 204354 }),
   },

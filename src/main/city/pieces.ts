@@ -37,7 +37,7 @@ export function hubHouse(
       inner: {
         Label: text('name', { at: [0, 1], size: [NAME.width - 32, 38], text: name, font: 27 }),
         img_lock: sign('padlock', { at: [0, 24 + 56 * scale], size: [52, 52] }),
-        redPoint: redPoint({ at: [NAME.width / 2 - 22, 18] }),
+        redPoint: redPoint({ at: [NAME.width / 2 - 14, 22] }),
       },
     },
     text_note: text('tiny', { at: [0, foot - 55], size: [264, 26], font: 20 }),

@@ -15,7 +15,7 @@ const cell = (i: number) => ({
     node_boss: node({ at: [0, -26], scale: [-1, 1] }),
     img_lock: sign('padlock', { at: [0, 124], size: [52, 52] }),
     // to the left, for the last house stands half outside the frame
-    text_line: text('tiny', { at: [-50, 76], size: [220, 28], font: 21 }),
+    text_line: text('tiny', { at: [-68, 76], size: [220, 28], font: 21 }),
   },
 });
 
