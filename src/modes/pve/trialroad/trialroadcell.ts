@@ -57,7 +57,7 @@ export class trialroadcell extends basecomponent {
     this.text_starValue.text = text(TEXT.STARS, stars, row.needStarNum3);
     showGoods(this.lv_item, goodsOf(row, 'cleanupReward', 'cleanupRewardNum'));
     this.point.active = trials.hasBoxToTake(chapter);
-    this.node_new.active = isOpen && trials.getNewLevel()?.mapNum === chapter;
+    this.node_new.active = isOpen && !isPassed && trials.getNewLevel()?.mapNum === chapter;
     this.node_pass.node.active = stars >= row.needStarNum3;
     this.btn_sweep.node.active = isPassed;
     this.text_unPass.node.active = isOpen && !isPassed;

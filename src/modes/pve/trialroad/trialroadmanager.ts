@@ -52,7 +52,15 @@ export class trialroadmanager extends basemanager {
   // ---- stages ----
 
   getConditionMapData = (): trialrow[] => rowsOf('conditionmapdata');
-  getGroupData = (chapter: number): trialrow[] => this.getConditionMapData().filter(({ mapNum }) => mapNum === chapter);
+  /** A chapter's stages, looked up by id: the red point asks for every chapter, too often to search the whole table. */
+  getGroupData(chapter: number): trialrow[] {
+    const rows: trialrow[] = [];
+    for (;;) {
+      const row = clientdb.instance.getData('conditionmapdata')?.[trialId(chapter, rows.length + 1)];
+      if (row?.mapNum !== chapter) return rows;
+      rows.push(row);
+    }
+  }
   getStarsOf = ({ ID }: trialrow): number => this.stages.get(ID)?.star ?? 0;
   getStarCount = (): number => this.star;
 
