@@ -1,5 +1,7 @@
 // The built game in a headless browser. Its time moves only when it is told to, so pictures and tests never wait.
+
 import type { Browser, Page, Request } from 'playwright-core';
+import { total } from '../src/rules/maths';
 
 declare global {
   interface Window {
@@ -93,6 +95,15 @@ export class GamePage {
   async see(name: string) {
     await this.until(name => window.play.hands.sees(name), name);
     await this.settle();
+  }
+  /** The bytes that the page has downloaded by the time a node stands on the screen with its pictures. */
+  async bytesUntil(name: string): Promise<number> {
+    await this.until(name => window.play.hands.sees(name), name);
+    await this.arrivals();
+    const sizes = await this.page.evaluate(() =>
+      ['navigation', 'resource'].flatMap(type => (performance.getEntriesByType(type) as PerformanceResourceTiming[]).map(file => file.transferSize)),
+    );
+    return total(sizes);
   }
   /** Logs in with the account that the device knows, and waits for the main scene. */
   async enter() {

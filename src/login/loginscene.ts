@@ -4,6 +4,7 @@ import { basescene } from '../foundation/basescene';
 import { clientdb } from '../foundation/clientdb';
 import { LOGIN_MSG, UI_EVT } from '../foundation/eventdef';
 import { hostTip, hostView } from '../foundation/hosting';
+import { preloadLater } from '../foundation/preloadlater';
 import { AssetType, resmanager } from '../foundation/resmanager';
 import { scenemanager, type viewdata } from '../foundation/scenemanager';
 import { type tipdata, tipsmanager } from '../foundation/tipsmanager';
@@ -44,7 +45,7 @@ export class loginscene extends basescene {
 
   override onEnable(): void {
     super.onEnable();
-    this.addEvt(UI_EVT.CHANGE_VIEW, (view: viewdata) => hostView(this.node_view.node, view));
+    this.addEvt(UI_EVT.CHANGE_VIEW, this.showView);
     // nothing is hidden here, so the lowest place counts as none
     this.addEvt(UI_EVT.ADD_TIP, (tip: tipdata) => hostTip(this.node_tip, { ...tip, siblingIndex: tip.siblingIndex || undefined }));
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.configured);
@@ -58,6 +59,12 @@ export class loginscene extends basescene {
     super.start();
     httpproxy.instance.evtRequest(GAME_EVT_DEF.LOGIN_SCENE);
     this.loadTexts();
+  }
+
+  private showView(view: viewdata): void {
+    hostView(this.node_view.node, view);
+    // the main scene brings more than a megabyte of pictures, which must not hold up the login screen
+    preloadLater(AssetType.Prefab, ['scene/mainscene']);
   }
 
   /** After the platform's login has failed, a touch anywhere tries it again. */
@@ -109,7 +116,6 @@ export class loginscene extends basescene {
   }
 
   private beginLogin(): void {
-    resmanager.instance.preloadResource(AssetType.Prefab, 'scene/mainscene');
     logindata.instance.initNowId();
     sdkmanager.instance.login();
   }

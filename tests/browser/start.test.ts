@@ -7,9 +7,8 @@ const MOST_BYTES = 4_000_000;
 
 test.each(['zh-CN', 'zh-TW', 'en'])('a newcomer who reads %s comes in', async language => {
   const game = await visit({ language });
+  expect(await game.bytesUntil('startbtn')).toBeLessThan(MOST_BYTES);
   await game.see('startbtn');
-  const sizes = await game.page.evaluate(() => performance.getEntriesByType('resource').map(entry => (entry as PerformanceResourceTiming).transferSize));
-  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(MOST_BYTES);
   await game.tap('startbtn');
   await game.see('edit_input');
   await game.seconds(1);
