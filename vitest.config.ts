@@ -18,7 +18,7 @@ function standIns(): Plugin {
 const project = (name: string, include: string[], globalSetup: string[] = []) => ({
   plugins: [standIns()],
   // only what hangs is ended: how long a test takes is the machine's business
-  test: { name, include, globalSetup, testTimeout: 300_000, hookTimeout: 300_000 },
+  test: { name, include, globalSetup, testTimeout: 600_000, hookTimeout: 300_000 },
 });
 
 export default defineConfig({

@@ -4,6 +4,7 @@ import { modules, refuse } from '../../server/frame';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { expToNext } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
+import { closeTip } from '../support/gestures';
 import { taught } from '../support/taught';
 
 /** The ways in which a request may fail. */
@@ -54,6 +55,8 @@ describe.each(EACH)('a request is %s', how => {
     setOut(game);
     until(game, () => reported.mock.calls.length > 0);
     game.seconds(3);
+    // coming back after a fight of over a minute pays for the idling
+    if (game.sees('onhookrewardtip')) closeTip(game, 'onhookrewardtip');
     expect(game.client.hands.screens()).toEqual(['onhookview', 'top', 'btm', 'traveltip']);
     game.tap('btn_travel');
     game.see('battleview');
