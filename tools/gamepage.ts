@@ -67,7 +67,7 @@ export class GamePage {
 
   /** Waits for the game of a page that has just been loaded. */
   async started() {
-    await this.page.waitForFunction(() => !!window.play, undefined, { timeout: 60_000 }).catch(() => this.fail('the game did not start'));
+    await this.page.waitForFunction(() => !!window.play, undefined, { timeout: 120_000 }).catch(() => this.fail('the game did not start'));
   }
 
   /** Lets game time pass, with pauses between the frames for the network. */

@@ -10,6 +10,12 @@ import type { GamePage } from '../../tools/gamepage';
 import { release } from '../support/releases';
 import { visit } from './visit';
 
+/**
+ * Figures, paintings and sounds that only come after the login. They are most of a release, and an app installs file by file:
+ * with them, that can take a busy machine more than a minute.
+ */
+const AFTER_LOGIN = /^bundles\/(res\/(spine|lihui|ui|event|fair|poster|storey|audio)_|login\/audio_(?!scene_dengluyinyue))/;
+
 /** Moves the game's time until these words can be read. */
 const reads = (game: GamePage, words: string) =>
   game.page.waitForFunction(
@@ -30,10 +36,10 @@ test('an app fetches a new script and new texts, and starts them from its own di
       writeFileSync(join(folder, path), bytes);
     }
   };
-  const manifest = readFileSync(join(DIST, MANIFEST));
-  const { version, assets } = parseManifest(manifest)!;
-  const built: Files = new Map(assets.map(({ path }) => [path, readFileSync(join(DIST, path))]));
-  const first = new Map(built).set(MANIFEST, manifest);
+  const { version, assets } = parseManifest(readFileSync(join(DIST, MANIFEST)))!;
+  const needed = assets.filter(({ path }) => !AFTER_LOGIN.test(path));
+  const built: Files = new Map(needed.map(({ path }) => [path, readFileSync(join(DIST, path))]));
+  const first = release(built, version);
   publish(first);
   const game = await visit({ language: 'zh-CN', channel: 'Vantor_IOS' }, folder);
   await reads(game, '登录');

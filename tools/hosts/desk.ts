@@ -74,7 +74,10 @@ export function openDesk(wishes: URLSearchParams): Desk {
     phone
       .install(() => note('installing the app …'))
       .then(() => runInstalled(app.files))
-      .catch(why => note(`the app doesn't start (it needs localhost or https): ${why}`));
+      .catch(why => {
+        note(`the app doesn't start (it needs localhost or https): ${why}`);
+        console.error(why);
+      });
 
   const actions = Object.entries(host?.actions ?? {}).map(([name, run]) => button(name, run));
   if (host) actions.push(button('show the reports', () => host.reported(records => note(records.map(record => JSON.stringify(record)).join('\n\n')))));
