@@ -6,6 +6,7 @@ import { attrpart } from './attrpart';
 import type { battlecore } from './battlecore';
 import { buffpart } from './buffpart';
 import type { CacuData, SkillTargetData } from './cacudamage';
+import { BLOW } from './effectentity';
 import type { CastMoment } from './moments';
 import type { skilldata } from './skilldata';
 import { skillpart } from './skillpart';
@@ -206,15 +207,19 @@ export class basesoldier {
     if (!this.isDead) this.fall();
   }
 
-  /** What a landed hit brings besides its damage: its buffs, then all that waits for blows, kills and criticals. */
+  /** What a landed hit brings besides its damage: its buffs, then what waits for blows, moment by moment, so that a later one sees what an earlier one gave. */
   private checkTrigBuff(data: SkillTargetData, before: number) {
     const { atker, cacuData } = data;
     for (const { time, ref } of cacuData.buffList) if (time === 1) this.buff.trigBuff(ref[0], ref[1], atker);
     if (cacuData.dmg <= 0) return;
-    const killed = before - cacuData.dmg <= 0;
-    const crit = cacuData.specialTyp === constants.T_CRIT;
-    atker.buff.tell('onBlow', effect => effect.kind.onBlow!(effect, { hit: this, crit, killed, dealt: true }));
-    this.buff.tell('onBlow', effect => effect.kind.onBlow!(effect, { hit: this, crit, killed, dealt: false }));
+    const killed = Number(before - cacuData.dmg <= 0);
+    const tell = (to: basesoldier, moment: number, status = 0) => to.buff.tell('onBlow', effect => effect.kind.onBlow!(effect, moment, status, this));
+    tell(atker, BLOW.HITS);
+    tell(atker, BLOW.CRITS, Number(cacuData.specialTyp === constants.T_CRIT));
+    tell(atker, BLOW.KILLS, killed);
+    tell(this, BLOW.IS_KILLED, killed);
+    tell(atker, BLOW.HAS_BUFF);
+    tell(atker, BLOW.HAS_NO_BUFF);
     this.buff.tell('onHurtTotal', effect => effect.kind.onHurtTotal!(effect, cacuData.dmg));
   }
 

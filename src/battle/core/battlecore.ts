@@ -116,7 +116,6 @@ export class battlecore {
 
   private startFight() {
     this.phase = 'turns';
-    this.last = undefined;
     this.moments?.push({ is: 'fight' });
     for (const soldier of this.soldierList) soldier.buff.checkTrigPassiveBuff();
     this.checkTrigZhenFaBuff();
@@ -209,7 +208,7 @@ export class battlecore {
 
   /** Whose turn it is: the fastest; on a tie ours, then the lower place. A fighter who has just acted and gained a skill goes on; a stunned one is skipped. */
   private getCurrentRoundSoldider(): basesoldier | undefined {
-    if (this.last && !this.last.isDead && this.last.skill.isHasExtraSkill()) return this.last;
+    if (this.last && !this.last.isDead && this.last.skill.isHasExtraSkill() && this.soldierList.includes(this.last)) return this.last;
     const order = this.living().sort((a, b) => b.attr.getAtkSpeed() - a.attr.getAtkSpeed() || a.getBattlePos() - b.getBattlePos());
     this.last = order.find(soldier => {
       const isStunned = soldier.buff.isDizziness();

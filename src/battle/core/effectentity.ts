@@ -4,14 +4,8 @@ import type { buffentity } from './buffentity';
 import type { SkillTargetData } from './cacudamage';
 import type { Effect } from './tables';
 
-/** The facts of a landed blow that effects of kind 15 react to. */
-export interface BlowNews {
-  readonly hit: basesoldier;
-  readonly crit: boolean;
-  readonly killed: boolean;
-  /** Whether the bearer of the effect struck; otherwise he was struck. */
-  readonly dealt: boolean;
-}
+/** What a landed blow tells effects of kind 15, by their param1. IS_KILLED goes to who was struck, all else to who struck. */
+export const BLOW = { KILLS: 1, HITS: 2, CRITS: 3, IS_KILLED: 4, HAS_BUFF: 5, HAS_NO_BUFF: 6 };
 
 /**
  * The hooks of a kind of effect. The first four belong to the buff's life; buffpart calls the others by name,
@@ -54,7 +48,8 @@ export interface effectkind {
   activePassive?(e: effectentity, opportunity: number, positions?: readonly number[]): void;
   /** This hook and the following ones are events, which only active effects get. */
   onHurtTotal?(e: effectentity, dmg: number): void;
-  onBlow?(e: effectentity, news: BlowNews): void;
+  /** One moment (BLOW) of a blow on hit; status: whether it was critical or killed, 1 or 0. */
+  onBlow?(e: effectentity, moment: number, status: number, hit: basesoldier): void;
   onHurtSource?(e: effectentity, opportunity: number, dmgType: number, dmgCount: number): void;
   onCure?(e: effectentity, healed: basesoldier, dmg: number): void;
   onPersonCount?(e: effectentity, opportunity: number): void;

@@ -41,7 +41,8 @@ function followGrowth(e: effectentity) {
   if (e.value) changeAttr(e.soldier, type, -e.value, e.atkSoldier);
   const field = attrField(watched);
   const start = field ? e.soldier.attr.getBaseAttr()[field] : 0;
-  const steps = start && step ? Math.floor((now(e.soldier, watched, true) - start) / start / (step / 10000)) : 0;
+  // 30 % are three steps of 10 %, though the division says 2.9999…
+  const steps = start && step ? Math.floor((now(e.soldier, watched, true) / start - 1) / (step / 10000) + 1e-9) : 0;
   e.value = steps > 0 ? share(now(e.soldier, type, false), rate) * steps : 0;
   if (!e.value) return;
   changeAttr(e.soldier, type, e.value, e.atkSoldier);

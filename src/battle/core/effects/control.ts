@@ -92,7 +92,7 @@ export const effectentitylockhp: effectkind = {
 export const effectentityshields: effectkind = {
   active(e) {
     const base = e.p[2] === 1 ? e.soldier.getTotalHp() : e.p[2] === 2 ? e.atkSoldier.getTotalHp() : e.p[2] === 3 ? e.atkSoldier.attr.getAtk() : 0;
-    e.value = share(base, e.p[3], e.p[1]);
+    e.value = Math.max(0, share(base, e.p[3], e.p[1]));
     e.soldier.refreshBar();
     e.buff.chekShowArtifactSuitIcon();
   },

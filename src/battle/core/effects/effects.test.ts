@@ -56,7 +56,7 @@ run([
   ],
   [
     '10: grows with another attribute, step by step',
-    { 1: { does: [[10, 1, 1000, 0, 5, 500]] }, 2: { round: 1, does: [[1, 51, 2500, 2500, 1]] } },
+    { 1: { does: [[10, 1, 1000, 0, 5, 500]] }, 2: { round: 1, does: [[1, 51, 3000, 3000, 1]] } },
     f => {
       Object.assign(f.at(1).attr.getAddAttr(), { _def1: 400, _def2: 400 });
       f.give(1, 2);
@@ -66,7 +66,7 @@ run([
       f.endRound();
       return [grown, f.at(1).attr.getNorDef()];
     },
-    [480, 400],
+    [520, 400],
   ],
   ['10: an attribute that was 0 never grows', { 1: { does: [[10, 105, 1000, 0, 1, 500]] } }, f => last(f.give(1, 1), f.at(1).attr.getAtk()), 1000],
   [
@@ -364,6 +364,12 @@ run([
         [1, 101, 102].map(pos => ids(f.at(pos))),
       ),
     [[], [8, 7], []],
+  ],
+  [
+    '15: what a blow gives, the same blow may ask for',
+    { ...MARK, 1: { does: [[15, 2, 0, 1, '7+1', '10000', 0]] }, 2: { does: [[15, 5, 7, 1, '8+1', '10000', 0]] } },
+    f => last(f.give(1, 1), f.give(1, 2), strike(f, 1, 101, 1), ids(f.at(101))),
+    [7, 8],
   ],
   [
     '15: a critical blow',

@@ -1,6 +1,6 @@
 // Effects that give further buffs when something happens in the battle.
 import type { basesoldier } from '../basesoldier';
-import type { effectentity, effectkind } from '../effectentity';
+import { BLOW, type effectentity, type effectkind } from '../effectentity';
 import { buffRefs, numbers } from '../tables';
 import { matches } from './change';
 
@@ -37,17 +37,13 @@ export const effectentityhurtsource: effectkind = {
   },
 };
 
-/** Moments of a blow that kind 15 waits for (p1). */
-const BLOW = { KILLS: 1, HITS: 2, CRITS: 3, IS_KILLED: 4, HAS_BUFF: 5, HAS_NO_BUFF: 6 };
-
 /** 15: after a blow that meets a condition (p1, p2) the bearer or (p3 = 1) who was hit gets buffs (p4, p5); p6: then the buff goes. */
 export const effectentitystatus: effectkind = {
-  onBlow(e, { hit, crit, killed, dealt }) {
-    const [, moment, wanted] = e.p;
-    if (dealt === (moment === BLOW.IS_KILLED)) return;
+  onBlow(e, moment, status, hit) {
+    const [, awaited, wanted] = e.p;
+    if (moment !== awaited) return;
     const has = () => hit.buff.getBuffEntityList().some(buff => buff.getBuffID() === wanted);
-    const status = { [BLOW.KILLS]: killed, [BLOW.IS_KILLED]: killed, [BLOW.HITS]: false, [BLOW.CRITS]: crit }[moment];
-    if (moment === BLOW.HAS_BUFF ? !has() : moment === BLOW.HAS_NO_BUFF ? has() : status === undefined || Number(status) !== wanted) return;
+    if (moment === BLOW.HAS_BUFF ? !has() : moment === BLOW.HAS_NO_BUFF ? has() : status !== wanted) return;
     if (give(e, e.p[3] === 1 ? hit : e.soldier, 4, 5)) e.buff.chekShowArtifactSuitIcon();
     if (e.p[6] === 1) e.buff.removeSelf();
   },
