@@ -1,11 +1,11 @@
 import type { KeepsakeState } from '../../../content/protocol/SpecialEquip';
 import type { ById } from '../../../content/records';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type costentry, setting } from '../../foundation/clientdb';
+import { clientdb, type costentry, rowsOf, setting } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import type { attrdata } from '../../rules/attributes';
-import { type ByType, type Effect, listed } from '../../rules/effects';
+import { attrOf, type ByType, type Effect, listed } from '../../rules/effects';
 import { gradeEffects, keepsakeAttr, paidFor, starEffects, UNTOUCHED } from '../../rules/keepsakes';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { costsIn } from '../../rules/weapons';
@@ -16,7 +16,7 @@ const STARS = [1, 2, 3, 4, 5];
 export const [BASIC, BIG] = [1, 2];
 
 /** The tables for one kind of hero. */
-const rowsOf = (kind: number) => ({
+const tablesOf = (kind: number) => ({
   grade: (grade: number) => clientdb.instance.getBaseVoById_not_Clone('specialequiplevel', grade),
   quality: (quality: number) => clientdb.instance.getBaseVoById_not_Clone('specialequipquality', 100 * kind + quality),
   star: (star: number) => clientdb.instance.getBaseVoById_not_Clone('specialequipstar', 100 * kind + star),
@@ -24,8 +24,10 @@ const rowsOf = (kind: number) => ({
 const priceIn = (row: object | null | undefined): costentry[] | null =>
   row ? listed(costsIn(row)).map(({ type, value }) => ({ itemId: type, need: value })) : null;
 
-/** What a star changes in the hero's skills. */
+/** A skill that a star puts in place of the hero's own. */
 export interface skillchange {
+  skillType: number;
+  id: number;
   star: number;
   desc: string;
   isActive: boolean;
@@ -55,43 +57,55 @@ export class specialequipmanager extends basemanager {
     const { unlockSpecialEquipLv } = hero.getBase();
     return unlockSpecialEquipLv > 0 && hero.getAwake() >= unlockSpecialEquipLv;
   }
+  /** Whether the hero's keepsake can be worked on. Without one there is no page to open. */
   isOpen = (hero: petdata): boolean =>
     systemmanager.instance.isOpenSys(S.SPECIAL_EQUIP) && hero.getQuality() >= setting('open_quality_specialequip') && this.isUnlocked(hero);
   getSpecialEquip = (hero: petdata): KeepsakeState => (this.isUnlocked(hero) && this.states[hero.getID()]) || UNTOUCHED;
 
-  getCurQualityCfg = (hero: petdata, quality = this.getSpecialEquip(hero).quality) => rowsOf(hero.getBaseID()).quality(quality);
-  getCurStarCfg = (hero: petdata, star = this.getSpecialEquip(hero).star) => rowsOf(hero.getBaseID()).star(star);
+  getCurQualityCfg = (hero: petdata, quality = this.getSpecialEquip(hero).quality) => tablesOf(hero.getBaseID()).quality(quality);
+  getCurStarCfg = (hero: petdata, star = this.getSpecialEquip(hero).star) => tablesOf(hero.getBaseID()).star(star);
 
   // ---- what it gives ----
 
   getGradeEffectData = (hero: petdata, grade = this.getSpecialEquip(hero).grade, quality?: number): Effect[] =>
     gradeEffects(this.getCurQualityCfg(hero, quality), grade);
   getStarEffectData = (hero: petdata, star?: number): Effect[] => starEffects(this.getCurStarCfg(hero, star));
-  getAttr = (hero: petdata): attrdata => keepsakeAttr(rowsOf(hero.getBaseID()), this.getSpecialEquip(hero));
+  getGradeAttr = (hero: petdata, grade?: number, quality?: number): attrdata => attrOf(this.getGradeEffectData(hero, grade, quality));
+  getStarAttr = (hero: petdata, star?: number): attrdata => attrOf(this.getStarEffectData(hero, star));
+  getAttr = (hero: petdata): attrdata => keepsakeAttr(tablesOf(hero.getBaseID()), this.getSpecialEquip(hero));
 
-  /** The skill changes of a hero's keepsake, one for each star that has one. */
-  getActiveSkillCfg = (hero: petdata): skillchange[] =>
+  /** The skills that the stars of a hero's keepsake bring, by rising star. */
+  getActiveSkillCfg = (hero: petdata): skillchange[] => this.getActiveSkillCfgByBaseID(hero.getBaseID(), this.getSpecialEquip(hero));
+  getActiveSkillCfgByBaseID = (kind: number, { star: reached }: Pick<KeepsakeState, 'star'>): skillchange[] =>
     STARS.flatMap(star => {
-      const row = this.getCurStarCfg(hero, star);
-      return row?.skill1 || row?.skill2 ? { star, desc: row.skillDesc, isActive: star <= this.getSpecialEquip(hero).star } : [];
+      const row = tablesOf(kind).star(star);
+      const ids = [
+        [BASIC, row?.skill1],
+        [BIG, row?.skill2],
+      ] as const;
+      return ids.flatMap(([skillType, id]) => (id ? { skillType, id, star, desc: row!.skillDesc, isActive: star <= reached } : []));
     });
   getNextSkillChange = (hero: petdata): skillchange | undefined => this.getActiveSkillCfg(hero).find(({ isActive }) => !isActive);
 
   /** The skill that replaces a hero's own, from the highest star reached that names one; 0: he keeps his own. */
-  getSkillIDByBaseID(kind: number, skill: number, { star }: Pick<KeepsakeState, 'star'>): number {
-    const ids = STARS.slice(0, star).map(reached => rowsOf(kind).star(reached)?.[skill === BASIC ? 'skill1' : 'skill2']);
-    return ids.findLast(Boolean) ?? 0;
-  }
+  getSkillIDByBaseID = (kind: number, skill: number, state: Pick<KeepsakeState, 'star'>): number =>
+    this.getActiveSkillCfgByBaseID(kind, state).findLast(({ skillType, isActive }) => isActive && skillType === skill)?.id ?? 0;
   getNorSkillID = (hero: petdata): number => this.getSkillIDByBaseID(hero.getBaseID(), BASIC, this.getSpecialEquip(hero));
   getBigSkillID = (hero: petdata): number => this.getSkillIDByBaseID(hero.getBaseID(), BIG, this.getSpecialEquip(hero));
 
   // ---- the next steps; a price is null where there is none ----
 
+  private qualitiesOf = (hero: petdata) => rowsOf('specialequipquality').filter(({ petId }) => petId === hero.getBaseID());
+  getMaxQuality = (hero: petdata): number => Math.max(0, ...this.qualitiesOf(hero).map(({ brokenMirror }) => brokenMirror));
+  getMaxLevel = (hero: petdata): number => Math.max(0, ...this.qualitiesOf(hero).map(({ maxLv }) => maxLv));
+  /** The row with the price of the next grade. */
+  getGradeCostCfg = (hero: petdata) => tablesOf(hero.getBaseID()).grade(this.getSpecialEquip(hero).grade + 1);
+
   private isAtCap = (hero: petdata): boolean => this.getSpecialEquip(hero).grade >= (this.getCurQualityCfg(hero)?.maxLv ?? 0);
   /** Whether the keepsake is at its cap and has a breakthrough left. */
-  isMaxLevelAndQuality = (hero: petdata): boolean => this.isAtCap(hero) && !!this.getCurQualityCfg(hero, this.getSpecialEquip(hero).quality + 1);
+  isMaxLevelAndQuality = (hero: petdata): boolean => this.isAtCap(hero) && this.getSpecialEquip(hero).quality < this.getMaxQuality(hero);
 
-  getGradePrice = (hero: petdata) => priceIn(this.isAtCap(hero) ? null : rowsOf(hero.getBaseID()).grade(this.getSpecialEquip(hero).grade + 1));
+  getGradePrice = (hero: petdata) => priceIn(this.isAtCap(hero) ? null : this.getGradeCostCfg(hero));
   getQualityPrice = (hero: petdata) => priceIn(this.isMaxLevelAndQuality(hero) ? this.getCurQualityCfg(hero) : null);
   getStarPrice = (hero: petdata) => priceIn(this.getCurStarCfg(hero, this.getSpecialEquip(hero).star + 1));
 
@@ -100,5 +114,5 @@ export class specialequipmanager extends basemanager {
   isCanAwake = (hero: petdata): boolean => canPay(this.getStarPrice(hero));
   isRedPoint = (hero: petdata): boolean => this.isOpen(hero) && (this.isCanGrade(hero) || this.isCanQuality(hero) || this.isCanAwake(hero));
 
-  getRebirthItemList = (hero: petdata): ByType => paidFor(rowsOf(hero.getBaseID()), this.getSpecialEquip(hero));
+  getRebirthItemList = (hero: petdata): ByType => paidFor(tablesOf(hero.getBaseID()), this.getSpecialEquip(hero));
 }

@@ -33,8 +33,10 @@ export class layer_specialequipinfo extends basecomponent {
     this.specialequip_icon_1.setData(hero);
     this.attrs_grade.show(orNone(keepsakes.getGradeEffectData(hero)));
     this.attrs_star.show(orNone(keepsakes.getStarEffectData(hero)));
+    // a star that changes two skills tells of both in one note
+    const changes = keepsakes.getActiveSkillCfg(hero).filter(({ star }, i, all) => all[i + 1]?.star !== star);
     const notes = [
-      ...keepsakes.getActiveSkillCfg(hero).map(change => ({ head: text(400324), words: skillText(change), stars: change.star })),
+      ...changes.map(change => ({ head: text(400324), words: skillText(change), stars: change.star })),
       { head: text(400325), words: hero.getBase().specialEquip_desc, stars: 0 },
     ];
     this.notes.show(notes, keepsakenote, (note, { head, words, stars }) => note.show(head, words, stars), true);

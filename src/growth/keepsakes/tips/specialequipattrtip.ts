@@ -1,13 +1,19 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
+import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
 import type { petdata } from '../../../heroes/petdata';
 import { AttrIDEnum as A } from '../../../rules/attributes';
 import type { attrlines } from '../../pieces/attrlines';
 import { specialequipmanager } from '../specialequipmanager';
 
-/** The combined defence attributes, which are listed as their two parts. */
-const SPLIT: Readonly<Record<number, number[]>> = { [A.DEF]: [A.DEF1, A.DEF2], [A.DEFPER]: [A.DEF1PER, A.DEF2PER] };
+/** The attributes that are listed, in their order. */
+const LISTED = [
+  [A.HP, A.ATK, A.DEF1, A.DEF2, A.SPEED],
+  [A.HPPER, A.ATKPER, A.DEF1PER, A.DEF2PER, A.SPEEDPER],
+  [A.EXACT, A.DODGE, A.CRIT, A.UNCRIT, A.SUBHURT, A.ADDHURT],
+  [A.SUBFINALHURT, A.ADDFINALHURT, A.CRITHURT, A.CRITHURTSUB],
+].flat();
 
 /** All that a keepsake gives, grades and stars together. */
 export class specialequipattrtip extends basetip {
@@ -15,9 +21,9 @@ export class specialequipattrtip extends basetip {
   attrs!: Part<attrlines>;
 
   override receive(hero: petdata): void {
-    const keepsakes = specialequipmanager.instance;
-    const effects = [...keepsakes.getGradeEffectData(hero), ...keepsakes.getStarEffectData(hero)];
+    const attr = specialequipmanager.instance.getAttr(hero);
+    const effects = LISTED.map(type => ({ type, value: petcalculatemanager.instance.getValueByType(attr, type) ?? 0 })).filter(({ value }) => value > 0);
     this.closeWith(this.btn_close);
-    this.attrs.show(effects.length ? effects.flatMap(({ type, value }) => (SPLIT[type] ?? [type]).map(part => ({ type: part, value }))) : [text(400333)]);
+    this.attrs.show(effects.length ? effects : [text(400333)]);
   }
 }
