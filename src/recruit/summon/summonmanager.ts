@@ -2,7 +2,7 @@
 import type { MallGoods, MallRecord } from '../../../content/protocol/Mall';
 import { shopitemdata } from '../../commerce/shops/shopitemdata';
 import { basemanager, single } from '../../foundation/basemanager';
-import { text } from '../../foundation/clientdb';
+import { clientdb } from '../../foundation/clientdb';
 import type { PriceTier } from '../../rules/shops';
 
 export class summonmanager extends basemanager {
@@ -17,7 +17,7 @@ export class summonmanager extends basemanager {
   getShopItemList = (): readonly shopitemdata[] => this.list;
 
   setShopItemData({ goods, prices, mallDB }: { goods: readonly MallGoods[]; prices: readonly PriceTier[]; mallDB: MallRecord }): void {
-    const words = (id: string | number) => text(Number(id)) || Number(id);
+    const words = (id: string | number) => clientdb.instance.getConfigTextByID(Number(id));
     this.goods = goods.map(row => ({ ...row, title: words(row.title), desc: words(row.desc) }));
     this.prices = prices;
     this.setMallDB(mallDB);

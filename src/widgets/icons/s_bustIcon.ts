@@ -74,7 +74,7 @@ export class s_bustIcon extends basecomponent {
     this.img_tile.path = uihelper.instance.getIconBottomRes(quality);
     this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(quality);
     this.text_name.text = row.name;
-    this.text_num.text = entry && !isHero ? `x${commontool.instance.intOnTile(entry.objectCount)}` : '';
+    this.text_num.text = entry && entry.objectCount > 1 ? `x${commontool.instance.intOnTile(entry.objectCount)}` : '';
     showLight(this.node_eft, 'frame', 'ui_frame3', quality >= SHINES_FROM, light => light.setSkin(quality > SHINES_FROM ? 'leve2' : 'leve1'));
     showLight(this.node_eft, 'motes', 'ui_motes', quality > SHINES_FROM);
     showLight(this.node_moon, 'godlight', 'ui_godlight', isHero && row.camp === MOON);
