@@ -11,7 +11,7 @@ import { notice, reward } from './replies';
 /** Seconds before the page of an event that counts participation is redrawn. */
 const JOIN_DELAY = 0.5;
 
-/** Answers to the requests of most events. What they have changed is in the store before they come; listeners get the whole reply, { data }. */
+/** Answers to the requests of most events. What they have changed is in the store before they come. */
 export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
   onSetDailyDB({ data }: Reply<'ActivityDaily', 'onSetDailyDB'>): void {
     activitymamanager.instance.setData(data);
@@ -24,22 +24,25 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
     emit(NET_EVT.ACTIVITY_QUERY_ACTIVITY_CONFIG);
   }
 
-  onCheckNormal(reply: Reply<'ActivityDaily', 'onCheckNormal'>): void {
-    tipsmanager.instance.showGetRewardTip(reply.data.dropData, undefined, undefined, undefined, true);
-    emit(NET_EVT.ACTIVITY_CHECK_NORMAL, reply);
-    emit(CITY_MSG.UPDATE_MAIN_ICON, reply);
+  onCheckNormal({ data }: Reply<'ActivityDaily', 'onCheckNormal'>): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData, undefined, undefined, undefined, true);
+    emit(NET_EVT.ACTIVITY_CHECK_NORMAL, data);
+    emit(CITY_MSG.UPDATE_MAIN_ICON, data);
   }
-  onTakeJoinTimeAward(reply: Reply<'ActivityDaily', 'onTakeJoinTimeAward'>): void {
-    tipsmanager.instance.showGetRewardTip(reply.data.dropData);
-    commontool.instance.delayTime(JOIN_DELAY, () => emit(NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD, reply));
+  onTakeJoinTimeAward({ data }: Reply<'ActivityDaily', 'onTakeJoinTimeAward'>): void {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    commontool.instance.delayTime(JOIN_DELAY, () => emit(NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD, data));
   }
-  onClickAd(reply: Reply<'ActivityDaily', 'onClickAd'>): void {
+  onClickAd({ data }: Reply<'ActivityDaily', 'onClickAd'>): void {
     activitymamanager.instance.epicSuitAd = 1;
-    emit(NET_EVT.ACTIVITY_CLICK_AD, reply);
+    emit(NET_EVT.ACTIVITY_CLICK_AD, data);
   }
-  onSpinPointsGacha(reply: Reply<'ActivityDaily', 'onSpinPointsGacha'>): void {
-    tipsmanager.instance.showGuoQingRrewardTip(reply.data.dropList, reply.data.actId);
-    emit(NET_EVT.ACTIVITY_GUOQING_GETREWARD, reply);
+  onH5ShareFriends(): void {
+    emit(NET_EVT.ACTIVITY_FRIENDSHARE_UPDATE);
+  }
+  onSpinPointsGacha({ data }: Reply<'ActivityDaily', 'onSpinPointsGacha'>): void {
+    tipsmanager.instance.showGuoQingRrewardTip(data.dropList, data.actId);
+    emit(NET_EVT.ACTIVITY_GUOQING_GETREWARD, data);
   }
 
   onTakeLoginGift = reward(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT, CITY_MSG.UPDATE_MAIN_ICON);
@@ -99,7 +102,6 @@ export class ActivityDaily extends handler implements Handles<'ActivityDaily'> {
   onTakeWebGiftCode = notice(NET_EVT.ACTIVITY_SET_PROMOTION_CODE);
   onGetPointsRankList = notice(NET_EVT.ACTIVITY_GUOQING_GETRANKLIST);
   onDraw_Tp121 = notice(NET_EVT.ACTIVITY_ACTTP121_DRAW);
-  onH5ShareFriends = notice(NET_EVT.ACTIVITY_FRIENDSHARE_UPDATE);
   onSuperSaleChoosePet = notice(NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET);
   onDailyOptionalChooseItem = notice(NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE);
 }

@@ -3,11 +3,11 @@ import type { Dropped } from '../../content/records';
 import { type EventName, emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 
-/** A reply handler that only emits these events. */
+/** A reply handler that only emits these events, with the reply's data. */
 export const notice =
   (...events: EventName[]) =>
-  (reply: object): void => {
-    for (const event of events) emit(event, reply);
+  ({ data }: { data: unknown }): void => {
+    for (const event of events) emit(event, data);
   };
 
 /** A reply handler that shows the claimed reward, then emits these events. */

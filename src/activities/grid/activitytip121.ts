@@ -63,7 +63,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
     );
   }
 
-  private onDraw({ data: { dropData } }: { data: { dropData: TileDrop[] } }): void {
+  private onDraw({ dropData }: { dropData: TileDrop[] }): void {
     emit(UI_EVT.UPDATE_RED_POINT);
     const callFunc = () => {
       if (!this.isValid) return;

@@ -10,7 +10,7 @@ import { type bracket, myPlace } from '../pieces/rankboard';
 export class guoqingranktips extends eventranktip<HolidayRankRow> {
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.ACTIVITY_GUOQING_GETRANKLIST, ({ data: { personal, rankList } }: { data: PointsRanks }) =>
+    this.addEvt(NET_EVT.ACTIVITY_GUOQING_GETRANKLIST, ({ personal, rankList }: PointsRanks) =>
       this.showBoard(
         rankList.map(row => ({ ...row, score: row.points })),
         myPlace(personal.rank, personal.points),
