@@ -99,7 +99,7 @@ describe('offers', () => {
 describe('red points', () => {
   const progress = (record: object) => ({ activityDB: { [ID]: record } });
   const turn = (won: number, num: number, lastAward: number) => ({ turnDB: { [ID]: { award: Array(won).fill(1), num, lastAward } } });
-  const week = (key: number, percent = 0) => ({ sevenDB: { [ID]: { data: { [key]: { v: 1, s: 1 } }, award: {}, percent } } });
+  const week = (key: number, percent = 0) => ({ [ID]: { data: { [key]: { v: 1, s: 1 } }, award: {}, percent } });
   const donor = (role: object) => ({ Festival: { [ID]: { role: { contribution: 30, awarded: 1, ...role } } } });
   const grid = { mapTimes: { 1: 1, 2: 1 }, lineList: { 1: [1, 2] }, lineRewardId: [1], rewardIdList: [2] };
   const paying = { param3: 1, param4: 1 };

@@ -56,7 +56,6 @@ export class activitymamanager extends basemanager {
 
   missionDB: Partial<MissionRecord> = {};
   achieveDB: Partial<AchieveRecord> = {};
-  private sevenDB: ById<SevenRecord> = {};
   private firstGiftDB: ById<FirstRecharge> = {};
   private turnDB: ById<Partial<TurnRecord>> = {};
   /** Events whose record has been asked for since the server last sent its events. */
@@ -97,11 +96,12 @@ export class activitymamanager extends basemanager {
   updateDailyAchieve(record: Partial<AchieveRecord>): void {
     Object.assign(this.achieveDB, record);
   }
+  /** Keeps each record of a first week as the value named by its event's id. */
   setSeverActivity({ sevenDB }: SevenData): void {
-    this.sevenDB = { ...sevenDB };
+    super.setData(sevenDB);
   }
-  updateSeverActivity({ sevenDB }: SevenData): void {
-    Object.assign(this.sevenDB, sevenDB);
+  updateSeverActivity(changed: SevenData): void {
+    this.setSeverActivity(changed);
   }
   setFirstGiftDB(records: ById<FirstRecharge>): void {
     this.firstGiftDB = records;
@@ -167,17 +167,18 @@ export class activitymamanager extends basemanager {
   getActVipDB = () => this.part('actVipDB');
   getFundDB = (activity: number) => new activitydata<{ fundRebate: ById<unknown> }>(activity).progress.fundRebate;
   getFirstGiftDB = (): ById<FirstRecharge> => this.firstGiftDB;
-  getTurnDB = (activity: number): Partial<TurnRecord> | undefined => this.turnDB[activity];
+  /** A turntable's record; all of them if there is none, or without an id. */
+  getTurnDB = (activity = 0): Partial<TurnRecord> => this.turnDB[activity] ?? this.turnDB;
   getDailyData = () => ({ missionDB: this.missionDB, achieveDB: this.achieveDB });
 
-  getSevenDayByAcitivityID = (activity: number): SevenRecord | undefined => this.sevenDB[activity];
+  getSevenDayByAcitivityID = (activity: number): SevenRecord | undefined => this.getValue(String(activity));
   /** The tasks of one day and tab; their keys are day × 10000 + tab × 100 + n. */
   getSevenDayActivity(activity: number, day: number, tab: number): ById<TaskState> {
-    const tasks = day >= 1 && day <= 7 ? Object.entries(this.sevenDB[activity]?.data ?? {}) : [];
+    const tasks = day >= 1 && day <= 7 ? Object.entries(this.getSevenDayByAcitivityID(activity)?.data ?? {}) : [];
     return Object.fromEntries(tasks.filter(([key]) => Math.floor(Number(key) / 100) === 100 * day + tab));
   }
   getSevenActivityProgressByID(activity: number, extra: string | number, progressID: number): number {
-    const { percent = 0, award = {} } = this.sevenDB[activity] ?? {};
+    const { percent = 0, award = {} } = this.getSevenDayByAcitivityID(activity) ?? {};
     if (!(percent >= Number(this.getActivityExtraConfig(extra)?.[progressID]?.progress))) return SEVEN_PROGRESS.BELOW;
     return award[progressID] === 1 ? SEVEN_PROGRESS.TAKEN : SEVEN_PROGRESS.REACHED;
   }
@@ -248,7 +249,7 @@ export class activitymamanager extends basemanager {
   }
 }
 
-/** Merges the changed fields into the records of the same id. */
-function merge<T extends object>(records: ById<T>, changes: ById<T>): void {
-  for (const [id, fields] of Object.entries(changes)) records[id] = { ...records[id], ...fields };
+/** Merges the changed fields into the records of the same id. What is no record replaces the old value. */
+function merge<T>(records: ById<T>, changes: ById<T>): void {
+  for (const [id, value] of Object.entries(changes)) records[id] = value && typeof value === 'object' ? { ...records[id], ...value } : value;
 }

@@ -116,6 +116,6 @@ function wordsOf(kind: number, wanted: number, desc: string): string {
 }
 
 export function hasAchieveReward(): boolean {
-  const { data, status } = achieveDB();
-  return !!data && (Object.values(data).some(({ s }) => s === STATE.READY) || status === 0 || isFameReady());
+  const { data = {}, status } = achieveDB();
+  return Object.values(data).some(({ s }) => s === STATE.READY) || status === 0 || isFameReady();
 }

@@ -10,6 +10,6 @@ export function install(): void {
 }
 
 function canTurnOrOpen({ id }: activitydata): boolean {
-  const { award = [], num = 0, lastAward } = activitymamanager.instance.getTurnDB(id) ?? {};
+  const { award = [], num = 0, lastAward } = activitymamanager.instance.getTurnDB(id);
   return award.length >= TURN_SLOTS ? lastAward === 0 : num > 0;
 }

@@ -57,7 +57,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
 
   protected showGame(): void {
     if (this.isRunning) return;
-    const { num = 0, award = [], lastAward, firstTime } = activitymamanager.instance.getTurnDB(this.event.id) ?? {};
+    const { num = 0, award = [], lastAward, firstTime } = activitymamanager.instance.getTurnDB(this.event.id);
     this.turnDB = { num, award: [...award], lastAward, firstTime };
     for (const row of this.event.cases) {
       this.cell[row.number - 1].setData(row);
