@@ -3,7 +3,7 @@
 import { instantiate, type Node, type Prefab } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, text } from '../foundation/clientdb';
-import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
+import { BATTLE_MSG, joined, keyed, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { guide } from '../foundation/ports';
 import { AssetType } from '../foundation/resmanager';
@@ -74,7 +74,7 @@ export class battlecontrol extends basecomponent {
     this.clearField();
     guide.pause();
     this.clearEvt();
-    this.addEvt(keyed(BATTLE_MSG.SKIP_BATTLE, this.battleType), () => this.onSkipEvt());
+    this.addEvt(joined(BATTLE_MSG.SKIP_BATTLE, this.battleType), () => this.onSkipEvt());
     this.addEvt(BATTLE_MSG.CHANGE_FIGHT_SPEED, (factor: number) => this.onChangeFightSpeedEvt(factor));
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, (_params: unknown, sysID: number) => {
       if (sysID === SYS_VIEW_ENUM.BATTLE) this.view.restart();

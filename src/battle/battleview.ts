@@ -3,7 +3,7 @@ import { type Button, instantiate, type Label, Node, type Part, Sprite, stopTwee
 import { audiomanager } from '../foundation/audiomanager';
 import { baseview } from '../foundation/baseview';
 import { clientdb, setting, text } from '../foundation/clientdb';
-import { BATTLE_MSG, keyed, UI_EVT } from '../foundation/eventdef';
+import { BATTLE_MSG, joined, keyed, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { player } from '../foundation/ports';
@@ -139,7 +139,7 @@ export class battleview extends baseview {
       tipsmanager.instance.refuse(text(TEXT.SKIP_LATER, clientdb.instance.playerLvToLvStr(level), vip));
       return;
     }
-    emit(keyed(BATTLE_MSG.SKIP_BATTLE, this.config.battleType), true);
+    emit(joined(BATTLE_MSG.SKIP_BATTLE, this.config.battleType), true);
   }
 
   // ---- the background ----

@@ -1,5 +1,5 @@
 // The names of all events on the bus (eventmanager.ts), in groups. The bus sees only the values.
-// Events of one battle, fighter or role carry its key behind the name: see keyed().
+// Events of one battle, fighter or role carry its key behind the name: see keyed() and joined().
 
 type Words<T extends string, Found = never> = T extends `${infer First} ${infer Rest}` ? Words<Rest, Found | First> : Found | T;
 
@@ -12,6 +12,9 @@ export type Keyed = string & { readonly [KEYED]: true };
 
 /** The name of an event that only the listeners of this battle, fighter, role … hear: keyed(BATTLE_MSG.CHANGE_ROUND_EVT, 1) is 'change_round_evt_1'. */
 export const keyed = (name: string, ...keys: (number | string)[]) => [name, ...keys].join('_') as Keyed;
+
+/** The same for the few names that their key follows directly: joined('activity.', 7) is 'activity.7'. */
+export const joined = (name: string, key: number | string) => `${name}${key}` as Keyed;
 
 /** Server data changed. Sent by the handlers of the server modules. */
 export const NET_EVT = {

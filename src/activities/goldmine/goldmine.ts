@@ -3,7 +3,7 @@ import { type Button, type Label, type Node, type Part, type Sprite, setGray, tw
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, text } from '../../foundation/clientdb';
-import { keyed, NET_EVT } from '../../foundation/eventdef';
+import { joined, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -35,7 +35,7 @@ export class goldmine extends eventpage {
     this.img_icon.path = uihelper.instance.getIconResByID(constants.ITEM_DIAMOND);
     this.addEvt(NET_EVT.ACTIVITY_DIG_GOLD_MINE, () => {
       this.updateView();
-      emit(keyed('activity', this.event.id), { activity: this.event.id });
+      emit(joined('activity.', this.event.id), { activity: this.event.id });
     });
   }
 

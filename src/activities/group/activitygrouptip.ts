@@ -2,7 +2,7 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Label, Node, Part, ScrollView, Sprite } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb } from '../../foundation/clientdb';
-import { CITY_MSG, keyed, NET_EVT, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
+import { CITY_MSG, joined, NET_EVT, TOPUP_MSG, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
@@ -83,7 +83,7 @@ export class activitygrouptip extends basetip {
     node.width = this.sv_tabs.content.width = TAB_STEP * this.records.length;
     node.x = node.width / 2;
     this.tabs.setTabTitleList(this.records.map(nameOf));
-    for (const { activity } of this.records) this.addEvt(keyed('activity', activity), this.showRedPoints);
+    for (const { activity } of this.records) this.addEvt(joined('activity.', activity), this.showRedPoints);
     this.tabs.gotoTab(this.first, true);
   }
 

@@ -1,5 +1,5 @@
 import type { Handles, Reply } from '../../../content/schema';
-import { keyed, NET_EVT } from '../../foundation/eventdef';
+import { joined, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { handler } from '../../net/csdefmanager';
 import { reward } from '../replies';
@@ -7,10 +7,10 @@ import { reward } from '../replies';
 /** Answers to the theme week's summon, tasks and rankings. A ranking is told only to the page of its type. */
 export class ThemeAct extends handler implements Handles<'ThemeAct'> {
   onGetRank({ data }: Reply<'ThemeAct', 'onGetRank'>): void {
-    emit(keyed(NET_EVT.THEME_ACTIVITY_GETRANK, data.rankType), data);
+    emit(joined(NET_EVT.THEME_ACTIVITY_GETRANK, data.rankType), data);
   }
   onGetGlobalRank({ data }: Reply<'ThemeAct', 'onGetGlobalRank'>): void {
-    emit(keyed(NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK, data.rankType), data);
+    emit(joined(NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK, data.rankType), data);
   }
   onDrawLimited({ data }: Reply<'ThemeAct', 'onDrawLimited'>): void {
     emit(NET_EVT.THEME_ACTIVITY_DRAWLIMITED, data);

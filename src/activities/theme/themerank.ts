@@ -2,7 +2,7 @@ import type { ThemeRankRow } from '../../../content/events/theme';
 import type { ThemeRank } from '../../../content/protocol/ThemeAct';
 import type { Button, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
-import { keyed, NET_EVT } from '../../foundation/eventdef';
+import { joined, NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
 import { ACTIVITY_TP } from '../../rules/constants';
@@ -26,7 +26,7 @@ export class themerank extends eventpage<object, ThemeRankRow> {
     const rankType = casesByKey[1]?.condType;
     if (!control || !rankType) return;
     const isGlobal = control.tp === ACTIVITY_TP.TP_300;
-    this.addEvt(keyed(isGlobal ? NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK : NET_EVT.THEME_ACTIVITY_GETRANK, rankType), this.showBoard);
+    this.addEvt(joined(isGlobal ? NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK : NET_EVT.THEME_ACTIVITY_GETRANK, rankType), this.showBoard);
     if (isGlobal) Server.ThemeAct.getGlobalRank(rankType);
     else Server.ThemeAct.getRank(rankType);
   }
