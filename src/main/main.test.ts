@@ -116,12 +116,16 @@ describe('the table of screens', () => {
     expect(systems.isOpenSys(S.RISK)).toBe(true);
   });
 
-  test('a hub lights up for what is open behind it', () => {
-    registerSystem(S.GUILD, { isRedPoint: () => true });
-    const isLit = () => [S.GUILD, S.MAIN].map(id => systemmanager.instance.isRedPoint(id));
-    risen(17);
+  test.each([
+    [S.GUILD, S.MAIN],
+    [S.HOLY_GENIUS, S.EVERYDAY],
+  ])('what waits behind %i lights up the hub %i once it is open', (behind, hub) => {
+    registerSystem(behind, { isRedPoint: () => true });
+    const isLit = () => [behind, hub].map(id => systemmanager.instance.isRedPoint(id));
+    const { level } = systemmanager.instance.getSysByID(behind)!;
+    risen(level - 1);
     expect(isLit()).toEqual([false, false]);
-    risen(18);
+    risen(level);
     expect(isLit()).toEqual([true, true]);
   });
 

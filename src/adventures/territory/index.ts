@@ -5,7 +5,7 @@ import { SYS_VIEW_ENUM as S } from '../../rules/systems';
 import { territorymanager } from './territorymanager';
 
 export function install(): void {
-  registerSystem(S.TERRITORY, { isRedPoint: () => territorymanager.instance.isRedPoint(), alsoOn: [S.EVERYDAY] });
+  registerSystem(S.TERRITORY, { isRedPoint: () => territorymanager.instance.isRedPoint() });
   summary.add(({ territorySpeedFreeTimes = 0, territoryIsCanGet = 0, territoryIsCanUp = 0 }) => {
     const homestead = territorymanager.instance;
     homestead.setTerritorySpeedFreeTimes(territorySpeedFreeTimes);

@@ -29,8 +29,6 @@ export type redpointparams = Record<string, any>;
 export interface systemanswers {
   /** Whether the screen has a red point. */
   isRedPoint?(params?: redpointparams): boolean;
-  /** Hubs that show this red point, too, whether the screen itself is open or not. */
-  alsoOn?: readonly number[];
   /** Decides whether the screen is open, in place of its opening levels. */
   isOpen?(): boolean;
 }
@@ -38,14 +36,15 @@ const openings = new Map<number, () => boolean>();
 const redPoints = new Map<number, ((params?: redpointparams) => boolean)[]>();
 
 /** In a feature's install(): registerSystem(S.TOWER_MAIN, { isRedPoint: () => towermanager.instance.isRedPoint() }). */
-export function registerSystem(id: number, { isRedPoint, alsoOn = [], isOpen }: systemanswers): void {
+export function registerSystem(id: number, { isRedPoint, isOpen }: systemanswers): void {
   if (isOpen) openings.set(id, isOpen);
-  if (isRedPoint) for (const on of [id, ...alsoOn]) redPoints.set(on, [...(redPoints.get(on) ?? []), isRedPoint]);
+  if (isRedPoint) redPoints.set(id, [...(redPoints.get(id) ?? []), isRedPoint]);
 }
 
 /** For each screen, the screens behind it whose red points it shows too, as far as they are open. */
 const BEHIND: Readonly<Record<number, readonly number[]>> = {
-  [S.MAIN]: [S.GUILD, S.TOWER_MAIN, S.DAILY_COPY, S.RANK, S.ARENA, S.BOUNTY, S.SHOP2, S.AWARD_CENTER],
+  [S.MAIN]: [S.GUILD, S.TOWER_MAIN, S.DAILY_COPY, S.RANK, S.ARENA, S.BOUNTY, S.SHOP2, S.AWARD_CENTER, S.FRIEND],
+  [S.EVERYDAY]: [S.TREASURE_LIST, S.GODTASK, S.ZHENFA, S.TERRITORY, S.HOLY_GENIUS],
   [S.RISK]: [S.WORLDBOSS, S.ARTIFACT_COPY, S.EXPEDITION, S.ZHENFA_COPY, S.TRIAL_ROAD],
   [S.ARENA]: [S.ARENA_BASE, S.ARENA_ONLINE, S.ARENA_BREAK],
 };
