@@ -53,7 +53,7 @@ export class playerdata extends basemanager {
   getHonor = (): number => this._roleData.honor ?? 0;
   getPetExp = (): number => this._roleData.petExp ?? 0;
   getFaceID = (): number | undefined => this._roleData.face;
-  getFaceFrameID = (): number => this._roleData.frame ?? 1;
+  getFaceFrameID = (): number => this._roleData.frame || 1;
   /** Frames that the player owns. */
   getFaceFrameDB = (): readonly number[] | undefined => this._roleData.faceFramDB;
   getIsFirstChangeName = (): boolean => !this._roleData.isModifiedName;

@@ -8,6 +8,7 @@ import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { checkWording, randomName } from '../../login/role/rolename';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import { playerdata } from '../player/playerdata';
 
 const TEXT = { EMPTY: 100004, SAME: 100005, LETTERS: 500192, WORDING: 204024 };
@@ -41,6 +42,6 @@ export class rename extends basetip {
     if (!name) say(TEXT.EMPTY);
     else if (name === playerdata.instance.getRoleName()) say(TEXT.SAME);
     else if (!commontool.instance.checkWords(name, LETTERS_AND_DIGITS)) say(TEXT.LETTERS);
-    else checkWording(name, isOk => (isOk ? Server.Player.modifyRoleName(name) : say(TEXT.WORDING)));
+    else checkWording(name, isOk => (isOk ? askServer(this.btnOK, () => Server.Player.modifyRoleName(name)) : say(TEXT.WORDING)));
   }
 }
