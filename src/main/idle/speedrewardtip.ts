@@ -38,27 +38,24 @@ export class speedrewardtip extends basetip {
     this.btn_ok.onClick(this.onClick, this);
     this.text_1.text = text(TEXT.MINUTES, clientdb.instance.getCtrlCfgBtName('mapdata_reward_time3')?.value);
     this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.onAward);
-    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.updateTimes);
+    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.refresh);
   }
   override start(): void {
     super.start();
     this.refresh();
-    this.updateTimes();
   }
 
-  private updateTimes(): void {
+  private price = (): number => clientdb.instance.getCostCountByTypeAndTime(COST, handupmanager.instance.getSpeedRewardTimes() + 1);
+
+  /** Runs every second, as the times go on and midnight brings new battles. */
+  private refresh(): void {
     const idle = handupmanager.instance;
     this.bar_idle.progress = idle.getOnHookTime() / idle.getMaxOnHookTime();
     this.text_idle.text = idle.getOnHookTimeDate();
     const { timeStr, share } = idle.getBoxTimeDate();
     this.bar_box.progress = share;
     this.text_box.text = timeStr;
-  }
 
-  private price = (): number => clientdb.instance.getCostCountByTypeAndTime(COST, handupmanager.instance.getSpeedRewardTimes() + 1);
-
-  private refresh(): void {
-    const idle = handupmanager.instance;
     const isFree = idle.getFreeTimes() > 0;
     const most = idle.getSpeedRewardMaxTimes();
     const left = most - idle.getSpeedRewardTimes();

@@ -64,7 +64,7 @@ export class activityicons extends basecomponent {
   private make(entry: activityicon, index: number): Node {
     const node = this.btn_activity.node.clone();
     node.name = `btn_${entry.tp}`;
-    node.active = index < PER_ROW || this.isShowingAll;
+    node.active = this.isOpen && (index < PER_ROW || this.isShowingAll);
     node.setPosition(...placeOf(index));
     this.node_icons.addChild(node);
     replaceSpriteFrame(node.find('icon'), entry.icon);
