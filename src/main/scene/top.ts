@@ -1,7 +1,7 @@
 // The top bar of the main screens: the player's name and face, his currencies, his team's power.
 
 import { battlemanager } from '../../battle/battlemanager';
-import { Button, type Label, type Node, type Part, type ProgressBar, stopTweens, tween } from '../../engine';
+import { Button, type Label, type Node, type Part, type ProgressBar, Sprite, stopTweens, tween } from '../../engine';
 import { baseview } from '../../foundation/baseview';
 import { clientdb, countOf, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
@@ -131,8 +131,13 @@ export class top extends baseview {
     for (const counter of [this.power, ...this.purses]) counter.settle();
   }
 
+  /** The purses only show what is in them. */
   private hidePurchases(): void {
-    for (const node of [this.btn_vip.node, ...this.purseNodes()]) node.active = false;
+    this.btn_vip.node.active = this.text_vip.node.active = false;
+    for (const node of this.purseNodes()) {
+      node.get(Button)!.enabled = false;
+      node.get(Sprite)!.path = 'ui/kit/purse';
+    }
     this.node_face.setIconTouchEnabled(false);
   }
 
