@@ -25,10 +25,14 @@ export class strongtip extends basetip {
   private showTab(tab: number) {
     this.lv_team.node.active = tab === 0;
     this.lv_question.node.active = tab === 1;
+    const teams = rowsOf('recommendhero');
     if (tab === 0)
-      this.lv_team.show(rowsOf('recommendhero'), strongcell1, (cell, row) => {
+      this.lv_team.show(teams, strongcell1, (cell, row, i) => {
         cell.setData(row);
-        cell.setTouchEvt(() => this.lv_team.updateAllItems());
+        cell.setTouchEvt(() => {
+          this.lv_team.updateAllItems();
+          if (i >= teams.length - 2) this.lv_team.scrollToItem(i); // the last ones open and close at the foot of the list
+        });
       });
     else this.lv_question.show(rowsOf('howtostrong'), strongcell2, (cell, row) => cell.setData(row));
   }
