@@ -13,7 +13,7 @@ const hunter = (team = 1): number[] => slotsOf(FORMATION_TYP.BATTLETANBAO).slice
 
 /** Our slots and the enemy's, by big round. */
 function slotsIn({ type, formationType, sceneParam }: battlestart): [ours: number[], theirs: number[]] {
-  if (type === B.BattleBounty) return [[], []];
+  if (type === B.BattleBounty || type === B.BattleTest) return [[], []];
   if (type === B.BattleOnline) return [slotsOf(FORMATION_TYP.BATTLEONLINE), slotsOf(FORMATION_TYP.BATTLEONLINE)];
   if (type === B.BattleTanBao) return [hunter(sceneParam?.myTeamIdx), hunter(sceneParam?.enemyTeamIdx)];
   return [formationType ? slotsOf(formationType) : [MAIN_SLOT, MAIN_SLOT, MAIN_SLOT], [MAIN_SLOT]];

@@ -13,7 +13,7 @@ import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { heartlawmanager } from './heartlawmanager';
 
 const NAME = 500310;
-const BUFFS_COME = 60;
+const BUFFS_COME = 40;
 
 const maximOf = (hero: petdata) => heartlawmanager.instance.getObjByPetId(hero.getID());
 
