@@ -11,6 +11,7 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { httpproxy } from '../../net/httpproxy';
 import { sdkmanager } from '../../net/sdkmanager';
+import { askServer } from '../../net/waiting';
 import { GAME_EVT_DEF } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { speak } from '../../widgets/speech';
@@ -77,7 +78,7 @@ export class rolecreatetip extends basetip {
 
   private submit(name: string): void {
     // there is no choice of camp
-    Server.Player.roleCreate(name, undefined as never, deviceMark());
+    askServer(this.btn_confirm, () => Server.Player.roleCreate(name, undefined as never, deviceMark()));
     httpproxy.instance.evtRequest(GAME_EVT_DEF.SERVER_CREATR_ROLE);
   }
 

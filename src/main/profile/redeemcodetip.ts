@@ -3,6 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 
 const EMPTY = 145001;
 
@@ -21,7 +22,7 @@ export class redeemcodetip extends basetip {
         tipsmanager.instance.refuse(text(EMPTY));
         return;
       }
-      Server.ActivityDaily.useGiftCode(code);
+      askServer(this.btn_ok, () => Server.ActivityDaily.useGiftCode(code));
     });
   }
 }
