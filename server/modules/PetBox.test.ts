@@ -45,8 +45,9 @@ test('a visitor costs a card, is answered once, and leaves what he owes', async 
   const { p, ask } = me;
   expect(ask('PetBox', 'recruit', 1).at(-1)).toEqual(['PetBox.onRecruit', {}]);
   const [first] = atTheDoor(me);
-  expect(p.my.Item[CARDS]).toBe(99);
-  expect(errorOf(ask('PetBox', 'recruit', 1)), 'somebody is waiting').toBeTruthy();
+  // whoever asks again is shown the one who waits
+  expect(ask('PetBox', 'recruit', 1).at(-1)).toEqual(['PetBox.onRecruit', {}]);
+  expect([p.my.Item[CARDS], atTheDoor(me)]).toEqual([99, [first]]);
 
   ask('PetBox', 'accept', first, 0);
   ask('PetBox', 'recruit', 1);

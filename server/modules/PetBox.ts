@@ -64,8 +64,9 @@ serverModule('PetBox', {
   requests: {
     recruit(p, count) {
       if (count < 1 || count > atOnce(p)) refuse('common_game_praram');
-      // The visitors at the door must be accepted or sent away first.
-      if (Object.values(p.my.Pet.heroes).some(hero => hero.state === AT_THE_DOOR)) refuse('operating_too_fast');
+      // Who stands at the door is answered first. He may have come from a draw or shards while automatic recruiting was asking, so that is no mistake.
+      const isSomebodyThere = Object.values(p.my.Pet.heroes).some(hero => hero.state === AT_THE_DOOR);
+      if (isSomebodyThere) return p.push.PetBox.onRecruit({});
       take(p, { [CARDS]: count * cardsEach(p) });
       for (const hero of nextVisitors(p, count)) addHero(p, hero);
       p.push.PetBox.onRecruit({});
