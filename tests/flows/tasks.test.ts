@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { constants as K } from '../../src/rules/constants';
 import { play } from '../driver';
+import { closeTip, waitUntil } from '../support/gestures';
 
 test('tasks of the day pay, and their points open a chest', async () => {
   const me = await play('mid');
@@ -29,6 +30,17 @@ test('tasks of the day pay, and their points open a chest', async () => {
   }
   expect(me.role.my.ActivityMission.box).toEqual([1, 2]);
   expect([me.sees('dailyreward'), me.sees('tab_0/redPoint')]).toEqual([false, false]);
+});
+
+test('at midnight the open page begins the new day', async () => {
+  const me = await play('mid');
+  waitUntil(me, new Date(2026, 0, 5, 23, 59));
+  me.open('TASK');
+  me.tap('lv_task/btn_take');
+  closeTip(me);
+  expect(me.text('text_score')).toBe('活跃度 (20 / 160)');
+  me.seconds(90);
+  expect(me.text('text_score')).toBe('活跃度 (0 / 160)');
 });
 
 test('fame pays once a day, and rises when all is done that the next rank wants', async () => {

@@ -3,7 +3,7 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
+import { CITY_MSG, NET_EVT, TOPUP_MSG } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -39,9 +39,14 @@ export class achievetask extends basecomponent {
     this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_AWARD, this.showList);
     this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, this.showFame);
     this.addEvt(NET_EVT.ACTIVITY_ACHIEVE_UPDATE_ACHIEVELV, this.hasRisen);
+    // comes after midnight and after a lost connection, too
+    this.addEvt(CITY_MSG.RED_POINT, this.refresh);
   }
   override start(): void {
     super.start();
+    this.refresh();
+  }
+  private refresh(): void {
     this.showFame();
     this.showList();
   }

@@ -1,7 +1,7 @@
 import type { Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import type { boxbar } from '../../widgets/boxbar';
@@ -18,7 +18,8 @@ export class dailytask extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX]) this.addEvt(name, this.refresh);
+    // red points tell of what comes without a reply: midnight, the record after a lost connection
+    for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT]) this.addEvt(name, this.refresh);
   }
   override start(): void {
     super.start();
