@@ -50,6 +50,7 @@ export class bagview extends baseview {
   }
 
   updateView(): void {
+    // what has been used up is counted as 0 first, and deleted only after this event
     const items = itemmanager.instance
       .getBagItemList()
       .filter(item => item.getCount() > 0)
