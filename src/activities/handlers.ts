@@ -35,6 +35,7 @@ export class ActivityConfig extends handler implements Handles<'ActivityConfig'>
 export class ActivityMission extends handler implements Handles<'ActivityMission'> {
   onSetMissionDB({ data }: Reply<'ActivityMission', 'onSetMissionDB'>): void {
     activitymamanager.instance.setDailyMissonData(data);
+    emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
   }
   onUpdateMissionDB({ data }: Reply<'ActivityMission', 'onUpdateMissionDB'>): void {
     activitymamanager.instance.updateDailyMissonData(data);

@@ -11,12 +11,14 @@ import { zhenfamanager } from './zhenfamanager';
 export class ZhenFa extends handler implements Handles<'ZhenFa'> {
   onSetZhenFaDB({ data }: Reply<'ZhenFa', 'onSetZhenFaDB'>): void {
     zhenfamanager.instance.setZhenFaDB(data);
+    emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
   }
   onUpdateZhenFaDB({ data }: Reply<'ZhenFa', 'onUpdateZhenFaDB'>): void {
     zhenfamanager.instance.updateZhenFaDB(data);
   }
   onSetZhenFaFormationDB({ data }: Reply<'ZhenFa', 'onSetZhenFaFormationDB'>): void {
     zhenfamanager.instance.setFormationDB(data);
+    emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
   }
   onUpdateZhenFaFormationDB({ data }: Reply<'ZhenFa', 'onUpdateZhenFaFormationDB'>): void {
     zhenfamanager.instance.updateFormationDB(data);

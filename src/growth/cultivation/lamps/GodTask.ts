@@ -11,6 +11,7 @@ import { godtaskmanager } from './godtaskmanager';
 export class GodTask extends handler implements Handles<'GodTask'> {
   onSetGodTaskDB({ data }: Reply<'GodTask', 'onSetGodTaskDB'>): void {
     godtaskmanager.instance.setGodTaskDB(data);
+    emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
   }
   onUpdateGodTaskDB({ data }: Reply<'GodTask', 'onUpdateGodTaskDB'>): void {
     godtaskmanager.instance.updateGodTaskDB(data);
