@@ -34,7 +34,7 @@ export function install(): void {
   registerLineup(() => Object.values(formationmanager.instance.getFormationDB()).flatMap(lineup => Object.values(lineup).map(entry => entry?.petID ?? 0)));
   registerSystem(SYS_VIEW_ENUM.TEAM, { isRedPoint: () => petmanager.instance.isRedPoint() });
   entering.add(() => {
-    petmanager.instance.updatePetAttInfo(); // the data of their sources of power arrives after the heroes
+    petmanager.instance.updatePetAttInfo(true); // the data of their sources of power arrives after the heroes
     petcalculatemanager.instance.checkAttrTip(true);
     Server.Formation.query();
   });

@@ -73,8 +73,8 @@ export class petmanager extends petlimits {
   /** Everybody outside the team. */
   getSellHeroList = (): petdata[] => this.getPetList().filter(hero => hero.getTeamPos() === 0);
   /** The heroes of these camps whose kind isn't in the line-up. */
-  getTowerUnFormationPetList(camps: readonly number[], lineUp: Readonly<Record<number, { petID: number }>>): petdata[] {
-    const placed = Object.values(lineUp).map(({ petID }) => this.getPetBySvrID(petID)?.getBaseID());
+  getTowerUnFormationPetList(camps: readonly number[], lineUp: Readonly<Record<number, { petID: number } | null>>): petdata[] {
+    const placed = Object.values(lineUp).map(entry => this.getPetBySvrID(entry?.petID ?? 0)?.getBaseID());
     return this.getPetList()
       .filter(hero => camps.includes(camp(hero)) && !placed.includes(kind(hero)))
       .sort(this.comp);

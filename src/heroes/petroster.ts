@@ -35,13 +35,15 @@ export class petroster extends basemanager {
     this._teamPetList = list;
   }
   getPetsNum = (): number => this._petList.length;
+  /** Those in the house, at the gate and in the Guest Rooms. */
+  private everybody = (): petdata[] => [...this._petList, ...this._unPetList, ...this._petPackList];
 
   // ---- what the server tells ----
 
   /** Takes all heroes; they come again after a reconnection. Known records are kept and updated, since screens may be holding them. */
   setPetDB(map?: ById<Hero> | null): void {
     if (!map) return;
-    const known = new Map([...this._petList, ...this._unPetList, ...this._petPackList].map(hero => [hero.getID(), hero]));
+    const known = new Map(this.everybody().map(hero => [hero.getID(), hero]));
     this._petList = [];
     this._unPetList = [];
     this._petPackList = [];
@@ -128,14 +130,14 @@ export class petroster extends basemanager {
     const { quality, ...effects } = getDestinyQuality(hero, index, this._teamPetList);
     Object.assign(bond, { minQuality: quality, ...effects });
   }
-  /** Recomputes the team's attributes, after anything that strengthens it has changed. */
-  updatePetAttInfo(): void {
-    for (const hero of this._teamPetList) hero.updateAttInfo();
+  /** Recomputes the team's attributes, after anything that strengthens it has changed. isForAll: everybody's. */
+  updatePetAttInfo(isForAll = false): void {
+    for (const hero of isForAll ? this.everybody() : this._teamPetList) hero.updateAttInfo();
   }
 
   // ---- single heroes ----
 
-  getPetByID = (id: number): petdata | undefined => [...this._petList, ...this._unPetList, ...this._petPackList].find(hero => hero.getID() === id);
+  getPetByID = (id: number): petdata | undefined => this.everybody().find(hero => hero.getID() === id);
   getPetBySvrID = (id: number | string): petdata | undefined => (Number(id) > 0 ? this._petList.findLast(hero => hero.getID() === Number(id)) : undefined);
   getPetByTypeID = (kind: number): petdata | undefined => this._petList.findLast(hero => hero.getBaseID() === kind) ?? this.getPetByID(kind);
   getPetBySlotID = (place: number): petdata | undefined => this._teamPetList.find(hero => hero.getTeamPos() === place);

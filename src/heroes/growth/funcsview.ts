@@ -78,7 +78,7 @@ export class funcsview extends basetip {
     this.topview.setHelpCfg(S.PET_GENIUS);
     this.topview.setReturnClick(() => this.close());
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoin);
-    for (const name of entryEvents()) this.addEvt(name, this.showHero);
+    for (const name of entryEvents()) this.addEvt(name, this.onChanged);
     this.btn_left.onClick(() => this.leaf(-1));
     this.btn_right.onClick(() => this.leaf(1));
     this.slots.setCallbacks(
@@ -124,6 +124,7 @@ export class funcsview extends basetip {
 
   private showHero(): void {
     const { hero, isTeam } = this;
+    if (!isTeam) hero?.updateAttInfo(); // the roster only keeps the team's up to date
     this.slots.node.active = isTeam;
     if (isTeam) this.slots.show(this.index + 1, one => pagedEntries().some(name => isEntryWaiting(name, one)));
     for (const arrow of [this.btn_left, this.btn_right]) arrow.node.active = this.list.length > 1;
@@ -135,6 +136,12 @@ export class funcsview extends basetip {
     replaceSpriteFrame(this.img_camp.node, uihelper.instance.getCampIconFgRes(camp));
     replaceSpriteFrame(this.img_ring.node, `ui/kit/ring_${CAMP_NAMES[camp - 1]}`);
     this.label_power.text = `${text(POWER)}: ${commontool.instance.intToString(hero.getPower())}`;
+  }
+
+  /** After the hero has put something on or off. The other pages see to themselves. */
+  private onChanged(): void {
+    this.showHero();
+    if (this.page?.tab === S.PET_UPGRADE) this.fillPage(this.page.shown);
   }
 
   /** After a hero has joined the team, shows the one who was chosen here. */

@@ -40,12 +40,16 @@ export class zhenfamanager extends basemanager {
 
   private _zhenfaDB: ById<ArrayState> = {};
   private _formationDB: ById<ArraySlot> = {};
+  /** What all Formations give together, kept because every hero's sum asks for it. */
+  private allAttr: Readonly<attrdata> | null = null;
 
   setZhenFaDB(arrays: ById<ArrayState>): void {
     this._zhenfaDB = arrays;
+    this.allAttr = null;
   }
   updateZhenFaDB(arrays: ById<ArrayState>): void {
     Object.assign(this._zhenfaDB, arrays);
+    this.allAttr = null;
   }
   setFormationDB(slots: ById<ArraySlot>): void {
     this._formationDB = slots;
@@ -79,7 +83,10 @@ export class zhenfamanager extends basemanager {
     const attr2 = arrayValues(rows, { level: level || (own?.level ?? 0), star: star || (own?.star ?? 0), elements: own?.elements });
     return { attr: attrOf(listed(attr2)), attr2 };
   }
-  getAllAttr = (): attrdata => sum(...Object.values(this._zhenfaDB).map(({ arrayID }) => this.getAttrByZhenFaID(arrayID).attr));
+  getAllAttr(): Readonly<attrdata> {
+    this.allAttr ??= sum(...Object.values(this._zhenfaDB).map(({ arrayID }) => this.getAttrByZhenFaID(arrayID).attr));
+    return this.allAttr;
+  }
 
   /** The battle buffs of a Formation, which may be another player's. */
   getBuffList({ arrayID, star = 0 }: Pick<ArrayState, 'arrayID' | 'star'>): ZhenFaBuff[] {
