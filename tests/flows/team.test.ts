@@ -31,6 +31,8 @@ test("client and server agree on everybody's power", async () => {
   });
   expect(shown).toEqual(teamOf(game.role).map(([id]) => heroPower(game.role, id)));
   expect(shown.reduce((sum, power) => sum + power)).toBe(teamPower(game.role));
+  const all = game.client.innards.roster().getPetList();
+  expect(all.map(hero => hero.getPower())).toEqual(all.map(hero => heroPower(game.role, hero.getID())));
 });
 
 test('heroes change their places in battle', async () => {
@@ -64,8 +66,12 @@ test('a line-up of two teams is put together, saved, and found again', async () 
   expect(game.texts('setformationcell/label_power').map(strength)).toEqual([0, power]);
   put('icon1');
   const saved = game.texts('setformationcell/label_power');
+  game.tap('btn_pos');
+  game.drag('cell1', 0, -282); // the empty slot there gets his place
+  game.tap('formationtip/btn_close');
   game.tap('setformationtip/btn_save');
   expect(game.sees('setformationtip')).toBe(false);
+  expect([1, 2, 3, 4, 5, 6].map(slot => game.role.my.Formation[5]![slot]!.formationSlot)).toEqual([4, 2, 3, 1, 5, 6]);
   game.days(1);
   open();
   expect(game.texts('setformationcell/label_power')).toEqual(saved);

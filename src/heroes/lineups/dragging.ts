@@ -13,15 +13,16 @@ export interface exchange {
 /** A touch that moves less than this is a tap, not a drag. */
 const SLACK = 12;
 
-/** Lets these nodes be dragged onto each other. The function returned tells whether the last touch was a drag, whose click is to be ignored. */
+/** Lets these nodes be dragged onto each other. The function returned tells whether the last touch dropped something on another, so that its click is to be ignored. */
 export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () => true, reach = Number.POSITIVE_INFINITY }: exchange): () => boolean {
   let from = -1;
   let target = -1;
   let isDrag = false;
+  let hasDropped = false;
   let home = { x: 0, y: 0, order: 0 };
 
   const lift = (index: number) => (): void => {
-    isDrag = false;
+    isDrag = hasDropped = false;
     if (!canDrag(index)) return;
     const { x, y, parent } = nodes[index]!;
     from = index;
@@ -38,7 +39,7 @@ export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () 
     const found = isDrag ? nearest(nodes, from, reach) : -1;
     if (found !== target) over?.(from, (target = found));
   };
-  const letGo = (isDropped: boolean) => (): void => {
+  const letGo = (isOver: boolean) => (): void => {
     const node = nodes[from];
     if (!node) return;
     const [lifted, hit] = [from, target];
@@ -46,7 +47,8 @@ export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () 
     node.setPosition(home.x, home.y);
     node.parent?.addChild(node, home.order);
     over?.(-1, -1);
-    if (isDropped && hit >= 0) drop(lifted, hit);
+    hasDropped = isOver && hit >= 0;
+    if (hasDropped) drop(lifted, hit);
   };
 
   nodes.forEach((node, index) => {
@@ -55,7 +57,7 @@ export function exchangeable(nodes: readonly Node[], { drop, over, canDrag = () 
     node.on('touchend', letGo(true));
     node.on('touchcancel', letGo(false));
   });
-  return () => isDrag;
+  return () => hasDropped;
 }
 
 /** The nearest of those that the lifted one overlaps; -1: none. */

@@ -55,9 +55,10 @@ export class formationtip extends basetip {
   label_level!: Part<Label>;
 
   private params!: positionparams;
-  /** Heroes by place, from 1. */
-  private readonly grid: (petdata | undefined)[] = [];
-  private first: (petdata | undefined)[] = [];
+  /** Heroes by place, from 1, as they stood at first. */
+  private readonly first: (petdata | undefined)[] = [];
+  /** For each place, the one whose hero stands there now. */
+  private readonly from = [0, 1, 2, 3, 4, 5, 6];
 
   override onLoad(): void {
     super.onLoad();
@@ -72,7 +73,7 @@ export class formationtip extends basetip {
     exchangeable(
       this.cells.map(({ node }) => node),
       {
-        canDrag: i => !!this.grid[i + 1],
+        canDrag: i => !!this.heroAt(i + 1),
         reach: REACH,
         over: (from, target) => {
           this.cells.forEach((cell, i) => {
@@ -80,7 +81,7 @@ export class formationtip extends basetip {
           });
         },
         drop: (from, target) => {
-          [this.grid[from + 1], this.grid[target + 1]] = [this.grid[target + 1], this.grid[from + 1]];
+          [this.from[from + 1], this.from[target + 1]] = [this.from[target + 1], this.from[from + 1]];
           this.showHeroes();
         },
       },
@@ -89,10 +90,9 @@ export class formationtip extends basetip {
 
   override receive(params: positionparams): void {
     this.params = params;
-    for (const [place, hero] of this.members()) this.grid[place] ??= hero;
-    this.first = [...this.grid];
+    for (const [place, hero] of this.members()) this.first[place] ??= hero;
     this.showHeroes();
-    this.halo.show(countCamps(this.grid.flatMap(hero => hero?.getBaseID() ?? [])));
+    this.halo.show(countCamps(this.first.flatMap(hero => hero?.getBaseID() ?? [])));
     this.showArray();
     if (params.isZhenfa) this.chooseArray();
   }
@@ -115,13 +115,14 @@ export class formationtip extends basetip {
   private get slots(): number[] {
     return slotsOf(this.params.index || 1);
   }
+  private heroAt = (place: number): petdata | undefined => this.first[this.from[place]!];
   private get cells(): formationcell[] {
     return [this.cell1, this.cell2, this.cell3, this.cell4, this.cell5, this.cell6];
   }
 
   private showHeroes(): void {
     this.cells.forEach((cell, i) => {
-      cell.show(this.grid[i + 1]);
+      cell.show(this.heroAt(i + 1));
     });
   }
 
@@ -129,23 +130,18 @@ export class formationtip extends basetip {
 
   private sendSave(): void {
     const { formationDB, formationType, sysID, campType } = this.params;
-    if (this.grid.every((hero, place) => hero === this.first[place])) return;
+    if (this.from.every((_, place) => this.heroAt(place) === this.first[place])) return;
     if (!formationDB) {
-      Server.Pet.adjustFormation(Object.fromEntries(this.grid.flatMap((hero, place) => (hero ? [[hero.getID(), place]] : []))));
+      Server.Pet.adjustFormation(Object.fromEntries(this.first.flatMap((hero, place) => (hero ? [[hero.getID(), this.from.indexOf(place)]] : []))));
       return;
     }
     this.updateFormationDB(formationDB);
     if (sysID === SYS_VIEW_ENUM.TOWER && !formationType) Server.Tower.justFormation(campType ?? 0, formationDB);
   }
 
-  /** Each of the team's slots keeps its hero and takes his new place; empty slots share what is left. */
+  /** The team's slots keep their heroes and exchange their places. */
   private updateFormationDB(lineup: formationdb): void {
-    const entries = this.slots.flatMap(slot => lineup[slot] ?? []);
-    const free = this.cells.map((_, i) => i + 1).filter(place => !this.grid[place]);
-    for (const entry of entries) {
-      const place = this.grid.findIndex(hero => hero && hero === heroOf(entry));
-      entry.formationSlot = place > 0 ? place : free.shift();
-    }
+    for (const entry of this.slots.flatMap(slot => lineup[slot] ?? [])) entry.formationSlot = this.from.indexOf(entry.formationSlot ?? 0);
   }
 
   // ---- the Formation ----

@@ -28,7 +28,7 @@ export interface teamrow {
   editTeam(team: number): void;
   editPlaces(team: number): void;
   swapTeam(team: number): void;
-  /** Whether the last touch dragged a hero. */
+  /** Whether the last touch dropped a hero on another place. */
   wasDrag(): boolean;
 }
 
