@@ -101,7 +101,7 @@ export class petcalculatemanager extends basemanager {
 
   getGradeAttr(hero: petdata): attrdata {
     const steps = rowsOf('petgrade').filter(step => step.gradeType === hero.getBigGrade() && step.gradeTime <= hero.getGrade());
-    return attrOf(steps.flatMap(step => gradeGains(step, hero.getQuality())));
+    return attrOf(steps.flatMap(step => gradeGains(step, hero.getBase().baseQuality)));
   }
   getAwakeAttr(hero: petdata): attrdata {
     const levels = rowsOf('petstarlv').filter(level => level.petId === hero.getBaseID() && level.awake <= hero.getAwake());

@@ -34,23 +34,24 @@ export class petherolist extends basecomponent {
     super.start();
     this.tabs.show(petmanager.instance.getPetChooseHandBookRecord());
     this.showHeroes();
-    const line = petmanager.instance.getGuniusHeroListReprotData();
-    if (line) this.list.scrollToItem(line);
   }
 
+  /** Shows the chosen camp, scrolled as far as when a hero was last looked at. */
   private showHeroes(): void {
     const all = petmanager.instance.getNotExpItem();
     const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
     this.label_count.text = `${text(COUNT)}${all.length}`;
-    this.list.show(shown, s_bustIcon, (card, hero, i) => {
+    const fill = (card: s_bustIcon, hero: petdata, i: number) => {
       card.setItem(hero);
       card.showLevel();
       card.enableIconClick(() => this.open(shown, i));
-    });
+    };
+    this.list.show(shown, s_bustIcon, fill);
+    this.list.scrollToOffset({ y: petmanager.instance.getGuniusHeroListReprotData() ?? 0 });
   }
 
   private open(petList: readonly petdata[], idex: number): void {
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
-    petmanager.instance.saveGuniusHeroListReprotData(Math.floor(idex / this.list.columns));
+    petmanager.instance.saveGuniusHeroListReprotData(this.list.getOffset().y);
   }
 }
