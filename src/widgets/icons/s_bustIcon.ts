@@ -23,7 +23,6 @@ export class s_bustIcon extends basecomponent {
   panel_touch!: Part<Button>;
   img_bg!: Part<Sprite>;
   img_icon!: Part<Sprite>;
-  img_tile!: Part<Sprite>;
   img_thing!: Part<Sprite>;
   img_camp!: Part<Sprite>;
   img_fragement!: Part<Sprite>;
@@ -58,8 +57,7 @@ export class s_bustIcon extends basecomponent {
     if (!record) return;
     this.record = record;
     const row = record.getBase();
-    const isShard = !!record._isFragment;
-    const isHero = !isShard && kindOf(row.ID ?? row.id) === D.T_PET;
+    const isHero = kindOf(row.ID ?? row.id) === D.T_PET;
     const code = row.code1 || row.code || row.icon;
     const quality = record.getQuality?.() || row.quality;
     this.img_bg.path = `ui/common5/common5_170${Math.max(1, quality)}`;
@@ -69,9 +67,7 @@ export class s_bustIcon extends basecomponent {
     else this.img_thing.path = uihelper.instance.getIconResByCode(code);
     this.img_camp.node.active = isHero;
     this.img_camp.path = uihelper.instance.getCampIconFgRes(row.camp);
-    // a fragment is shown on the card as its tile, as in the bag
-    for (const part of [this.img_tile, this.img_fragement]) part.node.active = isShard;
-    this.img_tile.path = uihelper.instance.getIconBottomRes(quality);
+    this.img_fragement.node.active = !!record._isFragment;
     this.img_fragement.path = uihelper.instance.getBigFragmentResByQuality(quality);
     this.text_name.text = row.name;
     this.text_num.text = entry && entry.objectCount > 1 ? `x${commontool.instance.intOnTile(entry.objectCount)}` : '';
