@@ -34,6 +34,7 @@ export const registerHeroEntry = (name: entryname, entry: entry): void => void e
 export const isEntryOpen = (name: entryname, hero: petdata): boolean => !!entries.get(name) && (entries.get(name)!.isOpen?.(hero) ?? true);
 export const isEntryWaiting = (name: entryname, hero: petdata): boolean =>
   isEntryOpen(name, hero) && (entries.get(name)!.isRedPoint?.(hero, hero.getTeamPos()) ?? false);
+export const isEntrySplendid = (name: entryname, hero: petdata): boolean => entries.get(name)?.isSplendid?.(hero, hero.getTeamPos()) ?? false;
 /** The things that have a page on the growth screen. */
 export const pagedEntries = (): entryname[] => [...entries].flatMap(([name, { page }]) => (page ? [name] : []));
 /** Dresses a large figure with all that can be seen of his things. */

@@ -51,10 +51,17 @@ const getSkills: (typeof heroes)['getSkills'] = (_row, petID, { awake = 0, star 
   return [hero.getNorSkill(), hero.getBigSkill()];
 };
 
-/** Another player's hero, as the server describes him. */
+/** Another player's hero, as the server describes him. fighter() would ask for the keepsake of our hero with the same number. */
 const readHero: (typeof heroes)['readHero'] = (svrID, entry, keepsake) => {
   const hero = strangersHero(svrID, entry, keepsake);
-  return { ...fighter(hero), norSkill: hero.getNorSkill(), bigSkill: hero.getBigSkill(), attr: hero.getSumAttr() };
+  return {
+    petID: hero.getBaseID(),
+    level: hero.getLevel(),
+    quality: hero.getQuality(),
+    norSkill: hero.getNorSkill(),
+    bigSkill: hero.getBigSkill(),
+    attr: hero.getSumAttr(),
+  };
 };
 
 export const fighters: Parameters<(typeof heroes)['fill']>[0] = {

@@ -133,3 +133,12 @@ test('a feature brings its own tab to the growth screen', async () => {
   game.tap(`tabs/tab_${page.tab}`);
   game.see('layer_upgrade');
 });
+
+test('a Keepsake opens on its own page while the tab before it is still locked', async () => {
+  const game = await play('mid');
+  game.role.my.Player.level = 62;
+  game.days(0);
+  game.open('TEAM');
+  game.tap('specialequip_icon');
+  expect(game.sees('specialequipview')).toBe(true);
+});

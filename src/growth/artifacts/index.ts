@@ -19,6 +19,8 @@ import { artifactmanager } from './artifactmanager';
 const SUITS = 10;
 /** The growth screen's second tab. */
 const PAGE = 2;
+/** Two scrolls of this quality or better make their tile shine. */
+const SPLENDID = 7;
 
 const wornBy = (hero: petdata) => artifactmanager.instance.getArtifactByPetID(hero.getID());
 const suitOf = (hero: petdata) => artifactmanager.instance.getSuitOf(hero.getID());
@@ -46,7 +48,7 @@ export function install(): void {
     show: showWorn,
     touch: (hero, place) => scenemanager.instance.changeViewBySysID(S.PET_GENIUS, { pageIdx: PAGE, ...(place ? { idex: place - 1 } : { petList: [hero] }) }),
     isRedPoint: isWaiting,
-    isSplendid: hero => !!suitOf(hero),
+    isSplendid: hero => wornBy(hero).filter(art => art.getBase().quality >= SPLENDID).length === 2,
     page: { tab: S.PET_ARTIFACT, layout: 'prefab/team/layer_artifact' },
     events: [NET_EVT.ARTIFACT_USE, NET_EVT.ARTIFACT_TAKEOFF, NET_EVT.ARTIFACT_UPLV],
   });

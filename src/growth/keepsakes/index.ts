@@ -10,6 +10,8 @@ import { specialequipmanager } from './specialequipmanager';
 
 /** The third tab of the growth screen. */
 const KEEPSAKE_TAB = 3;
+/** From this star on, the tile of a keepsake shines. */
+const SPLENDID = 5;
 
 const isRedPoint = (hero: petdata) => specialequipmanager.instance.isRedPoint(hero);
 
@@ -29,6 +31,7 @@ export function install(): void {
     isOpen: hero => specialequipmanager.instance.isOpen(hero),
     touch: (_hero, place) => scenemanager.instance.changeViewBySysID(S.PET_GENIUS, { idex: place - 1, pageIdx: KEEPSAKE_TAB, params: S.TEAM }),
     isRedPoint,
+    isSplendid: hero => hero.getSpecialEquip().star >= SPLENDID,
     page: { tab: S.SPECIAL_EQUIP, layout: 'prefab/specialequip/specialequipview' },
     events: [NET_EVT.SPECIAL_EQUIP_INTENSIFY, NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, NET_EVT.SPECIAL_EQUIP_AWAKE],
   });

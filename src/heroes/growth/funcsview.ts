@@ -38,7 +38,7 @@ const FIGURE_SCALE = 1.35;
 export interface growthparams {
   /** Place in the team less 1, or index in the list. */
   idex?: number;
-  /** Tab to open on, from 1. */
+  /** Tab to open on, from 1; those that the player hasn't reached count, too. */
   pageIdx?: number;
   /** Heroes to leaf through; without them, the team. */
   petList?: readonly petdata[];
@@ -95,7 +95,8 @@ export class funcsview extends basetip {
     this.tabIDs = Object.keys(titles).map(Number);
     this.tabs.setTabTitleList(titles);
     this.tabs.setTabClickFunc(tab => this.showListByType(tab));
-    this.tabs.gotoTab(this.tabIDs[pageIdx - 1] ?? 0, true);
+    const wanted = Number(Object.keys(systemmanager.instance.getSystemFuncs(S.PET_GENIUS)!.tab!)[pageIdx - 1]);
+    this.tabs.gotoTab(this.tabIDs.includes(wanted) ? wanted : this.tabIDs[0]!, true);
     this.showTabs();
   }
 

@@ -43,6 +43,7 @@ export default prefab<teamview>(
     btn_artifact: heroEntry('artifact', right(1)),
     node_holy: heroEntry('holy', right(2)),
     btn_heartlaw: heroEntry('heartlaw', right(3)),
+    eft_special: mark('glow', { at: right(4).at, size: [146, 146] }),
     specialequip_icon: smallKeepsake({ at: right(4).at }),
 
     ink: inkPlate({ box: [110, 706, 500, 66] }),

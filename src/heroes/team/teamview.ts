@@ -13,7 +13,7 @@ import type { c_specialequipicon2 } from '../../growth/keepsakes/pieces/c_specia
 import { systemmanager } from '../../main/system/systemmanager';
 import { CAMP_NAMES } from '../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
-import { adorn, entries, entryEvents, isEntryOpen, isEntryWaiting } from '../entries';
+import { adorn, entries, entryEvents, isEntryOpen, isEntrySplendid, isEntryWaiting } from '../entries';
 import { showFigure } from '../figure';
 import type { halostrip } from '../halostrip';
 import type { heroentry } from '../heroentry';
@@ -63,6 +63,7 @@ export class teamview extends baseview {
   btn_artifact!: Part<heroentry>;
   btn_shenbing!: Part<heroentry>;
   btn_heartlaw!: Part<heroentry>;
+  eft_special!: Part<Sprite>;
   specialequip_icon!: Part<c_specialequipicon2>;
 
   btn_handbook!: Part<Button>;
@@ -151,6 +152,7 @@ export class teamview extends baseview {
   private showKeepsake(hero?: petdata): void {
     const icon = this.specialequip_icon;
     icon.node.active = !!hero && isEntryOpen('special', hero);
+    this.eft_special.node.active = icon.node.active && isEntrySplendid('special', hero!);
     if (!hero || !icon.node.active) return;
     icon.setData(hero);
     icon.enableIconClick(() => entries.get('special')?.touch(hero, this.slotIdx));

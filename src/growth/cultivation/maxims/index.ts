@@ -14,6 +14,8 @@ import { heartlawmanager } from './heartlawmanager';
 
 const NAME = 500310;
 const BUFFS_COME = 40;
+/** From this quality on, the tile of a Maxim shines. */
+const SPLENDID = 7;
 
 const maximOf = (hero: petdata) => heartlawmanager.instance.getObjByPetId(hero.getID());
 
@@ -35,6 +37,7 @@ export function install(): void {
       else tipsmanager.instance.showHeartLawSelectTip({ petData });
     },
     isRedPoint: hero => heartlawmanager.instance.isRedPoint(hero),
+    isSplendid: hero => (maximOf(hero)?.base.quality ?? 0) >= SPLENDID,
     events: [NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF],
   });
 }
