@@ -32,7 +32,7 @@ export class towerstorey extends basecomponent {
     const isInSight = ahead === 1 || ahead === 2;
     this.foe.show(isInSight ? (row?.monsterID ?? 0) : 0);
     this.foe.node.opacity = ahead > 1 ? UNLIT.foe : 255;
-    this.node_plaque.active = ahead === 1 || (isInSight && !!row);
+    this.node_plaque.active = isInSight;
     this.text_floor.text = row ? text(FLOOR, row.floor) : text(TEXT.SKY);
     this.node_box.active = isInSight && !!row;
     if (row) this.showGift(row);
