@@ -118,8 +118,13 @@ describe('towers', () => {
     for (let floor = 1; floor <= 9; floor++) expect(climb(me, floor, 2)).toMatchObject(WON);
     expect([climb(me, 10, 2), climb(me, 1, 3)]).toEqual(['max_challenge_times', 'daily_copy_open_time']);
 
+    me.wait(12.1);
+    expect(climb(me, 10, 2)).toMatchObject(WON); // the fight began before midnight
+    me.wait(1);
+    expect(climb(me, 11, 2)).toBe('daily_copy_open_time');
+
     // a floor of two teams is fought by a line-up that is saved elsewhere
-    me.wait(24 * 7);
+    me.wait(24 * 7 - 13.1);
     me.game.step(() => void Object.assign(me.p.my.Tower.towers[2], { floor: 79 }));
     const climbWith = (petID: string) => {
       me.ask('Formation', 'justFormation', 601, { 1: { petID: Number(petID), formationSlot: 1 } } as never);
