@@ -16,6 +16,7 @@ export class Cruise extends handler implements Handles<'Cruise'> {
   }
   onUpdateCruiseDB(reply: Reply<'Cruise', 'onUpdateCruiseDB'>): void {
     this.onSetCruiseDB(reply);
+    emit(NET_EVT.CRUISE_REWARD, reply.data);
   }
   onQuery({ data }: Reply<'Cruise', 'onQuery'>): void {
     cruisemanager.instance.setCruise(data.cruiseDB);

@@ -18,11 +18,11 @@ export function calMonsterFight(
   level: number,
   place: number,
   strength: Strength,
-  boons: readonly number[] = [],
+  boons?: readonly number[] | null,
 ): { cfg: soldiercfg; fight: number } {
   const db = clientdb.instance;
   const { petJobType, camp } = db.getBaseVoById_not_Clone('pet', petID)!;
-  const rows = boons.flatMap(id => db.getBaseVoById_not_Clone('expeditionbuff', id) ?? []);
+  const rows = (boons ?? []).flatMap(id => db.getBaseVoById_not_Clone('expeditionbuff', id) ?? []);
   const attr = scaledFoe(strength, db.getBaseVoById_not_Clone('expeditionpettype', petJobType), camp, rows);
   const fight = fightPoint(attr);
   for (const field of ['_atk', '_def1', '_def2'] as const) attr[field] = Math.max(0, attr[field]);

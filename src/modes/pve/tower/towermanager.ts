@@ -9,6 +9,7 @@ import { blankEntry, slotsOf } from '../../../rules/lineups';
 
 export type floorrow = RowOf<'towerchallenge'>;
 const UNTOUCHED: TowerRecord = { floor: 0, challenges: 0, sweeps: 0, buySweeps: 0, reward: [] };
+const typesOf = (type?: number): readonly number[] => (type ? [type] : TOWER_TYPES);
 
 /** How far the player has climbed each tower, and with whom. */
 export class towermanager extends basemanager {
@@ -61,13 +62,15 @@ export class towermanager extends basemanager {
     return Object.values(this.getTowerConfigData(type)).filter(row => row.specialReward1 && !reward.includes(row.floor));
   }
 
-  isCanSweeps(type: number): boolean {
-    const { sweeps, floor } = this.getTowerDB(type);
-    return sweeps > 0 && floor > 0;
+  /** Whether a tower can be swept; without a type, whether any can. */
+  isCanSweeps(type?: number): boolean {
+    return typesOf(type)
+      .map(this.getTowerDB)
+      .some(({ sweeps, floor }) => sweeps > 0 && floor > 0);
   }
-  isCanGetReward(type: number): boolean {
-    const { floor } = this.getTowerDB(type);
-    return floor > 0 && this.getMilestones(type).some(row => row.floor <= floor);
+  /** Whether a milestone's gift waits in a tower; without a type, in any. */
+  isCanGetReward(type?: number): boolean {
+    return typesOf(type).some(one => this.getMilestones(one).some(({ floor }) => floor <= this.getTowerDB(one).floor));
   }
   /** Whether a tower has a red point; one that is closed today has none. */
   hasWaiting = (type: number): boolean => this.isOpenToday(type) && (this.isCanSweeps(type) || this.isCanGetReward(type));

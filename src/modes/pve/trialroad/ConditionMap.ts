@@ -11,6 +11,7 @@ import { trialroadmanager } from './trialroadmanager';
 export class ConditionMap extends handler implements Handles<'ConditionMap'> {
   onSetConditionMapDB({ data }: Reply<'ConditionMap', 'onSetConditionMapDB'>): void {
     trialroadmanager.instance.setSvrData(data);
+    emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
     emit(NET_EVT.TRIALROAD_REWARD, data);
   }
   onUpdateChapterDB({ data }: Reply<'ConditionMap', 'onUpdateChapterDB'>): void {
