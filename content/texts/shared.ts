@@ -194,7 +194,7 @@ export default texts({
   203733: ['通关奖励', 'Floor rewards'],
   203734: ['上一场还没打完', 'Finish the other battle first'],
   203735: ['花费{0}元宝购买1次？', 'Buy one more for {0} Ingots?'],
-  203736: ['今日还可购买{0}次', '{0} purchases left today'],
+  203736: ['今日还可购买{0}次', 'Purchases left today: {0}'],
   203737: ['今日购买次数已用完', 'No purchases left today'],
   203738: ['排行榜', 'Rankings'],
   203741: ['({0}/{1})', '({0}/{1})'],
