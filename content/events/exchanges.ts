@@ -19,11 +19,22 @@ const ware = (desc: Text, goods: Pay, number_of_times: number, price: Record<'co
   ...columns(goods),
 });
 
-/** Last Prices and Far Goods. */
-export const reducedGoods = eventRows(level => ({
-  cases: numberedRows(WARES.map(([good, name]) => ware(name, shares(level, { [good]: 1 }), 4, { costID: MONEY.INGOTS, costNum: 15, realCostNum: 12 }))),
-}));
-export type ExchangeRow = RowOf<typeof reducedGoods>;
+const BY_THE_LOAD: typeof WARES = [
+  ['coins', ['一坛铜钱', 'A Jar of Coins']],
+  ['cards', ['一箱拜帖', 'A Trunk of Cards']],
+  ['whetstones', ['一船磨石', 'A Boatload of Whetstones']],
+];
+
+/** Twelve shares in all, for Ingots; each row sells so many of them at once. */
+const reduced = (wares: typeof WARES, size: number) =>
+  eventRows(level => ({
+    cases: numberedRows(
+      wares.map(([good, name]) => ware(name, shares(level, { [good]: size }), 4 / size, { costID: MONEY.INGOTS, costNum: 15 * size, realCostNum: 12 * size })),
+    ),
+  }));
+export const lastPrices = reduced(WARES, 1);
+export const farGoods = reduced(BY_THE_LOAD, 2);
+export type ExchangeRow = RowOf<typeof lastPrices>;
 
 const A_TICKET = { costID: FAIR_TICKET, costNum: 1, realCostNum: 1 };
 export const ticketBooth = eventRows(level => ({

@@ -7,6 +7,7 @@ import { heroAt } from '../tables/petnewid';
 import { topupOfPack } from '../tables/topup';
 import { shard } from '../world/draws';
 import { heroes } from '../world/heroes';
+import { MONEY } from '../world/money';
 import { BUNS, CHICKEN, PICKLES, TEA } from './donation';
 import type { Good } from './fair';
 import { columns, eventRows, FAIR_TICKET, FOR_ALL, numberedRows, type Pack, type Pay, type RowOf, shares } from './rows';
@@ -146,9 +147,15 @@ const BOXES = [
   [60, 2],
   [70, 2],
 ];
+/** The other lots. In the shops, they cost about what three shares of Cards do. */
+const PASSES: Pay = [
+  [MONEY.RUSH_SLIPS, 5],
+  [42205, 1], // Arena Pass
+  [46104, 1], // New Horseshoe
+  [45005, 1], // Treasure Ticket
+];
 export const pickFour = eventRows(level => {
-  const each = shares(level, { ingots: 3, cards: 3, coins: 3, whetstones: 3 });
-  const lots = [...each, ...each];
+  const lots = [...shares(level, { ingots: 3, cards: 3, coins: 3, whetstones: 3 }), ...PASSES];
   const row = { choice_item: lots.map(([id]) => id), buy_number: lots.map(([, count]) => count), cost: topupOfPack(6), free_score: 10, buy_score: 20 };
   return {
     cases: { 1: { ...row, ...columns(shares(level, { whetstones: 1 })) } },

@@ -68,7 +68,7 @@ export default texts({
   500058: ['这一天还没到', "That day hasn't come yet"],
   500059: ['抽1次', 'Draw x1'],
   500060: ['抽10次', 'Draw x10'],
-  500061: ['（他服）', ' (other server)'],
+  500061: ['（他服）', ' (afar)'],
   500062: ['去充值', 'Top Up'],
   500227: ['积分', 'Points'],
   613101: ['都抽完了，下回灯会再来', 'All drawn. Come back at the next fair.'],

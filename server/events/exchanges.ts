@@ -1,12 +1,12 @@
 // Exchanges: goods for Ingots or tickets. The state is how often each row was taken.
-import { reducedGoods, ticketBooth } from '../../content/events/exchanges';
+import { farGoods, lastPrices, ticketBooth } from '../../content/events/exchanges';
 import type { ById } from '../../content/records';
 import { goodsOf } from '../../src/rules/eventgoods';
 import { refuse } from '../frame';
 import { eventType } from '../shared/events';
 import { give, take } from '../shared/holdings';
 
-function exchange(tp: number, rows: typeof reducedGoods): void {
+function exchange(tp: number, rows: typeof lastPrices): void {
   eventType(tp, {
     rows,
     fresh: (): ById<number> => ({}),
@@ -25,6 +25,6 @@ function exchange(tp: number, rows: typeof reducedGoods): void {
     },
   });
 }
-exchange(5, reducedGoods);
-exchange(306, reducedGoods);
+exchange(5, lastPrices);
+exchange(306, farGoods);
 exchange(30, ticketBooth);

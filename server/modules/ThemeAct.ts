@@ -3,6 +3,7 @@ import { airTheRooms, type ThemeTaskRow } from '../../content/events/ladders';
 import { allRoads, meetTheBoat, ourRoad } from '../../content/events/theme';
 import type { ThemeRank } from '../../content/protocol/ThemeAct';
 import { constants } from '../../src/rules/constants';
+import { isNeighbour } from '../../src/rules/neighbours';
 import { type Player, serverModule } from '../frame';
 import { noTasks, taskList } from '../shared/claims';
 import { eventBoard } from '../shared/eventranks';
@@ -28,19 +29,24 @@ const tasks = eventType(304, {
   owed: list.owed,
 });
 
-/** A ranking of the theme week. There is only one server, so the local and the cross-server one have the same people and points. */
-const ranking = (tp: number, rows: typeof ourRoad, letter: number) =>
+/** Players are from here, and so is every other neighbour. The rest stand only in the ranking of all roads, as people of another server. */
+const isFromHere = (id: number) => !isNeighbour(id) || id % 2 === 0;
+
+/** A ranking of the theme week. Both count the same points. */
+const ranking = (tp: number, rows: typeof ourRoad, letter: number, has?: (id: number) => boolean) =>
   eventType<object, ReturnType<typeof ourRoad>>(tp, {
     rows,
     fresh: () => ({}),
-    ranks: { ...byPoints(letter, TICKETS_A_WEEK + MORE_TICKETS), name: 'far guests', score: p => summon.find(p)?.state.score ?? 0 },
+    ranks: { ...byPoints(letter, TICKETS_A_WEEK + MORE_TICKETS), name: 'far guests', has, score: p => summon.find(p)?.state.score ?? 0 },
   });
-const local = ranking(301, ourRoad, 65);
+const local = ranking(301, ourRoad, 65, isFromHere);
 const global = ranking(300, allRoads, 26);
 
 function board(p: Player, run: Run): ThemeRank {
   const { rows, mine } = eventBoard(p, run);
-  const hots = Object.fromEntries(rows.map(({ roleID, name, face, frame, lvl, score }) => [roleID, { name, face, frame, lvl, power: score }]));
+  const hots = Object.fromEntries(
+    rows.map(({ roleID, name, face, frame, lvl, score }) => [roleID, { name, face, frame, lvl, power: score, svrID: isFromHere(roleID) ? 0 : 2 }]),
+  );
   return { rankType: run.id, rankArray: rows.map(row => row.roleID), hots, myRank: mine.rank, myScore: mine.score };
 }
 

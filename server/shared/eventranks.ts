@@ -8,13 +8,15 @@ import { rankOf, type Standing, standings, topOf } from './ranks';
 /** The standings of a run, best first, scored by the `ranks` of its type. */
 export function eventStandings(p: Player, { id, from, closes }: Run): Standing[] {
   const event = calendar.find(event => event.id === id)!;
-  const { par, step, least = 0, name = `event ${id}`, score } = runningOf(p, event)!.type.ranks!;
+  const { par, step, least = 0, name = `event ${id}`, has = () => true, score } = runningOf(p, event)!.type.ranks!;
   const scores = p.everyone().flatMap(player => {
     const theirs = runningOf(player, event)?.run;
     return theirs?.from === from ? [[player.id, score(player, theirs)]] : [];
   });
   const season = { start: from, end: closes, scores: Object.fromEntries(scores) };
-  return standings(p, { name, fromLevel: event.level, par: () => par, step }, season).filter(({ score }) => score >= least);
+  return standings(p, { name, fromLevel: event.level, par: () => par, step }, season)
+    .filter(({ who, score }) => has(who.id) && score >= least)
+    .map((row, i) => ({ ...row, rank: i + 1 }));
 }
 
 /** What a ranking's screen shows: the first rows, and the player's own, whose rank is 0 while he has none. */

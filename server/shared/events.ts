@@ -70,6 +70,8 @@ export interface Ranks<S, R extends Rows> {
   least?: number;
   /** Events that rank the same points give the same name. */
   name?: string;
+  /** Who takes part; everybody if left out. */
+  has?(id: number): boolean;
   score(p: Player, run: Run<S, R>): number;
   pay(run: Run<S, R>, rank: number): Goods;
 }
