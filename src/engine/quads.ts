@@ -252,6 +252,7 @@ const clipBit = {
   vertex: { header: 'in vec4 aInside;\nout vec4 vInside;', main: 'vInside = aInside;' },
   fragment: { header: 'in vec4 vInside;', end: 'if (any(lessThan(vInside, vec4(0.)))) finalColor = vec4(0.);' },
 };
+/** Gray is darker than the colours and a little blue: a gold button would turn white, and look as if it could be tapped. */
 const lookBit = {
   name: 'look-bit',
   vertex: { header: 'out float vLook;', main: 'vLook = aTextureIdAndRound.x;' },
@@ -259,7 +260,7 @@ const lookBit = {
     header: 'in float vLook;',
     end: `if (vLook > 7.) finalColor.a = 0.;
           else if (vLook > 3.) finalColor.rgb = vec3(finalColor.a);
-          else if (vLook > 1.) finalColor.rgb = vec3(dot(finalColor.rgb, vec3(.3, .59, .11)));`,
+          else if (vLook > 1.) finalColor.rgb = dot(finalColor.rgb, vec3(.3, .59, .11)) * vec3(.7, .77, .77);`,
   },
 };
 const makeShader = (maxTextures: number) =>

@@ -73,7 +73,8 @@ export function advertButton(advert: number, o: Place): Spec<advertbutton> {
   const [w, h] = o.size ?? o.box!.slice(2);
   const plate = button('secondary', o);
   const inner = {
-    Label: text('name', { at: [0, 0.2 * h], size: [w - 28, 32], font: 23 }),
+    // clear of the seal on its corner
+    Label: text('name', { at: [8, 0.2 * h], size: [w - 44, 32], font: 23 }),
     text_left: text('num', { at: [0, -0.14 * h], size: [w - 28, 28], font: 20 }),
     seal: picture('ui/kit/extra', { at: [10 - w / 2, h / 2 - 6], size: [40, 40] }),
   };

@@ -24,9 +24,10 @@ export default prefab<onhookview>(
     gate_front: picture('ui/home/gate', { box: [180, 350, 360, 390] }),
     img_lantern: hanging({ angle: 4 }, picture('ui/home/lantern', { box: [320, 366, 80, 90], anchor: [0.5, 1], hold: 'middle' })),
     fireflies: spine('spine/effect_ui_hd/effect_ui_hd', { box: [360, 800, 0, 0], animation: 'wait' }),
+    // behind the pills at the gate, which stay readable
+    node_fight: comp<yardfight>('yardfight', {}, whole),
     node_gate: node(whole),
     node_team: use<teamyard>('prefab/onhook/teamyard', whole),
-    node_fight: comp<yardfight>('yardfight', {}, whole),
     node_front: node(whole),
     node_ad: { ...comp<skygift>('skygift', {}, whole), inner: { btn_ad: pictureButton('ui/home/skygift', { at: [-300, 100], size: [150, 150] }) } },
     node_houses: node({ at: [-298, -344] }),

@@ -1,12 +1,13 @@
 // The button that opens the chat. The player drags it about, and it settles at the nearer edge.
-// No spot there is free on every screen, so it moves aside for as long as it would hide another button or a text.
-import { Button, Label, type Node, RichText, type Touch, tween } from '../../engine';
+// No spot there is free on every screen, so it moves aside for as long as it would hide another button, a text or a sign.
+import { Button, Label, type Node, RichText, Sprite, type Touch, tween } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { CHAT_MSG } from '../../foundation/eventdef';
 import { localstoragemanager } from '../../foundation/localstoragemanager';
 import { chat } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
+import { sumBy } from '../../rules/maths';
 
 const KEYS = ['btn_chat_posx', 'btn_chat_posy'] as const;
 const EDGE = 320;
@@ -18,24 +19,37 @@ const LOOK_EVERY = 0.25;
 const HEIGHTS = Array.from({ length: (HIGHEST - LOWEST) / 20 + 1 }, (_, i) => HIGHEST - 20 * i);
 /** The share of another button's area that the chat button may cover. */
 const HARMLESS = 0.12;
+/** The room that words keep around them: many stand on a plate. */
+const MARGIN = 10;
+/** Pictures up to this size are signs, tiles or red points; larger ones are scenery and panels. Hiding one is less bad than hiding as much text. */
+const SIGN = { size: 120, weight: 0.3 };
 
 type box = ReturnType<Node['worldBox']>;
 
-/** Collects the boxes of the visible buttons and texts below a node. */
-function gather(node: Node, buttons: box[], words: box[]): void {
+interface Found {
+  buttons: box[];
+  words: box[];
+  signs: box[];
+}
+/** Collects the boxes of the visible buttons, texts and small pictures below a node. */
+function gather(node: Node, found: Found): void {
   if (!node.active) return;
-  if (node.get(Button)) buttons.push(node.worldBox());
+  if (node.get(Button)) found.buttons.push(node.worldBox());
   const label = node.get(Label);
-  if (label?.text) words.push(lettersOf(label));
-  else if (node.get(RichText)?.text) words.push(node.worldBox());
-  for (const child of node.children) gather(child, buttons, words);
+  if (label?.text) found.words.push(lettersOf(label));
+  else if (node.get(RichText)?.text) found.words.push(node.worldBox());
+  else if (node.get(Sprite)?.path) {
+    const picture = node.worldBox();
+    if (Math.max(picture.w, picture.h) <= SIGN.size) found.signs.push(picture);
+  }
+  for (const child of node.children) gather(child, found);
 }
 
 /** The box of a label's text, which is often narrower than the label. */
 function lettersOf({ node, textWidth, align }: Label): box {
   const whole = node.worldBox();
   const w = (whole.w * textWidth) / (node.width || 1);
-  return { ...whole, x: whole.x + (whole.w - w) * { left: 0, center: 0.5, right: 1 }[align], w };
+  return { ...whole, x: whole.x + (whole.w - w) * { left: 0, center: 0.5, right: 1 }[align] - MARGIN, w: w + 2 * MARGIN };
 }
 
 function overlap(upper: box, lower: box): number {
@@ -101,18 +115,19 @@ export class chatbutton extends basecomponent {
     this.lastChoice = choice;
   }
 
-  /** The height at which the button hides no other button and the least text: its home if possible, else where it is, else the nearest to home. */
+  /** The height at which the button hides no other button and the least else: its home if possible, else where it is, else the nearest to home. */
   private freeHeight(): number {
     const { node, home } = this;
     const layers = node.parent!.children;
-    const [buttons, words]: box[][] = [[], []];
-    for (const layer of layers.slice(0, layers.indexOf(node))) gather(layer, buttons, words);
+    const found: Found = { buttons: [], words: [], signs: [] };
+    for (const layer of layers.slice(0, layers.indexOf(node))) gather(layer, found);
     const [w, h] = [node.width, node.height];
     let best = { y: home.y, hidden: Number.POSITIVE_INFINITY };
     for (const y of [home.y, this.height, ...[...HEIGHTS].sort((a, b) => Math.abs(a - home.y) - Math.abs(b - home.y))]) {
       const own = { x: home.x - w / 2, y: y - h / 2, w, h };
-      if (buttons.some(button => overlap(own, button) > HARMLESS * button.w * button.h)) continue;
-      const hidden = words.reduce((sum, letters) => sum + overlap(own, letters), 0);
+      if (found.buttons.some(button => overlap(own, button) > HARMLESS * button.w * button.h)) continue;
+      const under = (things: box[]) => sumBy(things, thing => overlap(own, thing));
+      const hidden = under(found.words) + SIGN.weight * under(found.signs);
       if (!hidden) return y;
       if (hidden < best.hidden) best = { y, hidden };
     }

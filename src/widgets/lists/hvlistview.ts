@@ -21,7 +21,7 @@ export class hvlistview extends ScrollView {
   cellScale = 1;
   columns = 1;
   gap = 0;
-  /** Cells that don't fill the list, or its single line, are centred. */
+  /** Cells that don't fill the list are centred. Upright, the lines share the room that is left. */
   isCentred = false;
 
   private _delegateFunc: listdelegate | null = null;
@@ -298,11 +298,13 @@ export class hvlistview extends ScrollView {
     const { cells } = this;
     if (!cells.length) return;
     const count = this._delegateFunc ? this.count() : cells.length;
-    let at = this.isCentred ? Math.max(0, (this.viewLength - this.distance(0, count)) / 2) : 0;
+    const spare = this.isCentred ? Math.max(0, this.viewLength - this.distance(0, count)) : 0;
+    const apart = this.isVertical ? spare / (count + 1) : 0;
+    let at = this.isVertical ? apart : spare / 2;
     let index = 0;
     for (const cell of cells) {
       this.measure(cell);
-      at += this.distance(index, cell.itemIdx);
+      at += this.distance(index, cell.itemIdx) + apart * (cell.itemIdx - index);
       index = cell.itemIdx;
       const middle = at + this.lengthOf(cell) / 2;
       if (this.isVertical) cell.y = -middle;
