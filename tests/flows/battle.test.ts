@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import pet from '../../content/tables/pet';
+import specialequipstar from '../../content/tables/specialequipstar';
 import { robots } from '../../content/world/robots';
 import { rowsOf } from '../../server/shared/tables';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
@@ -98,14 +99,19 @@ test('the life of a great foe stands above the fight, with what the others left 
 });
 
 test('friends and robots fight with their own heroes', async () => {
-  const friend = await play('full');
-  const game = await play('mid');
+  const friend = await play('mid');
+  for (const hero of Object.values(friend.role.my.Pet.heroes)) hero.awake = 30;
+  friend.days(0);
+  const game = await play('full');
   const kinds = rowsOf(pet).map(row => row.ID);
+  const ofKeepsakes: unknown[] = rowsOf(specialequipstar).map(row => row.skill1);
   for (const roleID of [friend.client.fights.me(), robots[0].ID]) {
     game.client.fights.beginFriendlyFight(roleID);
     game.see('battleview');
     const foes = game.client.fights.enemies();
     expect(foes.filter(({ petID, hp }) => kinds.includes(petID) && hp > 100)).toHaveLength(6);
+    // 'full' has raised the keepsakes of heroes who have the same numbers as the friend's
+    expect(foes.filter(({ skill }) => ofKeepsakes.includes(skill))).toEqual([]);
     watch(game, true);
     leave(game);
   }

@@ -117,11 +117,13 @@ export function beginFriendlyFight(roleID: number, more: Partial<battletype> = {
     Server.Player.queryRoleDetailInfo(roleID);
   }
 }
-/** The enemies of the battle under way: their kinds and hit points. */
+/** The enemies of the battle under way: their kinds, hit points and normal skills. */
 export const enemies = () =>
   battlemanager.instance
     .getBattleConfig()
-    .enemyFightList.flatMap(team => Object.values(team ?? {}).flatMap(fighter => (fighter ? { petID: fighter.petID, hp: fighter.attr._hp } : [])));
+    .enemyFightList.flatMap(team =>
+      Object.values(team ?? {}).flatMap(fighter => (fighter ? { petID: fighter.petID, hp: fighter.attr._hp, skill: fighter.norSkill?.getId() } : [])),
+    );
 export const me = () => player.getRoleID();
 /** The outcome of the battle under way, as the core alone computes it. */
 export const decided = (seed: number): boolean => new battlecore(battlemanager.instance.getBattleConfig(), seed).run();
