@@ -2,6 +2,7 @@ import { prefab } from '../../../engine/layout';
 import { numbered, paper, picture, popup, text, well } from '../../../widgets/kit';
 import { boxBar, icon, list } from '../../../widgets/pieces';
 import { card, fightButton, standing } from '../pieces/parts';
+import { STAR_PLACES } from './pictures';
 import type { trialroadtip } from './trialroadtip';
 
 export default prefab<trialroadtip>('prefab/trialroad/trialroadtip', {
@@ -15,13 +16,11 @@ export default prefab<trialroadtip>('prefab/trialroad/trialroadtip', {
   lv_icon: list('prefab/trialroad/trialroadicon', { box: [48, 550, 624, 160], horizontal: true, gap: 4, isCentred: true }),
   sheet: paper({ box: [38, 728, 644, 184], hill: true }),
   text_goals: text('paperSoft', { box: [64, 738, 400, 32], align: 'left', text: 208023 }),
-  img_goal: numbered(3, i => picture('ui/common3/common3_1405', { box: [64, 778 + 42 * i, 30, 30] })),
-  text_condition: numbered(3, i => text('paper', { box: [104, 774 + 42 * i, 556, 38], align: 'left' })),
+  text_condition: numbered(3, i => text('paper', { box: [64, 774 + 42 * i, 596, 38], align: 'left' })),
   icon_reward: numbered(3, i => icon({ box: [144 + 170 * i, 926, 92, 92] })),
-  // one star below the first reward, two below the second, three below the third
-  stars: numbered(6, i => {
-    const [reward, nth] = [[0, 1, 1, 2, 2, 2][i], [0, 0, 1, 0, 1, 2][i]];
-    return picture('ui/common3/common3_1405', { box: [176 + 170 * reward + 30 * (nth - reward / 2), 1022, 28, 28] });
+  img_star: numbered(STAR_PLACES.length, i => {
+    const [reward, nth] = STAR_PLACES[i];
+    return picture('', { box: [176 + 170 * reward + 30 * (nth - reward / 2), 1022, 28, 28] });
   }),
   btn_fight: fightButton(208015, [190, 1066, 340, 96]),
 });

@@ -9,7 +9,7 @@ import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { nameOfKind } from '../pieces/screens';
 import type { stand } from '../pieces/stand';
-import { chapterPicture } from './pictures';
+import { chapterPicture, STAR_PLACES, starPicture } from './pictures';
 import { describeConditions } from './starjudge';
 import { fightTrial, type trialplace } from './trialbattle';
 import { trialroadicon } from './trialroadicon';
@@ -31,6 +31,7 @@ export class trialroadtip extends basetip {
   lv_icon!: Part<hvlistview>;
   text_condition!: Part<Label[]>;
   icon_reward!: Part<c_icon[]>;
+  img_star!: Part<Sprite[]>;
   btn_fight!: Part<Button>;
 
   private levelData!: trialrow;
@@ -67,6 +68,7 @@ export class trialroadtip extends basetip {
       this.icon_reward[i].setCount(count);
       this.icon_reward[i].showGot(trials.getStarsOf(row) > i, text(TEXT.EARNED));
     });
+    for (const [i, [reward]] of STAR_PLACES.entries()) this.img_star[i].path = starPicture(trials.getStarsOf(row) > reward);
     setGray(this.btn_fight.node, !trials.canFight(row));
   }
 
