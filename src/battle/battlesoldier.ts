@@ -131,10 +131,10 @@ export class battlesoldier extends displaypart {
     if (target.side === this.side) done();
     else this.move(target.home.x + target.cfg.centerPosOffset.x - REACH * this.side, target.home.y, 0.5 / this.pace, 'linear', done);
   }
-  /** Walks back to his place. */
+  /** Walks back to his place; who has fallen stays where he is. */
   retreat(done: () => void) {
     const { x, y } = this.home;
-    if (this.node.x === x && this.node.y === y) {
+    if (this.status === DIE || (this.node.x === x && this.node.y === y)) {
       this.wait();
       done();
     } else {
@@ -163,9 +163,12 @@ export class battlesoldier extends displaypart {
     if (this.status !== DIE) this.scheduleOnce(this.sink, 0.5 / this.pace);
   }
   private readonly sink = () => {
+    const { node, clipDone } = this;
     this.act(DIE, 'die', false);
-    if (this.node.parent) playEffect({ path: 'spine/ui_die/ui_die', clip: 'wait', in: this.node.parent, ...this.getCenterPos() });
-    tween(this.node).delay(0.5).to(1, { opacity: 0 }).start();
+    const { x, y } = this.getEftShowPosByAnchor(0.5, 0.5);
+    if (node.parent) playEffect({ path: 'spine/ui_die/ui_die', clip: 'wait', in: node.parent, x: node.x + x, y: node.y + y });
+    tween(node).delay(0.5).to(1, { opacity: 0 }).start();
+    clipDone?.(); // he may fall by his own blow: then that is over, too
   };
   /** Puts the fighter into his final state at once, without animation. */
   settle(isDead: boolean) {

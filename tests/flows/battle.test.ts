@@ -65,6 +65,13 @@ test('skip, pressed after the last blow, is not scolded as too early', async () 
   expect(game.client.said).toEqual([]);
 });
 
+test('who falls by his own blow holds nobody up', async () => {
+  const game = await play('mid');
+  game.client.fights.beginLastBlow();
+  game.seconds(8);
+  expect(game.sees('failtip')).toBe(true);
+});
+
 test('after a defeat the next attempt begins by itself, unless the player goes back', async () => {
   const game = await play('mid');
   const left: object[] = [];

@@ -100,6 +100,20 @@ export const beginBossFight = (seed: number, hp: number, curHp: number): void =>
       enemies: (_start, done) => done(worldBoss({ petID: 10105, attack: 2000, hp, curHp })),
     },
   );
+/** Begins a duel in which our hero falls by his own first blow: the enemy's buff gives some of it back. */
+export function beginLastBlow(): void {
+  const one = (battlePos: number, attr: Partial<attrdata>, buff = ''): testfighter => ({
+    petID: 10001,
+    level: 1,
+    awake: 0,
+    teamPos: 1,
+    battlePos,
+    buff,
+    attr: Object.assign(new attrdata(), attr),
+  });
+  const sides = { ourList: [one(1, { _hp: 1, _atk: 1000, _speed: 2 })], enemyList: [one(101, { _hp: 1e6, _speed: 1 }, '12106+1')] };
+  battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTest, sides);
+}
 /** Begins a friendly fight against another player or a robot. more: further settings of its mode. */
 export function beginFriendlyFight(roleID: number, more: Partial<battletype> = {}): void {
   registerBattleType(G_BATTLE_TYPE_TAB.BattlePlayer, { ...friendlyfight, ...more });
