@@ -1,5 +1,6 @@
 // Login, servers, names and the first steps.
 import { texts } from '../schema';
+import { ABOUT_NEIGHBOURS } from '../world/neighbours';
 
 export default texts({
   100001: ['请输入名称', 'Enter a name'],
@@ -119,5 +120,18 @@ export default texts({
   600043: ['<color=#FFF3A8>{0}</color>力压群雄，夺得擂台第一！', '<color=#FFF3A8>{0}</color> has taken first place in the Arena!'],
   600044: ['<color=#FFF3A8>{0}</color>最后一击，打倒了昆仑秘境今日的首领！', "<color=#FFF3A8>{0}</color> has felled today's boss of the Kunlun Realm!"],
   600045: ['<color=#FFF3A8>{0}</color>创立了联盟「{1}」，广招同道！', '<color=#FFF3A8>{0}</color> has founded the guild {1} and is looking for members!'],
+  // the notices of the login screen, named by the login server
+  600051: ['欢迎', 'Welcome'],
+  600052: ['灯亮着，门开着。点“踏入江湖”，起个名字，就能出发。', 'The lamp is lit and the door is open. Tap "Set out", choose a name, and off you go.'],
+  600053: ['想先四处看看？用账号 mid 或 full 登录，密码随便填。', 'Just looking around? Log in as mid or full, with any password.'],
+  600054: ['账号', 'Accounts'],
+  600055: [
+    '这台设备会记住你的账号，下次一点就回来。换设备前，请用名字和密码注册一个。',
+    'This device remembers your account, so one tap brings you back. Before you change devices, register one with a name and a password.',
+  ],
+  600056: ['密码只有你知道，我们不会来问。', 'Your password is yours alone. We never ask for it.'],
+  600057: ['邻家', 'Neighbours'],
+  600058: ['一个人玩也不冷清：榜上、擂台上、联盟里都有邻家。', 'Alone on your server? Neighbours fill the rankings, the contests and the guilds.'],
+  600059: ABOUT_NEIGHBOURS,
   590008: ['同意', 'I accept the'],
 });

@@ -1,6 +1,5 @@
 // The login server: where the game and chat servers are, what is new, and who may log in. Plain GETs, answered in JSON.
 
-import { ABOUT_NEIGHBOURS } from '../../content/world/neighbours';
 import { admitByTicket } from '../channels/tickets';
 import { teamPower } from '../shared/heroes';
 import type { Login } from './accounts';
@@ -10,26 +9,11 @@ import type { Game } from './game';
 /** The id of the only game server. */
 const SERVER_ID = 1;
 
-/** The notices of the login screen, in both languages, since the reader's isn't known yet. */
-const NOTICES = [
-  notice(
-    '欢迎 Welcome',
-    '灯亮着，门开着。点“踏入江湖”，起个名字，就能出发。\nThe lamp is lit and the door is open. Tap "Set out", choose a name, and off you go.\n\n',
-    '想先四处看看？用账号 mid 或 full 登录，密码随便填。\nJust looking around? Log in as mid or full, with any password.',
-  ),
-  notice(
-    '账号 Accounts',
-    '这台设备会记住你的账号，下次一点就回来。换设备前，请用名字和密码注册一个。\nThis device remembers your account, so one tap brings you back. Before you change devices, register one with a name and a password.\n\n',
-    '密码只有你知道，我们不会来问。\nYour password is yours alone. We never ask for it.',
-  ),
-  notice(
-    '邻家 Neighbours',
-    '一个人玩也不冷清：榜上、擂台上、联盟里都有邻家。\nAlone on your server? Neighbours fill the rankings, the contests and the guilds.\n\n',
-    ABOUT_NEIGHBOURS.join('\n'),
-  ),
-];
+/** The game server's name and the notices of the login screen, as ids of texts: the client knows its reader's language. */
+const SERVER_NAME = '402282';
+const NOTICES = [notice('600051', '600052', '600053'), notice('600054', '600055', '600056'), notice('600057', '600058', '600059')];
 function notice(title: string, words: string, advice: string) {
-  return { title, order: 1, edit_time: 0, content: { ops: [{ insert: words }, { insert: advice, attributes: { color: '#b45309' } }] } };
+  return { title, order: 1, edit_time: 0, content: { ops: [{ insert: words }, { insert: '\n\n' }, { insert: advice, attributes: { color: '#b45309' } }] } };
 }
 
 const ACCOUNT = '/Account/Login';
@@ -66,7 +50,7 @@ const roads: Record<string, (here: Here) => unknown> = {
   '/world/update': ({ http }) => ({ worldInfo: `${http}/world/info` }),
   '/world/update2': ({ http }) => ({ worldInfo: `${http}/world/info` }),
   '/world/info': ({ http, ws, hostname, port }) => ({
-    gameServerList: [{ gameID: SERVER_ID, name: '晚灯门 Late Lamp', host: hostname, port, state: 2, activeState: 1, isNewState: 1 }],
+    gameServerList: [{ gameID: SERVER_ID, name: SERVER_NAME, host: hostname, port, state: 2, activeState: 1, isNewState: 1 }],
     userProtoList: [],
     isRegister: 1,
     isOpenPay: 1,

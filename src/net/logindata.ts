@@ -1,5 +1,6 @@
 // What the login has fetched and what the player chose during it: accounts, servers, switches, notices.
 import { platform } from '../engine';
+import { text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { sdkmanager } from './sdkmanager';
 
@@ -154,8 +155,9 @@ export class logindata {
 
   // ---- servers ----
 
+  /** A server's name may be the id of a text, as may the words of a notice: the login server doesn't know the reader's language. */
   setGameServerList(list: gameserverdata[]): void {
-    this._serverList = [...list].sort((a, b) => a.gameID - b.gameID);
+    this._serverList = list.map(server => ({ ...server, name: text(server.name) })).sort((a, b) => a.gameID - b.gameID);
     this._recommendServerList = this._serverList.filter(server => server.state === KServerState.Recommend);
     if (this.myData) sdkmanager.instance.loginsuccess();
   }
@@ -204,13 +206,18 @@ export class logindata {
   /** Replaces the notices with these rows; if one of them can't be read, none is taken. */
   updateNoticeData(rows?: noticerow[]): void {
     if (!rows) return;
-    this.noticedata = rows.map(({ edit_time, order, title, content }) => ({ edit_time, order, title, arr: [this.getTxtToJson(JSON.parse(content).ops)] }));
+    this.noticedata = rows.map(({ edit_time, order, title, content }) => ({
+      edit_time,
+      order,
+      title: text(title),
+      arr: [this.getTxtToJson(JSON.parse(content).ops)],
+    }));
   }
 
   /** The rich text of a notice's pieces. */
   getTxtToJson(ops: Insert[]): string {
     return ops
-      .map(({ insert, attributes }) => (attributes?.color ? `<color=${attributes.color}>${insert}</color>` : insert))
+      .map(({ insert, attributes }) => (attributes?.color ? `<color=${attributes.color}>${text(insert)}</color>` : text(insert)))
       .join('')
       .replaceAll('\n', '<br/>')
       .replaceAll('\t', '  ');

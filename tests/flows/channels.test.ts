@@ -178,7 +178,7 @@ test('an app is told of payment and role in the form that it reads', async () =>
   orderIngots(game);
   game.client.innards.sdk().sdkUprole(3);
   const { roleID, level, registerTime } = game.role.my.Player;
-  const who = { serverId: 1, serverName: '晚灯门 Late Lamp', roleId: roleID, roleName: 'ann', roleLevel: level, vipLevel: 0, nowdiamond: 100 };
+  const who = { serverId: 1, serverName: '晚灯门', roleId: roleID, roleName: 'ann', roleLevel: level, vipLevel: 0, nowdiamond: 100 };
   const product = { id: 101, name: '元宝', count: 60, desc: '首次再送60元宝', productCode: 'ingots_60', orderID: `${roleID}-1`, cost: 6 };
   expect(texts).toEqual({
     SDK_Pay: JSON.stringify({ ...product, ...who, partyName: '', registerTime }),
