@@ -107,7 +107,7 @@ export const hands = {
       if (!point.get(c_redpoint) || !isNear(point)) return [];
       const { x, y } = middleOf(point);
       const hit = finger.under(x - CORNER, y - CORNER);
-      return hit && screenOf(hit) === screenOf(point) ? [{ name: hit.name, x: x - CORNER, y: y - CORNER }] : [];
+      return hit && holds(screenOf(point) ?? scene.current, hit) ? [{ name: hit.name, x: x - CORNER, y: y - CORNER }] : [];
     });
   },
 
