@@ -4,6 +4,7 @@ import { Button, Component, guarded } from '../engine';
 
 interface wait {
   holder?: object;
+  again?: () => void;
   done?: (isAnswered: boolean) => void;
   isAnswered: boolean;
 }
@@ -20,6 +21,13 @@ export function askServer(holder: object, request: () => void, done?: (isAnswere
   request();
   waits.push({ holder, done, isAnswered: true });
   if (holder instanceof Button) holder.enabled = false;
+  line.sendBeat();
+}
+
+/** Asks for what a screen shows. Such a request changes nothing, so it is repeated if the connection is lost before its answer. */
+export function queryServer(request: () => void): void {
+  request();
+  waits.push({ again: request, isAnswered: true });
   line.sendBeat();
 }
 
@@ -48,6 +56,7 @@ export const line = {
   onReturn(): void {
     for (const wait of waits) {
       wait.isAnswered = false;
+      wait.again?.();
       line.sendBeat();
     }
   },

@@ -72,6 +72,16 @@ describe.each(EACH)('a request is %s', how => {
   });
 });
 
+test.each([
+  ['ARENA_BREAK', 'BreakBattle', 'query', 'lv_opponent/text_name'],
+  ['RANK', 'Rank', 'getRank', 'lv_rank/text_name'],
+])('%s asks again when the connection is lost before its data has come', async (screen, module, request, part) => {
+  const game = await play('mid');
+  spoil(game, module, request, 'lost with its connection');
+  game.open(screen);
+  game.see(part);
+});
+
 test('a pop-up opened from a defeat leads back to it, and that leads off the field', async () => {
   const game = await lose();
   game.tap('btn_obtainWay_1');

@@ -2,7 +2,7 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { UI_EVT } from '../../foundation/eventdef';
+import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { askServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -25,7 +25,8 @@ export abstract class opponentstip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_add.onClick(() => obtain.showObtainTip(this.allowance.pass));
     this.btn_refresh.onClick(() => askServer(this, () => this.askForOthers()));
-    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updateView);
+    // red points tell of the free fights of a new day
+    for (const event of [UI_EVT.ITEM_NUM_UPDATE, CITY_MSG.RED_POINT]) this.addEvt(event, this.updateView);
     this.showPasses();
   }
 

@@ -1,10 +1,11 @@
 import type { Handles, Reply } from '../../../content/schema';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { BOARD } from '../../rules/contests';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { rankmanager } from './rankmanager';
 
 const TEXT = { LIKE: 106024, DONE: 102078 };
@@ -12,7 +13,12 @@ const TEXT = { LIKE: 106024, DONE: 102078 };
 /** Answers of the Rankings. */
 export class Rank extends handler implements Handles<'Rank'> {
   onGetRank({ data }: Reply<'Rank', 'onGetRank'>): void {
-    rankmanager.instance.setRankByType(data.rankType || BOARD.POWER, data);
+    const { rankType, rankArray, hots, myRank = 0, praise = 0, luckSeat } = data;
+    const ranks = rankmanager.instance;
+    ranks.setMyRank(myRank);
+    ranks.setRankByType(rankType || BOARD.POWER, rankArray, hots);
+    if (rankType === BOARD.LIKES) ranks.setMyPraise(praise);
+    ranks.setLuckSeat(luckSeat);
     keepLikes(data);
     emit(NET_EVT.RANK_GET, data);
   }
@@ -20,6 +26,7 @@ export class Rank extends handler implements Handles<'Rank'> {
     tipsmanager.instance.flyMsg(text(TEXT.LIKE) + text(TEXT.DONE));
     if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
     keepLikes(data);
+    emit(CITY_MSG.RED_POINT, { sysID: SYS_VIEW_ENUM.RANK });
     emit(NET_EVT.RANK_PRAISE, data);
   }
   onSetRankNotice({ data }: Reply<'Rank', 'onSetRankNotice'>): void {

@@ -4,6 +4,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import { BOARD } from '../../rules/contests';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -35,7 +36,7 @@ export class poprankview extends basetip {
     this.tabs.setTabClickFunc(tab => {
       this.board = tab + 1;
       this.showBoard(true);
-      Server.Rank.getRank(this.board);
+      queryServer(() => Server.Rank.getRank(this.board));
     });
     this.tabs.gotoTab(0, true);
   }
@@ -43,7 +44,7 @@ export class poprankview extends basetip {
   private showBoard(fromTop: boolean): void {
     const { board } = this;
     const own = rankmanager.instance.getOwnRow(board);
-    this.lv_rank.show(rankmanager.instance.getRankByType(board), poprankcell, (cell, entry) => cell.setData(board, entry), fromTop);
+    this.lv_rank.show(rankmanager.instance.getRankByType(board) ?? [], poprankcell, (cell, entry) => cell.setData(board, entry), fromTop);
     this.row_own.node.active = !!own;
     if (own) this.row_own.setData(board, own);
   }

@@ -7,6 +7,7 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -54,7 +55,7 @@ export class arenabaseview extends baseview {
 
   override start(): void {
     super.start();
-    Server.Arena.getRank();
+    queryServer(() => Server.Arena.getRank());
   }
 
   override onDestroy(): void {

@@ -5,7 +5,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { arenaplayer } from '../arenaplayer';
@@ -42,7 +42,7 @@ export class arenachallengetip extends opponentstip {
 
   override start(): void {
     super.start();
-    Server.Arena.getArenaData();
+    queryServer(() => Server.Arena.getArenaData());
   }
 
   protected askForOthers(): void {

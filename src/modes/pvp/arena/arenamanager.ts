@@ -29,7 +29,7 @@ export class arenamanager extends basemanager {
     this.standing = { rank, topRank };
     this._freeBattle = freeBattle;
     this._playerList = new Map();
-    for (const [id, entry] of Object.entries({ ...frontN, ...backN })) list(Number(id), entry.rank, kindAt(entry.rank));
+    for (const [id, entry] of Object.entries({ ...frontN, ...backN })) if (entry) list(Number(id), entry.rank, kindAt(entry.rank));
     list(player.getRoleID(), rank, ArenaSelf);
   }
   /** The listed players by rank; an unranked one comes first. */

@@ -4,6 +4,7 @@ import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { emit } from '../../../foundation/eventmanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
+import { playerdata } from '../../../main/player/playerdata';
 import { handler } from '../../../net/csdefmanager';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { breakbattlemanager } from './breakbattlemanager';
@@ -17,6 +18,7 @@ export class BreakBattle extends handler implements Handles<'BreakBattle'> {
     emit(NET_EVT.BREAK_BATTLE_UPDATE);
   }
   onUpdateBreakBattleDB({ data }: Reply<'BreakBattle', 'onUpdateBreakBattleDB'>): void {
+    if (data.myRank !== undefined) playerdata.instance.updateFightData({ breakData: { myRank: data.myRank } });
     breakbattlemanager.instance.updateBreakInfo(data);
     emit(NET_EVT.BREAK_BATTLE_UPDATE);
   }

@@ -1,5 +1,6 @@
 import type { BreakRecord } from '../../../../content/protocol/BreakBattle';
 import type { Ranked } from '../../../../content/records';
+import type { battleenemyinfo } from '../../../battle/rivals';
 import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { type RowOf, rowsOf } from '../../../foundation/clientdb';
@@ -11,6 +12,8 @@ export interface breakranking {
   myInfo: Ranked;
 }
 
+const NOTHING_YET: BreakRecord = { number: 0, buyNum: 0, refreshNum: 0, score: 0, box: 0 };
+
 const rows = (): RowOf<'breakpvp'>[] => rowsOf('breakpvp');
 
 /** The player's week in the Gauntlet: fights left, points, boxes, and today's opponents. */
@@ -19,29 +22,44 @@ export class breakbattlemanager extends basemanager {
     return single(breakbattlemanager);
   }
 
-  private _breakInfo: BreakRecord = { number: 0, buyNum: 0, refreshNum: 0, score: 0, box: 0 };
+  private _breakInfo?: BreakRecord;
   private challengeList: arenaplayer[] = [];
+  private challengeInfo?: arenaplayer;
+  private _battleEnemyInfo?: battleenemyinfo;
   private _rankList?: breakranking;
 
   setBreakInfo(record: BreakRecord): void {
     this._breakInfo = record;
   }
   updateBreakInfo(changes: Partial<BreakRecord>): void {
-    this._breakInfo = { ...this._breakInfo, ...changes };
+    this._breakInfo = { ...this.getBreakInfo(), ...changes };
   }
-  getBreakInfo = (): Readonly<BreakRecord> => this._breakInfo;
+  getBreakInfo = (): Readonly<BreakRecord> => this._breakInfo ?? NOTHING_YET;
+  isOpen = (): boolean => !!this._breakInfo;
+  isRedPoint = (): boolean => false;
   /** The player's rank; 0: not ranked. */
-  getRank = (): number => this._breakInfo.myRank ?? 0;
+  getRank = (): number => this.getBreakInfo().myRank ?? 0;
 
   getFreeRefresh = (): number => GAUNTLET_FREE_REFRESHES;
-  getRefreshesLeft = (): number => this.getFreeRefresh() + vipmanager.instance.getCountByType('breakpvpRefreshTimes') - this._breakInfo.refreshNum;
-  getPurchasesLeft = (): number => vipmanager.instance.getCountByType('breakpvpTimes') - this._breakInfo.buyNum;
+  getRefreshesLeft = (): number => this.getFreeRefresh() + vipmanager.instance.getCountByType('breakpvpRefreshTimes') - this.getBreakInfo().refreshNum;
+  getPurchasesLeft = (): number => vipmanager.instance.getCountByType('breakpvpTimes') - this.getBreakInfo().buyNum;
 
   /** Stores today's opponents, the strongest first. */
   setChallengeList(entries: readonly Ranked[]): void {
     this.challengeList = entries.map(entry => arenaplayer.of(entry, arenaplayer.ArenaChallenge)).sort((a, b) => b._power - a._power);
   }
   getChallengeList = (): readonly arenaplayer[] => this.challengeList;
+
+  /** Chooses an opponent of the list. Somebody who isn't on it changes nothing. */
+  setChallengeInfo(roleID: number): arenaplayer | undefined {
+    this.challengeInfo = this.challengeList.find(({ _userid }) => _userid === roleID) ?? this.challengeInfo;
+    return this.challengeInfo;
+  }
+  getChallengeInfo = (): arenaplayer | undefined => this.challengeInfo;
+  setBattleEnemyInfo(enemy: battleenemyinfo): void {
+    this._battleEnemyInfo = enemy;
+  }
+  getBattleEnemyInfo = (): battleenemyinfo | undefined => this._battleEnemyInfo;
 
   getScoreReward = () => rows().filter(({ type }) => type === GAUNTLET_PAY.BOX);
   getRankReward = () => rows().filter(({ type }) => type !== GAUNTLET_PAY.BOX);

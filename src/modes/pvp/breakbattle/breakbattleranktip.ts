@@ -6,6 +6,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { powerLine, rivalrow } from '../../../widgets/ranks/rivalrow';
 import { breakbattlemanager } from './breakbattlemanager';
@@ -23,7 +24,7 @@ export class breakbattleranktip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.BREAK_BATTLE_QUERY_RANK, this.showRanking);
-    Server.BreakBattle.queryRankList();
+    queryServer(() => Server.BreakBattle.queryRankList());
   }
 
   private showRanking(): void {

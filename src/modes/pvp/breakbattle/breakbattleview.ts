@@ -9,7 +9,7 @@ import { server } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { goodsOf } from '../../../rules/eventgoods';
@@ -84,7 +84,7 @@ export class breakbattleview extends baseview {
 
   private query(): void {
     this.listedAt = server.getNowServerTime();
-    Server.BreakBattle.query();
+    queryServer(() => Server.BreakBattle.query());
   }
 
   private onRecord(): void {
@@ -131,7 +131,11 @@ export class breakbattleview extends baseview {
   }
 
   private challenge({ _userid }: arenaplayer): void {
-    if (breakbattlemanager.instance.getBreakInfo().number < 1) tipsmanager.instance.refuse(text(TEXT.NO_FIGHTS));
-    else askDetail(this, 'team', _userid, detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleBreak, detail));
+    if (breakbattlemanager.instance.getBreakInfo().number < 1) {
+      tipsmanager.instance.refuse(text(TEXT.NO_FIGHTS));
+      return;
+    }
+    breakbattlemanager.instance.setChallengeInfo(_userid);
+    askDetail(this, 'team', _userid, detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleBreak, detail));
   }
 }

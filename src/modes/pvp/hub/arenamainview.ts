@@ -6,6 +6,7 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { onlinebattlemanager } from '../onlinebattle/onlinebattlemanager';
 import type { contestdoor } from './contestdoor';
@@ -29,7 +30,7 @@ export class arenamainview extends baseview {
   override start(): void {
     super.start();
     for (const [i, door] of this.door.entries()) door.leadTo(CONTESTS[i]);
-    Server.Player.getArenaInfo();
+    queryServer(() => Server.Player.getArenaInfo());
   }
 
   override updateRedPoint(): void {

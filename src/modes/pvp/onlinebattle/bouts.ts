@@ -18,7 +18,7 @@ export const hasWon = (side: number, bout: number): boolean =>
 
 /** Shows the face and name of a side's player. */
 export function showKeeper(side: number, head: c_faceicon, name: Label): void {
-  const opponent = side === SOLDIER_SIDE.OUR ? undefined : onlinebattlemanager.instance.getFight()?.opponent;
+  const opponent = side === SOLDIER_SIDE.OUR ? null : onlinebattlemanager.instance.getChallengeInfo();
   head.setData(opponent?._face, !opponent, opponent?._userid, undefined, opponent?._frame);
   name.text = opponent?._name ?? player.getRoleName();
 }

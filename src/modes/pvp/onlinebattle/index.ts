@@ -2,6 +2,7 @@
 import { battlemanager } from '../../../battle/battlemanager';
 import { type battlereport, type battlestart, registerBattleType } from '../../../battle/battletypes';
 import { againstPlayer } from '../../../battle/rivalbattle';
+import { rivalInfo } from '../../../battle/rivals';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { grandmeet, registerLineup } from '../../../heroes/ports';
 import { registerSystem } from '../../../main/system/systemmanager';
@@ -15,9 +16,10 @@ const RESULT = 'prefab/onlinebattle/onlinebattlewintip';
 const report =
   (result: 0 | 1) =>
   ({ checkList, attrs }: battlereport, start: battlestart) => {
-    const power = onlinebattlemanager.instance.calculatePowerByFormation();
+    const meet = onlinebattlemanager.instance;
+    const power = meet.calculatePowerByFormation();
     const bouts = [...battlemanager.instance.getBigRoundResult(start.type)];
-    Server.OnlineBattle.challenge(againstPlayer.rival(start).roleID, 'OnlineBattleChallenge', result, power, checkList, attrs, bouts);
+    Server.OnlineBattle.challenge(meet.getBattleEnemyInfo()?.roleID ?? 0, 'OnlineBattleChallenge', result, power, checkList, attrs, bouts);
   };
 
 export function install(): void {
@@ -29,8 +31,13 @@ export function install(): void {
     ...againstPlayer,
     lineup: () => ({ slots: getLineup() }),
     // sceneParam: the opponent's row
-    ready({ sceneParam }, ours, enemies) {
-      onlinebattlemanager.instance.setFight(sceneParam, ours, enemies);
+    ready({ enemyData, sceneParam }, ours, enemies) {
+      const meet = onlinebattlemanager.instance;
+      meet.setChallengeInfo(sceneParam);
+      meet.setBattleEnemyInfo(rivalInfo(enemyData));
+      meet.setScoreList(1, meet.getOnlineBattleDB('score'));
+      meet.setScoreList(2, sceneParam._score);
+      meet.setFightList(ours, enemies);
       Server.OnlineBattle.enterChallenge();
     },
     panel: 'prefab/battle/onlinepanel',

@@ -3,6 +3,7 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { hasThreeTeams } from '../../../rules/contests';
@@ -31,7 +32,7 @@ export class onlinebattlechallengetip extends opponentstip {
       this.opponents = onlinebattlemanager.instance.getChallengeList();
       this.updateView();
     });
-    this.askForOthers();
+    queryServer(() => this.askForOthers());
   }
 
   protected askForOthers(): void {

@@ -3,6 +3,7 @@ import type { MeetRecord, MeetReport } from '../../../../content/protocol/Online
 import type { LineUp, Ranked } from '../../../../content/records';
 import type { Team } from '../../../battle/core/battleconfig';
 import type { soldiercfg } from '../../../battle/core/soldiercfg';
+import type { battleenemyinfo } from '../../../battle/rivals';
 import { vipmanager } from '../../../commerce/prestige/vipmanager';
 import { basemanager, single } from '../../../foundation/basemanager';
 import { clientdb } from '../../../foundation/clientdb';
@@ -11,15 +12,6 @@ import { formationmanager } from '../../../heroes/formationmanager';
 import { SOLDIER_SIDE } from '../../../rules/battle';
 import { scoreForSlot } from '../../../rules/contests';
 import { arenaplayer } from '../arenaplayer';
-
-/** The fight under way, or the last one. */
-export interface meetfight {
-  opponent: arenaplayer;
-  /** The player's score when the fight began. */
-  score: number;
-  ours: readonly Team[];
-  enemies: readonly Team[];
-}
 
 /** The player's week in the Grand Meet: his score, his three teams, the ranking, and whom he may fight. */
 export class onlinebattlemanager extends basemanager {
@@ -35,7 +27,11 @@ export class onlinebattlemanager extends basemanager {
   private rankListDB: arenaplayer[] = [];
   private challengeList: arenaplayer[] = [];
   private records: readonly MeetReport[] = [];
-  private fight?: meetfight;
+  // the fight under way, or the last one
+  private challengeInfo: arenaplayer | null = null;
+  private _battleEnemyInfo?: battleenemyinfo;
+  private readonly scoreList: Record<number, number | undefined> = {};
+  private readonly fightList: Record<number, readonly Team[] | undefined> = {};
 
   setOnlineBattleDB(changes: Partial<MeetRecord>): void {
     this.record = { ...this.record, ...changes };
@@ -48,7 +44,7 @@ export class onlinebattlemanager extends basemanager {
   // ---- the line-up ----
 
   setFormationDB(lineUp: LineUp): void {
-    this.savedLineUp = lineUp;
+    this.savedLineUp = { ...this.savedLineUp, ...lineUp };
     this.revertFormation();
   }
   /** Drops the changes that the server hasn't saved. */
@@ -63,15 +59,12 @@ export class onlinebattlemanager extends basemanager {
     const needed = scoreForSlot(slot, name => clientdb.instance.getCtrlCfgBtName(name)?.value);
     return needed > this.record.score ? needed : 0;
   }
-  /** Swaps the heroes of two slots; what each slot lends its hero stays there. */
-  exchangeHeroes(a: number, b: number): void {
-    const [one, other] = [this.formationDB[a], this.formationDB[b]];
-    [one.petID, other.petID] = [other.petID, one.petID];
-  }
   /** Swaps the heroes of two slots, if both are open. */
-  changePetTeamDB(a: number, b: number): void {
-    if (!this.getLockScore(a) && !this.getLockScore(b)) this.exchangeHeroes(a, b);
+  changePetTeamDB(lineUp: LineUp | undefined, a: number, b: number): void {
+    if (lineUp && !this.getLockScore(a) && !this.getLockScore(b)) exchangeHeroes(lineUp, a, b);
   }
+  /** The power and attributes of the hero in a slot; without the halo. */
+  calculatePowerByPet = (slot: number) => formationmanager.instance.calculatePowerByPet(this.formationDB, slot);
   /** The power of one team, or of all for 0; without the halo. */
   calculatePowerByFormation = (team = 0): number => formationmanager.instance.calculatePowerByFormation(this.formationDB, team);
 
@@ -99,13 +92,30 @@ export class onlinebattlemanager extends basemanager {
 
   // ---- the fight ----
 
-  setFight(opponent: arenaplayer, ours: readonly Team[], enemies: readonly Team[]): void {
-    this.fight = { opponent, score: this.record.score, ours, enemies };
+  setChallengeInfo(opponent: arenaplayer): void {
+    this.challengeInfo = opponent;
   }
-  getFight = (): meetfight | undefined => this.fight;
+  getChallengeInfo = (): arenaplayer | null => this.challengeInfo;
+  setBattleEnemyInfo(enemy: battleenemyinfo): void {
+    this._battleEnemyInfo = enemy;
+  }
+  getBattleEnemyInfo = (): battleenemyinfo | undefined => this._battleEnemyInfo;
+  /** The scores before the fight: 1 is the player's, 2 his opponent's. */
+  setScoreList(key: number, score: number): void {
+    this.scoreList[key] = score;
+  }
+  getScoreList = (key: number): number | undefined => this.scoreList[key];
+
+  setFightList(ours: readonly Team[], enemies: readonly Team[]): void {
+    Object.assign(this.fightList, { [SOLDIER_SIDE.OUR]: ours, [SOLDIER_SIDE.ENEMY]: enemies });
+  }
   /** One side's fighters in a bout, from 0. */
   getFightList(side: number, bout: number): soldiercfg[] {
-    const teams = side === SOLDIER_SIDE.OUR ? this.fight?.ours : this.fight?.enemies;
-    return (teams?.[bout] ?? []).flatMap(fighter => fighter ?? []);
+    return (this.fightList[side]?.[bout] ?? []).flatMap(fighter => fighter ?? []);
   }
+}
+
+/** Swaps the heroes of two slots; what each slot lends its hero stays there. */
+export function exchangeHeroes(lineUp: LineUp, a: number, b: number): void {
+  [lineUp[a].petID, lineUp[b].petID] = [lineUp[b].petID, lineUp[a].petID];
 }

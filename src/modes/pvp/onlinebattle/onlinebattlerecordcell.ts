@@ -1,7 +1,6 @@
 import type { MeetReport } from '../../../../content/protocol/OnlineBattle';
 import type { Label, Part, Sprite } from '../../../engine';
 import { C } from '../../../rules/colours';
-import { MEET_TEAMS } from '../../../rules/contests';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 import { nameWithServer } from '../arenaplayer';
 import { verdictOf } from './bouts';
@@ -13,7 +12,7 @@ export class onlinebattlerecordcell extends rivalrow {
 
   setData({ opponentID, serverID, name, face, frame, roundResult, score }: MeetReport): void {
     const won = roundResult.filter(result => result > 0).length;
-    const lost = MEET_TEAMS.length - won;
+    const lost = roundResult.length - won;
     this.showRival({ roleID: opponentID, name: nameWithServer(name, serverID), face, frame }, `${won}:${lost}`);
     this.img_verdict.path = verdictOf(won > lost);
     this.text_score.text = score > 0 ? `+${score}` : String(score);

@@ -2,6 +2,7 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { onlinebattlemanager } from './onlinebattlemanager';
 import { onlinebattlerecordcell } from './onlinebattlerecordcell';
@@ -16,7 +17,7 @@ export class onlinebattlerecordtip extends basetip {
     super.start();
     this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.OB_RECORD, this.showRecord);
-    Server.OnlineBattle.record();
+    queryServer(() => Server.OnlineBattle.record());
   }
 
   private showRecord(): void {

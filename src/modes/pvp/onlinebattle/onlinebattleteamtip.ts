@@ -11,7 +11,7 @@ import { askServer } from '../../../net/waiting';
 import { firstLineUp } from '../../../rules/contests';
 import { slotsOf, teamOf } from '../../../rules/lineups';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
-import { onlinebattlemanager } from './onlinebattlemanager';
+import { exchangeHeroes, onlinebattlemanager } from './onlinebattlemanager';
 import { isShut, type onlinebattleteamcell, tellLock } from './onlinebattleteamcell';
 
 /** The three teams of the Grand Meet: drag heroes from slot to slot, swap whole teams, open a team's editors. Closing saves. */
@@ -65,14 +65,15 @@ export class onlinebattleteamtip extends basetip implements teamrow {
       tellLock(target);
       return;
     }
-    onlinebattlemanager.instance.exchangeHeroes(from, target);
+    exchangeHeroes(onlinebattlemanager.instance.getFormationDB(), from, target);
     this.updateView();
   }
 
   /** The first call chooses a team; the second swaps it with another. */
   swapTeam(team: number): void {
+    const meet = onlinebattlemanager.instance;
     const others = slotsOf(team);
-    if (this.chosen) for (const [i, slot] of slotsOf(this.chosen).entries()) onlinebattlemanager.instance.changePetTeamDB(slot, others[i]);
+    if (this.chosen) for (const [i, slot] of slotsOf(this.chosen).entries()) meet.changePetTeamDB(meet.getFormationDB(), slot, others[i]);
     this.chosen = this.chosen ? 0 : team;
     this.updateView();
   }

@@ -7,7 +7,7 @@ import { server } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { constants } from '../../../rules/constants';
 import { hasThreeTeams, ribbonYield } from '../../../rules/contests';
 import { SHOP } from '../../../rules/shops';
@@ -36,7 +36,7 @@ export class onlinebattleview extends baseview {
   btn_challenge!: Part<Button>;
 
   /** The start of the season whose ranking was asked for. */
-  private season = 0;
+  private season?: number;
 
   override onLoad(): void {
     super.onLoad();
@@ -61,7 +61,7 @@ export class onlinebattleview extends baseview {
     const meet = onlinebattlemanager.instance;
     const [score, season] = [meet.getOnlineBattleDB('score'), meet.getOnlineBattleDB('startTime')];
     const power = meet.calculatePowerByFormation();
-    if (season !== this.season) Server.OnlineBattle.query();
+    if (season !== this.season) queryServer(() => Server.OnlineBattle.query());
     this.season = season;
     this.text_yield.text = text(TEXT.YIELD, ribbonYield(score));
     showPass(this.text_currency, constants.ITEM_OB, `${meet.getOnlineBattleDB('currency')}/${setting('serverpvp_reward_num_origin_max')}`);

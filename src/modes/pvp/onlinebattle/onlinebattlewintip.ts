@@ -28,7 +28,7 @@ export class onlinebattlewintip extends outcometip {
   override receive(data: battleresultdata & { onlineBattleOppDB?: { score: number } }): void {
     const meet = onlinebattlemanager.instance;
     const won = data.battleResult === G_BATTLE_RESULT_TAB.Win;
-    const before = [meet.getFight()?.score ?? 0, meet.getFight()?.opponent._score ?? 0];
+    const before = [1, 2].map(key => meet.getScoreList(key) ?? 0);
     const after = [meet.getOnlineBattleDB('score'), data.onlineBattleOppDB?.score ?? before[1]];
     this.data = data;
     this.node_won.active = this.label_won.node.active = won;
