@@ -113,6 +113,7 @@ export default texts({
   208117: ['星数奖励', 'Star rewards'],
   208119: ['收兵', 'Well fought'],
   208118: ['奖励都领完了', 'Every gift is taken'],
+  208120: ['这次没有新得的星', 'No new stars this time'],
   400027: ['次数或道具已用完', 'No uses or items left'],
   400056: ['首领', 'Boss'],
   500130: ['巡游', 'Patrol'],

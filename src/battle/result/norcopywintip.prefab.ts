@@ -14,6 +14,7 @@ export default prefab<norcopywintip>('prefab/battle/norcopywintip', {
   sv_drop: rewards({ in: 'node_contnet', box: [40, 726, 640, 280], isCentred: true }),
   node_conditon: node({ in: 'node_contnet' }),
   sv_drop_2: icons({ in: 'node_conditon', box: [44, 726, 632, 106], isCentred: true }),
+  text_nothing: text('soft', { in: 'node_conditon', box: [110, 758, 500, 40], text: 208120 }),
   text_conditions: text('name', { in: 'node_conditon', box: [160, 838, 400, 34], text: 208023 }),
   lv_condition: list('prefab/battle/conditionline', { in: 'node_conditon', box: [110, 876, 500, 124] }),
   node_bounty: node(),

@@ -14,6 +14,8 @@ export class norcopywintip extends outcometip {
   sv_drop!: Part<hvlistview>;
   /** One row of rewards, above the conditions that were met. */
   sv_drop_2!: Part<hvlistview>;
+  /** Shown in place of that row when no star is new. */
+  text_nothing!: Part<Label>;
   node_conditon!: Part<Node>;
   lv_condition!: Part<hvlistview>;
   /** A single line, shown in place of rewards and conditions. */
@@ -33,6 +35,7 @@ export class norcopywintip extends outcometip {
     this.node_bounty.active = !!line;
     this.node_conditon.active = !!conditions;
     this.sv_drop.node.active = !conditions;
+    this.text_nothing.node.active = !dropData.length;
     if (line) this.text_bounty.text = typeof line === 'number' ? text(line) : line;
     else if (conditions) {
       this.sv_drop_2.show(dropData, c_icon, showDrop);
