@@ -30,7 +30,7 @@ export class towerstorey extends basecomponent {
     this.img_house.node.active = !!row || !ahead;
     this.img_house.color = ahead > 1 ? UNLIT.house : '#ffffff';
     const isInSight = ahead === 1 || ahead === 2;
-    this.foe.show(isInSight ? (row?.monsterID ?? 0) : 0);
+    this.foe.show(ahead <= 2 ? (row?.monsterID ?? 0) : 0);
     this.foe.node.opacity = ahead > 1 ? UNLIT.foe : 255;
     this.node_plaque.active = isInSight;
     this.text_floor.text = row ? text(FLOOR, row.floor) : text(TEXT.SKY);
