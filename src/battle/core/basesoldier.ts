@@ -212,14 +212,16 @@ export class basesoldier {
     const { atker, cacuData } = data;
     for (const { time, ref } of cacuData.buffList) if (time === 1) this.buff.trigBuff(ref[0], ref[1], atker);
     if (cacuData.dmg <= 0) return;
-    const killed = Number(before - cacuData.dmg <= 0);
-    const tell = (to: basesoldier, moment: number, status = 0) => to.buff.tell('onBlow', effect => effect.kind.onBlow!(effect, moment, status, this));
-    tell(atker, BLOW.HITS);
-    tell(atker, BLOW.CRITS, Number(cacuData.specialTyp === constants.T_CRIT));
-    tell(atker, BLOW.KILLS, killed);
-    tell(this, BLOW.IS_KILLED, killed);
-    tell(atker, BLOW.HAS_BUFF);
-    tell(atker, BLOW.HAS_NO_BUFF);
+    if (atker.buff.hears('onBlow') || this.buff.hears('onBlow')) {
+      const killed = Number(before - cacuData.dmg <= 0);
+      const tell = (to: basesoldier, moment: number, status = 0) => to.buff.tell('onBlow', effect => effect.kind.onBlow!(effect, moment, status, this));
+      tell(atker, BLOW.HITS);
+      tell(atker, BLOW.CRITS, Number(cacuData.specialTyp === constants.T_CRIT));
+      tell(atker, BLOW.KILLS, killed);
+      tell(this, BLOW.IS_KILLED, killed);
+      tell(atker, BLOW.HAS_BUFF);
+      tell(atker, BLOW.HAS_NO_BUFF);
+    }
     this.buff.tell('onHurtTotal', effect => effect.kind.onHurtTotal!(effect, cacuData.dmg));
   }
 

@@ -248,6 +248,10 @@ export class buffpart {
     }
   }
 
+  /** Whether any effect has this hook. */
+  hears(hook: Hook): boolean {
+    return this.byHook[hook].length > 0;
+  }
   /** Calls the active effects that have this hook, the newest first. */
   tell<K extends 'onHurtTotal' | 'onBlow' | 'onHurtSource' | 'onCure' | 'onPersonCount'>(hook: K, call: (effect: effectentity) => void) {
     const listening = this.answering(hook);
