@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MONEY } from '../../content/world/money';
 import { DAY_MS, testClock, testGame, visit } from '../../tests/support/testclient';
+import { running } from '../shared/events';
 import { countOf } from '../shared/holdings';
 
 const DAILY = 'ActivityDaily';
@@ -80,6 +81,13 @@ test('three digs are free, the next ones cost Ingots up to what prestige allows,
   expect([digs[2], Number(digs[3]) > 0, typeof digs[22], digs[23]]).toEqual([0, true, 'number', 'activity_goldmine_max']);
   wait(1);
   expect(dig()).toBe(0);
+});
+
+test('a pack is sold only to whom its row is shown', async () => {
+  const { p, refusalOf } = await playing('mid');
+  const { rows } = running(p).find(({ run }) => run.id === 1016)!.run;
+  Object.assign(rows.cases[3], { vipLevel: 15, userLv: 150 });
+  expect([refusalOf(order(1, 1016, 2)), refusalOf(order(6, 1016, 3))]).toEqual([undefined, 'activity_package_not_exit']);
 });
 
 test('a choice pays only what is chosen', async () => {

@@ -4,8 +4,9 @@ import type { Pay } from '../../content/events/rows';
 import type { OptionalGift } from '../../content/protocol/ActivityDaily';
 import type { ById } from '../../content/records';
 import { goodsOf } from '../../src/rules/eventgoods';
-import { PICKS } from '../../src/rules/gifts';
+import { isListedFor, PICKS } from '../../src/rules/gifts';
 import { refuse } from '../frame';
+import { vipLevel } from '../modules/Topup';
 import { eventType, mustCost, type Run, soldPack } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
@@ -20,8 +21,9 @@ function shelf(tp: number, rows: Shelf, isDaily = false): void {
     midnight(_p, { state }) {
       if (isDaily) state.package = {};
     },
-    sells(_p, run, order) {
-      const row = run.rows.cases[order.packageID] ?? refuse('activity_package_not_exit');
+    sells(p, run, order) {
+      const row = run.rows.cases[order.packageID];
+      if (!row || !isListedFor(row, vipLevel(p), p.my.Player.level)) refuse('activity_package_not_exit');
       const bought = run.state.package[row.number_1] ?? 0;
       if (bought >= row.buyCount) refuse('activity_package_exist');
       run.state.package[row.number_1] = bought + 1;

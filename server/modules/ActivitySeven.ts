@@ -12,6 +12,7 @@ import { eventType, type Run } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
 import { OPEN, soFar, TAKEN } from '../shared/tasks';
+import { vipLevel } from './Topup';
 
 type Rows = ReturnType<typeof firstWeek>;
 type Week = Run<{ tasks: ById<TaskState>; boxes: number[] }, Rows>;
@@ -61,6 +62,7 @@ serverModule('ActivitySeven', {
       const row = openRow(p, run, id);
       if (row.condType) refuse('activity_seven_award_buy_type');
       if (run.state.tasks[id]) refuse('activity_seven_award_buy_dup');
+      if (vipLevel(p) < row.vipLv) refuse('activity_vip_buy_level');
       payIngots(p, row.condParam[0]);
       run.state.tasks[id] = { v: 0, s: TAKEN };
       p.push.ActivitySeven.onBuyHalf({ dropData: give(p, payOf(row)) });

@@ -23,6 +23,15 @@ export function signState({ checkNormal = 0, normalTime = 0 }: Partial<CheckIns>
   return { isOpen, signed: checkNormal % SIGN_CYCLE || (isOpen || !checkNormal ? 0 : SIGN_CYCLE) };
 }
 
+/** Columns of a row that not everybody sees: the prestige and the level from which it is listed. */
+export interface ListedRow {
+  vipLevel?: number;
+  userLv?: number;
+}
+/** Whether a player sees a row: either his prestige or his level is enough. A row that names neither is never listed. */
+export const isListedFor = ({ vipLevel = Infinity, userLv = Infinity }: ListedRow, prestige: number, level: number): boolean =>
+  prestige >= vipLevel || level >= userLv;
+
 /** The top-up days that count for the next claim of a row: each claim asks for the row's amount once more. */
 export const topupDays = (topup: Readonly<Record<number, number>>, amount: number, claimed: number): number =>
   Object.values(topup).filter(paid => paid >= amount * (claimed + 1)).length;

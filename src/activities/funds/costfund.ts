@@ -30,7 +30,7 @@ export class costfund extends listpage<{ accu: number; value: number; reward: By
         need,
         goods: goodsOf(row),
         state: claimState(!!reward[number_1], isActive && have >= need),
-        ...(have >= need && { way: () => tipsmanager.instance.refuse(text(204211)), wayWords: text(613228) }),
+        ...(!isActive && { way: () => tipsmanager.instance.refuse(text(204211)), wayWords: text(613228) }),
         claim: () => Server.ActivityDaily.takeCostFundRebate(id, number_1),
       }),
     );

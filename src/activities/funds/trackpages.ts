@@ -3,15 +3,17 @@
 import type { TrackRow } from '../../../content/events/funds';
 import type { ById } from '../../../content/records';
 import type { Button, Label, Part, ProgressBar, Sprite } from '../../engine';
-import { clientdb, text } from '../../foundation/clientdb';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
+import { kindOf } from '../../foundation/objectrecords';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
-import { labelOf } from '../../widgets/icons/iconparts';
+import { labelOf, recordOf } from '../../widgets/icons/iconparts';
+import { obtainmanager } from '../../widgets/obtain/obtainmanager';
 import type { activitydata } from '../activitydata';
 import { taskProgress } from '../pieces/claimrow';
 import { listpage } from '../pieces/eventpage';
@@ -101,10 +103,6 @@ export class moneysign extends trackpage {
     this.btn_help.onClick(() => tipsmanager.instance.showHelpTip(HELP));
   }
 
-  private get token() {
-    return clientdb.instance.getDataByID(this.event.cases[0].itemID)?.getBase();
-  }
-
   override updateView(): void {
     super.updateView();
     const {
@@ -130,7 +128,9 @@ export class moneysign extends trackpage {
     Server.ActivityDaily.takeBountyToken(this.event.id, step);
   }
   protected go(): void {
-    const [way] = this.token?.wayNum ?? [];
+    const { itemID } = this.event.cases[0];
+    const record = recordOf(itemID);
+    const [way] = record ? obtainmanager.instance.waysOf(record, record.getBase(), kindOf(itemID)) : [];
     if (way) scenemanager.instance.gotoViewByObtainWayID(way);
     else tipsmanager.instance.refuse(text(200208));
   }

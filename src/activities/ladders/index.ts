@@ -1,9 +1,8 @@
 // Ladders: rows that are claimed once a counter has reached them. activity2, the login days, is the one to copy.
 import type { CountRow, LoginDayRow, LoginDays, TopupRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
-import { commontool } from '../../foundation/commontool';
-import { server } from '../../foundation/ports';
 import type { activitydata } from '../activitydata';
+import { isBeforeToday } from '../pieces/rows';
 import { registerActivity } from '../types';
 
 export function install(): void {
@@ -35,5 +34,4 @@ const hasLevelGift = ({ cases, progress: { level = 0, take = {} } }: activitydat
 const hasTaskAward = ({ cases, progress: { accu = 0, awardNum = [] } }: activitydata<{ accu: number; awardNum: number[] }, CountRow>) =>
   cases.some(row => accu >= row.number && !awardNum.includes(row.number_1));
 
-const hasDailyPick = ({ progress: { pickTIme = 0 } }: activitydata<{ pickTIme: number }>) =>
-  !commontool.instance.isSameDay(pickTIme, server.getNowServerTime());
+const hasDailyPick = ({ progress: { pickTIme = 0 } }: activitydata<{ pickTIme: number }>) => isBeforeToday(pickTIme);

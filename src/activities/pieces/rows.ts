@@ -5,14 +5,11 @@ import { commontool } from '../../foundation/commontool';
 import { player, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { goodsOf } from '../../rules/eventgoods';
+import { isListedFor, type ListedRow } from '../../rules/gifts';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 
-export interface listedrow {
-  vipLevel?: number;
-  userLv?: number;
-}
-/** Whether the player sees a row: either its prestige or its level is enough. A row that names neither is never listed. */
-export const isListed = ({ vipLevel = Infinity, userLv = Infinity }: listedrow): boolean => player.getMyVipLevel() >= vipLevel || player.getLevel() >= userLv;
+/** Whether the player sees a row. */
+export const isListed = (row: ListedRow): boolean => isListedFor(row, player.getMyVipLevel(), player.getLevel());
 
 /** What a row of the table topup costs, in yuan; a pack names that row in its column cost. */
 export const priceOf = (topupID: number): number | undefined => clientdb.instance.getTopUP()[topupID]?.cost;

@@ -1,10 +1,10 @@
 // Gifts for topping up: the first time, today, and on several days.
 import type { ById } from '../../../content/records';
 import { tipsmanager } from '../../foundation/tipsmanager';
-import { topupDays } from '../../rules/gifts';
+import { type ListedRow, topupDays } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
-import { isListed, type listedrow } from '../pieces/rows';
+import { isListed } from '../pieces/rows';
 import { registerActivity } from '../types';
 
 export function install(): void {
@@ -21,7 +21,7 @@ function hasFirstGift({ id }: activitydata): boolean {
 const hasTodaysGift = ({ casesByKey, progress }: activitydata<{ accu: number; awardNum: ById<unknown> }, { Recharge_number: number }>) =>
   Object.entries(casesByKey).some(([key, row]) => (progress.accu ?? 0) >= row.Recharge_number && !progress.awardNum?.[key]);
 
-type DaysRow = listedrow & Record<'day_num' | 'number_of_times' | 'Recharge_number', number>;
+type DaysRow = ListedRow & Record<'day_num' | 'number_of_times' | 'Recharge_number', number>;
 /** Whether a gift for topping up on several days can be claimed. A row may be claimed again, for a multiple of its amount. */
 function hasGiftForDays({ cases, progress: { topup = {}, received = {} } }: activitydata<Record<'topup' | 'received', ById<number>>, DaysRow>): boolean {
   return cases.filter(isListed).some(row => {
