@@ -19,7 +19,8 @@ import { GIFT_WAITS } from '../rules/prestige';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitydata } from './activitydata';
 import { type activityiconentry, byGroupSort, iconEntries } from './iconentries';
-import { hasAchieveReward, hasMissionReward } from './tasks/taskbook';
+import { openDays } from './sevenday/days';
+import { hasAchieveReward, hasMissionReward, STATE } from './tasks/taskbook';
 import { activityType } from './types';
 
 interface Configuration {
@@ -240,6 +241,19 @@ export class activitymamanager extends basemanager {
     }
     const packs = this.controls.findLast(({ indexType }) => indexType === SYS_VIEW_ENUM.RECHARGE);
     return page === RECHARGE_PAGE.DAILY_PACKS && !!packs && this.isActivityPrizeByActID(ACTIVITY_TP.TP_16, packs.activity);
+  }
+
+  /** Whether a first week has a box to claim, or a task of today or an earlier day. */
+  isSevenDayPrize(activity: number, extra: string | number): boolean {
+    const control = this.getActivityConfigByID(activity);
+    const record = this.getSevenDayByAcitivityID(activity);
+    if (!control || !record) return false;
+    const today = openDays(control);
+    const boxes = Object.keys(this.getActivityExtraConfig(extra) ?? {});
+    return (
+      Object.entries(record.data ?? {}).some(([key, { s }]) => s === STATE.READY && Math.floor(Number(key) / 10_000) <= today) ||
+      boxes.some(box => this.getSevenActivityProgressByID(activity, extra, Number(box)) === SEVEN_PROGRESS.REACHED)
+    );
   }
 
   /** Something can be claimed: 0 for daily tasks, 1 for achievements, any of both without a number. */
