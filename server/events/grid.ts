@@ -2,7 +2,7 @@
 import { GRID_SIDE, type GridRow, pane, TILES_AT_ONCE } from '../../content/events/grid';
 import { range } from '../../content/world/words';
 import { shuffled } from '../../src/rules/chance';
-import { coveredTiles, fullLines, GRID_ROW, type GridRecord, gridLines } from '../../src/rules/fair';
+import { coveredTiles, freshGrid, fullLines, GRID_ROW, type GridRecord } from '../../src/rules/fair';
 import { refuse } from '../frame';
 import { eventType } from '../shared/events';
 import { drawLots, mustBeDue, takeTickets, timesOf } from '../shared/fair';
@@ -17,11 +17,7 @@ function uncover(state: GridRecord, numbers: readonly number[]): void {
 
 eventType(121, {
   rows: pane,
-  fresh(p): GridRecord {
-    const mapList = shuffled(range(GRID_SIDE ** 2), p.random);
-    const lines = gridLines(GRID_SIDE, GRID_SIDE).map((cells, i) => [i + 1, cells.map(cell => mapList[cell])]);
-    return { mapList, mapTimes: {}, lineList: Object.fromEntries(lines), lineRewardId: [], rewardIdList: [] };
-  },
+  fresh: p => freshGrid(GRID_SIDE, GRID_SIDE, p.random),
   record: (_p, { state }) => ({ activityDB: state }),
   ready: {
     mid: (_p, { state }) => uncover(state, range(7)),

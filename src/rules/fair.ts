@@ -1,4 +1,5 @@
 // Rules of the games of luck that client and server both apply.
+import { shuffled } from './chance';
 
 /** The column rewardType in the extra rows of the lottery and the donations. */
 export const REWARD_ROW = { BOX: 1, RANK: 2 } as const;
@@ -34,6 +35,14 @@ export function gridLines(rows: number, columns: number): number[][] {
     times(diagonal, i => (first + i) * columns + diagonal - 1 - i),
     times(diagonal, i => (first + i) * columns + columns - diagonal + i),
   ];
+}
+
+/** A grid on which nothing has been drawn. */
+export function freshGrid(rows: number, columns: number, random: () => number): GridRecord {
+  const numbers = Array.from({ length: rows * columns }, (_, i) => i + 1);
+  const mapList = shuffled(numbers, random);
+  const lines = gridLines(rows, columns).map((cells, i) => [i + 1, cells.map(cell => mapList[cell])]);
+  return { mapList, mapTimes: {}, lineList: Object.fromEntries(lines), lineRewardId: [], rewardIdList: [] };
 }
 
 /** Keys of the lines whose numbers have all been drawn. */

@@ -25,9 +25,10 @@ export class Flop extends handler implements Handles<'Flop'> {
     emit(UI_EVT.UPDATE_RED_POINT);
   }
   /** The reward isn't shown here: the pop-up does that when the card has turned. */
-  onFlop({ data: { actId, position, prize, dropData } }: Reply<'Flop', 'onFlop'>): void {
+  onFlop({ data: { actId, position, prize, isJackpot, dropData } }: Reply<'Flop', 'onFlop'>): void {
+    const { objectID, objectCount: objectNum } = dropData?.[0] ?? {};
     flopRecord(actId)!.flopped[position] = prize;
-    emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position });
+    emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position, objectID, objectNum, isChoice: !!isJackpot });
     commontool.instance.delayTime(TURN, () => tipsmanager.instance.showGetRewardTip(dropData));
   }
 }

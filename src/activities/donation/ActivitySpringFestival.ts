@@ -11,22 +11,22 @@ import { keepFestival } from './donationevent';
 const FLIGHT = 1;
 
 const keep =
-  (event: EventName, rewardAfter = 0) =>
+  (events: readonly EventName[], rewardAfter = 0) =>
   ({ data }: { data: FestivalState }): void => {
     keepFestival(data);
-    emit(event, data);
+    for (const event of events) emit(event, data);
     emit(UI_EVT.UPDATE_RED_POINT);
     if (data.drop?.length) commontool.instance.delayTime(rewardAfter, () => tipsmanager.instance.showGetRewardTip(data.drop));
   };
 
 /** The answers of both donations; each brings the whole record. */
 export class ActivitySpringFestival extends handler implements Handles<'ActivitySpringFestival'> {
-  onQuery119 = keep(NET_EVT.ACTIVITY_NEWYEAR_QUERY_119);
-  onQuery120 = keep(NET_EVT.ACTIVITY_NEWYEAR_QUERY_120);
-  onDonate119 = keep(NET_EVT.ACTIVITY_NEWYEAR_UPDATE_119, FLIGHT);
-  onDonate120 = keep(NET_EVT.ACTIVITY_NEWYEAR_UPDATE_120, FLIGHT);
-  onTakeRward119 = keep(NET_EVT.ACTIVITY_NEWYEAR_QUERY_119);
-  onTakeRward120 = keep(NET_EVT.ACTIVITY_NEWYEAR_REWARD_120);
+  onQuery119 = keep([NET_EVT.ACTIVITY_NEWYEAR_QUERY_119]);
+  onQuery120 = keep([NET_EVT.ACTIVITY_NEWYEAR_QUERY_120]);
+  onDonate119 = keep([NET_EVT.ACTIVITY_NEWYEAR_UPDATE_119, NET_EVT.ACTIVITY_NEWYEAR_USEITEM_119], FLIGHT);
+  onDonate120 = keep([NET_EVT.ACTIVITY_NEWYEAR_UPDATE_120, NET_EVT.ACTIVITY_NEWYEAR_USEITEM_120, UI_EVT.ACTIVITY_UPDATE_VIEW], FLIGHT);
+  onTakeRward119 = keep([NET_EVT.ACTIVITY_NEWYEAR_QUERY_119]);
+  onTakeRward120 = keep([NET_EVT.ACTIVITY_NEWYEAR_REWARD_120]);
 
   onGetRank({ data }: Reply<'ActivitySpringFestival', 'onGetRank'>): void {
     emit(NET_EVT.ACTIVITY_NEWYEAR_GETRANK, data);

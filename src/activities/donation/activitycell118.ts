@@ -75,14 +75,15 @@ export class activitycell118 extends basecomponent implements giftcell {
   private updateView(): void {
     const { item, step, goal, given, reward } = this.gift;
     const count = this.hold?.count ?? 0;
+    const shownGoal = goal || 100;
     this.text_name.text = this.icon.setItemId(item)?.getBase()?.name ?? '';
     this.icon.setCount(countOf(item) - count);
     if (countOf(item)) this.icon.ungray();
     else this.icon.gray();
     this.text_step.text = text(613108, step);
     this.img_reward.path = uihelper.instance.getIconResByID(reward);
-    this.bar_goal.progress = goal ? (given + count) / goal : 0;
-    this.text_goal.text = `${given + count}/${goal}`;
+    this.bar_goal.progress = (given + count) / shownGoal;
+    this.text_goal.text = `${given + count}/${shownGoal}`;
   }
 
   private press(): void {

@@ -35,11 +35,11 @@ export class activitytip117 extends donationpage {
     return this.node_boss.child('figure')!;
   }
 
-  protected showRound(amount: number, health: number, isResting: boolean): void {
+  protected showRound(amount: number, health: number, isActive: boolean): void {
     this.showBar(health - amount, health);
     stopTweens(this.figure);
     tween(this.figure)
-      .to(0.5, { opacity: isResting ? 0 : 255 })
+      .to(0.5, { opacity: isActive ? 255 : 0 })
       .start();
   }
 

@@ -49,9 +49,9 @@ export class activitytip118 extends donationpage {
     ] as const;
   }
 
-  protected showRound(amount: number, goal: number, isResting: boolean): void {
+  protected showRound(amount: number, goal: number, isActive: boolean): void {
     const stages = this.img_bg.length;
-    const stage = isResting || !goal ? 0 : Math.min(stages - 1, Math.floor((stages * amount) / goal));
+    const stage = !isActive || !goal ? 0 : Math.min(stages - 1, Math.floor((stages * amount) / goal));
     this.showBar(amount, goal);
     this.img_bg.forEach((picture, i) => {
       picture.node.active = i === stage;

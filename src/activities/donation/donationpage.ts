@@ -45,8 +45,8 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
   protected abstract query(): void;
   protected abstract donate(item: number, count: number): void;
   protected abstract takeReward(number: number): void;
-  /** amount: how much of the round's goal has been given. */
-  protected abstract showRound(amount: number, goal: number, isResting: boolean): void;
+  /** amount: how much of the round's goal has been given. isActive: false between rounds, and until the server has told of one. */
+  protected abstract showRound(amount: number, goal: number, isActive: boolean): void;
   /** Called when a flying item lands. */
   protected onLanded(_gift: gift): void {}
 
@@ -73,7 +73,7 @@ export abstract class donationpage extends eventpage<object, object, DonationRow
     this.node_refresh.active = !isResting;
     this.node_unrefresh.active = isResting;
     if (isResting) this.text_unrefresh.until(boss.rebornTime, left => commontool.instance.getActivityOverTimeStr(left) + text(400066));
-    this.showRound(boss?.total ?? 0, this.event.setting('total'), isResting);
+    this.showRound(boss?.total ?? 0, this.event.setting('total'), boss?.status === CYCLE.ACTIVE);
     this.text_score.text = text(500039) + commontool.instance.intToString(role?.contribution ?? 0);
     this.btn_score.node.child('redPoint')!.active = donationBoxes(this.event).some(canOpen);
     this.cells.forEach((cell, i) => {

@@ -14,10 +14,8 @@ import { fairtip } from '../fair/fairtip';
 import { sparkle } from '../fair/sparkle';
 import type { drawbuttons } from '../pieces/drawbuttons';
 import type { activityrewardtip121 } from './activityrewardtip121';
-import { boxRewards, costOf, type gridreward, lineRewards, linesDone } from './gridevent';
+import { boxRewards, costOf, gridOf, type gridreward, lineRewards, linesDone, sizeOf } from './gridevent';
 import type { gridpane } from './gridpane';
-
-const SIDE = 6;
 
 /** The grid draw. The pane changes only when the player has seen what he has drawn. */
 export class activitytip121 extends fairtip<GridRecord, GridRow> {
@@ -40,8 +38,8 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   protected showGame(): void {
     const { event } = this;
     const done = linesDone(event);
-    this.pane.build(event.extraSetting('huijuan_length', SIDE), event.extraSetting('huijuan_width', SIDE));
-    this.pane.showTiles(event.progress);
+    this.pane.build(...sizeOf(event));
+    this.pane.showTiles(gridOf(event));
     this.pane.showRewards(lineRewards(event), id => this.claim(id));
     this.text_lines.text = `${text(204400)} ${done}/${lineRewards(event).length}`;
     const boxes = boxRewards(event).map(box => ({ ...box, need: box.param1 }));
@@ -52,7 +50,7 @@ export class activitytip121 extends fairtip<GridRecord, GridRow> {
   /** Shows the draw buttons. When fewer tiles are left than a multiple draw takes, only those are charged. */
   private showDraws(): void {
     const { event } = this;
-    const left = coveredTiles(event.progress).length;
+    const left = coveredTiles(gridOf(event)).length;
     const one = { times: 1, need: costOf(event, 'cost_item_num_once') };
     const many = { times: event.extraSetting('reward_num_repeat'), need: costOf(event, 'cost_item_repeat') };
     const rest = { times: left, need: left * one.need };

@@ -1,6 +1,7 @@
 // The grid draw as its pop-up and its red point read it.
 import type { GridRow } from '../../../content/events/grid';
-import { fullLines, GRID_ROW, type GridRecord } from '../../rules/fair';
+import { platform } from '../../engine';
+import { freshGrid, fullLines, GRID_ROW, type GridRecord } from '../../rules/fair';
 import type { activitydata } from '../activitydata';
 
 export type gridevent = activitydata<GridRecord, GridRow>;
@@ -8,6 +9,11 @@ export interface gridreward extends GridRow {
   isTaken: boolean;
   isReached: boolean;
 }
+
+const SIDE = 6;
+export const sizeOf = (event: gridevent) => [event.extraSetting('huijuan_length', SIDE), event.extraSetting('huijuan_width', SIDE)] as const;
+/** The player's grid; a covered one until the server has sent it. */
+export const gridOf = (event: gridevent): Partial<GridRecord> => (event.hasProgress ? event.progress : freshGrid(...sizeOf(event), platform.random));
 
 /** The cost of a draw; 999 where the event names none. */
 export const costOf = (event: gridevent, name: 'cost_item_num_once' | 'cost_item_repeat'): number => event.extraSetting(name, 999);
@@ -17,7 +23,7 @@ const rowsOf = ({ cases }: gridevent, kind: number) =>
 
 /** The rewards for full lines, in the order of the lines. */
 export function lineRewards(event: gridevent): gridreward[] {
-  const full = fullLines(event.progress);
+  const full = fullLines(gridOf(event));
   return rowsOf(event, GRID_ROW.LINE).map((row, i) => ({ ...row, isTaken: !!event.progress.lineRewardId?.includes(row.ID), isReached: full.includes(i + 1) }));
 }
 

@@ -4,9 +4,13 @@ import type { Label, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
+import { logindata } from '../../net/logindata';
 import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
 import { type bracket, myPlace } from '../pieces/rankboard';
+
+/** A server's number and name; an unknown one has only its number. */
+const serverWords = (id: number): string => [id, logindata.instance.getGameServerName(id)].filter(Boolean).join('.');
 
 /** The lottery's ranking. Whoever has too few points isn't listed. */
 export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
@@ -32,7 +36,7 @@ export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
   private onGetRank({ myInfo, rankList }: { myInfo: DrawRank; rankList: DrawRank[] }): void {
     const rows = rankList.filter(({ score }) => score >= this.least);
     this.showBoard(
-      rows.map(row => ({ ...row, roleID: row.roleId, name: row.svrID ? `${row.name}【${row.svrID}】` : row.name })),
+      rows.map(row => ({ ...row, roleID: row.roleId, name: row.name + (row.svrID ? `【${serverWords(row.svrID)}】` : '') })),
       myPlace(myInfo.score >= this.least ? myInfo.rank : 0, myInfo.score),
     );
   }

@@ -57,7 +57,8 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
 
   protected showGame(): void {
     if (this.isRunning) return;
-    const { num = 0, award = [], lastAward, firstTime } = activitymamanager.instance.getTurnDB(this.event.id);
+    const record = activitymamanager.instance.getTurnDB(this.event.id);
+    const { num = 0, award = [], lastAward, firstTime } = record;
     this.turnDB = { num, award: [...award], lastAward, firstTime };
     for (const row of this.event.cases) {
       this.cell[row.number - 1].setData(row);
@@ -69,7 +70,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
     this.node_box.active = lastAward === 0;
     this.spine.active = this.isAllWon;
     this.btn_turn.node.active = num > 0;
-    this.btn_go.node.active = num <= 0;
+    this.btn_go.node.active = record.num === 0;
     this.showDesc();
   }
 
