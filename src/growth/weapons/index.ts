@@ -35,7 +35,9 @@ export function install(): void {
   registerGear(WEAPON, ({ svrID }) => inBattle(shenbingmanager.instance.getObjByPetId(svrID)));
   registerRivalGear(WEAPON, ({ shenbingDB }, { svrID }) => {
     const worn = shenbingDB?.[svrID];
-    return inBattle(worn && shenbingmanager.instance.createObjByID(worn.baseID, worn.starLevel));
+    const weapon = worn && shenbingmanager.instance.createObjByID(worn.baseID);
+    if (weapon) weapon.starLevel = worn.starLevel ?? 0;
+    return inBattle(weapon);
   });
 
   registerHeroRedPoint(isRedPoint);

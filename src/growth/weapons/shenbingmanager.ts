@@ -27,16 +27,22 @@ export class shenbingmanager extends basemanager {
   override updateData(records: ById<Weapon>): void {
     for (const record of Object.values(records)) {
       const known = this.getObjBySvrId(record.weaponID);
-      const weapon = known?.baseID === record.protoID ? known : this.createObjByID(record.protoID);
-      if (weapon) this.weapons.set(record.weaponID, weapon.setData(record));
+      if (known?.baseID === record.protoID) known.setData(record.weaponID, record);
+      else this.addObj(record.protoID, record);
     }
+  }
+  /** A weapon of a kind that the tables lack is left out. */
+  addObj(kind: number, record: Weapon): shenbingdata | undefined {
+    const weapon = this.createObjByID(kind)?.setData(record.weaponID, record);
+    if (weapon) this.weapons.set(record.weaponID, weapon);
+    return weapon;
   }
   deleteData(ids: readonly number[]): void {
     for (const id of ids) this.weapons.delete(id);
   }
 
-  createObjByID = (kind: number, star = 0): shenbingdata | undefined =>
-    clientdb.instance.getBaseVoById_not_Clone('shenbing', kind) ? new shenbingdata(kind, star) : undefined;
+  createObjByID = (kind: number): shenbingdata | undefined =>
+    clientdb.instance.getBaseVoById_not_Clone('shenbing', kind) ? new shenbingdata(kind) : undefined;
   getObjBySvrId = (id: number): shenbingdata | undefined => this.weapons.get(id);
   getObjByPetId = (hero: number): shenbingdata | undefined => (hero ? this.all.find(({ owner }) => owner === hero) : undefined);
   getShenBingNum = (): number => this.weapons.size;
@@ -87,7 +93,7 @@ export class shenbingmanager extends basemanager {
     weapon.starLevel < weapon.maxStarLevel &&
     this.getShenbingStarMaterialListByType(weapon.baseID, weapon.getID()).length >= clientdb.instance.getShenbingStarCostNum(weapon.baseID, weapon.starLevel);
 
-  isCanEquipStone = (weapon: shenbingdata): boolean => weapon.stoneList.some(slot => this.hasBetterStone(slot));
+  isCanEquipStone = (weapon: shenbingdata): boolean => weapon.getShownSlots().some(slot => this.hasBetterStone(slot));
   /** Whether an open slot is empty and a stone fits, or a higher stone of the same type is free. */
   hasBetterStone({ unLock, needType, stoneId }: stoneslot): boolean {
     const set = stonemanager.instance.createObjByID(stoneId)?.base;

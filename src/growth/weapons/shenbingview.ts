@@ -43,8 +43,9 @@ export class shenbingview extends pagedview {
     this.btn_lock.onClick(() => askServer(this.btn_lock, () => Server.ShenBing.lock(this.weapon!.getID())));
     for (const name of [NET_EVT.SHENBING_UPGRADE, NET_EVT.SHENBING_BREAK, NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF])
       this.addEvt(name, this.updateView);
-    for (const name of [NET_EVT.SHENBING_QUENCH, NET_EVT.SHENBING_STAR, NET_EVT.SHENBING_MOUNT, NET_EVT.PLAYER_GET_INIT_DATA])
-      this.addEvt(name, () => this.select(this.weapon));
+    for (const name of [NET_EVT.SHENBING_QUENCH, NET_EVT.SHENBING_STAR, NET_EVT.PLAYER_GET_INIT_DATA]) this.addEvt(name, () => this.select(this.weapon));
+    // the list is sorted anew, and what stands at this place now is shown
+    this.addEvt(NET_EVT.SHENBING_MOUNT, () => this.select(shenbingmanager.instance.getShenBingList()[this.list.indexOf(this.weapon!)]));
     this.addEvt(NET_EVT.SHENBING_LOCK, () => {
       this.updateView();
       tipsmanager.instance.flyMsg(text(this.weapon?.isLock ? 401148 : 401149));

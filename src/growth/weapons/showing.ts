@@ -3,9 +3,17 @@ import type { Label, Node } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { uihelper } from '../../foundation/uihelper';
+import { AttrIDEnum as A } from '../../rules/attributes';
+import type { Effect } from '../../rules/effects';
 import type { c_icon } from '../../widgets/icons/c_icon';
 import { labelOf } from '../../widgets/icons/iconparts';
 import type { shenbingdata, stoneslot } from './shenbingdata';
+
+/** What a weapon gives in all: Health, Attack, Defence. */
+export function effectsOf(weapon: shenbingdata): Effect[] {
+  const attr = weapon.getAttr();
+  return [A.HP, A.ATK, A.DEF].map(type => ({ type, value: attr[type] })).filter(({ value }) => value > 0);
+}
 
 /** Fills a skillSheet of parts.ts. */
 export function showSkill(sheet: Node, weapon: shenbingdata, star = weapon.starLevel): void {

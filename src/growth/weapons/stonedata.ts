@@ -1,6 +1,6 @@
 import type { CastStone } from '../../../content/protocol/ShenBing';
 import { clientdb, type RowOf } from '../../foundation/clientdb';
-import { type ByType, listed } from '../../rules/effects';
+import { type ByType, type Effect, listed } from '../../rules/effects';
 import { effectsIn } from '../../rules/weapons';
 import { attrText } from '../pieces/attrlines';
 
@@ -13,21 +13,41 @@ export class stonedata {
     this.base = clientdb.instance.getBaseVoById_not_Clone('shenbingzhushi', baseID)!;
   }
 
-  setData({ stoneNum = 0, useNum = 0 }: Partial<CastStone>): this {
+  setData(_id: number, { stoneNum = 0, useNum = 0 }: Partial<CastStone>): this {
     this.free = stoneNum - useNum;
     return this;
   }
 
+  /** The stones of a kind lie in one stack, so the kind is the server id, too. */
+  get svrID(): number {
+    return this.baseID;
+  }
+  getID = (): number => this.baseID;
+  getBase = (): RowOf<'shenbingzhushi'> => this.base;
+  get name(): string {
+    return this.base.name;
+  }
+  get type(): number {
+    return this.base.type;
+  }
+  getType = (): number => this.type;
   get level(): number {
     return this.base.level;
   }
+  getLevel = (): number => this.level;
+  getQuality = (): number => this.level;
   get isMaxLevel(): boolean {
     return this.level >= clientdb.instance.getShenbingStoneMaxLv();
   }
-  getBase = (): RowOf<'shenbingzhushi'> => this.base;
   /** How many of the stones aren't set in a weapon. */
   getCount = (): number => this.free;
-  getAttr = (): ByType => effectsIn(this.base);
+  get baseAttr(): ByType {
+    return effectsIn(this.base);
+  }
+  get baseAttrCfg(): Record<number, Effect> {
+    return Object.fromEntries(listed(this.baseAttr).map(effect => [effect.type, effect]));
+  }
+  getAttr = (): ByType => this.baseAttr;
   /** The stone's attributes, one a line. */
   getAttrText = (): string => listed(this.getAttr()).map(attrText).join('\n');
 }

@@ -18,9 +18,15 @@ export class stonemanager extends basemanager {
   }
   override updateData(records: ById<CastStone>): void {
     for (const record of Object.values(records)) {
-      const stack = this.getObjBySvrId(record.stoneID) ?? this.createObjByID(record.stoneID);
-      if (stack) this.stacks.set(record.stoneID, stack.setData(record));
+      const stack = this.getObjBySvrId(record.stoneID);
+      if (stack) stack.setData(record.stoneID, record);
+      else this.addObj(record.stoneID, record);
     }
+  }
+  addObj(id: number, record: CastStone): stonedata | undefined {
+    const stack = this.createObjByID(id)?.setData(id, record);
+    if (stack) this.stacks.set(id, stack);
+    return stack;
   }
 
   createObjByID = (id: number): stonedata | undefined => (clientdb.instance.getBaseVoById_not_Clone('shenbingzhushi', id) ? new stonedata(id) : undefined);

@@ -23,7 +23,7 @@ export class layer_shenbing_info extends basepagecontent {
     this.text_lv.text = text(401112, weapon.level, weapon.maxLevel);
     this.attrs.show(listed(weapon.getAttr()));
     showSkill(this.node_skill, weapon);
-    this.stones.show(weapon.stoneList, c_icon, showSlot);
+    this.stones.show(weapon.getShownSlots(), c_icon, showSlot);
     this.text_desc.text = weapon.getBase().desc;
   }
 }

@@ -51,9 +51,9 @@ export class layer_shenbing_quench extends weaponpage {
     this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.MINING_MAIN_VIEW));
     this.btn_ok.onClick(() => {
       if (this.missing) tipsmanager.instance.refuse(text(401123));
-      else askServer(this.btn_ok, () => Server.ShenBing.quench(this.weapon.getID(), this.chosen));
+      else askServer(this.btn_ok, () => Server.ShenBing.quench((this.asked = this.weapon).getID(), this.chosen));
     });
-    this.addEvt(NET_EVT.SHENBING_QUENCH, () => tipsmanager.instance.showTip('prefab/shenbing/tip_shenbing_quenchsuccess', this.weapon));
+    this.celebrateWith('prefab/shenbing/tip_shenbing_quenchsuccess', NET_EVT.SHENBING_QUENCH);
   }
 
   updateView(): void {

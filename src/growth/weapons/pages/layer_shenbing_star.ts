@@ -22,7 +22,7 @@ export class layer_shenbing_star extends weaponpage {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.SHENBING_STAR, () => tipsmanager.instance.showTip('prefab/shenbing/tip_shenbing_starsuccess', this.weapon));
+    this.celebrateWith('prefab/shenbing/tip_shenbing_starsuccess', NET_EVT.SHENBING_STAR);
   }
 
   updateView(): void {
@@ -42,10 +42,11 @@ export class layer_shenbing_star extends weaponpage {
     const need = clientdb.instance.getShenbingStarCostNum(weapon.baseID, star);
     const spare = shenbingmanager.instance.getShenbingStarMaterialListByType(weapon.baseID, weapon.getID());
     const materials = Object.fromEntries(spare.slice(0, need).map(copy => [copy.getID(), 1]));
+    const request = () => Server.ShenBing.star((this.asked = weapon).getID(), materials);
     const canPay = () => {
       if (spare.length < need) tipsmanager.instance.refuse(text(401128));
       return spare.length >= need;
     };
-    this.price.offer(text(401127), [{ itemId: weapon.baseID, need, have: spare.length }], () => Server.ShenBing.star(weapon.getID(), materials), canPay);
+    this.price.offer(text(401127), [{ itemId: weapon.baseID, need, have: spare.length }], request, canPay);
   }
 }

@@ -1,5 +1,7 @@
 import type { Label, Node, Part } from '../../../engine';
 import { basepagecontent } from '../../../foundation/basepagecontent';
+import type { EventName } from '../../../foundation/eventmanager';
+import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { changerows } from '../../pieces/changerows';
 import type { shenbingdata } from '../shenbingdata';
 import type { weaponstand } from '../weaponstand';
@@ -10,8 +12,15 @@ export abstract class weaponpage extends basepagecontent {
   changes!: Part<changerows>;
 
   protected weapon!: shenbingdata;
+  /** The weapon of the last request: before the answer comes, the player may have leafed on to another. */
+  protected asked?: shenbingdata;
 
   abstract updateView(): void;
+
+  /** Opens a pop-up about the weapon that has taken its step. */
+  protected celebrateWith(layout: string, event: EventName): void {
+    this.addEvt(event, () => this.asked && tipsmanager.instance.showTip(layout, this.asked));
+  }
 
   override updatePage(weapon: shenbingdata): void {
     this.weapon = weapon;

@@ -20,6 +20,6 @@ export class layer_shenbing_stone extends basepagecontent {
 
   override updatePage(weapon: shenbingdata): void {
     this.stand.show(weapon);
-    this.slots.show(weapon.stoneList, cell_stoneinfo, (cell, slot) => cell.setData(slot));
+    this.slots.show(weapon.getShownSlots(), cell_stoneinfo, (cell, slot) => cell.setData(slot));
   }
 }

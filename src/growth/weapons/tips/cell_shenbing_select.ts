@@ -7,10 +7,10 @@ import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
-import { listed } from '../../../rules/effects';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { attrlines } from '../../pieces/attrlines';
 import type { shenbingdata } from '../shenbingdata';
+import { effectsOf } from '../showing';
 
 /** A weapon that a hero may be given. */
 export class cell_shenbing_select extends basecomponent {
@@ -36,7 +36,7 @@ export class cell_shenbing_select extends basecomponent {
     this.text_name.text = weapon.name;
     this.text_name.color = qualityColour(weapon.getQuality(), 'paper');
     this.text_owner.text = wearer ? text(401140, wearer.getBase().name) : '';
-    this.attrs.show(listed(weapon.getAttr()));
+    this.attrs.show(effectsOf(weapon));
     this.text_skill.text = weapon.getStarRow()?.skillDesc ?? '';
     this.btn_wear.node.active = weapon.owner !== hero.getID();
     this.img_worn.node.active = weapon.owner === hero.getID();

@@ -7,14 +7,13 @@ import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import type { petdata } from '../../../heroes/petdata';
-import { listed } from '../../../rules/effects';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { c_icon } from '../../../widgets/icons/c_icon';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import type { attrlines } from '../../pieces/attrlines';
 import type { shenbingdata } from '../shenbingdata';
 import { shenbingmanager } from '../shenbingmanager';
-import { showName, showSkill, showSlot } from '../showing';
+import { effectsOf, showName, showSkill, showSlot } from '../showing';
 
 interface infoparams {
   curShenbing: shenbingdata;
@@ -65,9 +64,9 @@ export class tip_shenbing_info extends basetip {
     showName(this.text_name, weapon);
     replaceSpriteFrame(this.img_type.node, uihelper.instance.getShenBingTypeResByType(weapon.type));
     this.text_lv.text = text(401112, weapon.level, weapon.maxLevel);
-    this.attrs.show(listed(weapon.getAttr()));
+    this.attrs.show(effectsOf(weapon));
     showSkill(this.node_skill, weapon);
-    this.stones.show(weapon.stoneList, c_icon, (tile, slot) => {
+    this.stones.show(weapon.getShownSlots(), c_icon, (tile, slot) => {
       showSlot(tile, slot);
       tile.enableIconClick(() => this.openPage(S.SHENBING_CONTENT_STONE));
     });
