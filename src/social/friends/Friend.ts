@@ -13,8 +13,8 @@ const told =
   ({ data }: { data: unknown }): void =>
     emit(event, data);
 
-function listChanged(event: EventName): void {
-  emit(event);
+function listChanged(event: EventName, record: object): void {
+  emit(event, record);
   systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.FRIEND);
 }
 
@@ -29,11 +29,12 @@ const gifted =
 export class Friend extends handler implements Handles<'Friend'> {
   onQueryFriend({ data }: Reply<'Friend', 'onQueryFriend'>): void {
     friendmanager.instance.setFriendDBdata(data);
-    listChanged(NET_EVT.FRIEND_QUERY_FRIEND);
+    listChanged(NET_EVT.FRIEND_QUERY_FRIEND, data);
   }
   onQueryAskDB({ data }: Reply<'Friend', 'onQueryAskDB'>): void {
-    friendmanager.instance.setAskDBdata({ members: data.askDB, hots: data.hots });
-    listChanged(NET_EVT.FRIEND_QUERY_ASKDB);
+    const record = { members: data.askDB, hots: data.hots };
+    friendmanager.instance.setAskDBdata(record);
+    listChanged(NET_EVT.FRIEND_QUERY_ASKDB, record);
   }
   onRecommend({ data }: Reply<'Friend', 'onRecommend'>): void {
     friendmanager.instance.setRecommendDBdata(data);

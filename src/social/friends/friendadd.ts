@@ -19,7 +19,7 @@ function objection(name: string): number | undefined {
   if (manager.getFriendNum() >= manager.getMaxFriendNum()) return NOT.FULL;
   if (name === player.getRoleName()) return NOT.ONESELF;
   if (manager.isFriendByName(name)) return NOT.FRIEND;
-  return manager.isPlayerInBlacklistByName(name) ? NOT.BLOCKED : undefined;
+  return manager.isPlayerInBlacklistByName(name).isinBlack ? NOT.BLOCKED : undefined;
 }
 
 /** Asks somebody for friendship by his name. */

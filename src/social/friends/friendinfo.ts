@@ -3,7 +3,8 @@ import { battlemanager } from '../../battle/battlemanager';
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { keyed, NET_EVT } from '../../foundation/eventdef';
+import { FRIEND_MSG, keyed, NET_EVT } from '../../foundation/eventdef';
+import { type EventName, emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -33,14 +34,17 @@ export class friendinfo extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const close = () => this.hide();
+    const finish = (event: EventName) => () => {
+      emit(event);
+      this.hide();
+    };
     this.closeWith(this.btn_close);
-    this.btn_add.onClick(() => askForFriend(this, this.who, close));
+    this.btn_add.onClick(() => askForFriend(this, this.who, finish(FRIEND_MSG.ADD_FRIEND)));
     this.btn_delete.onClick(() => confirm(text(UNFRIEND, this.who.name), () => Server.Friend.delFriend(this.who.ID)));
-    this.btn_block.onClick(() => block(this, this.who, close));
+    this.btn_block.onClick(() => block(this, this.who, finish(FRIEND_MSG.ADD_BLACKLIST)));
     this.btn_lineup.onClick(() => this.withDetail(detail => tipsmanager.instance.showOpponentInfo(detail)));
     this.btn_fight.onClick(() => this.withDetail(detail => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, detail)));
-    this.addEvt(NET_EVT.FRIEND_DEL_FRIEND, close);
+    this.addEvt(NET_EVT.FRIEND_DEL_FRIEND, finish(FRIEND_MSG.DEL_FRIEND));
     this.addEvt(NET_EVT.FRIEND_QUERY_FRIEND, this.showButtons);
   }
 

@@ -27,6 +27,8 @@ export class friendmanager extends basemanager {
     return single(friendmanager);
   }
 
+  /** The ids as the server lists them; friends and blocked: what is known of these people. */
+  private ids = { friends: [] as readonly number[], blocked: [] as readonly number[] };
   private friends: friend[] = [];
   private blocked: friend[] = [];
   private asking: friend[] = [];
@@ -37,6 +39,7 @@ export class friendmanager extends basemanager {
   // ---- people; the server sends a list anew whenever it changes ----
 
   setFriendDBdata({ listDB, blacklistDB, mpDB, hots }: FriendData): void {
+    this.ids = { friends: listDB, blocked: blacklistDB };
     this.friends = peopleOf({ members: listDB, hots });
     this.blocked = peopleOf({ members: blacklistDB, hots });
     this.gifts = mpDB;
@@ -57,12 +60,17 @@ export class friendmanager extends basemanager {
   getAskList = (): readonly friend[] => this.asking;
   getRecommendList = (): readonly friend[] => this.recommended;
 
-  getFriendNum = (): number => this.friends.length;
+  getFriendNum = (): number => this.ids.friends.length;
   getMaxFriendNum = (): number => setting('friend_list_max');
-  isFriend = (roleID: number): boolean => this.friends.some(({ ID }) => ID === roleID);
+  isFriend = (roleID: number): boolean => this.ids.friends.includes(roleID);
   isFriendByName = (name: string): boolean => this.friends.some(friend => friend.name === name);
-  isPlayerInBlacklist = (roleID: number): boolean => this.blocked.some(({ ID }) => ID === roleID);
-  isPlayerInBlacklistByName = (name: string): boolean => this.blocked.some(blocked => blocked.name === name);
+  isPlayerInBlacklist = (roleID: number): boolean => this.ids.blocked.includes(roleID);
+  isPlayerInBlacklistByName(name: string): { isinBlack: boolean; playerID: number } {
+    const playerID = this.blocked.find(blocked => blocked.name === name)?.ID ?? 0;
+    return { isinBlack: playerID > 0, playerID };
+  }
+  getAskPlayerInfo = (roleID: number): friend | null => this.asking.find(({ ID }) => ID === roleID) ?? null;
+  getRecommendPlayerInfo = (roleID: number): friend | null => this.recommended.find(({ ID }) => ID === roleID) ?? null;
 
   /** Seconds since others were last recommended. */
   getTimeCD = (): number => Math.abs(server.getNowServerTime() - this.recommendTime);
@@ -73,15 +81,23 @@ export class friendmanager extends basemanager {
   // ---- gifts ----
 
   isAlreadySendMpToFriend = (roleID: number): boolean => this.gifts.mpSend.includes(roleID);
-  hasGiftFrom = (roleID: number): boolean => this.gifts.mpRecv.includes(roleID);
-  maySend = (): boolean => this.gifts.mpSend.length < setting('friend_send_reward_max');
-  mayClaim = (): boolean => this.gifts.mpNum < setting('friend_receive_reward_max');
+  /** The friends whose gift waits. */
+  getRecvMpList = (): friend[] => this.friends.filter(({ ID }) => this.gifts.mpRecv.includes(ID));
+  getMaxSendMpNum = (): number => setting('friend_send_reward_max');
+  getMaxDrawMpNum = (): number => setting('friend_receive_reward_max');
+  maySend = (): boolean => this.gifts.mpSend.length < this.getMaxSendMpNum();
+  mayClaim = (): boolean => this.gifts.mpNum < this.getMaxDrawMpNum();
 
   // ---- red points ----
 
   getFriendIsHasAsk = (): boolean => this.asking.length > 0;
+  getFriendIsHasAward = (): boolean => this.mayClaim() && this.gifts.mpRecv.length > 0;
+  /** How many friends can still have a gift today. */
+  getFriendSendCount(): number {
+    const left = this.getMaxSendMpNum() - this.gifts.mpSend.length;
+    return Math.max(0, Math.min(left, this.ids.friends.filter(id => !this.isAlreadySendMpToFriend(id)).length));
+  }
   /** Whether a gift can be claimed or sent. */
-  hasGiftsToHandle = (): boolean =>
-    (this.mayClaim() && this.gifts.mpRecv.length > 0) || (this.maySend() && this.friends.some(({ ID }) => !this.isAlreadySendMpToFriend(ID)));
+  hasGiftsToHandle = (): boolean => this.getFriendIsHasAward() || this.getFriendSendCount() > 0;
   isRedPoint = (): boolean => this.getFriendIsHasAsk() || this.hasGiftsToHandle();
 }

@@ -3,6 +3,7 @@ import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { askForFriend } from './approaches';
 import { friendcell2 } from './friendcell2';
@@ -37,7 +38,7 @@ export class friendrecommend extends basetip {
   private refresh(): void {
     if (friendmanager.instance.getTimeCD() >= PAUSE) {
       friendmanager.instance.setRecommendTime();
-      Server.Friend.recommend();
+      queryServer(() => Server.Friend.recommend());
     } else this.showPeople();
     this.showWait();
   }

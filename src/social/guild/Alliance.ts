@@ -67,9 +67,10 @@ export class Alliance extends handler implements Handles<'Alliance'> {
     emit(NET_EVT.ALLIANCE_APPLYLIST, { data });
     tellRedPoint();
   }
-  onJoin(reply: Reply<'Alliance', 'onJoin'>): void {
-    emit(NET_EVT.ALLIANCE_JOIN, reply);
-    this.onReject(reply);
+  onJoin({ data }: Reply<'Alliance', 'onJoin'>): void {
+    guildmanager.instance.setAllianceApplyNum(-1);
+    emit(NET_EVT.ALLIANCE_JOIN, { data });
+    tellRedPoint(data);
   }
   onReject({ data }: Reply<'Alliance', 'onReject'>): void {
     guildmanager.instance.setAllianceApplyNum(-1);
@@ -94,13 +95,13 @@ export class Alliance extends handler implements Handles<'Alliance'> {
   onCharge({ data }: Reply<'Alliance', 'onCharge'>): void {
     guildmanager.instance.updateChargeInfo(data);
     emit(NET_EVT.ALLIANCE_CHARGE);
-    tellRedPoint();
+    tellRedPoint(data);
   }
   onChargeAward({ data }: Reply<'Alliance', 'onChargeAward'>): void {
     guildmanager.instance.updateChargeInfo(data);
-    tipsmanager.instance.showGetRewardTip(data.dropData);
+    if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
     emit(NET_EVT.ALLIANCE_CHARGE_AWARD);
-    tellRedPoint();
+    tellRedPoint(data);
   }
 }
 

@@ -1,11 +1,13 @@
 import type { Guild, GuildCharge, Membership } from '../../../content/protocol/Alliance';
 import type { GuildRaid } from '../../../content/protocol/GuildFight';
 import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb } from '../../foundation/clientdb';
+import { clientdb, type RowOf } from '../../foundation/clientdb';
 import { CHECK_IN_BOXES, OFFICE } from '../../rules/guilds';
 
 /** The houses on the guild's land. */
 export const BUILDING = { HALL: 1, RANKING: 2, CHECK_IN: 3, SHOP: 4, RAID: 5 } as const;
+
+const rowAt = (level = 0) => clientdb.instance.getBaseVoById_not_Clone('guildlevel', level);
 
 /** The player's guild and his place in it, today's check-in, and the raid. */
 export class guildmanager extends basemanager {
@@ -36,11 +38,11 @@ export class guildmanager extends basemanager {
   }
   isMember = (): boolean => !!this.guild.alliance_id;
 
-  /** The row of a level in table guildlevel. */
-  getChargeInfoDB = (level = 0) => clientdb.instance.getBaseVoById_not_Clone('guildlevel', level);
-  getMaxMemberNum = (level = this.guild.level): number => this.getChargeInfoDB(level)?.memberCount ?? 0;
+  /** The row of a level in table guildlevel; empty for a level that doesn't exist. */
+  getChargeInfoDB = (level = 0): Partial<RowOf<'guildlevel'>> => rowAt(level) ?? {};
+  getMaxMemberNum = (level = this.guild.level): number => this.getChargeInfoDB(level).memberCount ?? 0;
   /** The experience that a guild of this level needs for the next; 0 at the top. */
-  getNeedExp = (level = 0): number => this.getChargeInfoDB(level + 1)?.exp ?? 0;
+  getNeedExp = (level = 0): number => this.getChargeInfoDB(level + 1).exp ?? 0;
   getGuildSymbolRes = (symbol = 1): string => `ui/common/common7_00${symbol + 1}`;
 
   // ---- the player in it ----
@@ -71,7 +73,7 @@ export class guildmanager extends basemanager {
   }
   /** Today's chests, with the progress that opens each and what lies in it. */
   getChargeBoxes() {
-    const row = this.getChargeInfoDB(this.guild.level);
+    const row = rowAt(this.guild.level);
     if (!row) return [];
     return CHECK_IN_BOXES.map(box => ({
       box,
@@ -112,8 +114,11 @@ export class guildmanager extends basemanager {
 
   /** isRed: there is something to do in this BUILDING; isAward: something to take. */
   isBuildRedOrAward(kind: number): { isRed: boolean; isAward: boolean } {
-    const { chargeLvl, point = 0 } = this.charge;
-    if (kind === BUILDING.CHECK_IN) return { isRed: chargeLvl === 0, isAward: this.getChargeBoxes().some(({ need, isTaken }) => point >= need && !isTaken) };
+    const { chargeLvl, chargeAward, point = 0 } = this.charge;
+    if (kind === BUILDING.CHECK_IN) {
+      const isDue = this.getChargeBoxes().some(({ need, isTaken }) => point >= need && !isTaken);
+      return { isRed: this.isMember() && chargeLvl === 0, isAward: !!chargeAward && isDue };
+    }
     return { isRed: kind === BUILDING.HALL ? this.isAllianceApplyAvaliable() : kind === BUILDING.RAID && this.getFightsLeft() > 0, isAward: false };
   }
   isWaiting(kind: number): boolean {

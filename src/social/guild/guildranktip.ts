@@ -3,6 +3,7 @@ import type { Button, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { guildmanager } from './guildmanager';
 import { guildrankcell } from './guildrankcell';
@@ -23,7 +24,7 @@ export class guildranktip extends basetip {
 
   override start(): void {
     super.start();
-    Server.Alliance.leaderBoards(BY_LEVEL);
+    queryServer(() => Server.Alliance.leaderBoards(BY_LEVEL));
   }
 
   private updateView({ data: { list, myrank } }: Reply<'Alliance', 'onLeaderBoards'>): void {

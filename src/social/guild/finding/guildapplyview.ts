@@ -7,6 +7,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { guildmanager } from '../guildmanager';
@@ -55,7 +56,7 @@ export class guildapplyview extends basetip {
 
   override start(): void {
     super.start();
-    Server.Alliance.listing();
+    queryServer(() => Server.Alliance.listing());
     Server.Alliance.info();
   }
 

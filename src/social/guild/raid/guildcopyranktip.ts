@@ -5,6 +5,7 @@ import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { rivalrow } from '../../../widgets/ranks/rivalrow';
 
@@ -23,7 +24,7 @@ export class guildcopyranktip extends basetip {
   }
 
   override receive(boss: number): void {
-    Server.GuildFight.rankList(boss);
+    queryServer(() => Server.GuildFight.rankList(boss));
   }
 
   private updateView({ list }: Reply<'GuildFight', 'onRankList'>['data']): void {

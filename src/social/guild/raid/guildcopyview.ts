@@ -12,7 +12,7 @@ import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { playerdata } from '../../../main/player/playerdata';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { RAID_LEVELS, raidBossAt } from '../../../rules/guilds';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
@@ -81,7 +81,7 @@ export class guildcopyview extends guildview {
   override start(): void {
     super.start();
     this.updateView();
-    Server.GuildFight.query();
+    queryServer(() => Server.GuildFight.query());
   }
 
   /** The summary for red points brings the fights of a new day. */
