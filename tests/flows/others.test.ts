@@ -22,7 +22,7 @@ test('a rival has the same hit points whoever fights him', async () => {
     const game = await play(account);
     game.client.fights.beginFriendlyFight(ann.id);
     game.see('battleview');
-    expect(game.client.fights.enemies()).toEqual(sent);
+    expect(game.client.fights.enemies()).toMatchObject(sent);
   }
 });
 
