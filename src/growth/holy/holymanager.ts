@@ -10,6 +10,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { systemmanager } from '../../main/system/systemmanager';
 import { CHAIN, CHI_STATE } from '../../rules/chi';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
+import { chiDraw, isDrawWaiting } from '../itemdraws/draws';
 import { holydata } from './holydata';
 
 /** The copies of one kind of Chi, and how many of them are worn. */
@@ -27,18 +28,21 @@ export class holymanager extends basemanager {
 
   /** The player's Chi, by server id. */
   private readonly _holyList = new Map<number, holydata>();
-  /** Records that only carry merging luck, by the step of the chain that it is for. */
-  private readonly _unComposeList = new Map<number, holyrecord>();
+  /** Records that only carry merging luck, by server id. */
+  private readonly _unComposeList = new Map<number, holydata>();
 
-  setHolyDB(records: ById<holyrecord>): void {
+  setHolyDB(records?: ById<holyrecord> | null): void {
+    if (!records) return;
     this._holyList.clear();
     this._unComposeList.clear();
     for (const [id, record] of Object.entries(records)) this.updateHoly(Number(id), record);
   }
   updateHoly(id: number, record: holyrecord): void {
     if (!this.getHolyItem(record.id)) return;
-    if (record.state === CHI_STATE.COMPOSED) this._holyList.set(id, (this.getHoly(id) ?? this.createHolyByID(record.id)).setData(id, record));
-    else this._unComposeList.set(record.id, record);
+    const isComposed = this._holyList.has(id) || record.state === CHI_STATE.COMPOSED;
+    const list = isComposed ? this._holyList : this._unComposeList;
+    if (isComposed) this._unComposeList.delete(id);
+    list.set(id, (list.get(id) ?? this.createHolyByID(record.id)).setData(id, record));
   }
   delHoly(id: number): void {
     this._holyList.delete(id);
@@ -50,9 +54,15 @@ export class holymanager extends basemanager {
 
   // ---- worn ----
 
-  getHolyByPetID = (heroID: number, kind = CHAIN): holydata | undefined =>
-    heroID ? [...this._holyList.values()].find(chi => chi.getOwner() === heroID && chi.getBase().type === kind) : undefined;
-  getHolyBySlot = (place: number): holydata | undefined => this.getHolyByPetID(petmanager.instance.getTeamPetByPos(place)?.getID() ?? 0);
+  /** The Chi of a kind that a hero wears; without a kind, all that he wears by their kinds. */
+  getHolyByPetID(heroID: number): Record<number, holydata>;
+  getHolyByPetID(heroID: number, kind: number): holydata | undefined;
+  getHolyByPetID(heroID: number, kind?: number): Record<number, holydata> | holydata | undefined {
+    const worn = [...this._holyList.values()].filter(chi => heroID && chi.getOwner() === Number(heroID));
+    if (kind) return worn.find(chi => chi.getBase().type === kind);
+    return Object.fromEntries(worn.map(chi => [chi.getBase().type, chi]));
+  }
+  getHolyBySlot = (place: number): Record<number, holydata> => this.getHolyByPetID(petmanager.instance.getTeamPetByPos(place)?.getID() ?? 0);
 
   /** Whether the bag has a better Chi than the one that the hero wears. */
   isTypeHolyCanWear(hero: petdata, kind = CHAIN): boolean {
@@ -96,6 +106,13 @@ export class holymanager extends basemanager {
   /** The steps of the chain that can be made, the lowest first. */
   getTargets = (): RowOf<'gongfa'>[] => Object.values(clientdb.instance.getGongfa()).filter(row => row.type === CHAIN && row.needGongfaID > 0);
   canMerge = (target: RowOf<'gongfa'>): boolean => this.getHolyByBaseId(target.needGongfaID, true).length >= target.gongfaNum;
-  getUnComposeList = (): ReadonlyMap<number, holyrecord> => this._unComposeList;
-  isRedPoint = (): boolean => this.getTargets().some(this.canMerge);
+  getUnComposeList = (): holydata[] => [...this._unComposeList.values()];
+  /** The record of the luck gathered for a step. */
+  getLuck = (id: number): holydata | undefined => this.getUnComposeList().findLast(luck => luck.getBase().ID === id);
+
+  /** part: 1 for merging, 2 for the draw; any other for both. */
+  isRedPoint(part = 0): boolean {
+    if (!systemmanager.instance.isOpenSys(S.HOLY_GENIUS)) return false;
+    return (part !== 2 && this.getTargets().some(this.canMerge)) || (part !== 1 && isDrawWaiting(chiDraw));
+  }
 }

@@ -79,7 +79,7 @@ export class holymergepage extends basepagecontent {
   private showTarget(): void {
     const chi = holymanager.instance;
     const { ID, name, needGongfaID, gongfaNum, failureAddProb } = this.target;
-    const luck = chi.getUnComposeList().get(ID)?.rate ?? 0;
+    const luck = chi.getLuck(ID)?.rate ?? 0;
     this.text_material.text = this.icon_material.setItemId(needGongfaID)?.getBase().name;
     this.text_have.text = `${chi.getHolyByBaseId(needGongfaID, true).length}/${gongfaNum}`;
     this.text_have.color = chi.canMerge(this.target) ? C.gain : C.short;
@@ -104,7 +104,7 @@ export class holymergepage extends basepagecontent {
   }
 
   private askForLuck(claim: () => void): void {
-    if (holymanager.instance.getUnComposeList().get(this.target.ID)?.state !== CHI_STATE.PATRONS_LUCK) claim();
+    if (holymanager.instance.getLuck(this.target.ID)?.state !== CHI_STATE.PATRONS_LUCK) claim();
     else tipsmanager.instance.showConfirm(answer => answer === 1 && claim(), text(500083), text(500156), text(500085), text(500084));
   }
 

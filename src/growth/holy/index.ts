@@ -16,7 +16,7 @@ import { animationOf, playEffect } from '../../widgets/effects';
 import { holymanager } from './holymanager';
 
 const isOpen = () => systemmanager.instance.isOpenSys(S.HOLY_GENIUS);
-const wornBy = (hero: petdata) => holymanager.instance.getHolyByPetID(hero.getID());
+const wornBy = (hero: petdata) => holymanager.instance.getHolyByPetID(hero.getID(), CHAIN);
 const canWear = (hero: petdata) => holymanager.instance.isTypeHolyCanWear(hero);
 
 export function install(): void {
@@ -27,8 +27,8 @@ export function install(): void {
     getFreeRoom: () => holymanager.instance.getHolyMaxNum() - holymanager.instance.getHolyNum(),
   });
 
-  registerPower('worn', (_hero, { chiOwner }) => attrOf(holymanager.instance.getHolyByPetID(chiOwner)?.getEffects() ?? []));
-  registerGear(0, ({ holySlot }) => ({ holyID: holymanager.instance.getHolyBySlot(holySlot)?.getBase().ID }));
+  registerPower('worn', (_hero, { chiOwner }) => attrOf(Object.values(holymanager.instance.getHolyByPetID(chiOwner)).flatMap(chi => chi.getEffects())));
+  registerGear(0, ({ holySlot }) => ({ holyID: holymanager.instance.getHolyBySlot(holySlot)[CHAIN]?.getBase().ID }));
   registerHeroRedPoint(canWear);
   registerHeroEntry('holy', {
     name: 500244,

@@ -2,11 +2,9 @@
 import { registerSystem } from '../../main/system/systemmanager';
 import { registerDraw } from '../../recruit/summon/drawkinds';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { chiDraw, isDrawWaiting, priceOf, treasureDraw } from './draws';
+import { chiDraw, priceOf, treasureDraw } from './draws';
 
 export function install(): void {
   for (const draw of [chiDraw, treasureDraw]) registerDraw(draw.kind, { price: isTen => priceOf(draw, isTen), again: 'request' });
-  registerSystem(S.HOLY_GENIUS, { isRedPoint: () => isDrawWaiting(chiDraw) });
-  registerSystem(S.TREASURE_LIST, { isRedPoint: () => isDrawWaiting(treasureDraw) });
   registerSystem(S.ITEM_SUMMON, { isOpen: () => chiDraw.isOpen() || treasureDraw.isOpen() });
 }

@@ -10,5 +10,5 @@ export function install(): void {
   registerRecord(D.T_TREASURE, id => treasuremanager.instance.getTreasureByTypeID(id));
   registerRecord(D.T_TREASURE_FRAGMENT, id => treasuremanager.instance.getTreasureFragmentByTypeID(id));
   registerPower('common', hero => treasuremanager.instance.getAttr(hero));
-  registerSystem(SYS_VIEW_ENUM.TREASURE_LIST, { isRedPoint: () => treasuremanager.instance.getTreasureRed() });
+  registerSystem(SYS_VIEW_ENUM.TREASURE_LIST, { isRedPoint: () => treasuremanager.instance.isRedPoint() });
 }

@@ -5,9 +5,12 @@ import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { petdata } from '../../heroes/petdata';
 import { playerdata } from '../../main/player/playerdata';
+import { systemmanager } from '../../main/system/systemmanager';
 import type { attrdata } from '../../rules/attributes';
 import { attrOf } from '../../rules/effects';
-import { effectsFor, starCost, suitEffects, suitStar, TOP_STAR } from '../../rules/treasures';
+import { SYS_VIEW_ENUM } from '../../rules/systems';
+import { starCost, suitEffects, suitStar, TOP_STAR } from '../../rules/treasures';
+import { isDrawWaiting, treasureDraw } from '../itemdraws/draws';
 import { treasuredata, treasurefragment } from './treasuredata';
 
 interface treasurerecord {
@@ -27,25 +30,36 @@ export class treasuremanager extends basemanager {
   /** A cache of what the treasures give, by kind of hero. */
   private readonly gains = new Map<number, attrdata>();
 
-  setTreasureDB(records: ById<treasurerecord>): void {
+  setTreasureDB(records?: ById<treasurerecord> | null): void {
+    if (!records) return;
     this._treasureList.clear();
     this.gains.clear();
     for (const [id, record] of Object.entries(records)) this.addTreasure(Number(id), record);
   }
-  /** The player has one treasure of each kind, so a changed one replaces the old. */
-  updateTreasure = (svrID: number, record: treasurerecord): void => this.addTreasure(svrID, record);
-  private addTreasure(svrID: number, { id, star = 0 }: treasurerecord): void {
-    const treasure = new treasuredata(id, svrID, star);
-    if (treasure.getBase()) this._treasureList.set(id, treasure);
-    else tipsmanager.instance.flyMsg(`${text(203866)}${id}`);
+  updateTreasure(svrID: number, record: treasurerecord): void {
     this.gains.clear();
+    const known = this.getTreasureBySvrID(svrID);
+    if (known) known.setData(svrID, record);
+    else this.addTreasure(svrID, record);
   }
-  setFragmentDB(records: ById<{ number: number }>): void {
-    this._treasureFragment = records;
+  addTreasure(svrID: number, record: treasurerecord): treasuredata | undefined {
+    const treasure = this.createTreasureByID(record.id);
+    if (!treasure.getBase()) {
+      tipsmanager.instance.flyMsg(`${text(203866)}${record.id}`);
+      return undefined;
+    }
+    this.gains.clear();
+    this._treasureList.set(treasure.getTypeID(), treasure.setData(svrID, record));
+    return treasure;
+  }
+
+  setFragmentDB(records?: ById<{ number: number }> | null): void {
+    if (records) this._treasureFragment = records;
   }
   updateFragment(id: number, count: number): void {
     this._treasureFragment[id] = { number: count };
   }
+  addFragment = this.updateFragment;
   delFragment(id: number): void {
     delete this._treasureFragment[id];
   }
@@ -55,6 +69,8 @@ export class treasuremanager extends basemanager {
   getSingleIDs = (): number[] => this.getTreasureIDs().filter(id => !this.getTreasureByTypeID(id).getBase().suitId);
   getSuits = (): RowOf<'treasuresuit'>[] => rowsOf('treasuresuit');
   createTreasureByID = (id: number): treasuredata => new treasuredata(id);
+  /** The treasure, or null for a server id that the player lacks. */
+  getTreasureBySvrID = (svrID: number): treasuredata | null => [...this._treasureList.values()].find(treasure => treasure.getID() === Number(svrID)) ?? null;
   getTreasureByTypeID = (id: number): treasuredata => this._treasureList.get(id) ?? this.createTreasureByID(id);
   getTreasureFragmentByTypeID = (id: number): treasurefragment => new treasurefragment(id, this._treasureFragment[id]?.number ?? 0);
   getActiveStarBySuitID = (suitID: number): number =>
@@ -79,12 +95,19 @@ export class treasuremanager extends basemanager {
   isCanActive = (id: number): boolean => !this._treasureList.has(id) && this.canPay(this.getTreasureByTypeID(id));
   isCanUpgrade = (treasure: treasuredata): boolean => treasure.isActive() && this.canPay(treasure);
   canGrow = (id: number): boolean => this.isCanActive(id) || this.isCanUpgrade(this.getTreasureByTypeID(id));
+
   getTreasureRed = (): boolean => this.getTreasureIDs().some(this.canGrow);
+  getTreasureCallRed = (): boolean => isDrawWaiting(treasureDraw);
+  /** part: 1 for the treasures, 2 for the draw; any other for both. */
+  isRedPoint(part = 0): boolean {
+    if (!systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.TREASURE_LIST)) return false;
+    return (part !== 2 && this.getTreasureRed()) || (part !== 1 && this.getTreasureCallRed());
+  }
 
   getAttr(hero: petdata): Readonly<attrdata> {
     const kind = hero.getBaseID();
     if (!this.gains.has(kind)) {
-      const own = [...this._treasureList.values()].flatMap(treasure => effectsFor(kind, treasure.getBase(), treasure.star));
+      const own = [...this._treasureList.values()].flatMap(treasure => treasure.getEffects(kind));
       this.gains.set(kind, attrOf([...own, ...this.getSuits().flatMap(suit => suitEffects(suit, this.getActiveStarBySuitID(suit.ID)))]));
     }
     return this.gains.get(kind)!;
