@@ -15,7 +15,7 @@ import { ownHero, teamOf } from '../shared/heroes';
 import { give, take } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { asIds } from '../shared/values';
-import { canWin } from '../shared/victories';
+import { canWin, wasOpen } from '../shared/victories';
 
 type Wing = Omit<ArtifactExplore, 'guardData'> & { guardData?: number[] };
 const AT_REST = { guardID: 0, guardTime: 0 };
@@ -41,7 +41,8 @@ serverModule('ArtifactCopy', {
       p.push.ArtifactCopy.onQuery({});
     },
     challenge(p, groupID, mapID, win) {
-      const wing = openWing(p, groupID);
+      const wing = wingOf(p, groupID);
+      if (!wasOpen(p, time => isOpenAt(groupID, time))) refuse('artifactCopy_open_not');
       const floor = FLOORS.find(({ id, wing: group }) => group === groupID && id > (wing.mapID ?? 0));
       if (floor?.id !== mapID || p.my.Player.level < floor.level) refuse('artifactCopy_found_not');
       if (win !== 1 || !floor.teams.every(team => canWin(p, team))) return p.push.ArtifactCopy.onChallenge({ battleResult: 0 });
@@ -49,7 +50,8 @@ serverModule('ArtifactCopy', {
       p.push.ArtifactCopy.onChallenge({ battleResult: 1, dropData: give(p, floor.pay) });
     },
     guard(p, groupID, mapID, petIDS) {
-      const wing = openWing(p, groupID);
+      const wing = wingOf(p, groupID);
+      if (!isOpenAt(groupID, p.now)) refuse('artifactCopy_open_not');
       if (!mapID || mapID !== wing.mapID) refuse('artifactCopy_found_not');
       if (wing.guardID) refuse('artifactCopy_found_guarding');
       if ((wing.guardNum ?? 0) >= setting('artifactMap_explore_times')) refuse('artifactCopy_none_left');
@@ -82,11 +84,7 @@ function wingOf(p: Player, groupID: number): Wing {
   needLevel(p, 'artifact_map_open_lv', 'artifactCopy_open_not');
   return p.my.ArtifactCopy[groupID] ?? refuse('artifactCopy_found_not');
 }
-/** The player's state of a wing; refuses one that is closed today. */
-function openWing(p: Player, groupID: number): Wing {
-  const wing = wingOf(p, groupID);
-  return closesIn(rowOf(artifactmap, groupID)!.weekday, p.now) ? wing : refuse('artifactCopy_open_not');
-}
+const isOpenAt = (groupID: number, time: number): boolean => closesIn(rowOf(artifactmap, groupID)!.weekday, time) > 0;
 
 // ---- exploring ----
 

@@ -19,14 +19,12 @@ import { cardOf, detailOf, type Person, people } from '../shared/people';
 import { ranking, rankOf } from '../shared/ranks';
 import { rowOf, setting } from '../shared/tables';
 import { asCount } from '../shared/values';
-import { canWin } from '../shared/victories';
+import { canWin, wasOpen } from '../shared/victories';
 
 const SWEEPS_A_DAY = 3;
 const RANKED = 20;
 /** How many players who have passed the next floor are shown beside it. */
 const PASSERS = 3;
-/** A fight may begin before midnight and be reported this many seconds later, when the tower is already closed. */
-const LONGEST_FIGHT = 600;
 /** The most floors by which a neighbour lags behind the floor of his level. */
 const LAG = 5;
 
@@ -63,7 +61,7 @@ serverModule('Tower', {
       const tower = towerOf(p, type);
       const { openTime, towerChallengeTimes } = rowOf(towertype, type)!;
       const row = (floor === tower.floor + 1 && floorOf(type, floor)) || refuse('copyscene_challenge_active');
-      if (![p.now, p.now - LONGEST_FIGHT].some(time => openTime.includes(weekdayOf(time)))) refuse('daily_copy_open_time');
+      if (!wasOpen(p, time => openTime.includes(weekdayOf(time)))) refuse('daily_copy_open_time');
       if (tower.challenges >= towerChallengeTimes) refuse('max_challenge_times');
       const lineup = lineUpFor(p, row);
       checkCamps(p, type, lineup ?? {});

@@ -142,6 +142,17 @@ test('an exploration goes on while the game is closed, and pays once', async () 
   expect(errorOf(back.ask('ArtifactCopy', 'guard', 1, 124, party))).toBeUndefined();
 });
 
+test('a floor that is won after midnight counts if its fight began while the wing was open', async () => {
+  const { clock, ask } = await enter('full');
+  const win = (floor: number) => errorOf(ask('ArtifactCopy', 'challenge', 3, floor, 1, 0, {}, {}));
+  clock.time = new Date(2026, 0, 8, 0, 10).getTime(); // Thursday: open are Friday to Sunday
+  expect(win(325)).toBe('artifactCopy_open_not');
+  clock.time = new Date(2026, 0, 12, 0, 20).getTime();
+  expect(win(325)).toBe('artifactCopy_open_not');
+  clock.time = new Date(2026, 0, 12, 0, 5).getTime();
+  expect(win(325)).toBeUndefined();
+});
+
 test.each([
   ['Sunday to Tuesday', [1, 2, 7], 62],
   ['every day', [1, 2, 3, 4, 5, 6, 7], 158],

@@ -2,13 +2,16 @@ import type { ArtifactRecord } from '../../../content/protocol/Artifact';
 import { clientdb, type RowOf, text } from '../../foundation/clientdb';
 import type { petdata } from '../../heroes/petdata';
 import { petmanager } from '../../heroes/petmanager';
-import { type ATTR_SLOTS, artEffect, LOCKED, MINOR_SLOTS, minorLevels } from '../../rules/arts';
+import { ATTR_SLOTS, artEffect, LOCKED, MINOR_SLOTS, minorLevels } from '../../rules/arts';
 import type { Effect } from '../../rules/effects';
 
 /** The levels at which the minor attributes open. */
 export const getMinorLevels = (): number[] => minorLevels(clientdb.instance.getCtrlCfgBtName('artifact_lock_secondAttr_lv')?.value);
 /** The name of a type: Outer or Inner Scroll. */
 export const typeName = (type: number): string => text(204083 + type);
+
+type slotname = (typeof ATTR_SLOTS)[number];
+export type attributes = Partial<Record<slotname, Effect>>;
 
 /** One Secret Art. Without a server id it only shows its kind. */
 export class artifactdata {
@@ -20,8 +23,8 @@ export class artifactdata {
     this.row = clientdb.instance.getBaseVoById_not_Clone('artifact', id)!;
   }
 
-  setData(svrID: number, record: ArtifactRecord): this {
-    this.svrID = svrID;
+  setData(svrID: number, record: Partial<ArtifactRecord>): this {
+    this.svrID = Number(svrID);
     this.record = record;
     return this;
   }
@@ -30,18 +33,19 @@ export class artifactdata {
   getBase = (): RowOf<'artifact'> => this.row;
   getEnhance = (): number => this.record.enhance || 1;
   /** Server id of the hero who wears it; 0: nobody. */
-  getPetID = (): number => this.record.petID ?? 0;
+  getPetID = (): number => Number(this.record.petID ?? 0);
   getPetData = (): petdata | undefined => petmanager.instance.getPetBySvrID(this.getPetID());
   getState = (): number => this.record.state ?? 0;
   isLocked = (): boolean => this.getState() === LOCKED;
 
-  /** The attribute in a slot; undefined if the slot hasn't opened. */
-  getAttr(slot: (typeof ATTR_SLOTS)[number]): Effect | undefined {
+  /** The attributes by their slots; one that hasn't opened is missing. */
+  getAttr = (): attributes => Object.fromEntries(ATTR_SLOTS.flatMap(slot => this.readSlot(slot).map(effect => [slot, effect])));
+  private readSlot(slot: slotname): Effect[] {
     const row = clientdb.instance.getBaseVoById_not_Clone('artifacteffect', this.record[slot] ?? 0);
-    return row && artEffect(row, this.row.quality, this.getEnhance());
+    return row ? [artEffect(row, this.row.quality, this.getEnhance())] : [];
   }
-  getMain = (): Effect[] => [this.getAttr('mainAttr') ?? []].flat();
-  getMinors = (): Effect[] => MINOR_SLOTS.flatMap(slot => this.getAttr(slot) ?? []);
+  getMain = (): Effect[] => this.readSlot('mainAttr');
+  getMinors = (): Effect[] => MINOR_SLOTS.flatMap(slot => this.readSlot(slot));
   /** For each minor slot its attribute, or a text that says at which level it opens. */
-  getMinorLines = (): (Effect | string)[] => MINOR_SLOTS.map((slot, i) => this.getAttr(slot) ?? `(${text(123049, getMinorLevels()[i])})`);
+  getMinorLines = (): (Effect | string)[] => MINOR_SLOTS.map((slot, i) => this.readSlot(slot)[0] ?? `(${text(123049, getMinorLevels()[i])})`);
 }

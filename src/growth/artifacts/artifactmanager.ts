@@ -9,6 +9,11 @@ import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { artifactdata } from './artifactdata';
 import { librarystore } from './library/librarystore';
 
+export interface wornarts {
+  data: artifactdata[];
+  count: number;
+}
+
 /** The player's Secret Arts, and who wears them. The base class keeps the Lost Library, from which they come. */
 export class artifactmanager extends librarystore {
   static get instance(): artifactmanager {
@@ -29,7 +34,7 @@ export class artifactmanager extends librarystore {
       else this.addArtifact(Number(key), record);
     }
   }
-  private addArtifact(svrID: number, record: ArtifactRecord): void {
+  addArtifact(svrID: number, record: ArtifactRecord): void {
     const art = this.createArtifactByID(record.id);
     if (art.getBase()) this.owned.set(svrID, art.setData(svrID, record));
   }
@@ -39,7 +44,7 @@ export class artifactmanager extends librarystore {
 
   createArtifactByID = (id: number): artifactdata => new artifactdata(id);
   /** Finds an Art by its server id, despite the name. */
-  getMyArtifactByTypeID = (svrID: number): artifactdata | undefined => this.owned.get(svrID);
+  getMyArtifactByTypeID = (svrID: number): artifactdata | null => this.owned.get(Number(svrID)) ?? null;
   /** The player's Art with this server id, else a new one of this kind. */
   getArtifact = (id: number): artifactdata => this.getMyArtifactByTypeID(id) ?? this.createArtifactByID(id);
 
@@ -51,27 +56,35 @@ export class artifactmanager extends librarystore {
   getArtifactList = (): artifactdata[] => this.sortArtifact([...this.owned.values()]);
   /** The Arts that nobody wears. */
   getNorArtifactList = (): artifactdata[] => this.getArtifactList().filter(art => !art.getPetID());
-  getArtifactBySuit = (suitId: number, type: number): artifactdata[] =>
-    this.getArtifactList().filter(art => art.getBase().suitId === suitId && art.getBase().type === type);
+  /** All of a set, worn or not; with a type, only its scrolls. */
+  getArtifactBySuit = (suitId: number, type = 0): artifactdata[] =>
+    this.getArtifactList().filter(art => art.getBase().suitId === suitId && (!type || art.getBase().type === type));
 
   // ---- worn ----
 
-  /** What a hero wears, the Outer Scroll first. */
-  getArtifactByPetID = (heroID: number): artifactdata[] =>
-    [...this.owned.values()].filter(art => heroID && art.getPetID() === heroID).sort((a, b) => a.getBase().type - b.getBase().type);
-  getWorn = (heroID: number, type: number): artifactdata | undefined => this.getArtifactByPetID(heroID).find(art => art.getBase().type === type);
+  /** What a hero wears, by type from 1 on, and how many that is; with a type, only that. */
+  getArtifactByPetID(heroID: number, type = 0): wornarts {
+    const found = [...this.owned.values()].filter(art => heroID && art.getPetID() === Number(heroID) && (!type || art.getBase().type === type));
+    const data: artifactdata[] = [];
+    for (const art of found) data[art.getBase().type] = art;
+    return { data, count: found.length };
+  }
+  getArtifactBySlot = (place: number, type?: number): wornarts => this.getArtifactByPetID(petmanager.instance.getTeamPetByPos(place)?.getID() ?? 0, type);
+  getWorn = (heroID: number, type: number): artifactdata | undefined => this.getArtifactByPetID(heroID).data[type];
+  /** What a hero wears as a list, the Outer Scroll first. */
+  getWornList = (heroID: number): artifactdata[] => Object.values(this.getArtifactByPetID(heroID).data);
 
   getSuits = (): RowOf<'artifactsuit'>[] => rowsOf('artifactsuit');
   /** The set that both of a hero's Arts belong to. */
   getSuitOf(heroID: number): RowOf<'artifactsuit'> | undefined {
-    const [outer, inner] = this.getArtifactByPetID(heroID).map(art => art.getBase().suitId);
-    return this.getSuits().find(({ suitId }) => suitId === outer && suitId === inner);
+    const { data } = this.getArtifactByPetID(heroID);
+    return this.getSuits().find(({ suitId }) => ART_TYPES.every(type => data[type]?.getBase().suitId === suitId));
   }
 
   /** Whether a hero has a free slot while an Art is spare. Without a hero: whether anybody in the team has. */
   isRedPoint(heroID?: number): boolean {
     if (!heroID) return petmanager.instance.getTeamPetList().some(hero => this.isRedPoint(hero.getID()));
-    const hasRoom = this.getArtifactByPetID(heroID).length < ART_TYPES.length;
+    const hasRoom = this.getArtifactByPetID(heroID).count < ART_TYPES.length;
     return hasRoom && systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.ARTIFACT_GNIUS) && [...this.owned.values()].some(art => !art.getPetID());
   }
 }

@@ -52,7 +52,11 @@ export class artifactremove extends basecomponent {
       this.box[i].onClick(() => this.tick([quality], !this.tickedQualities.has(quality), thing => thing.quality === quality));
     this.btn_onekey.onClick(() => this.tick(BOXES, true, () => true));
     this.btn_remove.onClick(() => this.salvage());
-    this.addEvt(NET_EVT.ARTIFACT_LOCK, this.updateView);
+    this.addEvt(NET_EVT.ARTIFACT_LOCK, () => {
+      this.tickedQualities.clear();
+      for (const { key, art } of this.listed) if (!art) this.select(key, false);
+      this.updateView();
+    });
     this.addEvt(NET_EVT.ARTIFACT_DECOMPOSE, () => {
       tipsmanager.instance.flyMsg(text(204066));
       this.startOver();
@@ -79,7 +83,7 @@ export class artifactremove extends basecomponent {
   }
   private touch({ key, art }: salvageable): void {
     this.select(key, !this._selArtifactList.has(key));
-    this.read = art ?? this.read;
+    if (art) this.read = art.isLocked() || this.chosen.length ? art : undefined;
     this.updateView();
   }
   private tick(qualities: readonly number[], isOn: boolean, isMeant: (thing: salvageable) => boolean): void {

@@ -102,7 +102,7 @@ export class artifactuplvtip extends basetip {
 
   private onEnhanced(): void {
     const slot = MINOR_SLOTS[getMinorLevels().indexOf(this.art.getEnhance())];
-    const opened = slot && this.art.getAttr(slot);
+    const opened = slot && this.art.getAttr()[slot];
     audiomanager.instance.playEffect(opened ? 'audio/ui/scroll_reveal' : 'audio/ui/scroll_enhance');
     if (opened) this.reveal(opened);
     else celebrate(this.icon.node, { quality: this.art.getBase().quality, words: text(204063) });

@@ -22,7 +22,7 @@ const PAGE = 2;
 /** Two scrolls of this quality or better make their tile shine. */
 const SPLENDID = 7;
 
-const wornBy = (hero: petdata) => artifactmanager.instance.getArtifactByPetID(hero.getID());
+const wornBy = (hero: petdata) => artifactmanager.instance.getWornList(hero.getID());
 const suitOf = (hero: petdata) => artifactmanager.instance.getSuitOf(hero.getID());
 const isWaiting = (hero: petdata) => artifactmanager.instance.isRedPoint(hero.getID());
 

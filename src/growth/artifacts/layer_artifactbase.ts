@@ -26,7 +26,7 @@ export class layer_artifactbase extends basecomponent {
       this.text_type[type - 1].text = art ? typeName(type) : '';
       this.attrs[type - 1].show(art ? [...art.getMain(), ...art.getMinorLines()] : []);
     }
-    this.text_none.node.active = !arts.getArtifactByPetID(hero.getID()).length;
+    this.text_none.node.active = !arts.getArtifactByPetID(hero.getID()).count;
     this.text_none.text = hasAny ? `${text(204090)}\n${text(204087)}` : text(204089);
 
     const suit = arts.getSuitOf(hero.getID());

@@ -118,6 +118,10 @@ export class artifactexploretip extends basetip {
       tipsmanager.instance.refuse(text(204077));
       return;
     }
+    if (artifactmanager.instance.getExploreCount(this.floor.groupId).count <= 0) {
+      tipsmanager.instance.refuse(text(204272));
+      return;
+    }
     const request = () =>
       Server.ArtifactCopy.guard(
         this.floor.groupId,

@@ -9,6 +9,7 @@ import { ADVERT } from '../../../rules/adverts';
 import { type advertbutton, offerOf } from '../../../widgets/advertbutton';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { countpicker } from '../../../widgets/lists/countpicker';
+import { artifactmanager } from '../artifactmanager';
 
 const clock = (seconds: number) => commontool.instance.formatclock(seconds);
 
@@ -34,6 +35,8 @@ export class artifactspeedtip extends basetip {
     });
     this.count.toLimit();
     this.btn_speed.onClick(() => {
+      // the exploration may have come back meanwhile
+      if (!artifactmanager.instance.getWing(groupID).timeLeft) return this.hide();
       if (!countOf(item)) return obtain.showObtainTip(item, true);
       askServer(
         this.btn_speed,

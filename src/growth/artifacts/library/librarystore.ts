@@ -3,14 +3,16 @@ import type { ById } from '../../../../content/records';
 import { basemanager } from '../../../foundation/basemanager';
 import { clientdb, rowsOf } from '../../../foundation/clientdb';
 import { Server } from '../../../net/csdefmanager';
-import { wing } from './wing';
+import { queryServer } from '../../../net/waiting';
+import { type floorrow, floorsOf, wing } from './wing';
 
 /** How far the player is in each wing of the Lost Library. Screens reach it as artifactmanager. */
 export abstract class librarystore extends basemanager {
-  private _artifactCopyDB: ById<ArtifactExplore> = {};
+  /** Missing until the server has answered. */
+  private _artifactCopyDB?: ById<ArtifactExplore>;
 
   queryCopyDB(): void {
-    Server.ArtifactCopy.query();
+    queryServer(() => Server.ArtifactCopy.query());
   }
   setArtifactCopyDB(record: ById<ArtifactExplore>): void {
     this._artifactCopyDB = record;
@@ -18,11 +20,20 @@ export abstract class librarystore extends basemanager {
   /** An update, too, brings all wings. */
   updateArtifactCopyDB = (record: ById<ArtifactExplore>): void => this.setArtifactCopyDB(record);
 
+  getArtifactCopyDB = (): ById<ArtifactExplore> | undefined => this._artifactCopyDB;
+
+  getMapCount = (groupID: number): number => floorsOf(groupID).length;
+  getMapDataByDiffID = (groupID: number, floor: number): floorrow | null => floorsOf(groupID).find(({ difficulty }) => difficulty === floor) ?? null;
+  /** A floor by its id; without one, the wing's first. */
+  getMapData = (groupID: number, mapID?: number | null): floorrow | null =>
+    mapID ? (floorsOf(groupID).find(({ id }) => id === mapID) ?? null) : this.getMapDataByDiffID(groupID, 1);
+  getExploreCount = (groupID: number): { count: number; maxCount: number } => this.getWing(groupID).getExploreCount();
+
   /** A snapshot of a wing: get a new one after every server reply. */
-  getWing = (groupID: number): wing => new wing(clientdb.instance.getBaseVoById_not_Clone('artifactmap', groupID)!, this._artifactCopyDB[groupID] ?? {});
+  getWing = (groupID: number): wing => new wing(clientdb.instance.getBaseVoById_not_Clone('artifactmap', groupID)!, this._artifactCopyDB?.[groupID] ?? {});
   getWings = (): wing[] => rowsOf('artifactmap').map(({ id }) => this.getWing(id));
 
   /** Server ids of the heroes who are away. */
-  getExploredPetIDs = (): number[] => Object.values(this._artifactCopyDB).flatMap(({ guardData = [] }) => guardData.map(Number));
-  isCopyRedPoint = (): boolean => this.getWings().some(one => one.isWaiting());
+  getExploredPetIDs = (): number[] => Object.values(this._artifactCopyDB ?? {}).flatMap(({ guardData = [] }) => guardData.map(Number));
+  isCopyRedPoint = (): boolean => Object.keys(this._artifactCopyDB ?? {}).some(id => this.getWing(Number(id)).isWaiting());
 }

@@ -17,9 +17,7 @@ export const WING_EVENTS = [
   GAME_AD_DEF.AD_ARTIFACTCOPY_SPEED,
 ];
 
-const floorsOf = (groupID: number): floorrow[] => rowsOf('artifactmapdata').filter(({ groupId }) => groupId === groupID);
-const getMapData = (groupID: number, mapID?: number) => floorsOf(groupID).find(({ id }) => id === mapID);
-const getMapDataByDiffID = (groupID: number, floor: number) => floorsOf(groupID).find(({ difficulty }) => difficulty === floor);
+export const floorsOf = (groupID: number): floorrow[] => rowsOf('artifactmapdata').filter(({ groupId }) => groupId === groupID);
 
 /** What an exploration of a floor may bring. */
 export const findsOf = (floor: floorrow): number[] => [1, 2, 3, 4].map(n => cell(floor, `rewardShow${n}`)).filter(Boolean);
@@ -37,9 +35,10 @@ export class wing {
     readonly row: RowOf<'artifactmap'>,
     private readonly entry: ArtifactExplore,
   ) {
-    this.cleared = getMapData(row.id, entry.mapID);
-    this.explored = getMapData(row.id, entry.guardID);
-    this.next = getMapDataByDiffID(row.id, (this.cleared?.difficulty ?? 0) + 1);
+    const floors = floorsOf(row.id);
+    this.cleared = floors.find(({ id }) => id === entry.mapID);
+    this.explored = floors.find(({ id }) => id === entry.guardID);
+    this.next = floors.find(({ difficulty }) => difficulty === (this.cleared?.difficulty ?? 0) + 1);
   }
 
   /** The floor shown for the wing: the next one, or the top one when all are won. */
