@@ -5,7 +5,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askServer, queryServer } from '../../net/waiting';
 import { C } from '../../rules/colours';
 import { fairtip } from '../fair/fairtip';
 import { onPurse, showPurse } from '../fair/purse';
@@ -43,7 +43,7 @@ export class blessingtip extends fairtip<object, object, FloorRow> implements ca
     return this.event.words('help_desc');
   }
   protected override query(): void {
-    Server.Flop.query(this.event.id);
+    queryServer(() => Server.Flop.query(this.event.id));
   }
 
   private get token(): number {

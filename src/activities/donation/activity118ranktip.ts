@@ -2,6 +2,7 @@ import type { DonationRow } from '../../../content/events/donation';
 import type { FestivalRank } from '../../../content/protocol/ActivitySpringFestival';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
 import { type bracket, myPlace } from '../pieces/rankboard';
@@ -19,7 +20,7 @@ export class activity118ranktip extends eventranktip<object, DonationRow> {
   }
 
   protected query(): void {
-    Server.ActivitySpringFestival.getRank(this.event.id);
+    queryServer(() => Server.ActivitySpringFestival.getRank(this.event.id));
   }
   protected brackets(): bracket[] {
     return rankRows(this.event.extra);

@@ -5,6 +5,7 @@ import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { logindata } from '../../net/logindata';
+import { queryServer } from '../../net/waiting';
 import { eventranktip } from '../fair/eventranktip';
 import { rankRows } from '../fair/scorerows';
 import { type bracket, myPlace } from '../pieces/rankboard';
@@ -27,7 +28,7 @@ export class tokenlotteryranktip extends eventranktip<object, ScoreRow> {
 
   protected query(): void {
     this.text_desc.text = text(400024, this.least);
-    Server.ActivityDraw.getRank(this.event.id);
+    queryServer(() => Server.ActivityDraw.getRank(this.event.id));
   }
   protected brackets(): bracket[] {
     return rankRows(this.event.extra);

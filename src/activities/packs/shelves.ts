@@ -5,6 +5,7 @@ import type { Label, Node, Part, Sprite } from '../../engine';
 import { NET_EVT } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
@@ -61,7 +62,7 @@ export class layer_daygift extends shelfpage {
   override start(): void {
     super.start();
     this.redrawOn(NET_EVT.ACTIVITY_QUERY_DAILYDB);
-    Server.ActivityDaily.queryDailyDB();
+    queryServer(() => Server.ActivityDaily.queryDailyDB());
   }
 
   override updateView(): void {

@@ -10,7 +10,7 @@ import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer, waitsForServer } from '../../net/waiting';
+import { askServer, queryServer, waitsForServer } from '../../net/waiting';
 import type { drawbutton } from '../../recruit/summon/drawbutton';
 import { isSolved, lockCount, PUZZLE_STRIPS, spinCost } from '../../rules/fair';
 import { fairtip } from '../fair/fairtip';
@@ -54,7 +54,7 @@ export class rotatingcardtip extends fairtip<object, PieceRow> {
   }
 
   protected override query(): void {
-    Server.ActivityPuzzle.query(this.event.id);
+    queryServer(() => Server.ActivityPuzzle.query(this.event.id));
   }
 
   private get heroes(): number[] {

@@ -5,6 +5,7 @@ import { text } from '../../foundation/clientdb';
 import { joined, NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -27,8 +28,7 @@ export class themerank extends eventpage<object, ThemeRankRow> {
     if (!control || !rankType) return;
     const isGlobal = control.tp === ACTIVITY_TP.TP_300;
     this.addEvt(joined(isGlobal ? NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK : NET_EVT.THEME_ACTIVITY_GETRANK, rankType), this.showBoard);
-    if (isGlobal) Server.ThemeAct.getGlobalRank(rankType);
-    else Server.ThemeAct.getRank(rankType);
+    queryServer(() => (isGlobal ? Server.ThemeAct.getGlobalRank(rankType) : Server.ThemeAct.getRank(rankType)));
   }
 
   private showBoard({ rankArray, hots, myRank = 0, myScore = 0 }: ThemeRank): void {

@@ -9,6 +9,7 @@ import { commontool } from '../../foundation/commontool';
 import { NET_EVT } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
 import { topupDays } from '../../rules/gifts';
@@ -58,7 +59,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
   override onLoad(): void {
     super.onLoad();
     this.btn_charge.onClick(openTopUp);
-    Server.ActivityFirstRecharge.query();
+    queryServer(() => Server.ActivityFirstRecharge.query());
   }
 
   private get record() {

@@ -10,7 +10,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
-import { askServer } from '../../net/waiting';
+import { askServer, queryServer } from '../../net/waiting';
 import { goodsOf } from '../../rules/eventgoods';
 import { TURN_SLOTS } from '../../rules/fair';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -52,7 +52,7 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
   }
 
   protected override query(): void {
-    Server.ActivityTurn.query();
+    queryServer(() => Server.ActivityTurn.query());
   }
 
   protected showGame(): void {

@@ -5,6 +5,7 @@ import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import { PRIVILEGE_PACK_ID } from '../../rules/constants';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -37,7 +38,7 @@ export class privilegeview extends baseview {
 
   override start(): void {
     super.start();
-    Server.Privilege.queryPrivilege();
+    queryServer(() => Server.Privilege.queryPrivilege());
     this.select(this.packID);
   }
 

@@ -7,6 +7,7 @@ import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { showFigure } from '../../heroes/figure';
 import { Server } from '../../net/csdefmanager';
+import { queryServer } from '../../net/waiting';
 import { SHOP_KIND } from '../../rules/shops';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -85,7 +86,7 @@ export class shopview extends baseview {
     showFigure(this.node_keeper, this.shop.keeper, 0.66);
     this.text_says.text = this.shop.says;
     if (this.record) this.showShop(true);
-    else Server.Shop.query(shopType);
+    else queryServer(() => Server.Shop.query(shopType));
   }
 
   private showShop(isNew = false): void {

@@ -5,7 +5,7 @@ import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { AGENCY, JOB } from '../../../rules/escorts';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { advertbutton } from '../../../widgets/advertbutton';
@@ -60,7 +60,7 @@ export class bountyview extends agencyhall {
   }
 
   protected query(): void {
-    Server.Bounty.query(player.getRoleID());
+    queryServer(() => Server.Bounty.query(player.getRoleID()));
   }
 
   private updateView(): void {

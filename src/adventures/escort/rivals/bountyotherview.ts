@@ -3,6 +3,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { player } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { agencyhall } from '../agencyhall';
 import { bountymanager } from '../bountymanager';
@@ -27,7 +28,7 @@ export class bountyotherview extends agencyhall {
   }
 
   protected query(): void {
-    if (this.roleID) Server.Bounty.queryOtherBounty(this.roleID);
+    if (this.roleID) queryServer(() => Server.Bounty.queryOtherBounty(this.roleID));
     else this.showHall(1, []);
   }
 

@@ -7,7 +7,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, waitsForServer } from '../../../net/waiting';
+import { askServer, queryServer, waitsForServer } from '../../../net/waiting';
 import { constants, TANBAO_ISSUE_TYPE, TANBAO_STATUS } from '../../../rules/constants';
 import { HUNT_TASK, isRefreshable, rewardsOf } from '../../../rules/hunt';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -103,7 +103,7 @@ export class view_tanbao_main extends baseview {
 
   override start(): void {
     super.start();
-    if (tanbaomanager.instance.isNeedToQuery()) Server.TreasureHunt.query();
+    if (tanbaomanager.instance.isNeedToQuery()) queryServer(() => Server.TreasureHunt.query());
     this.updateView();
   }
 

@@ -4,6 +4,7 @@ import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { HUNT_RANKING } from '../../../rules/hunt';
 import type { c_uitablist } from '../../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -35,7 +36,7 @@ export class tip_tanbao_rank extends basetip {
     });
     this.node_tab.setTabTitleList(TABS.map(({ title }) => text(title)));
     this.node_tab.setTabClickFunc(tab => {
-      if (!this.ranks.has(TABS[tab].type)) Server.TreasureHunt.rankList(TABS[tab].type);
+      if (!this.ranks.has(TABS[tab].type)) queryServer(() => Server.TreasureHunt.rankList(TABS[tab].type));
       this.showRanks();
     });
     this.node_tab.gotoTab(0, true);

@@ -15,7 +15,7 @@ import { manuals } from '../../../items/ports';
 import { playerdata } from '../../../main/player/playerdata';
 import { systemmanager } from '../../../main/system/systemmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, waitsForServer } from '../../../net/waiting';
+import { askServer, queryServer, waitsForServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { PATROL_FULL, PATROLS_AT_ONCE } from '../../../rules/challenges';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -69,7 +69,7 @@ export class cruiseview extends baseview {
     for (const event of [NET_EVT.CRUISE_QUERY, NET_EVT.CRUISE_UPDATE, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(event, this.updateView);
     this.schedule(this.showPoints, 1);
     this.updateView();
-    Server.Cruise.query();
+    queryServer(() => Server.Cruise.query());
   }
 
   private updateView(): void {

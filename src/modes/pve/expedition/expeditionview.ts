@@ -6,7 +6,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { BARRIERS } from '../../../rules/challenges';
 import { SHOP } from '../../../rules/shops';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -52,7 +52,7 @@ export class expeditionview extends baseview {
     this.schedule(this.checkReset, 1);
     slideIn(this.node_road, [0, 120], 0.5);
     // the first run begins with the first visit at the latest
-    if (!expeditionmanager.instance.getExpeditionDB().barrier[1]) Server.Expedition.query();
+    if (!expeditionmanager.instance.getExpeditionDB().barrier[1]) queryServer(() => Server.Expedition.query());
   }
 
   private updateUI(): void {

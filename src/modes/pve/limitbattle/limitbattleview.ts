@@ -8,7 +8,7 @@ import { text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { RAID_STAGES } from '../../../rules/challenges';
 import { goodsOf } from '../../../rules/eventgoods';
@@ -47,7 +47,7 @@ export class limitbattleview extends baseview {
     this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.showNext);
     this.showNext();
     audiomanager.instance.playEffect('audio/ui/raid_drums');
-    Server.LimitBattle.query();
+    queryServer(() => Server.LimitBattle.query());
   }
 
   private get furthest(): number {

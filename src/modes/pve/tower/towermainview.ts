@@ -6,6 +6,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import { LAMP_TOWER, TOWER_TYPES } from '../../../rules/challenges';
 import { C } from '../../../rules/colours';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
@@ -37,7 +38,7 @@ export class towermainview extends baseview {
       this._isGetData = true;
     });
     this.refresh();
-    Server.Tower.query();
+    queryServer(() => Server.Tower.query());
   }
 
   private refresh(): void {

@@ -9,7 +9,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import { LAMP_TOWER } from '../../../rules/challenges';
 import { C } from '../../../rules/colours';
 import { SHOP } from '../../../rules/shops';
@@ -87,8 +87,10 @@ export class towerview extends baseview {
     slideIn(foot.node, [-640, 0], 0.2);
     slideIn(this.node_floors, [0, STOREY], 0.5);
     audiomanager.instance.playEffect('audio/ui/tower_climb');
-    if (this.next) Server.Tower.lastFormationList(type, this.next.floor);
-    Server.Tower.getRank(type);
+    queryServer(() => {
+      if (this.next) Server.Tower.lastFormationList(type, this.next.floor);
+      Server.Tower.getRank(type);
+    });
     offerNews.tellTimed();
   }
 
