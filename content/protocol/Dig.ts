@@ -14,6 +14,8 @@ export interface Furnace {
   furnaceID: number;
   materialID: number;
   endTime: number;
+  /** Left out, it may be used. */
+  islock?: boolean;
 }
 
 const Dig = module(

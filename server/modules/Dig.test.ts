@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import type { Furnace } from '../../content/protocol/Dig';
 import { FINDS, ORES, RUBBISH } from '../../content/world/mine';
-import { isRefused, testClock, testGame, visit } from '../../tests/support/testclient';
+import { PRIVILEGE_PACK_ID } from '../../src/rules/constants';
+import { PACK_STATUS } from '../../src/rules/privileges';
+import { isRefused, reply, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 
 const [PICKAXES, RUSH_SLIPS] = [40594, 40551];
@@ -60,6 +63,18 @@ test('ores melt one after the other, may swap their turns, and are hurried with 
   expect(countOf(p, RUSH_SLIPS)).toBe(96);
   expect(isRefused(ask('Dig', 'complSmelt', 4))).toBe(false);
   expect(isRefused(ask('Dig', 'complSmelt', 4))).toBe(true);
+});
+
+test('an ore outlasts the privilege of its furnace, which is locked once it is empty', async () => {
+  const { p, ask, put, wait } = await miner();
+  p.my.Privilege[PRIVILEGE_PACK_ID.SMELTER] = { status: PACK_STATUS.TIMED, expireTime: p.now + 3600, dailyReward: 0 };
+  put(ORES[0].id);
+  put(ORES[0].id);
+  wait(86400);
+  const furnaces = reply<Furnace[]>(ask('Dig', 'complSmelt', 5), 'onUpdateFurnaceDB');
+  expect(furnaces.map(({ islock }) => !!islock)).toEqual([false, false, false, false, true, true, true, true]);
+  ask('Dig', 'complSmelt', 1);
+  expect([isRefused(put(ORES[0].id)), isRefused(put(ORES[0].id))]).toEqual([false, true]);
 });
 
 test('the first four young ores each hold a weapon; later ones seldom do', async () => {

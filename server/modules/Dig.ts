@@ -172,14 +172,18 @@ function unfinished(p: Player, id: number): Furnace {
   return furnace.endTime > p.now ? furnace : refuse('furnace_done');
 }
 
-/** All furnaces that the player may use, the empty ones too. */
+/** All furnaces, the empty and the locked ones too. One whose privilege has ended is locked only when its ore is out. */
 function furnacesOf(p: Player): Furnace[] {
-  const length = setting('shenbing_start_ronglu_num') + Math.min(setting('shenbing_ronglu_buy_max_num'), privilegeOf(p, PRIVILEGE.FURNACES));
-  return Array.from({ length }, (_, i) => p.my.Dig.furnaces.find(({ furnaceID }) => furnaceID === i + 1) ?? { furnaceID: i + 1, materialID: 0, endTime: 0 });
+  const first = setting('shenbing_start_ronglu_num');
+  const unlocked = first + privilegeOf(p, PRIVILEGE.FURNACES);
+  return Array.from(
+    { length: first + setting('shenbing_ronglu_buy_max_num') },
+    (_, i) => p.my.Dig.furnaces.find(({ furnaceID }) => furnaceID === i + 1) ?? { furnaceID: i + 1, materialID: 0, endTime: 0, islock: i >= unlocked },
+  );
 }
 
 function load(p: Player, ore: Ore): void {
-  const { furnaceID } = furnacesOf(p).find(({ materialID }) => !materialID) ?? refuse('furnace_none_free');
+  const { furnaceID } = furnacesOf(p).find(({ materialID, islock }) => !materialID && !islock) ?? refuse('furnace_none_free');
   p.my.Dig.furnaces.push({ furnaceID, materialID: ore.id, endTime: (queue(p).at(-1)?.endTime ?? p.now) + ore.seconds });
 }
 

@@ -4,15 +4,15 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tellGrowth } from '../../growth/pieces/grown';
 import { handler } from '../../net/csdefmanager';
-import { autodigger } from './autodigger';
 import { miningmanager } from './miningmanager';
 
 /** The server's answers about the mine. */
 export class Dig extends handler implements Handles<'Dig'> {
   onSetDigDB({ data }: Reply<'Dig', 'onSetDigDB'>): void {
-    miningmanager.instance.setData(data);
+    const mine = miningmanager.instance;
+    mine.setData(data);
     // automatic digging ends with the connection
-    autodigger.instance.stop();
+    if (mine.getIsAuto()) mine.setIsAuto(false);
   }
   onUpdateDigDB({ data }: Reply<'Dig', 'onUpdateDigDB'>): void {
     miningmanager.instance.updateData(data);
@@ -26,18 +26,24 @@ export class Dig extends handler implements Handles<'Dig'> {
 
   onDig(): void {
     emit(NET_EVT.MINING_DIG);
+    miningmanager.instance.outPutDealSoon();
   }
   onCollect({ data }: Reply<'Dig', 'onCollect'>): void {
+    miningmanager.instance.updateCollectiuonAttr();
     tellGrowth(NET_EVT.MINING_COLLECT, { data }, AudioConfig.UI_HuoDeWuPin2);
+    miningmanager.instance.startNextRoundDig();
   }
   onPut({ data }: Reply<'Dig', 'onPut'>): void {
     emit(NET_EVT.MINING_PUT, { data });
+    miningmanager.instance.startNextRoundDig();
   }
   onSell({ data }: Reply<'Dig', 'onSell'>): void {
     emit(NET_EVT.MINING_SELL, { data });
+    miningmanager.instance.startNextRoundDig();
   }
   onTakeReward({ data }: Reply<'Dig', 'onTakeReward'>): void {
     emit(NET_EVT.MINING_TAKE, { data });
+    miningmanager.instance.startNextRoundDig();
   }
   onAccelSmelt(): void {
     emit(NET_EVT.MINING_SMELT_SPEED);

@@ -6,12 +6,10 @@ import { registerPower } from '../../heroes/ports';
 import { registerIdleEntry } from '../../main/idle/entries';
 import { FURNACE_STATE } from '../../rules/constants';
 import { SYS_VIEW_ENUM as S } from '../../rules/systems';
-import { autodigger } from './autodigger';
-import { miningitemdata } from './miningitemdata';
 import { miningmanager } from './miningmanager';
 
 export function install(): void {
-  registerRecord(D.T_MINING, id => new miningitemdata(id));
+  registerRecord(D.T_MINING, id => miningmanager.instance.createObjByTypeID(id));
   registerCurrency(D.ITEM_DIG, () => miningmanager.instance.getDigNum());
   registerPower('common', () => miningmanager.instance.getCollectionAttr());
   registerIdleEntry('btn_mining', {
@@ -23,7 +21,7 @@ export function install(): void {
     state() {
       if (miningmanager.instance.getFurnaceIn(FURNACE_STATE.COMPLETE)) return text(401341);
       if (miningmanager.instance.isOutputOre()) return text(401340);
-      return autodigger.instance.getIsAuto() ? text(401339) : '';
+      return miningmanager.instance.getIsAuto() ? text(401339) : '';
     },
     events: [NET_EVT.MINING_DIG, NET_EVT.MINING_PUT, NET_EVT.MINING_SELL, NET_EVT.MINING_AUTO_START, NET_EVT.MINING_AUTO_STOP, NET_EVT.MINING_SMELT_COMPLETE],
   });

@@ -1,122 +1,109 @@
-import type { DigRecord, Furnace } from '../../../content/protocol/Dig';
-import { basemanager, single } from '../../foundation/basemanager';
-import { clientdb, type costentry, type RowOf, rowsOf, setting } from '../../foundation/clientdb';
-import { server } from '../../foundation/ports';
-import type { attrdata } from '../../rules/attributes';
-import { FURNACE_STATE, MINING_ITEM_TYPE } from '../../rules/constants';
-import { attrOf, listed } from '../../rules/effects';
-import { findsAttr, fireNeeded, isComplete, pickaxesAt, queueOf } from '../../rules/mine';
+import { privilegemanager } from '../../commerce/privileges/privilegemanager';
+import { platform } from '../../engine';
+import { single } from '../../foundation/basemanager';
+import { clientdb } from '../../foundation/clientdb';
+import { commondefine as D } from '../../foundation/commondefine';
+import { NET_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
+import { recordIn } from '../../foundation/formats';
+import { localstoragemanager } from '../../foundation/localstoragemanager';
+import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
+import { MINING_AUTO_STOP_MSG, PRIVILEGE_PACK_ID } from '../../rules/constants';
+import { minestore } from './minestore';
+import { miningitemdata } from './miningitemdata';
 
-export interface furnacedb extends Furnace {
-  /** One of FURNACE_STATE. */
-  state: number;
-  islock: boolean;
-}
-const UNDUG: DigRecord = { digNum: 0, digTime: 0, firstIds: [], curOutputID: 0, curOutputNum: 0, digCount: 0, buyNum: 0 };
+/** Milliseconds for which a dug-up thing is shown before it is dealt with. */
+const LOOK = 500;
 
-/** The mine: pickaxes, what lies dug up, the finds, and the furnaces. */
-export class miningmanager extends basemanager {
+/**
+ * The mine, and digging by itself: digs, deals with what has come up, and repeats, whatever screen is shown.
+ * Each reply about the dug-up thing begins the next round.
+ */
+export class miningmanager extends minestore {
   static get instance(): miningmanager {
     return single(miningmanager);
   }
 
-  private dig = UNDUG;
-  /** The furnaces that the player has unlocked. */
-  private readonly furnaces = new Map<number, Furnace>();
+  private isAuto = false;
+  private timer = 0;
 
-  override setData(record: Partial<DigRecord>): void {
-    this.dig = { ...UNDUG, ...record };
-  }
-  override updateData(record: Partial<DigRecord>): void {
-    this.dig = { ...this.dig, ...record };
-  }
+  createObjByTypeID = (id: number): miningitemdata => new miningitemdata(id);
+  /** The mine lights no red point of its own. */
+  isRedPoint = (): boolean => false;
 
-  // ---- pickaxes ----
+  getIsAuto = (): boolean => this.isAuto;
+  getAutoMiningIsActive = (): boolean => privilegemanager.instance.getPrivilegeIsActive(PRIVILEGE_PACK_ID.MINING);
 
-  private get pickaxes() {
-    return pickaxesAt(this.dig, server.getNowServerTime(), this.getMaxDigNum(), setting('shenbing_pickaxe_recover_cd'));
-  }
-  getDigNum = (): number => this.pickaxes.digNum;
-  getMaxDigNum = (): number => setting('shenbing_pickaxe_max');
-  getOnceCostDigNum = (): number => setting('shenbing_pickaxe_use_num');
-  canDig = (): boolean => this.getDigNum() >= this.getOnceCostDigNum();
-  /** Milliseconds that a dig takes. */
-  getOnceDigTime = (): number => setting('shenbing_auto_mining_cd');
-  /** Seconds until the next pickaxe; 0: none is coming. */
-  getTimeOnceTimes(): number {
-    const { digNum, digTime } = this.pickaxes;
-    return digTime && digNum < this.getMaxDigNum() ? Math.max(0, digTime + setting('shenbing_pickaxe_recover_cd') - server.getNowServerTime()) : 0;
-  }
-  /** Seconds until the pickaxes have refilled completely. */
-  getTimeToMaxDigTimes(): number {
-    const next = this.getTimeOnceTimes();
-    return next && next + setting('shenbing_pickaxe_recover_cd') * (this.getMaxDigNum() - this.getDigNum() - 1);
-  }
-  /** The price of pickaxes: itemNum of itemId for buyCount of them, at most buyTimes a day. No screen sells them. */
-  getBuyDigCost = () => ({
-    itemId: setting('shenbing_pickaxe_buy_item'),
-    itemNum: setting('shenbing_pickaxe_buy_price'),
-    buyTimes: setting('shenbing_pickaxe_buy_max'),
-    buyCount: setting('shenbing_pickaxe_buy_num'),
-  });
-  getObtainWayIdToActivityGift = (): number => setting('shenbing_shiku_shikulibao_obtainwayID');
-
-  // ---- what was dug up ----
-
-  getLastOutPutID = (): number => this.dig.curOutputID;
-  getLastOutPutNum = (): number => this.dig.curOutputNum || 1;
-  /** The row of the thing that lies dug up; a plain item has none. */
-  getOutputRow = () => clientdb.instance.getBaseVoById_not_Clone('shenbingminingitem', this.dig.curOutputID);
-  isOutputOre = (): boolean => this.getOutputRow()?.type === MINING_ITEM_TYPE.ORE;
-  isOutputNewFind = (): boolean => this.getOutputRow()?.type === MINING_ITEM_TYPE.COLLECTION && !this.collectionIsActivated(this.dig.curOutputID);
-
-  // ---- finds ----
-
-  getSets = (): RowOf<'shenbingtupu'>[] => rowsOf('shenbingtupu');
-  collectionIsActivated = (id: number): boolean => this.dig.firstIds.includes(id);
-  isSetComplete = (set: object): boolean => isComplete(set, this.dig.firstIds);
-  getCollectionAttr = (): attrdata => attrOf(listed(findsAttr(this.getSets(), this.dig.firstIds)));
-
-  // ---- furnaces ----
-
-  setFurnaceDB(list: readonly Furnace[]): void {
-    this.furnaces.clear();
-    this.updateFurnaceDB(list);
-  }
-  updateFurnaceDB(list: readonly Furnace[]): void {
-    for (const furnace of list) this.furnaces.set(furnace.furnaceID, furnace);
+  /** reason: why it stops, one of MINING_AUTO_STOP_MSG. */
+  setIsAuto(isAuto: boolean, reason: number = MINING_AUTO_STOP_MSG.MANUAL): void {
+    this.isAuto = isAuto;
+    this.startNextRoundDig();
+    if (!isAuto) emit(NET_EVT.MINING_AUTO_STOP, reason);
   }
 
-  /** All furnaces in their current state: the loaded ones in the order in which they finish, then the empty ones, then the locked ones. */
-  getFurnaceList(): furnacedb[] {
-    const queue = queueOf([...this.furnaces.values()], server.getNowServerTime());
-    const stateOf = (furnace?: Furnace) => {
-      if (!furnace?.materialID) return FURNACE_STATE.NULL;
-      if (!queue.includes(furnace)) return FURNACE_STATE.COMPLETE;
-      return furnace === queue[0] ? FURNACE_STATE.MELTING : FURNACE_STATE.WAIT;
-    };
-    const length = setting('shenbing_start_ronglu_num') + setting('shenbing_ronglu_buy_max_num');
-    return Array.from({ length }, (_, i) => {
-      const furnace = this.furnaces.get(i + 1);
-      return { furnaceID: i + 1, materialID: 0, endTime: 0, ...furnace, state: stateOf(furnace), islock: !furnace };
-    }).sort((a, b) => Number(a.islock) - Number(b.islock) || Number(!a.materialID) - Number(!b.materialID) || a.endTime - b.endTime);
+  startNextRoundDig(): void {
+    platform.clearTimeout(this.timer);
+    if (!this.isAuto) return;
+    if (!this.getAutoMiningIsActive()) {
+      this.setIsAuto(false, MINING_AUTO_STOP_MSG.NO_PRIVILEGE);
+      return;
+    }
+    emit(NET_EVT.MINING_AUTO_START);
+    this.after(this.getOnceDigTime(), () => this.automaticMining());
   }
-  getFurnaceIn = (state: number): furnacedb | undefined => this.getFurnaceList().find(furnace => furnace.state === state && !furnace.islock);
-  /** The id of an empty furnace; 0: there is none. */
-  getNullFurnaceID = (): number => this.getFurnaceIn(FURNACE_STATE.NULL)?.furnaceID ?? 0;
-  getToCompleteTime = (furnace: Furnace): number => fireNeeded([...this.furnaces.values()], furnace, server.getNowServerTime());
 
-  // ---- ores ----
-
-  getOres = (): RowOf<'shenbingsmelt'>[] => rowsOf('shenbingsmelt').sort((a, b) => a.id - b.id);
-  /** What may come out of an ore. */
-  getPossibleRewards(ore: number): number[] {
-    const row = clientdb.instance.getBaseVoById_not_Clone('shenbingsmelt', ore);
-    return row ? [row.showItem1, row.showItem2, row.showItem3, row.showItem4].filter(Boolean) : [];
+  automaticMining(): void {
+    if (!this.isAuto || this.getLastOutPutID()) return;
+    if (this.canDig()) this.ask(() => Server.Dig.dig());
+    else this.setIsAuto(false, MINING_AUTO_STOP_MSG.NO_ITEM);
   }
-  /** The wedges that it takes to crack an ore. */
-  getCrackPrice(ore: number): costentry {
-    const { costItem, costItemNum } = clientdb.instance.getBaseVoById_not_Clone('shenbingsmelt', ore)!;
-    return { itemId: costItem, need: costItemNum };
+
+  /** Deals with the dug-up thing as soon as the player has seen it. */
+  outPutDealSoon(): void {
+    this.after(LOOK, () => this.outPutDeal());
+  }
+
+  outPutDeal(): void {
+    if (!this.isAuto) return;
+    const [id, row] = [this.getLastOutPutID(), this.getOutputRow()];
+    if (!id) this.startNextRoundDig();
+    else if (!row) this.ask(() => Server.Dig.takeReward(id));
+    else if (this.isOutputNewFind()) this.ask(() => Server.Dig.collect(id));
+    else if (!this.isOutputOre() || row.quality < this.getKeptQuality()) this.ask(() => Server.Dig.sell(id));
+    else if (this.getNullFurnaceID()) this.ask(() => Server.Dig.put(id));
+    else this.setIsAuto(false, MINING_AUTO_STOP_MSG.NO_FURNACE);
+  }
+
+  /** Sends a request of the automatic digging, which a refusal or a lost connection ends. */
+  private ask(request: () => void): void {
+    askServer({}, request, isAnswered => isAnswered || !this.isAuto || this.setIsAuto(false));
+  }
+
+  /** Runs a step after a delay, unless the account has changed meanwhile: the timer outlives this manager. */
+  private after(milliseconds: number, step: () => void): void {
+    platform.clearTimeout(this.timer);
+    this.timer = platform.setTimeout(() => this === miningmanager.instance && step(), milliseconds);
+  }
+
+  // ---- which ores are kept ----
+
+  /** The choices for which ores to keep. */
+  getAutoConfig(): { quality: number; text: number }[] {
+    const numbers = (name: 'shenbing_auto_mining_quality' | 'shenbing_auto_mining_name') =>
+      String(clientdb.instance.getCtrlCfgBtName(name)?.value ?? '')
+        .split(';')
+        .map(Number);
+    const names = numbers('shenbing_auto_mining_name');
+    return numbers('shenbing_auto_mining_quality')
+      .map((quality, i) => ({ quality, text: names[i] }))
+      .filter(choice => choice.quality > 0 && choice.text > 0);
+  }
+
+  getKeptQuality = (): number => Number(storedSettings().quality) || 1;
+  setKeptQuality(quality: number): void {
+    localstoragemanager.instance.setItem(D.AUTO_MINING_CFG, JSON.stringify({ ...storedSettings(), quality }));
   }
 }
+
+const storedSettings = () => recordIn<{ quality: unknown }>(localstoragemanager.instance.getItem(D.AUTO_MINING_CFG));

@@ -20,7 +20,6 @@ import { sumBy } from '../../../rules/maths';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { dropgold } from '../../../widgets/icons/dropgold';
 import { eventOfWay, obtainmanager } from '../../../widgets/obtain/obtainmanager';
-import { autodigger } from '../autodigger';
 import { miningmanager } from '../miningmanager';
 import type { furnaceyard } from '../smelting/furnaceyard';
 
@@ -96,7 +95,7 @@ export class layer_mining_main extends basepagecontent {
   }
 
   updateView(): void {
-    const isAuto = autodigger.instance.getIsAuto();
+    const isAuto = miningmanager.instance.getIsAuto();
     this.hasDug ||= isAuto;
     this.shownID = miningmanager.instance.getLastOutPutID();
     this.node_result.node.active = this.shownID > 0;
@@ -143,8 +142,8 @@ export class layer_mining_main extends basepagecontent {
   }
 
   private toggleAuto(): void {
-    if (autodigger.instance.getIsAuto()) autodigger.instance.stop();
-    else if (!autodigger.instance.getAutoMiningIsActive()) {
+    if (miningmanager.instance.getIsAuto()) miningmanager.instance.setIsAuto(false);
+    else if (!miningmanager.instance.getAutoMiningIsActive()) {
       tipsmanager.instance.refuse(text(401306));
       openPrivilege();
     } else if (miningmanager.instance.getLastOutPutID()) tipsmanager.instance.flyMsg(text(401307));
@@ -152,14 +151,14 @@ export class layer_mining_main extends basepagecontent {
   }
 
   private askAboutOutput(): void {
-    if (this.shownID && this.node.active && !autodigger.instance.getIsAuto()) tipsmanager.instance.showMiningResultInfo();
+    if (this.shownID && this.node.active && !miningmanager.instance.getIsAuto()) tipsmanager.instance.showMiningResultInfo();
   }
 
   // ---- what becomes of a find; no pop-up interrupts automatic digging ----
 
   private gained(drops: dropentry[] = [], flying: number): void {
-    if (!autodigger.instance.getIsAuto()) tipsmanager.instance.showGetRewardTip(drops);
-    else for (let i = 0; i < flying; i++) this.fly(drops[0].objectID, PURSE, 0.4);
+    if (!miningmanager.instance.getIsAuto()) tipsmanager.instance.showGetRewardTip(drops);
+    else for (let i = 0; i < flying; i++) this.fly(drops[0]?.objectID, PURSE, 0.4);
     this.updateView();
   }
 
@@ -168,7 +167,7 @@ export class layer_mining_main extends basepagecontent {
     this.updateView();
   }
 
-  private fly(id: number, goal: { x: number; y: number }, scale: number): void {
+  private fly(id: number | undefined, goal: { x: number; y: number }, scale: number): void {
     if (!id || !this.node.active) return;
     const from = this.centreOf(this.node_result.node);
     const thing = new dropgold(uihelper.instance.getIconResByID(id), scale);

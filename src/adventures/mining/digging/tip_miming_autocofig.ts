@@ -4,7 +4,6 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { dropdownlist } from '../../../widgets/lists/dropdownlist';
-import { autodigger } from '../autodigger';
 import { miningmanager } from '../miningmanager';
 
 /** Starts automatic digging, after asking which ores are worth a furnace. */
@@ -13,6 +12,9 @@ export class tip_miming_autocofig extends basetip {
   ts_dropdown!: Part<dropdownlist>;
   btn_confirm!: Part<Button>;
 
+  /** Which ores may be kept, from all of them to the finest. */
+  private readonly choices = miningmanager.instance.getAutoConfig().sort((a, b) => a.quality - b.quality);
+
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
@@ -20,22 +22,22 @@ export class tip_miming_autocofig extends basetip {
   }
 
   override start(): void {
-    const choices = autodigger.instance.getAutoConfig();
+    const { choices } = this;
     for (const choice of choices) this.ts_dropdown.addItem(clientdb.instance.getConfigTextByID(choice.text), 20, qualityColour(choice.quality));
     this.ts_dropdown.setSelIndex(
       Math.max(
         0,
-        choices.findLastIndex(({ quality }) => quality === autodigger.instance.getKeptQuality()),
+        choices.findLastIndex(({ quality }) => quality === miningmanager.instance.getKeptQuality()),
       ),
     );
   }
 
   private confirm(): void {
-    const choice = autodigger.instance.getAutoConfig()[this.ts_dropdown.getSelIndex()];
+    const choice = this.choices[this.ts_dropdown.getSelIndex()];
     if (!miningmanager.instance.canDig()) tipsmanager.instance.flyMsg(text(401305));
     else if (choice) {
-      autodigger.instance.setKeptQuality(choice.quality);
-      autodigger.instance.start();
+      miningmanager.instance.setKeptQuality(choice.quality);
+      miningmanager.instance.setIsAuto(true);
       this.hide();
     }
   }

@@ -7,7 +7,7 @@ import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
 import { FURNACE_STATE, PRIVILEGE_PACK_ID } from '../../../rules/constants';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
-import type { furnacedb } from '../miningmanager';
+import type { furnacedb } from '../minestore';
 import { showOre, showOreName } from './showore';
 
 /** A dragged furnace lands on another one within this distance. */

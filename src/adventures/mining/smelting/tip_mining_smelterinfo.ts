@@ -9,7 +9,7 @@ import { askServer } from '../../../net/waiting';
 import { FURNACE_STATE } from '../../../rules/constants';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
-import type { furnacedb } from '../miningmanager';
+import type { furnacedb } from '../minestore';
 import { miningmanager } from '../miningmanager';
 import { showOreName, showPossibleRewards } from './showore';
 
