@@ -3,7 +3,7 @@ import { texts } from '../schema';
 
 export default texts({
   105076: ['今日可买{0}次', '{0} left today'],
-  108032: ['每周', 'This week: '],
+  108032: ['每周', 'Week: '],
   118020: ['联盟{0}级可兑换', 'Needs guild Lv. {0}'],
   118043: ['已达兑换上限', 'Limit reached'],
   118049: ['达到{0}\\n星可兑换', 'Needs {0} stars'],

@@ -35,7 +35,7 @@ export default texts({
   100078: ['登录没有成功，请再试一次', "That login didn't work. Please try again."],
   137015: ['确定', 'OK'],
   200044: ['该功能暂未开放!', "This isn't open yet"],
-  200099: ['添加游戏客服', 'Add our support contact'],
+  200099: ['添加游戏客服', 'Support contact'],
   200100: ['官方客服为您处理遇到的问题!', 'We look after any problem you run into.'],
   200110: ['重新连接', 'Reconnect'],
   200111: ['返回登录', 'Back to login'],

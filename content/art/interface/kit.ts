@@ -368,7 +368,7 @@ export const KIT: Readonly<Record<string, () => Picture>> = {
   tick_box: () => piece(36, 36, path(notched(1, 1, 34, 34, 6), '#081419', { stroke: C.gold, 'stroke-width': 2 })),
   tick: () => piece(44, 40, path(stroke(pts('8,18 15,28 18,27'), 7, 0.4, 0.8) + stroke(pts('16,28 24,14 36,3'), 7, 0.8, 0), C.green)),
   ...Object.fromEntries(Object.entries(BARS).map(([name, colours]) => [`bar_${name}`, () => bar(colours)])),
-  bar_track: () => track('#071217', C.line),
+  bar_track: () => track('#071217', '#27464d'),
   bar_track_paper: () => track(C.paperLo, '#6b5a38'),
   dot: () => piece(22, 22, path(circle(11, 11, 10), '#fff0d8') + path(circle(11, 11, 7.8), C.red) + path(circle(9, 8.5, 2.2), '#ffb8a0')),
   dot_count: () => piece(32, 32, path(circle(16, 16, 15), '#fff0d8') + path(circle(16, 16, 12.5), C.red)),

@@ -19,6 +19,9 @@ const STEP = { x: 150, y: 200 };
 /** The positions of ten prizes, in rows of three, four and three. A single prize stands in the middle. */
 const PLACES = [3, 4, 3].flatMap((count, row) => Array.from({ length: count }, (_, i) => [i - (count - 1) / 2, 1 - row]));
 
+/** How much lower the panel is for a single prize. */
+const SPARE = 380;
+
 /** The result of a holiday draw, with a button to draw again. */
 export class guoqingrewardtip extends basetip {
   node_eft!: Part<Node>;
@@ -53,7 +56,15 @@ export class guoqingrewardtip extends basetip {
     );
   }
 
+  /** Takes the empty rows away from around a single prize. */
+  private shrink(): void {
+    const panel = this.node_content.child('panel')!;
+    for (const node of this.node_content.children) node.y -= (Math.sign(node.y - panel.y) * SPARE) / 2;
+    panel.height -= SPARE;
+  }
+
   private showPrizes(prizes: readonly holidayprize[]): void {
+    if (prizes.length === 1) this.shrink();
     audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin2);
     this.prize.slice(0, prizes.length).forEach((cell, i) => {
       const [prize, points] = prizes[i];

@@ -3,8 +3,19 @@ import { attrRows } from '../../foundation/basepagecontent';
 import type { ByType } from '../../rules/effects';
 import { c_eftchangecell } from '../../widgets/icons/c_eftchangecell';
 
+/** The widest distance between two rows. */
+const PITCH = 66;
+
 /** Attributes before and after a step, one a row. See changeRows in steps.ts. */
 export class changerows extends basecomponent {
+  /** The rows share the room that a tall phone adds. */
+  override resized(): void {
+    super.resized();
+    const { children, height } = this.node;
+    const pitch = Math.min(PITCH, height / children.length);
+    for (const [i, row] of children.entries()) row.y = pitch * ((children.length - 1) / 2 - i);
+  }
+
   /** Without a next step the values stand alone. extra is added to both sides. */
   show(now: ByType, next?: ByType, extra?: ByType): void {
     const rows = attrRows(now, next ?? {}, extra);

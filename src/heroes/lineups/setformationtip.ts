@@ -72,7 +72,7 @@ export class setformationtip extends basetip implements teamrow {
       node.setPosition(this.scroll.node.width / 2, -ROW * (i + 0.5));
       return node.get(setformationcell)!;
     });
-    this.scroll.content.height = Math.max(ROW * count, this.scroll.node.height);
+    this.scroll.content.height = ROW * count;
     const icons = this.rows.flatMap(row => row.icons);
     this.wasDrag = exchangeable(
       icons.map(({ node }) => node),
@@ -83,9 +83,19 @@ export class setformationtip extends basetip implements teamrow {
       },
     );
     this.tabs.node.active = !!enemyList?.length;
+    this.fit(ROW * count);
     this.tabs.setTabTitleList([text(TEXT.FOES), text(TEXT.OURS)]);
     this.tabs.setTabClickFunc(tab => this.showListByType(tab));
     this.tabs.gotoTab(1, true);
+  }
+
+  /** Leaves no gap where tabs or teams are missing. */
+  private fit(length: number): void {
+    const [panel, well] = [this.node.child('panel')!, this.node.child('well')!];
+    const { tabs, scroll } = this;
+    if (!tabs.node.active) this.stretch(-tabs.node.height, tabs.node, panel);
+    const spare = scroll.node.height - length;
+    if (spare > 0) this.stretch(-spare, scroll.node, panel, well, scroll.node);
   }
 
   override hideOver(): void {
