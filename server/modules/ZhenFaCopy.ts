@@ -10,7 +10,7 @@ import { type Player, refuse, serverModule } from '../frame';
 import { needLevel, payIngots, vipOf } from '../shared/allowances';
 import { give } from '../shared/holdings';
 import { rowOf, rowsOf, setting } from '../shared/tables';
-import { standsAChance } from '../shared/victories';
+import { standsAChance, wasOpen } from '../shared/victories';
 
 /** The Five Peaks, which pay for Formations. Wins and sweeps share a peak's attempts of the day. */
 serverModule('ZhenFaCopy', {
@@ -30,7 +30,7 @@ serverModule('ZhenFaCopy', {
   requests: {
     query: p => p.push.ZhenFaCopy.onQuery({}),
     challenge(p, _power, _checkList, _attributes, mapID, difficulty) {
-      const peak = attemptAt(p, mapID);
+      const peak = attemptAt(p, mapID, wasOpen);
       if (difficulty !== peak.stageID + 1) refuse('insufficient_conditions');
       const { power, rewards } = stageAt(p, mapID, difficulty);
       if (!standsAChance(p, power)) return p.push.ZhenFaCopy.onChallenge({ battleResult: 0 });
@@ -60,14 +60,17 @@ function reach(p: Player, copyID: number, stageID: number): void {
   p.my.ZhenFaCopy[copyID] = { copyID, stageID, challenges: vipOf(p).zhenfaMapdataTimes, buyNum: 0 };
 }
 
-function openPeak(p: Player, mapID: number): PeakState {
+const isOpen: typeof wasOpen = (p, isOpenAt) => isOpenAt(p.now);
+
+/** The player's state of a peak. Refuses a closed one; `test` says when it must be open. */
+function openPeak(p: Player, mapID: number, test = isOpen): PeakState {
   needLevel(p, 'open_lv_zhenfa_mapdata');
   const { weekday } = rowOf(zhenfamap, mapID) ?? refuse('common_game_praram');
-  return closesIn(weekday, p.now) ? p.my.ZhenFaCopy[mapID] : refuse('daily_copy_open_time');
+  return test(p, time => closesIn(weekday, time) > 0) ? p.my.ZhenFaCopy[mapID] : refuse('daily_copy_open_time');
 }
 
-function attemptAt(p: Player, mapID: number): PeakState {
-  const peak = openPeak(p, mapID);
+function attemptAt(p: Player, mapID: number, test = isOpen): PeakState {
+  const peak = openPeak(p, mapID, test);
   return peak.challenges > 0 ? peak : refuse('peak_no_attempts');
 }
 

@@ -14,11 +14,13 @@ import { type stagerow, zhenfacopymanager } from './zhenfacopymanager';
 
 const NO_ATTEMPTS = 123039;
 
-/** Whether an attempt is left at this peak; if not, tells the player. */
+/** Whether an attempt is left at this peak, and it hasn't closed at midnight; if not, tells the player. */
 function hasAttempt({ groupId }: stagerow): boolean {
-  const isLeft = (zhenfacopymanager.instance.getSvrDataByID(groupId)?.challenges ?? 0) > 0;
-  if (!isLeft) tipsmanager.instance.refuse(text(NO_ATTEMPTS));
-  return isLeft;
+  const peaks = zhenfacopymanager.instance;
+  const isLeft = (peaks.getSvrDataByID(groupId)?.challenges ?? 0) > 0;
+  const isOpen = peaks.getSecondsOpen(groupId) > 0;
+  if (!isLeft || !isOpen) tipsmanager.instance.refuse(isLeft ? peaks.getMapCfgByID(groupId)!.openDesc : text(NO_ATTEMPTS));
+  return isLeft && isOpen;
 }
 
 /** Starts the fight against a lord. difficulty: the row's own, or one beyond the last row. */
