@@ -13,8 +13,9 @@ import { gangqidata } from './gangqidata';
 export type stream = CoreSlot['list'][number];
 export interface DanTianSlotData {
   slotId: number;
-  /** The sum of the points in all elements of the Core. */
+  /** The points in all elements of the Core, and how many cells are filled. */
   total: number;
+  filled: number;
   /** The Core's streams, by element. */
   list: ById<stream>;
 }
@@ -56,7 +57,7 @@ export class dantianmanager extends basemanager {
     }
     for (const { slotId, status, list } of slots) {
       const streams = Object.fromEntries(list.map(stream => [stream.type, stream]));
-      this.slots.set(slotId, { slotId, total: status.total, list: { ...this.slots.get(slotId)?.list, ...streams } });
+      this.slots.set(slotId, { slotId, ...status, list: { ...this.slots.get(slotId)?.list, ...streams } });
     }
     for (const { gangqiId, num } of gangqis) this.counts.set(gangqiId, num);
   }
@@ -69,6 +70,7 @@ export class dantianmanager extends basemanager {
 
   // ---- points ----
 
+  getMaxDanTianCount = (): number => ALL_POINTS;
   get hasAllPoints(): boolean {
     return this.backpack.total >= ALL_POINTS;
   }
@@ -99,8 +101,13 @@ export class dantianmanager extends basemanager {
 
   /** A new record of a kind of Current, with how many the player has. */
   createGangQiByTypeID = (id: number): gangqidata => new gangqidata(id, this.counts.get(id));
-  /** The five kinds of an element, level 1 first. */
-  getGangQiList = (type: number): gangqidata[] => LEVELS.map(level => this.createGangQiByTypeID(currentID(type, level)));
+  /** A kind that the player has, or had once. */
+  getGangQiBySvrID = (id: number): gangqidata | undefined => (this.counts.has(id) ? this.createGangQiByTypeID(id) : undefined);
+  /** The five kinds of an element, level 1 first; without `type`, all that the player has or had. */
+  getGangQiList(type?: number): gangqidata[] {
+    const ids = type ? LEVELS.map(level => currentID(type, level)) : [...this.counts.keys()];
+    return ids.map(this.createGangQiByTypeID);
+  }
 
   /** The Currents to choose from, one entry each: those that are set, then the others, the smallest first. */
   getGangQiSelectListByType(place: number, type: number): { data: gangqidata; isUsed: boolean }[] {

@@ -5,7 +5,6 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { ADVERT } from '../../../rules/adverts';
-import { ALL_POINTS } from '../../../rules/core';
 import { offerOf } from '../../../widgets/advertbutton';
 import type { c_icon } from '../../../widgets/icons/c_icon';
 import { checkPrice } from '../../../widgets/obtain/paying';
@@ -40,8 +39,8 @@ export class dantianspeedtip extends basetip {
   }
 
   private refresh(): void {
-    const { backpack, hasAllPoints } = dantianmanager.instance;
-    this.text_points.text = `${backpack.total}/${ALL_POINTS}`;
+    const { backpack, hasAllPoints, getMaxDanTianCount } = dantianmanager.instance;
+    this.text_points.text = `${backpack.total}/${getMaxDanTianCount()}`;
     this.text_time.text = nextPointText();
     this.icon.setCount(countOf(setting('dantian_acc_item')));
     this.btn_item.interactable = !hasAllPoints;

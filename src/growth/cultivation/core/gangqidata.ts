@@ -1,7 +1,8 @@
 import { basedata } from '../../../foundation/basedata';
 import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import type { attrdata } from '../../../rules/attributes';
 import { EFFECTS } from '../../../rules/core';
-import type { Effect } from '../../../rules/effects';
+import { attrOf, type Effect } from '../../../rules/effects';
 
 /** A kind of Current. */
 export class gangqidata extends basedata {
@@ -19,6 +20,12 @@ export class gangqidata extends basedata {
   override getBase = (): RowOf<'dantiangangqi'> => this.base;
   override getCount = (): number => this.num;
 
+  get baseID(): number {
+    return this.base.ID;
+  }
+  get quality(): number {
+    return this.base.quality;
+  }
   get type(): number {
     return this.base.type;
   }
@@ -28,6 +35,9 @@ export class gangqidata extends basedata {
   /** How many cells the Current takes. */
   get dantianNum(): number {
     return this.base.dantianNum;
+  }
+  get attr(): attrdata {
+    return attrOf(this.effects);
   }
   get effects(): Effect[] {
     return EFFECTS.map(k => ({ type: this.base[`effectType${k}`], value: this.base[`effectValue${k}`] })).filter(({ type, value }) => type && value);

@@ -1,8 +1,9 @@
 import type { Maxim } from '../../../../content/protocol/HeartLaw';
 import { basedata } from '../../../foundation/basedata';
-import { clientdb, type RowOf } from '../../../foundation/clientdb';
+import { clientdb, countOf, type RowOf } from '../../../foundation/clientdb';
 import type { ByType } from '../../../rules/effects';
 import { allowedBy, baseValues, maximValues, type PointRows, pointValues } from '../../../rules/maxims';
+import { heartlawmanager } from './heartlawmanager';
 
 const levelRow: PointRows = (point, level) => clientdb.instance.getData('xinfalevel')?.[point]?.[level];
 /** The levels at which a Point has a breakthrough, in rising order. */
@@ -16,14 +17,22 @@ export class heartlawdata extends basedata {
   owner = 0;
   point: Maxim['point'] = {};
 
-  constructor(readonly base: RowOf<'xinfaconfig'>) {
+  readonly base: RowOf<'xinfaconfig'>;
+
+  constructor(public protoId: number) {
     super();
+    this.base = clientdb.instance.getBaseVoById_not_Clone('xinfaconfig', protoId)!;
   }
 
-  setData({ heartID, owner, point }: Maxim): void {
-    Object.assign(this, { svrID: heartID, owner, point });
+  setData(heartID: number, { protoID, owner = 0, point = {} }: Omit<Maxim, 'heartID'>): void {
+    Object.assign(this, { svrID: heartID, protoId: protoID, owner, point });
+  }
+  setID(heartID: number): void {
+    this.svrID = heartID;
   }
 
+  getID = (): number => Number(this.svrID);
+  getOwner = (): number => this.owner;
   override getBase = (): RowOf<'xinfaconfig'> => this.base;
   get baseID(): number {
     return this.base.id;
@@ -35,6 +44,8 @@ export class heartlawdata extends basedata {
   get level(): number {
     return Math.max(0, ...Object.values(this.point));
   }
+  getQuality = (): number => this.quality;
+  getLevel = (): number => this.level;
 
   // ---- Points ----
 
@@ -52,6 +63,14 @@ export class heartlawdata extends basedata {
   isAtCap = (point: number): boolean => this.getPointLevel(point) >= this.getMaxLvByPointIdx(point);
   getCost = (point: number) => clientdb.instance.getPointInsightCostByIdx(point, this.getPointLevel(point));
 
+  /** Whether a Point has a next level and the player can pay for it. */
+  getPointIsRed(point: number): boolean {
+    const held = (cost: { itemId: number } | { quality: number }) =>
+      'itemId' in cost ? countOf(cost.itemId) : heartlawmanager.instance.getQualityMaterialList(cost.quality, this.getID()).length;
+    return !this.isAtCap(point) && this.getCost(point).every(cost => held(cost) >= cost.need);
+  }
+  isCanInsight = (): boolean => Object.keys(this.point).some(point => this.getPointIsRed(Number(point)));
+
   // ---- what it gives ----
 
   get baseAttr(): ByType {
@@ -61,5 +80,6 @@ export class heartlawdata extends basedata {
     return pointValues(levelRow, this.quality, this.point);
   }
   getInsightAttrByPointIdx = (point: number, level = this.getPointLevel(point)): ByType => pointValues(levelRow, this.quality, { [point]: level });
+  getAttrByPointIdx = (point: number): ByType => this.getInsightAttrByPointIdx(point);
   getAttr = (): ByType => maximValues(levelRow, this.base, this.point);
 }

@@ -1,12 +1,17 @@
 import type { Maxim } from '../../../../content/protocol/HeartLaw';
+import type { ById } from '../../../../content/records';
+import type { Tunable } from '../../../../content/tables/control';
 import { basemanager, single } from '../../../foundation/basemanager';
-import { clientdb, countOf, setting } from '../../../foundation/clientdb';
+import { clientdb, setting } from '../../../foundation/clientdb';
 import { systems } from '../../../foundation/ports';
 import type { petdata } from '../../../heroes/petdata';
 import type { attrdata } from '../../../rules/attributes';
 import { attrOf, listed } from '../../../rules/effects';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import { heartlawdata } from './heartlawdata';
+
+/** A list, or an object whose values are its entries. */
+type Listed<T> = readonly T[] | ById<T>;
 
 /** The player's Maxims, who follows which, and what can be done with them. */
 export class heartlawmanager extends basemanager {
@@ -19,23 +24,24 @@ export class heartlawmanager extends basemanager {
 
   /** A Maxim of this kind that belongs to nobody, for display. */
   createObjByID(id: number): heartlawdata | undefined {
-    const row = clientdb.instance.getBaseVoById_not_Clone('xinfaconfig', id);
-    return row ? new heartlawdata(row) : undefined;
+    return clientdb.instance.getBaseVoById_not_Clone('xinfaconfig', id) ? new heartlawdata(id) : undefined;
   }
 
-  override setData(maxims: readonly Maxim[]): void {
-    this._objList.clear();
+  /** Keeps the records of Maxims that the player still has, since an open screen shows them. */
+  override setData(maxims: Listed<Maxim>): void {
+    const kinds = new Map(Object.values(maxims).map(({ heartID, protoID }) => [heartID, protoID]));
+    for (const { svrID, protoId } of this._objList.values()) if (kinds.get(svrID) !== protoId) this._objList.delete(svrID);
     this.updateData(maxims);
   }
-  override updateData(maxims: readonly Maxim[]): void {
-    for (const maxim of maxims) {
+  override updateData(maxims: Listed<Maxim>): void {
+    for (const maxim of Object.values(maxims)) {
       const record = this._objList.get(maxim.heartID) ?? this.createObjByID(maxim.protoID);
-      record?.setData(maxim);
+      record?.setData(maxim.heartID, maxim);
       if (record) this._objList.set(maxim.heartID, record);
     }
   }
-  deleteData(ids: readonly number[]): void {
-    for (const id of ids) this._objList.delete(id);
+  deleteData(ids: Listed<number>): void {
+    for (const id of Object.values(ids)) this._objList.delete(Number(id));
   }
 
   getObjBySvrId = (heartID: number): heartlawdata | undefined => this._objList.get(heartID);
@@ -52,20 +58,22 @@ export class heartlawmanager extends basemanager {
 
   // ---- what can be done ----
 
-  isOpenByPet = (hero: petdata): boolean => systems.isOpenSys(S.HEARTLAW_MAIN_VIEW) && hero.getAwake() >= setting('lock_pet_xinfa_lv');
+  getContorlNumberValue = (key: Tunable): number => setting(key) || 0;
+  /** The awakening level that a hero needs to follow a Maxim. */
+  getNeedPetAwakeLv = (): number => this.getContorlNumberValue('lock_pet_xinfa_lv');
+  getObtainWayIdToGetHeartLaw = (): number => this.getContorlNumberValue('xinfa_obtainway');
+
+  isOpenByPet = (hero?: petdata | null): hero is petdata => !!hero && systems.isOpenSys(S.HEARTLAW_MAIN_VIEW) && hero.getAwake() >= this.getNeedPetAwakeLv();
   isHaveIdelHeartLaw = (): boolean => [...this._objList.values()].some(({ owner }) => !owner);
 
-  /** Whether a Point has a next level and the player can pay for it. */
-  getPointIsRed(maxim: heartlawdata, point: number): boolean {
-    const held = (cost: { itemId: number } | { quality: number }) =>
-      'itemId' in cost ? countOf(cost.itemId) : this.getQualityMaterialList(cost.quality, maxim.svrID).length;
-    return !maxim.isAtCap(point) && maxim.getCost(point).every(cost => held(cost) >= cost.need);
-  }
-  isCanInsight = (maxim?: heartlawdata): boolean => !!maxim && Object.keys(maxim.point).some(point => this.getPointIsRed(maxim, Number(point)));
+  isCanInsight = (maxim?: heartlawdata): boolean => !!maxim?.isCanInsight();
 
-  isRedPoint(hero: petdata): boolean {
+  /** Whether a page of a Maxim has a red point; only that of its Points ever does. */
+  getIsRedPoint = (page: number, maxim?: heartlawdata): boolean => page === S.HEARTLAW_CONTENT_INSIGHT && systems.isOpenSys(page) && this.isCanInsight(maxim);
+  isRedPointByHeartLaw = (maxim?: heartlawdata): boolean => !!maxim?.owner && this.getIsRedPoint(S.HEARTLAW_CONTENT_INSIGHT, maxim);
+  isRedPoint(hero?: petdata | null): boolean {
     if (!this.isOpenByPet(hero)) return false;
     const maxim = this.getObjByPetId(hero.getID());
-    return maxim ? this.isCanInsight(maxim) : this.isHaveIdelHeartLaw();
+    return maxim ? this.isRedPointByHeartLaw(maxim) : this.isHaveIdelHeartLaw();
   }
 }

@@ -64,7 +64,7 @@ export class layer_heartlaw_insight extends basepagecontent {
       const cell = this.node_point[point - 1];
       cell.setData({ cur: maxim.getPointLevel(point), max: maxim.getMaxLvByPointIdx(point), startLv: maxim.getStartLvByPointIdx(point) });
       cell.setSelect(chosen);
-      cell.point.active = heartlawmanager.instance.getPointIsRed(maxim, point);
+      cell.point.active = maxim.getPointIsRed(point);
     }
 
     const level = maxim.getPointLevel(chosen);

@@ -3,6 +3,8 @@ import { DESIGN } from '../../../engine/design';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, text } from '../../../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
+import { emit } from '../../../foundation/eventmanager';
 import { SYS_VIEW_ENUM } from '../../../rules/systems';
 import type { c_uitablistNew } from '../../../widgets/lists/c_uitablistNew';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -25,6 +27,7 @@ export class godwillview extends baseview {
     this.tabs.setTabTitleList(this.page.map((_, i) => text(SCROLL, i + 1)));
     this.tabs.setTabClickFunc(page => this.turnTo(page));
     this.tabs.gotoTab(0, true);
+    this.addEvt(NET_EVT.GODWILL_CHALLENGE, () => emit(UI_EVT.BASE_TOP_VIEW_UPDATE));
   }
 
   /** Slides to a page: a later one comes in from the right, an earlier one from the left. */
