@@ -1,6 +1,9 @@
 // Waiting for the server. It works through a connection in order, so the answer to a heartbeat sent behind a request says that the request is over,
 // whatever came of it. Nobody has to name a reply, and no wait outlives a refusal or a lost connection.
 import { Button, Component, guarded } from '../engine';
+import { UI_EVT } from '../foundation/eventdef';
+import { emit } from '../foundation/eventmanager';
+import { heroes } from '../foundation/ports';
 
 interface wait {
   holder?: object;
@@ -52,11 +55,16 @@ export const line = {
   onRefusal(): void {
     if (waits[0]) waits[0].isAnswered = false;
   },
-  /** After a reconnection the pending answers are lost. The waits end after the initial data, so that screens redraw with it. */
+  /** After a reconnection the pending answers are lost. The waits end after the initial data, so that screens redraw with it; first of all the heroes' strength is worked out. */
   onReturn(): void {
+    const done = () => {
+      heroes.recompute();
+      emit(UI_EVT.DATA_RENEWED);
+    };
+    waits.unshift({ isAnswered: true, done });
     for (const wait of waits) {
       wait.isAnswered = false;
-      wait.again?.();
+      guarded(() => wait.again?.());
       line.sendBeat();
     }
   },
