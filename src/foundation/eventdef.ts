@@ -118,6 +118,8 @@ export const NET_EVT = {
 
 /** Views and pop-ups, loading, the main timer, red points, the channel's answers, the app's going and coming back. */
 export const UI_EVT = {
+  /** All the player's data has come, again after each lost connection: what is open redraws. */
+  DATA_RENEWED: 'DATA_RENEWED',
   ON_ENTER_FOREGROUND: 'onEnterForeground',
   ON_ENTER_BACKGROUND: 'onEnterBackground',
   ...same(

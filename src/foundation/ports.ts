@@ -70,6 +70,8 @@ export const heroes = port({
   getTeamFightPoint: (): number => 0,
   /** One of the player's heroes, by the server's id. */
   getPetByID: (_id: number): iconrecord | null | undefined => null,
+  /** Works out everybody's strength anew: what strengthens heroes comes after them. */
+  recompute(): void {},
 });
 
 export const guild = port({

@@ -1,6 +1,7 @@
 // The things that a hero, or his place in the team, has: gear, Secret Arts, Chi, weapon … Each feature registers its own; heroentry shows them.
 
 import type { Node } from '../engine';
+import { UI_EVT } from '../foundation/eventdef';
 import type { EventName } from '../foundation/eventmanager';
 import type { c_icon } from '../widgets/icons/c_icon';
 import type { petdata } from './petdata';
@@ -43,4 +44,4 @@ export function adorn(holder: Node, hero?: petdata): void {
   for (const entry of entries.values()) if (hero) entry.adorn?.(holder, hero);
 }
 /** All events that change a tile, for screens that show more of the hero. */
-export const entryEvents = (): EventName[] => [...new Set([...entries.values()].flatMap(({ events = [] }) => events))];
+export const entryEvents = (): EventName[] => [...new Set([UI_EVT.DATA_RENEWED, ...[...entries.values()].flatMap(({ events = [] }) => events)])];

@@ -3,6 +3,8 @@
 import { heroes as battle } from '../battle/ports';
 import { clientdb, registerRecord } from '../foundation/clientdb';
 import { commondefine } from '../foundation/commondefine';
+import { UI_EVT } from '../foundation/eventdef';
+import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
 import { entering } from '../main/ports';
 import { registerSystem } from '../main/system/systemmanager';
@@ -19,6 +21,11 @@ export function install(): void {
     getTeamFightPoint: () => petmanager.instance.getTeamFightPoint(true),
     getTeamPetList: () => petmanager.instance.getTeamPetList(),
     getPetByID: id => petmanager.instance.getPetByID(id),
+    recompute() {
+      petmanager.instance.updatePetAttInfo(true);
+      petcalculatemanager.instance.checkAttrTip(true);
+      emit(UI_EVT.PLAYER_UPDATE_MSG);
+    },
   });
   battle.fill(fighters);
 
@@ -34,8 +41,7 @@ export function install(): void {
   registerLineup(() => Object.values(formationmanager.instance.getFormationDB()).flatMap(lineup => Object.values(lineup).map(entry => entry?.petID ?? 0)));
   registerSystem(SYS_VIEW_ENUM.TEAM, { isRedPoint: () => petmanager.instance.isRedPoint() });
   entering.add(() => {
-    petmanager.instance.updatePetAttInfo(true); // the data of their sources of power arrives after the heroes
-    petcalculatemanager.instance.checkAttrTip(true);
+    heroes.recompute();
     Server.Formation.query();
   });
 }

@@ -4,7 +4,7 @@ import { heroPower, teamOf } from '../../server/shared/heroes';
 import { countOf } from '../../server/shared/holdings';
 import { usualPower } from '../../src/rules/neighbours';
 import { type Player, play, server } from '../driver';
-import { closeTip } from '../support/gestures';
+import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 const PAGES = 43003;
@@ -58,6 +58,19 @@ test('Chi is drawn, merged, worn and taken off', async () => {
   game.tap('btn_takeoff');
   expect(game.sees('holyinfotip')).toBe(false);
   expectSamePower(game);
+});
+
+test('what a hero took off while the connection was lost is off, and he is as strong as he looks', async () => {
+  const game = await play('mid');
+  loseAnswer(game, 'Holy', 'takeOff');
+  loseAnswer(game, 'Artifact', 'takeOff');
+  game.open('TEAM', { slotIdx: 1 });
+  tapAll(game, 'node_holy/icon', 'btn_takeoff');
+  game.seconds(10);
+  expect([game.sees('holyinfotip'), game.text('teamview/label_power')]).toEqual([false, String(heroPower(game.role, teamOf(game.role)[0][0]))]);
+  tapAll(game, 'btn_artifact/icon', 'slot_1', 'slot_1', 'card_chosen/btn_wear');
+  game.seconds(10);
+  expect(game.text('card_chosen/btn_wear')).toBe('穿戴');
 });
 
 test('a treasure is activated and takes a star, and its set with it', async () => {

@@ -4,7 +4,7 @@ import { modules, refuse } from '../../server/frame';
 import { G_BATTLE_TYPE_TAB } from '../../src/rules/battle';
 import { expToNext } from '../../src/rules/pacing';
 import { type Player, play } from '../driver';
-import { closeTip } from '../support/gestures';
+import { closeTip, loseAnswer } from '../support/gestures';
 import { taught } from '../support/taught';
 
 /** The ways in which a request may fail. */
@@ -19,17 +19,6 @@ function spoil(game: Player, module: string, request: string, how: Mishap) {
   const spy = vi.spyOn(modules.get(module)!.requests as Record<string, () => void>, request).mockImplementationOnce(() => MISHAPS[how](game));
   onTestFinished(() => spy.mockRestore());
   return spy;
-}
-
-/** Makes the server carry out the next such request, and breaks the connection before it can answer. */
-function loseAnswer(game: Player, module: string, request: string) {
-  const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
-  const real = requests[request];
-  const spy = vi.spyOn(requests, request).mockImplementationOnce((...values) => {
-    game.break('closed');
-    real(...values);
-  });
-  onTestFinished(() => spy.mockRestore());
 }
 
 describe.each(EACH)('a request is %s', how => {

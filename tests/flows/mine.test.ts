@@ -8,7 +8,7 @@ import { countOf, give } from '../../server/shared/holdings';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { type Player, play, server } from '../driver';
 import { readBattleTables } from '../support/battles';
-import { closeTip, tapAll } from '../support/gestures';
+import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
 const IRON_BARS = 40589;
@@ -95,13 +95,7 @@ test.each([
   ['keepsake', 'SpecialEquip', 'brokenMirror', ['specialequip_icon', 'tab_2702'], 'Upgrade'],
 ] as const)('a %s that broke through while the connection was lost offers its next level', async (_, module, request, way, next) => {
   const game = await play('full', 'en');
-  const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
-  const real = requests[request];
-  const asked = vi.spyOn(requests, request).mockImplementation((...values) => {
-    real(...values);
-    game.break('closed');
-  });
-  onTestFinished(() => asked.mockRestore());
+  loseAnswer(game, module, request);
   game.open('TEAM', { slotIdx: 1 });
   tapAll(game, ...way, 'price/btn_ok');
   game.seconds(10);

@@ -1,4 +1,6 @@
-// What players do in many flows, in a few touches each.
+// What players do in many flows, in a few touches each, and what happens to them.
+import { onTestFinished, vi } from 'vitest';
+import { modules } from '../../server/frame';
 import type { Player } from '../driver';
 
 /** Waits for a pop-up, a reward's unless another is named, and closes it with a touch beside it. */
@@ -17,6 +19,17 @@ export function tapAll(game: Player, ...names: string[]): void {
     game.tap(name);
     game.seconds(1);
   }
+}
+
+/** Makes the server carry out the next such request, and breaks the connection before it can answer. */
+export function loseAnswer(game: Player, module: string, request: string): void {
+  const requests = modules.get(module)!.requests as Record<string, (...values: unknown[]) => void>;
+  const real = requests[request];
+  const spy = vi.spyOn(requests, request).mockImplementationOnce((...values) => {
+    game.break('closed');
+    real(...values);
+  });
+  onTestFinished(() => spy.mockRestore());
 }
 
 /** The server's clock jumps; what the idle team has earned meanwhile is put aside. */

@@ -36,7 +36,8 @@ export class layer_artifact extends basecomponent implements growthpage {
     for (const type of ART_TYPES) this.slot[type - 1].enableIconClick(() => this.touchSlot(type));
     this.btn_beside.onClick(() => this.hideArtifactInfo());
     this.addEvt(UI_EVT.ARTIFACT_LISTBACK, () => this.showList(0));
-    for (const event of [NET_EVT.ARTIFACT_USE, NET_EVT.ARTIFACT_TAKEOFF, NET_EVT.ARTIFACT_UPLV, NET_EVT.ARTIFACT_LOCK]) this.addEvt(event, this.updateView);
+    const { ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK } = NET_EVT;
+    for (const event of [ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK, UI_EVT.DATA_RENEWED]) this.addEvt(event, this.updateView);
   }
 
   updateData(hero: petdata): void {

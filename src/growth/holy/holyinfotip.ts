@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { petdata } from '../../heroes/petdata';
 import { Server } from '../../net/csdefmanager';
@@ -24,7 +24,7 @@ export class holyinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.HOLY_USEHOLY, this.hide);
+    for (const name of [NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   override receive({ petData, holyData }: { petData: petdata; holyData: holydata }): void {

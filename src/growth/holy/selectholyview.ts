@@ -1,6 +1,6 @@
 import type { Button, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
@@ -20,7 +20,7 @@ export class selectholyview extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.HOLY_GENIUS));
-    this.addEvt(NET_EVT.HOLY_USEHOLY, this.hide);
+    for (const name of [NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   /** info: the choice replaces a Chi that the hero wears. */

@@ -1,7 +1,7 @@
 import type { Part } from '../../engine';
 import { basepagecontent } from '../../foundation/basepagecontent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { membersOf } from '../../rules/treasures';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -22,7 +22,7 @@ export class treasurelistpage extends basepagecontent {
     this.kinds.setTabTitleList([text(204330), text(204331)]);
     this.kinds.setTabClickFunc(() => this.updatePage());
     this.kinds.gotoTab(SUITS);
-    for (const event of [NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE]) this.addEvt(event, this.updatePage);
+    for (const event of [NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE, UI_EVT.DATA_RENEWED]) this.addEvt(event, this.updatePage);
   }
 
   override updatePage(): void {

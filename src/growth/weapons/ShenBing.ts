@@ -24,8 +24,6 @@ export class ShenBing extends handler implements Handles<'ShenBing'> {
   }
   onSetCastStoneDB({ data }: Reply<'ShenBing', 'onSetCastStoneDB'>): void {
     stonemanager.instance.setData(data);
-    // the stones come after the weapons; a screen that is open now has reconnected and may have missed an answer
-    emit(NET_EVT.PLAYER_GET_INIT_DATA, data);
   }
   onUpdateCastStoneDB({ data }: Reply<'ShenBing', 'onUpdateCastStoneDB'>): void {
     stonemanager.instance.updateData(data);

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import type { basepagecontent } from '../../foundation/basepagecontent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
@@ -43,7 +43,7 @@ export class shenbingview extends pagedview {
     this.btn_lock.onClick(() => askServer(this.btn_lock, () => Server.ShenBing.lock(this.weapon!.getID())));
     for (const name of [NET_EVT.SHENBING_UPGRADE, NET_EVT.SHENBING_BREAK, NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF])
       this.addEvt(name, this.updateView);
-    for (const name of [NET_EVT.SHENBING_QUENCH, NET_EVT.SHENBING_STAR, NET_EVT.PLAYER_GET_INIT_DATA]) this.addEvt(name, () => this.select(this.weapon));
+    for (const name of [NET_EVT.SHENBING_QUENCH, NET_EVT.SHENBING_STAR, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.select(this.weapon));
     // the list is sorted anew, and what stands at this place now is shown
     this.addEvt(NET_EVT.SHENBING_MOUNT, () => this.select(shenbingmanager.instance.getShenBingList()[this.list.indexOf(this.weapon!)]));
     this.addEvt(NET_EVT.SHENBING_LOCK, () => {

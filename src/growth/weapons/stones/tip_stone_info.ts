@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -26,7 +26,7 @@ export class tip_stone_info extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF]) this.addEvt(name, this.hide);
+    for (const name of [NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   override receive(slot: stoneslot): void {

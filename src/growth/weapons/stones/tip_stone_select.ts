@@ -1,6 +1,6 @@
 import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { SYS_VIEW_ENUM as S } from '../../../rules/systems';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
@@ -21,7 +21,7 @@ export class tip_stone_select extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.MINING_MAIN_VIEW));
-    this.addEvt(NET_EVT.SHENBING_STONE_USE, this.hide);
+    for (const name of [NET_EVT.SHENBING_STONE_USE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   override receive(slot: stoneslot): void {

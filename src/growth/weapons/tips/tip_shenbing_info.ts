@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -50,10 +50,13 @@ export class tip_shenbing_info extends basetip {
       else tipsmanager.instance.refuse(text(401134));
     });
     this.addEvt(NET_EVT.SHENBING_UNMOUNT, this.hide);
-    this.addEvt(NET_EVT.SHENBING_MOUNT, () => {
-      const curShenbing = shenbingmanager.instance.getObjByPetId(this.params.petData?.getID() ?? 0);
-      if (curShenbing) this.receive({ ...this.params, curShenbing });
-    });
+    for (const name of [NET_EVT.SHENBING_MOUNT, UI_EVT.DATA_RENEWED])
+      this.addEvt(name, () => {
+        const { petData } = this.params;
+        const curShenbing = petData ? shenbingmanager.instance.getObjByPetId(petData.getID()) : this.params.curShenbing;
+        if (curShenbing) this.receive({ ...this.params, curShenbing });
+        else this.hide();
+      });
   }
 
   override receive(params: infoparams): void {

@@ -1,6 +1,6 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import type { petdata } from '../../../heroes/petdata';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -31,7 +31,7 @@ export class tip_shenbing_select extends basetip {
     this.tabs.setTabTitleList(typeTitles());
     this.tabs.setTabClickFunc(type => this.showType(type));
     this.addEvt(NET_EVT.SHENBING_MOUNT, this.hide);
-    for (const name of [NET_EVT.SHENBING_UNMOUNT, NET_EVT.PLAYER_GET_INIT_DATA]) this.addEvt(name, () => this.showType(this.tabs.getCurTabIdx()));
+    for (const name of [NET_EVT.SHENBING_UNMOUNT, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.showType(this.tabs.getCurTabIdx()));
   }
 
   override receive({ petData }: { petData: petdata }): void {
