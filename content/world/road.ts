@@ -71,15 +71,23 @@ export function teamAt(stage: number) {
 }
 /** The factor on the last fight of a map, which is to hold players up for a visit or two. */
 const LAST_FACTOR = 1.02;
-/** Maps whose kinds of foes are stronger than their attributes say, mostly prowlers who strike first. The balance test finds them. */
-// biome-ignore format: one line
-const EASED: Readonly<Record<number, number>> = { 17: 0.94, 18: 0.9, 22: 0.96, 27: 0.94, 29: 0.82, 30: 0.88, 32: 0.86, 33: 0.94, 34: 0.84, 36: 0.94, 37: 0.94, 38: 0.82, 39: 0.88, 40: 0.92 };
+/**
+ * The factor on the foes of each map. From the ninth on the team that a map is made for wins two fights in three, since a lost one can be tried again at once.
+ * They differ because some kinds are far stronger than their attributes say, above all prowlers, who strike first.
+ */
+// biome-ignore format: ten maps to a line
+const EVENED = [
+  1, 1, 1, 1, 1, 1, 1, 1, 1.14, 1.02,
+  1.08, 1.1, 1.06, 1.06, 1, 1.08, 0.98, 0.92, 1.08, 1.02,
+  1.08, 0.98, 1.1, 1.04, 1.08, 1.16, 0.96, 1.08, 0.84, 0.88,
+  1, 0.9, 0.94, 0.88, 1.14, 0.94, 0.96, 0.86, 0.88, 0.94,
+];
 
 export const stageFoes = range(LAST_STAGE)
   .filter(isFight)
   .flatMap(stage => {
     const level = stageLevel(stage);
-    const strength = times(foe(level), (EASED[mapOf(stage)] ?? 1) * (isLastOfMap(stage) ? LAST_FACTOR : 1));
+    const strength = times(foe(level), EVENED[mapOf(stage) - 1] * (isLastOfMap(stage) ? LAST_FACTOR : 1));
     return teamAt(stage).map(([place, who]) => foeRow(foeId(FOE_TABLES.stages, stageId(stage), place), who, level, placed(strength, place)));
   })
   .sort((a, b) => a.id - b.id);

@@ -83,12 +83,14 @@ test.each<[string, Mode]>([
   for (const level of [45, 95, 150]) expect(Math.abs(shareWon(mode, level) - 0.75), `level ${level}`).toBeLessThan(0.15);
 });
 
-test('no map of the road is a wall for the team that it is made for', () => {
-  const walls = range(MAPS - 1, 2).filter(map => {
+test('no map of the road is a wall for the team that it is made for, or a walk', () => {
+  const odd = range(MAPS - 1, 2).flatMap(map => {
     const rows = stageFoes.filter(({ id }) => Math.floor(id / 10_000) % 100 === map);
-    return shareWon(fromTable(rows), rows[0].level) < 0.6;
+    const share = shareWon(fromTable(rows), rows[0].level);
+    const [least, most] = map < 9 ? [0.6, 0.95] : [0.55, 0.8];
+    return share < least || share > most ? `map ${map}: ${share}` : [];
   });
-  expect(walls).toEqual([]);
+  expect(odd).toEqual([]);
 }, 60_000);
 
 // the second team is a little behind the first: in a camp's tower, with two camps to choose from, further
