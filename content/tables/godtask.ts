@@ -54,14 +54,18 @@ const FIRST_LAMP: readonly (readonly PaidTask[])[] = [
   [[recruit(60), WHETSTONES, 50], [clear(60), CARDS, 10], [reach(17), INGOTS, 10], [climb(8), COINS, 8000]],
 ];
 
+/** The level that the stages and floors of the tasks are made for, as a share of the player's: his strength follows his level by a few days. */
+const BEHIND = 0.95;
+
 /** The tasks of row r fit the level at which it falls due: a stage, a level, recruits, and by turns gear or the tower. */
 function tasksOf(r: number): readonly PaidTask[] {
   const level = Math.round(GROWTH.lamps.opens + ((TOP_LEVEL - GROWTH.lamps.opens) * r) / GROWTH.lamps.rows);
+  const strength = Math.round(BEHIND * level);
   return [
-    [clear(5 * Math.floor(stageAt(level) / 5)), CARDS, 10],
+    [clear(5 * Math.floor(stageAt(strength) / 5)), CARDS, 10],
     [reach(level), INGOTS, 10],
     [recruit(20 + 10 * r), WHETSTONES, 50],
-    [r % 2 ? master(Math.floor(0.15 * level)) : climb(2 * (level - 12)), COINS, Math.round(30 * idle(level).coins)],
+    [r % 2 ? master(Math.floor(0.15 * level)) : climb(2 * (strength - 12)), COINS, Math.round(30 * idle(level).coins)],
   ];
 }
 
