@@ -8,7 +8,7 @@ const BOXES = [
   { score: 40, items: [CARDS, WHETSTONES], counts: [10, 100] },
   { score: 80, items: [CARDS, INGOTS], counts: [20, 30] },
   { score: 120, items: [CARDS, INGOTS], counts: [20, 30] },
-  { score: 160, items: [CARDS, INGOTS, PRESTIGE, VOUCHERS], counts: [20, 40, 10, 1] },
+  { score: 160, items: [CARDS, INGOTS, PRESTIGE, VOUCHERS], counts: [20, 40, 2, 1] },
 ];
 const rows = BOXES.map(({ score, items, counts }, i) => ({
   ID: i + 1,

@@ -4,7 +4,7 @@ import type { Text } from '../schema';
 import { table } from '../schema';
 import { range } from '../world/words';
 
-/** The points that each level needs; a full day of tasks gives ten. */
+/** The points that each level needs; a full day of tasks gives two. */
 const POINTS = [0, 60, 300, 1000, 2000, 4000, 7000, 11000, 16000, 24000, 36000, 54000, 80000, 120000, 180000, 270000];
 /** The limits of each level, from 0 to 15. */
 const DRILLS = [2, 3, 3, 3, 4, 4, 4, 4, 5, 5, 6, 6, 7, 8, 9, 10];
