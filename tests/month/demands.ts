@@ -12,7 +12,7 @@ import { rowOf, rowsOf, setting } from '../../server/shared/tables';
 import { OPEN } from '../../server/shared/tasks';
 import { systemtable } from '../../src/main/system/systemtable';
 import { constants } from '../../src/rules/constants';
-import { stageNumber } from '../../src/rules/pacing';
+import { dayCoins, stageNumber } from '../../src/rules/pacing';
 import type { Diary } from './diary';
 
 /** Where he should stand at the end of these days, give or take a fifth. */
@@ -24,6 +24,8 @@ export const AIMS: Readonly<Record<number, { level: number; stage: number }>> = 
 const LEEWAY = 0.2;
 /** Evenings in a row for which a daily task may stay undone, a red point stay on, and a lamp wait for one task. */
 const EVENINGS = { task: 3, point: 3, lamp: 5 };
+/** The most days of income that he may hold in Coins: what nobody can spend is worth nothing. */
+const MOST_COINS = 3;
 /** Days that it may take until he uses a system that has opened, or gets a good that he lacks. */
 const GRACE = 7;
 
@@ -81,6 +83,8 @@ export function judgeEvening(diary: Diary, role: Role, seen: { power: number; po
     const reached = standingOf(role)[what as 'level' | 'stage'];
     if (Math.abs(reached / aim - 1) > LEEWAY) diary.fault('pace', `${what} ${reached} instead of ${aim} on day:${diary.day}`);
   }
+  const { gold, level } = role.my.Player;
+  if (gold > MOST_COINS * dayCoins(level)) diary.fault('pace', 'Coins pile up');
   if (seen.power !== teamPower(role)) diary.fault('power', `the client says ${seen.power}, the server ${teamPower(role)}`);
   for (const point of diary.lasting('point', seen.points, EVENINGS.point)) diary.fault('red point', `${point} doesn't go out`);
   for (const task of diary.lasting('task', openTasks(role), EVENINGS.task)) diary.fault('task', `he can't do "${task}"`);

@@ -9,6 +9,7 @@ import {
   eachWithout,
   type Habit,
   inCell,
+  inEach,
   isEvening,
   lacks,
   last,
@@ -29,8 +30,8 @@ import {
 const [TOWN, TRAINING, TEAM, WILDS] = [1, 2, 4, 5].map(n => `btm/btn_${n}`);
 const GROW = again('btn_ok');
 const DRAW = again(slowly('btn_one/btn_draw'));
-/** The goods that he buys: Cards and Whetstones for Honour, Star Sand for Ingots, and all that Waymarks, Contribution and Ribbons buy. */
-const WARES = '3010[12]|30302|\\d{3,4}|304*|5010[1-5]';
+/** The goods that he buys: Cards and Whetstones for Honour, Star Sand and Fine Patches for Ingots, and all that Waymarks, Contribution and Ribbons buy. */
+const WARES = '3010[12]|3030[29]|\\d{3,4}|304*|5010[1-5]';
 const HARVEST: Habit = [when(lacks('btn_all'), each('btn_building')), 'btn_all'];
 /** Through the sets, to the first scroll that nobody wears. */
 const WEAR_ARTS = eachWith(
@@ -52,9 +53,9 @@ export const ROUND: Habit = [
   through(WILDS, 'btn_expedition', 'btn_worldboss', 'btn_artifact', 'btn_zhenfa', 'btn_trialroad', 'btn_tanbao'),
   'btn_mining',
   through(TRAINING, 'btn_territory', redPoints()),
-  through(TOWN, when(isEvening, 'btn_shop', 'btn_bag', 'btn_godwill')),
+  through(TOWN, when(isEvening, 'btn_bag', 'btn_godwill')),
   TEAM,
-  through(TOWN, 'btn_tower', when(isEvening, through('btn_tower', each('btn_click_[2-4]')), 'btn_altar')),
+  through(TOWN, 'btn_tower', when(isEvening, through('btn_tower', each('btn_click_[2-4]')), 'btn_altar', 'btn_shop')),
   tries(3, 'btn_battle'),
 ];
 /** On his first day nobody is recruited while he is away, so he stays until the cards are gone. */
@@ -135,10 +136,10 @@ const GROWTH: Record<string, Habit> = {
 
 const FIGHTS: Record<string, Habit> = {
   setformationtip: [each('btn_info'), 'btn_save'],
-  setteaminfotip: [eachWith('node_add', 'hero[1-6]'), 'btn_save'],
+  setteaminfotip: [each('hero[1-6]'), 'btn_save'],
   selectpettip: ['btn_right'],
   towermainview: ['btn_click_1'],
-  towerview: [when(sees('node_add'), 'btn_info'), tries(2, 'btn_challenge'), again('btn_sweep')],
+  towerview: ['btn_formation', when(sees('node_add'), 'btn_info'), tries(2, 'btn_challenge'), again('btn_sweep')],
   dailycopyview: [each('btn_fight'), each('btn_sweep')],
   cruiseview: ['btn_battle', again(slowly('btn_ten')), again(slowly('btn_go'))],
   limitbattleview: [again('btn_battle')],
@@ -192,9 +193,9 @@ const ERRANDS: Record<string, Habit> = {
   tip_tanbao_info: [when(sees('lv_team'), eachWith('node_add', 'team_1'), 'btn_ok')],
   // the fourth place of the Expedition's shop has a Maxim
   shopview: [
-    upTo(2, 'goods_10101/btn_buy'),
-    when(sees('tab_201'), 'tab_1', each('goods_2010[4-9]/btn_buy')),
-    each('tab_(30[1-4]|501)', 'goods_\\d{1,2}04/btn_buy', each(`goods_(${WARES})/btn_buy`)),
+    upTo(4, 'goods_10101/btn_buy'),
+    when(sees('tab_201'), 'tab_1', inEach('goods_2010[4-9]', 'btn_buy')),
+    each('tab_(30[1-4]|501)', 'goods_\\d{1,2}04/btn_buy', inEach(`goods_(${WARES})`, 'btn_buy')),
   ],
   buyshoptip: ['btn_buy'],
   buyshoptip3: ['btn_more10', 'btn_buy'],

@@ -105,6 +105,7 @@ export class Month {
       `level ${level}${aim ? ` (aim ${aim.level})` : ''}`,
       `stage ${stage}${aim ? ` (aim ${aim.stage})` : ''}`,
       `box ${role.my.PetBox.boxLevel}`,
+      `coins ${role.my.Player.gold}`,
       `power ${client.innards.heldPower()} / ${teamPower(role)}`,
       `${Math.round(this.minutes)} minutes`,
       `undone: ${openTasks(role).join(', ') || 'nothing'}`,

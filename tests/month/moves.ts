@@ -104,6 +104,15 @@ export const eachReading = (label: string, words: RegExp, name: string, ...habit
   eachThat((he, thing) => readsIn(he, thing, label, words), name, ...habit);
 export const eachLit = (name: string, ...habit: Habit): Move => eachWith('redPoint', name, ...habit);
 
+/** The button of each of these cells. He knows them by name, since their order changes when one is sold out. */
+export const inEach = (cells: string, button: string): Move =>
+  function* (he) {
+    yield* perform(
+      he,
+      he.eyes.things(cells).map(({ name }) => `${name}/${button}`),
+    );
+  };
+
 /** The button of the first cell in which a label reads so. */
 export const inCell = (cell: string, label: string, words: RegExp, button: string): Move =>
   function* (he) {
