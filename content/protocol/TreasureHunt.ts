@@ -36,8 +36,8 @@ export interface HuntLog {
   startTime: number;
   endTime: number;
   dropData: Drop[];
-  /** Who has driven the team off, or the player himself if nobody has. */
-  tmpRoleInfo: { roleID: number; face: number; frame?: number; name: string; serverId: number; symbol: number; allianceName: string };
+  /** Who has driven the team off; left out if nobody has. */
+  tmpRoleInfo?: { roleID: number; face: number; frame?: number; name: string; serverId: number; symbol: number; allianceName: string };
 }
 export interface HuntRankEntry {
   roleID?: number;

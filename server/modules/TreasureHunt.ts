@@ -152,7 +152,7 @@ serverModule('TreasureHunt', {
         p.my.TreasureHunt.log.map(({ gains, by, ...ended }) => ({
           ...ended,
           dropData: gains.map(([objectID, objectCount]) => ({ objectID, objectCount })),
-          tmpRoleInfo: hunterCard(p, person(p, by || p.id)),
+          ...(by && { tmpRoleInfo: hunterCard(p, person(p, by)) }),
         })),
       );
     },

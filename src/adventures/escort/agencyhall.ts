@@ -41,7 +41,7 @@ export abstract class agencyhall extends baseview {
   }
 
   protected showHall(level: number, tasks: readonly bountytask[]): void {
-    this.lv_text.text = text(LEVEL) + level;
+    this.lv_text.text = text(LEVEL) + (level || 1);
     this.text_finish.active = !tasks.length;
     this.cellItem.forEach((cell, i) => {
       cell.node.active = i < tasks.length;

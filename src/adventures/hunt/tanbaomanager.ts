@@ -16,6 +16,8 @@ export type tanbaopointdata = HuntPoint;
 export interface tanbaoteaminfo {
   /** The team's number, from 1. */
   index: number;
+  /** The place that has unlocked the team; the same number. */
+  teamId: number;
   /** The place where the team hunts; 0: it is at home. */
   mapId: number;
   lockDay: number;
@@ -46,7 +48,8 @@ export class tanbaomanager extends basemanager {
 
   // ---- what the server tells ----
 
-  override setData(record: Partial<HuntRecord>): void {
+  override setData(record?: Partial<HuntRecord>): void {
+    if (!record) return;
     this._data = blankRecord();
     this.updateData(record);
   }
@@ -97,10 +100,15 @@ export class tanbaomanager extends basemanager {
   getMapDataByMapId = (mapId: number): tanbaomapdata | undefined => this._mapData.get(mapId);
   getIssueCfgById = (issueId: number) => clientdb.instance.getBaseVoById_not_Clone('tanbaoissue', issueId);
   hasIssue = ({ issueId }: HuntMap, type: number): boolean => this.getIssueCfgById(issueId)?.type === type;
-  /** Whether a place's team has finished or was driven off, so that its gains can be collected. */
-  isOver = ({ status, endTime }: HuntMap): boolean => status === TANBAO_STATUS.COMPLETE || status === TANBAO_STATUS.BREAK || (endTime > 0 && endTime <= now());
+  /** Whether a place's team has finished or was driven off, so that its gains can be collected. One whose time is up finishes here, without waiting for the server to say so. */
+  isOver(map: HuntMap): boolean {
+    if (map.status === TANBAO_STATUS.ING && map.endTime > 0 && map.endTime <= now()) Object.assign(map, { status: TANBAO_STATUS.COMPLETE, endTime: 0 });
+    return map.status === TANBAO_STATUS.COMPLETE || map.status === TANBAO_STATUS.BREAK;
+  }
 
-  getRefreshCost = (): number => this.getMapList().filter(isRefreshable).length * setting('tanbao_refresh_cost');
+  /** Tokens that a refresh costs for each place. */
+  getOnceCostNum = (): number => setting('tanbao_refresh_cost');
+  getRefreshCost = (): number => this.getMapList().filter(isRefreshable).length * this.getOnceCostNum();
   isIgnoreRefreshTip = (): boolean => this._isIgnoreRefreshTip;
   setIgnoreRefreshTip(isIgnored: boolean): void {
     this._isIgnoreRefreshTip = isIgnored;
@@ -115,12 +123,18 @@ export class tanbaomanager extends basemanager {
 
   getTeamInfoList(): tanbaoteaminfo[] {
     const maps = this.getMapList();
-    return maps.map(({ lockDay }, i) => ({ index: i + 1, lockDay, mapId: maps.findLast(({ teamId }) => teamId === i + 1)?.mapId ?? 0 }));
+    return maps.map(({ mapId, lockDay }, i) => ({
+      index: i + 1,
+      teamId: mapId,
+      lockDay,
+      mapId: maps.findLast(({ teamId }) => teamId === i + 1)?.mapId ?? 0,
+    }));
   }
   /** A team's line-up, renumbered to the slots 1 to 6. */
   getTeamInfoByTeamIdx = (team: number) => cutTeam(formationmanager.instance.getFormationDB()[FORMATION_TYP.BATTLETANBAO] ?? {}, team);
   /** A team's first hero. */
   getCaptain = (team: number): petdata | undefined => Object.values(this.getTeamInfoByTeamIdx(team)).map(heroOf).find(Boolean);
+  getCaptainBaseIdByTeamId = (team: number): number => this.getCaptain(team)?.getBaseID() ?? 0;
   getTeamPowerByTeamIdx = (team: number): number => formationmanager.instance.calculatePowerByFormationType(FORMATION_TYP.BATTLETANBAO, team);
 
   // ---- tasks ----
@@ -129,12 +143,16 @@ export class tanbaomanager extends basemanager {
   getDailyTask = () => this._data.dailyTask;
   getMaxJoinTimes = (): number => setting('tanbao_join_issue_max');
   getCanJoinTimes = (): number => Math.max(0, this.getMaxJoinTimes() - this._data.dailyTask.value);
+  getDailyTaskCfgByID = (id: number) => clientdb.instance.getBaseVoById_not_Clone('tanbaodailyaward', id);
   getDailyTaskCfgList = (): RowOf<'tanbaodailyaward'>[] => rowsOf('tanbaodailyaward');
 
+  getWeekTask = () => this._data.weekTask;
+  getWeekTaskCurId = (): number => this._data.weekTask.taskId;
+  getWeekTaskCfgByID = (id: number) => clientdb.instance.getBaseVoById_not_Clone('tanbaoweekmission', id);
   /** The task of the week with its words and progress; undefined when all are done. */
-  getWeekTask() {
-    const { taskId, value } = this._data.weekTask;
-    const row = clientdb.instance.getBaseVoById_not_Clone('tanbaoweekmission', taskId);
+  getWeekMission() {
+    const { value } = this.getWeekTask();
+    const row = this.getWeekTaskCfgByID(this.getWeekTaskCurId());
     if (!row) return undefined;
     const tool = commontool.instance;
     const mission = tool.getMissionData(tool.transitionStrByID(row.missionCond) ?? '', row.missionCond, value, row.param);
@@ -145,7 +163,7 @@ export class tanbaomanager extends basemanager {
     const { value, rewardList } = this._data.dailyTask;
     return (
       this.getMapList().some(map => this.isOver(map) || (this.hasIssue(map, TANBAO_ISSUE_TYPE.NORMAL) && this.getCanJoinTimes() > 0)) ||
-      !!this.getWeekTask()?.isDone ||
+      !!this.getWeekMission()?.isDone ||
       this.getDailyTaskCfgList().some(({ ID, eventNum }) => eventNum <= value && !rewardList.includes(ID))
     );
   }

@@ -20,7 +20,8 @@ export class bountyleveltip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const { level, exp } = bountymanager.instance.getBountyBaseData();
+    const { level: known, exp = 0 } = bountymanager.instance.getBountyBaseData();
+    const level = known || 1;
     const rows = [level, level + 1].map(id => clientdb.instance.getBaseVoById_not_Clone('biaojuactivetasklevel', id));
     const [, next] = rows;
     this.closeWith(this.btn_close);

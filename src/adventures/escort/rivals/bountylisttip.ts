@@ -5,7 +5,7 @@ import { commontool } from '../../../foundation/commontool';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { server } from '../../../foundation/ports';
 import { Server } from '../../../net/csdefmanager';
-import { askServer } from '../../../net/waiting';
+import { askServer, queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountylistcell } from './bountylistcell';
@@ -26,7 +26,7 @@ export class bountylisttip extends basetip {
     for (const name of [NET_EVT.BOUNTY_LIST_QUERY, NET_EVT.BOUNTY_LIST_REFRESH]) this.addEvt(name, this.updateView);
     this.schedule(this.updateWait, 1);
     this.updateWait();
-    Server.Bounty.bountyList();
+    queryServer(() => Server.Bounty.bountyList());
   }
 
   private updateView(): void {
@@ -37,7 +37,8 @@ export class bountylisttip extends basetip {
   }
 
   private updateWait(): void {
-    const left = bountymanager.instance.getBountyBaseData().refresh + setting('biaoju_refresh_CD') - server.getNowServerTime();
+    const { refresh = 0 } = bountymanager.instance.getBountyBaseData();
+    const left = refresh + setting('biaoju_refresh_CD') - server.getNowServerTime();
     this.btn_refresh.interactable = left <= 0;
     this.btn_refresh.text = left > 0 ? commontool.instance.formatclock(Math.floor(left)) : text(REFRESH);
   }

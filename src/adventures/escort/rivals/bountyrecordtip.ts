@@ -2,6 +2,7 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { bountymanager } from '../bountymanager';
 import { bountyrecordcell } from './bountyrecordcell';
@@ -16,7 +17,7 @@ export class bountyrecordtip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.BOUNTY_LOG_QUERY, this.updateView);
-    Server.Bounty.log();
+    queryServer(() => Server.Bounty.log());
   }
 
   private updateView(): void {

@@ -56,7 +56,7 @@ export class cell_inlet extends basecomponent {
     const hunt = tanbaomanager.instance;
     const look = lookOf(map);
     const issue = look === 'shut' ? undefined : hunt.getIssueCfgById(map.issueId);
-    const captain = map.teamId ? hunt.getCaptain(map.teamId) : undefined;
+    const captain = map.teamId && hunt.getCaptainBaseIdByTeamId(map.teamId);
     const left = map.endTime - server.getNowServerTime();
     this.map = map;
     this.look = look;
@@ -82,7 +82,7 @@ export class cell_inlet extends basecomponent {
       done: () => text(TEXT.DONE),
       lost: () => text(TEXT.DRIVEN_OFF),
     };
-    this.img_badge.path = captain ? uihelper.instance.getIconResByID(captain.getBaseID()) : `ui/tanbao/${issue.icon}`;
+    this.img_badge.path = captain ? uihelper.instance.getIconResByID(captain) : `ui/tanbao/${issue.icon}`;
     this.text_state.text = words[look]?.() ?? '';
     this.text_state.color = look === 'lost' ? C.shortInk : look === 'done' ? C.gainInk : C.text;
     this.bar_time.progress = clamp(left / issue.param1[0], 0, 1);

@@ -97,7 +97,8 @@ export class view_tanbao_main extends baseview {
   /** mapId: the place whose list of points opens with the screen. */
   override receive(params: { tip?: boolean; index?: number; mapId?: number }): void {
     if (params.tip) POPUPS[params.index ?? 0]?.();
-    if (params.mapId) Server.TreasureHunt.queryMapData(params.mapId);
+    const { mapId } = params;
+    if (mapId) queryServer(() => Server.TreasureHunt.queryMapData(mapId));
     Object.assign(params, { tip: false, mapId: 0 });
   }
 
@@ -141,7 +142,7 @@ export class view_tanbao_main extends baseview {
   }
 
   private showTask(): void {
-    const task = tanbaomanager.instance.getWeekTask();
+    const task = tanbaomanager.instance.getWeekMission();
     this.node_task.active = !!task;
     this.node_null.node.active = !task;
     if (!task) return;

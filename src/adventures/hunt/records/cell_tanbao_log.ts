@@ -5,8 +5,10 @@ import { text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
 import { twoDigits } from '../../../foundation/formats';
 import { player } from '../../../foundation/ports';
+import { logindata } from '../../../net/logindata';
 import { constants } from '../../../rules/constants';
 import { HUNT_END } from '../../../rules/hunt';
+import { guildmanager } from '../../../social/guild/guildmanager';
 import type { c_faceicon } from '../../../widgets/icons/c_faceicon';
 import { showIcon } from '../../../widgets/showicon';
 
@@ -16,6 +18,13 @@ const ENDS: Readonly<Record<number, { words: number; flag: string }>> = {
   [HUNT_END.DRIVEN_OFF]: { words: 401510, flag: 'ui/escortagency/escortagency_004' },
 };
 const NAME_ON_SERVER = 401517;
+
+/** The player himself, as the server would show him. */
+function own(): Required<HuntLog>['tmpRoleInfo'] {
+  const { symbol = 0, alliance_name = '' } = guildmanager.instance.getBaseInfo();
+  const [roleID, face, frame] = [player.getRoleID(), player.getFaceID(), player.getFaceFrameID()];
+  return { roleID, face, frame, name: player.getRoleName(), serverId: logindata.instance.getGameServerID(), symbol, allianceName: alliance_name };
+}
 
 /** A time as "09/05 07:03", by the device's clock. */
 function dateOf(seconds: number): string {
@@ -33,7 +42,8 @@ export class cell_tanbao_log extends basecomponent {
   text_guild!: Part<Label>;
   text_gain!: Part<Label>;
 
-  setData({ type, startTime, endTime, dropData, tmpRoleInfo: who }: HuntLog): void {
+  setData({ type, startTime, endTime, dropData, tmpRoleInfo }: HuntLog): void {
+    const who = tmpRoleInfo?.roleID ? tmpRoleInfo : own();
     const { objectID = constants.ITEM_CRUISESCORE, objectCount = 0 } = dropData.at(-1) ?? {};
     this.img_state.path = ENDS[type].flag;
     this.text_state.text = text(ENDS[type].words);

@@ -3,6 +3,7 @@ import type { Button, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { Server } from '../../../net/csdefmanager';
+import { queryServer } from '../../../net/waiting';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { cell_tanbao_log } from './cell_tanbao_log';
 
@@ -19,6 +20,6 @@ export class tip_tanbao_log extends basetip {
       this.lv_log.show(data, cell_tanbao_log, (cell, entry) => cell.setData(entry));
       this.node_none.active = !data.length;
     });
-    Server.TreasureHunt.log();
+    queryServer(() => Server.TreasureHunt.log());
   }
 }

@@ -31,7 +31,7 @@ export class tip_tanbao_rank extends basetip {
     super.start();
     this.closeWith(this.btn_close);
     this.addEvt(NET_EVT.TANBAO_RANK_QUERY, ({ data }: { data: HuntRanks }) => {
-      this.ranks.set(data.type, data);
+      this.ranks.set(data.type || TABS[this.node_tab.getCurTabIdx()].type, data);
       this.showRanks();
     });
     this.node_tab.setTabTitleList(TABS.map(({ title }) => text(title)));

@@ -86,12 +86,18 @@ export class layer_mining_main extends basepagecontent {
     this.addEvt(NET_EVT.MINING_PUT, () => this.moved(this.centreOf(this.furnaces.ts_curSmelter.node)));
     this.addEvt(NET_EVT.MINING_AUTO_START, this.updateView);
     this.addEvt(NET_EVT.MINING_AUTO_STOP, this.updatePage);
-    this.schedule(() => this.showCounts(), 1);
+    this.schedule(this.tick, 1);
   }
 
   override updatePage(): void {
     this.updateView();
     this.askAboutOutput();
+  }
+
+  private tick(): void {
+    // after a lost connection the dug-up thing may be another, or gone, and no event says so
+    if (!this.isDigging && miningmanager.instance.getLastOutPutID() !== this.shownID) this.updatePage();
+    else this.showCounts();
   }
 
   updateView(): void {
