@@ -10,6 +10,7 @@ import { rowOf } from '../../server/shared/tables';
 import { battlecore } from '../../src/battle/core/battlecore';
 import { type Player, play, server } from '../driver';
 import { readBattleTables } from '../support/battles';
+import { loseAnswer } from '../support/gestures';
 
 /** Does something that changes the team's power; client and server then agree on it. */
 function changesPower(game: Player, ...taps: string[]): void {
@@ -160,6 +161,16 @@ test('a Maxim is pondered, swapped, put aside and taken up again', async () => {
   for (let i = 0; i < 5; i++) changesPower(game, 'btn_takeoff');
   game.see('teamview');
   changesPower(game, 'btn_heartlaw', 'btn_wear');
+});
+
+test('a Maxim that was put aside while the connection was lost has left the strip', async () => {
+  const game = await play('full');
+  loseAnswer(game, 'HeartLaw', 'takeOff');
+  game.open('HEARTLAW_MAIN_VIEW', { sysId: 3710 });
+  const shown = game.text('info/text_name');
+  game.tap('btn_takeoff');
+  game.seconds(10);
+  expect(game.text('info/text_name')).not.toBe(shown);
 });
 
 test('the Portrait Hall gives shards until the Pigment is gone', async () => {

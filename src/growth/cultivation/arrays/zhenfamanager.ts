@@ -80,7 +80,7 @@ export class zhenfamanager extends basemanager {
   getAttrByZhenFaID(arrayID: number, level = 0, star = 0): { attr: attrdata; attr2: ByType } {
     const own = this.getSvrDataByID(arrayID);
     const rows = { level: (n: number) => this.getLevelCfg(arrayID, n), star: (n: number) => this.getStarCfg(arrayID, n) };
-    const attr2 = arrayValues(rows, { level: level || (own?.level ?? 0), star: star || (own?.star ?? 0), elements: own?.elements });
+    const attr2 = arrayValues(rows, { level: level > 0 ? level : (own?.level ?? 0), star: star > 0 ? star : (own?.star ?? 0), elements: own?.elements });
     return { attr: attrOf(listed(attr2)), attr2 };
   }
   getAllAttr(): Readonly<attrdata> {

@@ -1,6 +1,6 @@
 import type { Button, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { MAIN_SLOT } from '../../../rules/arrays';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { zhenfacell } from './zhenfacell';
@@ -14,7 +14,7 @@ export class zhenfaselecttip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.ZHENFA_FORMATION, () => this.list.updateAllItems());
+    for (const name of [NET_EVT.ZHENFA_FORMATION, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.list.updateAllItems());
   }
 
   /** formationType: the team's slot. */

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { obtain } from '../../../foundation/ports';
 import { Server } from '../../../net/csdefmanager';
 import { askServer } from '../../../net/waiting';
@@ -23,7 +23,7 @@ export class selectgangqitip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.DANTIAN_MODIFY_GANGQI, this.hide);
+    for (const name of [NET_EVT.DANTIAN_MODIFY_GANGQI, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   override receive({ slot, gqType }: { slot: number; gqType: number }): void {

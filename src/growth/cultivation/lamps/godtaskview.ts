@@ -3,7 +3,7 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { spinemanager } from '../../../foundation/spinemanager';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { petcalculatemanager } from '../../../heroes/petcalculatemanager';
@@ -49,6 +49,7 @@ export class godtaskview extends baseview {
     });
     this.btn_attr.onClick(() => tipsmanager.instance.showAddAttrTip(this.lamps.getAttr()));
     this.addEvt(NET_EVT.GODTASK_REWARD, this.onReward);
+    this.addEvt(UI_EVT.DATA_RENEWED, this.goToPresent);
     this.goToPresent();
   }
 

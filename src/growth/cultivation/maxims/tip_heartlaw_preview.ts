@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { hvlistview } from '../../../widgets/lists/hvlistview';
 import { thingcell } from '../../pieces/thingcell';
@@ -35,8 +35,7 @@ export class tip_heartlaw_preview extends basetip {
       this.choice.callFunc([...this.chosen]);
       this.close();
     });
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, this.hide);
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, this.hide);
+    for (const name of [NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   override receive(choice: materialchoice): void {

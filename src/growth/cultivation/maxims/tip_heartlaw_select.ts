@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
-import { setting, text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { text } from '../../../foundation/clientdb';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
@@ -30,9 +30,8 @@ export class tip_heartlaw_select extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.btn_get.onClick(() => obtainmanager.instance.goToObtainWayId(setting('xinfa_obtainway')));
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, this.hide);
-    this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, this.hide);
+    this.btn_get.onClick(() => obtainmanager.instance.goToObtainWayId(heartlawmanager.instance.getObtainWayIdToGetHeartLaw()));
+    for (const name of [NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   override receive({ petData }: { petData: petdata }): void {

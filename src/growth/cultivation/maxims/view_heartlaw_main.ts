@@ -2,7 +2,7 @@ import type { Button, Node, Part } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import type { petdata } from '../../../heroes/petdata';
 import { petmanager } from '../../../heroes/petmanager';
@@ -61,6 +61,7 @@ export class view_heartlaw_main extends baseview {
     this.addEvt(NET_EVT.HEARTLAW_INSIGT, this.showStrip);
     this.addEvt(NET_EVT.HEARTLAW_TAKE_ON, () => this.onChanged(TEXT.ON));
     this.addEvt(NET_EVT.HEARTLAW_TAKE_OFF, () => this.onChanged(TEXT.OFF));
+    this.addEvt(UI_EVT.DATA_RENEWED, this.rebuild);
   }
 
   override receive(params: maximparams = {}): void {
@@ -93,14 +94,14 @@ export class view_heartlaw_main extends baseview {
   }
 
   private showStrip(): void {
-    const { isCanInsight } = heartlawmanager.instance;
+    const { isRedPointByHeartLaw } = heartlawmanager.instance;
     this.strip.show(this.maxims, thingcell, (cell, maxim, i) => {
-      cell.show(maxim, { isWaiting: isCanInsight(maxim) }, () => this.select(i));
+      cell.show(maxim, { isWaiting: isRedPointByHeartLaw(maxim) }, () => this.select(i));
       cell.icon.setAniChecked(i === this.index);
     });
     this.btn_left.node.active = this.index > 0;
     this.btn_right.node.active = this.index < this.maxims.length - 1;
-    this.tabs.showRedPoint(S.HEARTLAW_CONTENT_INSIGHT, isCanInsight(this.chosen));
+    this.tabs.showRedPoint(S.HEARTLAW_CONTENT_INSIGHT, isRedPointByHeartLaw(this.chosen));
   }
 
   private showPage(): void {
@@ -112,14 +113,18 @@ export class view_heartlaw_main extends baseview {
     });
   }
 
-  /** Rebuilds the strip. The same hero stays chosen if he still follows a Maxim; otherwise the same position does. */
   private onChanged(words: number): void {
-    const owner = this.owners[this.index];
     tipsmanager.instance.flyMsg(text(words));
+    this.rebuild();
+  }
+
+  /** Rebuilds the strip. The same hero stays chosen if he still follows a Maxim; otherwise the same position does. */
+  private rebuild(): void {
+    const owner = this.owners[this.index];
     this.maxims = followed();
     this.owners = this.maxims.map(maxim => maxim.owner);
     const kept = this.owners.indexOf(owner);
     if (this.maxims.length) this.select(kept < 0 ? this.index : kept);
-    else this.node_top.onClickReturn();
+    else if (owner) this.node_top.onClickReturn();
   }
 }

@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import type { basetopview } from '../../../foundation/basetopview';
 import { baseview } from '../../../foundation/baseview';
 import { clientdb, countOf, setting, text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { showFigure } from '../../../heroes/figure';
 import { playerdata } from '../../../main/player/playerdata';
@@ -44,7 +44,7 @@ export class zhenfacopystageview extends baseview {
     super.onLoad();
     this.btn_buy.onClick(() => tipsmanager.instance.showBuyTip(...this.offer(), tip => (this.buyTip = tip as buytip)));
     this.ad.onClaim(claim => claim(this.mapID));
-    this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.showAttempts);
+    for (const name of [NET_EVT.ZHENFA_COPY_SWEEPS, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.showAttempts);
     this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.onBought);
   }
 

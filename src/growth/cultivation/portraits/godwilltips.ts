@@ -2,7 +2,7 @@ import type { Button, Label, Node, Part, Sprite } from '../../../engine';
 import { basetip } from '../../../foundation/basetip';
 import { clientdb, countOf, type RowOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { uihelper } from '../../../foundation/uihelper';
 import { showFigure } from '../../../heroes/figure';
@@ -31,7 +31,7 @@ export class godwilltips extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_exchange.onClick(this.exchange, this);
-    this.addEvt(NET_EVT.GODWILL_CHALLENGE, this.showCounts);
+    for (const name of [NET_EVT.GODWILL_CHALLENGE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.showCounts);
   }
 
   override receive(offer: RowOf<'petchallenge'>): void {
