@@ -22,7 +22,7 @@ export function install(): void {
   hunts.fill({ getTeam: index => tanbaomanager.instance.getTeamInfoList()[index] ?? null });
   registerBattleType(G_BATTLE_TYPE_TAB.BattleTanBao, {
     ...againstPlayer,
-    lineup: ({ sceneParam }) => ({ slots: tanbaomanager.instance.getTeamInfoByTeamIdx(sceneParam.myTeamIdx), isOneTeam: true }),
+    lineup: ({ sceneParam }) => ({ slots: tanbaomanager.instance.getLineUp(sceneParam.myTeamIdx), isOneTeam: true }),
     win: (_report, { sceneParam: { mapId, slotId, myTeamIdx } }) => Server.TreasureHunt.challengeInfo(WON, mapId, slotId, myTeamIdx),
     spoils: () => ({ line: SPOT_IS_YOURS }),
     leave: (_options, { sceneParam }) => scenemanager.instance.changeViewBySysID(S.TANBAO_MAIN_VIEW, { mapId: sceneParam.mapId }),

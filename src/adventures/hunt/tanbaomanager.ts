@@ -46,6 +46,11 @@ export class tanbaomanager extends basemanager {
   private _isIgnoreRefreshTip = false;
   private _lastUpdateTime = 0;
 
+  constructor() {
+    super();
+    this.setMapData([]);
+  }
+
   // ---- what the server tells ----
 
   override setData(record?: Partial<HuntRecord>): void {
@@ -131,9 +136,10 @@ export class tanbaomanager extends basemanager {
     }));
   }
   /** A team's line-up, renumbered to the slots 1 to 6. */
-  getTeamInfoByTeamIdx = (team: number) => cutTeam(formationmanager.instance.getFormationDB()[FORMATION_TYP.BATTLETANBAO] ?? {}, team);
+  getLineUp = (team: number) => cutTeam(formationmanager.instance.getFormationDB()[FORMATION_TYP.BATTLETANBAO] ?? {}, team);
+  getTeamInfoByTeamIdx = (team: number) => Object.values(this.getLineUp(team));
   /** A team's first hero. */
-  getCaptain = (team: number): petdata | undefined => Object.values(this.getTeamInfoByTeamIdx(team)).map(heroOf).find(Boolean);
+  getCaptain = (team: number): petdata | undefined => this.getTeamInfoByTeamIdx(team).map(heroOf).find(Boolean);
   getCaptainBaseIdByTeamId = (team: number): number => this.getCaptain(team)?.getBaseID() ?? 0;
   getTeamPowerByTeamIdx = (team: number): number => formationmanager.instance.calculatePowerByFormationType(FORMATION_TYP.BATTLETANBAO, team);
 
