@@ -173,7 +173,7 @@ const EVENTS: Record<string, Habit> = {
 
 const ERRANDS: Record<string, Habit> = {
   // twenty friends bring all the gifts of a day
-  friendview: [when(reads('text_count', /\D[12]?\d\//), 'btn_recommend'), 'btn_all', eachLit('tab_1', again('btn_agree'))],
+  friendview: [when(reads('text_count', /\D[12]?\d\//), 'btn_recommend'), 'btn_all', each('tab_1', again('btn_agree'))],
   friendrecommend: [each('btn_add')],
   poprankview: [upTo(3, 'btn_praise')],
   guildapplyview: ['btn_apply'],
