@@ -4,7 +4,7 @@ import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
 import { CITY_MSG, UI_EVT } from '../../foundation/eventdef';
 import { obtain } from '../../foundation/ports';
-import { askServer } from '../../net/waiting';
+import { askServer, queryServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { type allowance, showPass } from './passes';
 
@@ -17,6 +17,9 @@ export abstract class opponentstip extends basetip {
   lv_opponent!: Part<hvlistview>;
 
   protected abstract get allowance(): allowance;
+  /** Asks for the opponents on offer. */
+  protected abstract askForOpponents(): void;
+  /** Asks for new ones. */
   protected abstract askForOthers(): void;
   protected abstract showOpponents(): void;
 
@@ -24,10 +27,22 @@ export abstract class opponentstip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_add.onClick(() => obtain.showObtainTip(this.allowance.pass));
-    this.btn_refresh.onClick(() => askServer(this, () => this.askForOthers()));
+    // without an answer nobody knows who is on offer now, and a fight against anybody else would not count
+    this.btn_refresh.onClick(() =>
+      askServer(
+        this,
+        () => this.askForOthers(),
+        isAnswered => isAnswered || this.askForOpponents(),
+      ),
+    );
     // red points tell of the free fights of a new day
     for (const event of [UI_EVT.ITEM_NUM_UPDATE, CITY_MSG.RED_POINT]) this.addEvt(event, this.updateView);
     this.showPasses();
+  }
+
+  override start(): void {
+    super.start();
+    queryServer(() => this.askForOpponents());
   }
 
   protected updateView(): void {

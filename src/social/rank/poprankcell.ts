@@ -39,6 +39,13 @@ export class poprankcell extends rivalrow {
   private praise(): void {
     const { roleID, board } = this.shown;
     if (rankmanager.instance.getPraiseCount() < 1) tipsmanager.instance.refuse(text(TEXT.NO_LIKES_LEFT));
-    else askServer(this.btn_praise, () => Server.Rank.praise(roleID, board));
+    else {
+      askServer(
+        this.btn_praise,
+        () => Server.Rank.praise(roleID, board),
+        // the like may have counted, though its answer was lost
+        isAnswered => isAnswered || Server.Rank.getRank(board),
+      );
+    }
   }
 }

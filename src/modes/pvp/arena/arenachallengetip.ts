@@ -5,7 +5,7 @@ import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { petmanager } from '../../../heroes/petmanager';
 import { Server } from '../../../net/csdefmanager';
-import { askServer, queryServer } from '../../../net/waiting';
+import { askServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { arenaplayer } from '../arenaplayer';
@@ -40,11 +40,9 @@ export class arenachallengetip extends opponentstip {
     this._opponent = opponent;
   }
 
-  override start(): void {
-    super.start();
-    queryServer(() => Server.Arena.getArenaData());
+  protected askForOpponents(): void {
+    Server.Arena.getArenaData();
   }
-
   protected askForOthers(): void {
     Server.Arena.refresh();
   }

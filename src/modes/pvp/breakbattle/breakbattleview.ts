@@ -119,8 +119,16 @@ export class breakbattleview extends baseview {
   }
 
   private refresh(): void {
-    if (breakbattlemanager.instance.getRefreshesLeft() < 1) tipsmanager.instance.refuse(text(TEXT.NO_REFRESHES));
-    else askServer(this, () => Server.BreakBattle.refresh());
+    if (breakbattlemanager.instance.getRefreshesLeft() < 1) {
+      tipsmanager.instance.refuse(text(TEXT.NO_REFRESHES));
+      return;
+    }
+    // without an answer nobody knows who is on offer now, and a fight against anybody else would not count
+    askServer(
+      this,
+      () => Server.BreakBattle.refresh(),
+      isAnswered => isAnswered || this.query(),
+    );
   }
 
   /** What the pop-up that sells a fight says and does. */

@@ -3,7 +3,6 @@ import { clientdb, text } from '../../../foundation/clientdb';
 import { NET_EVT } from '../../../foundation/eventdef';
 import { tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
-import { queryServer } from '../../../net/waiting';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
 import { constants } from '../../../rules/constants';
 import { hasThreeTeams } from '../../../rules/contests';
@@ -25,18 +24,20 @@ export class onlinebattlechallengetip extends opponentstip {
     return { free: onlinebattlemanager.instance.getFreeBattle(), pass: constants.ITEM_OBCHALLENGE };
   }
 
-  override start(): void {
-    super.start();
+  override onLoad(): void {
+    super.onLoad();
     this.addEvt(NET_EVT.OB_UPDATE, this.updateView);
     this.addEvt(NET_EVT.OB_CHALLENGELIST, () => {
       this.opponents = onlinebattlemanager.instance.getChallengeList();
       this.updateView();
     });
-    queryServer(() => this.askForOthers());
   }
 
-  protected askForOthers(): void {
+  protected askForOpponents(): void {
     Server.OnlineBattle.challengeList();
+  }
+  protected askForOthers(): void {
+    this.askForOpponents();
   }
 
   protected showOpponents(): void {
