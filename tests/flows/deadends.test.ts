@@ -71,6 +71,23 @@ test.each([
   game.see(part);
 });
 
+test.each([
+  ['ARENA_BREAK', 'BreakBattle'],
+  ['prefab/arena/arenachallengetip', 'Arena'],
+])('%s shows the new opponents although their answer was lost', async (screen, module) => {
+  const game = await play('mid');
+  const names = () => game.texts('lv_opponent/text_name');
+  game.open(screen);
+  const before = names();
+  loseAnswer(game, module, 'refresh');
+  game.tap('btn_refresh');
+  game.seconds(3);
+  const shown = names();
+  game.open('MAIN');
+  game.open(screen);
+  expect([shown, shown]).toEqual([names(), expect.not.arrayContaining(before)]);
+});
+
 test('a pop-up opened from a defeat leads back to it, and that leads off the field', async () => {
   const game = await lose();
   game.tap('btn_obtainWay_1');
