@@ -94,12 +94,12 @@ export class view_tanbao_main extends baseview {
     this.schedule(() => this.showTokens(), 1);
   }
 
-  /** mapId: the place whose list of points opens with the screen. */
+  /** mapId: the place whose list of points opens with the screen, also when the player comes back to it. */
   override receive(params: { tip?: boolean; index?: number; mapId?: number }): void {
     if (params.tip) POPUPS[params.index ?? 0]?.();
     const { mapId } = params;
     if (mapId) queryServer(() => Server.TreasureHunt.queryMapData(mapId));
-    Object.assign(params, { tip: false, mapId: 0 });
+    params.tip = false;
   }
 
   override start(): void {
