@@ -7,7 +7,7 @@ import { armyRows, barrierStrengthRows, raidRows, raidStrengthRows } from '../..
 import { heroes } from '../../../content/world/heroes';
 import { FLOORS } from '../../../content/world/library';
 import { patrolFoes } from '../../../content/world/patrol';
-import { lineUp, stageFoes } from '../../../content/world/road';
+import { lateFactor, lineUp, stageFoes } from '../../../content/world/road';
 import { crew, type FoeRow, inTurn } from '../../../content/world/teams';
 import { foesOfFloor, towerFoes } from '../../../content/world/towers';
 import { trialFoes } from '../../../content/world/trials';
@@ -23,8 +23,8 @@ import { MAPS } from '../../rules/pacing';
 import { placesOf, scaledFoe } from '../../rules/scaledfoes';
 
 const FIGHTS = 150;
-/** The foes of the nth fight near a level, the teams that come after them, and the level that they are made for. */
-type Mode = (level: number, n: number) => { level: number; foes: soldiercfg[]; after?: soldiercfg[][] };
+/** The foes of the nth fight near a level, the teams that come after them, and the level that they are made for. factor: how much stronger our team is. */
+type Mode = (level: number, n: number) => { level: number; foes: soldiercfg[]; after?: soldiercfg[][]; factor?: number };
 
 const foeAt = (petID: number, place: number, attr: attrdata) => Object.assign(someone(rowOf(pet, petID)!, place, SOLDIER_SIDE.ENEMY, 1), { attr });
 
@@ -55,13 +55,17 @@ const library =
     return { level: floor.level, foes, after };
   };
 
-const ourTeam = (level: number, n: number) =>
-  lineUp(crew(inTurn(heroes, n), heroes, 'ours', n)).map(([place, who]) => someone(rowOf(pet, who.id)!, place, SOLDIER_SIDE.OUR, level));
+const ourTeam = (level: number, n: number, factor = 1) =>
+  lineUp(crew(inTurn(heroes, n), heroes, 'ours', n)).map(([place, who]) => {
+    const one = someone(rowOf(pet, who.id)!, place, SOLDIER_SIDE.OUR, level);
+    for (const value of ['_atk', '_hp', '_def1', '_def2'] as const) one.attr[value] *= factor;
+    return one;
+  });
 
 function shareWon(mode: Mode, near: number): number {
   const won = Array.from({ length: FIGHTS }, (_, n) => {
-    const { level, foes, after = [] } = mode(near, n);
-    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [ourTeam(level, n)], enemyFightList: [foes, ...after] }, n).run();
+    const { level, foes, after = [], factor } = mode(near, n);
+    return new battlecore({ battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [ourTeam(level, n, factor)], enemyFightList: [foes, ...after] }, n).run();
   });
   return won.filter(Boolean).length / FIGHTS;
 }
@@ -86,7 +90,8 @@ test.each<[string, Mode]>([
 test('no map of the road is a wall for the team that it is made for, or a walk', () => {
   const odd = range(MAPS - 1, 2).flatMap(map => {
     const rows = stageFoes.filter(({ id }) => Math.floor(id / 10_000) % 100 === map);
-    const share = shareWon(fromTable(rows), rows[0].level);
+    const mode = fromTable(rows);
+    const share = shareWon((level, n) => ({ ...mode(level, n), factor: lateFactor(level) }), rows[0].level);
     const [least, most] = map < 9 ? [0.6, 0.95] : [0.55, 0.8];
     return share < least || share > most ? `map ${map}: ${share}` : [];
   });
