@@ -48,16 +48,17 @@ export const ROUND: Habit = [
   'btn_idle',
   'btn_auto',
   'btn_level',
-  when(isEvening, through('btn_level', 'btn_shop')),
   through(TOWN, 'btn_awardcenter', 'btn_friend', 'btn_rank', 'btn_dailycopy', 'btn_arena', 'btn_guild', 'btn_bounty', 'btn_cruise', 'btn_limitbattle'),
   through(WILDS, 'btn_expedition', 'btn_worldboss', 'btn_artifact', 'btn_zhenfa', 'btn_trialroad', 'btn_tanbao'),
   'btn_mining',
   through(TRAINING, 'btn_territory', redPoints()),
   through(TOWN, when(isEvening, 'btn_bag', 'btn_godwill')),
   TEAM,
-  through(TOWN, 'btn_tower', when(isEvening, through('btn_tower', each('btn_click_[2-4]')), 'btn_altar', 'btn_shop')),
+  through(TOWN, 'btn_tower', when(isEvening, through('btn_tower', each('btn_click_[2-4]')), 'btn_altar')),
   tries(3, 'btn_battle'),
 ];
+/** In the evening, with what growing has left over. */
+export const SHOPPING: Habit = [when(isEvening, through('btn_level', 'btn_shop'), through(TOWN, 'btn_shop'))];
 /** On his first day nobody is recruited while he is away, so he stays until the cards are gone. */
 export const RECRUITING: Habit = ['btn_auto', pause(1200, reads('label_itemCount', /^0$/))];
 /** Before he goes: all that is left to claim. */

@@ -6,7 +6,7 @@ import { hearingErrors } from '../support/faults';
 import { type Moment, World } from '../world';
 import { AIMS, judgeEnd, judgeEvening, openLampTasks, openTasks, standingOf } from './demands';
 import { Diary } from './diary';
-import { LAST_LOOK, RECRUITING, ROUND } from './habits';
+import { LAST_LOOK, RECRUITING, ROUND, SHOPPING } from './habits';
 import { Regular } from './regular';
 import { Witness } from './witness';
 
@@ -92,7 +92,7 @@ export class Month {
   }
   private play(): void {
     const begun = this.world.now;
-    this.regular.play([...(this.diary.day === 1 ? [...ROUND, ...RECRUITING] : []), ...ROUND, ...LAST_LOOK]);
+    this.regular.play([...(this.diary.day === 1 ? [...ROUND, ...RECRUITING] : []), ...ROUND, ...SHOPPING, ...LAST_LOOK]);
     this.minutes += (this.world.now - begun) / 60_000;
   }
 
