@@ -50,7 +50,7 @@ test('ten thousand rows: a fling builds no more than what is in sight, and every
   const list = listOf();
   const filled = fillWith(list, Array(10000).fill(100));
   list.reload();
-  expect(built(list)).toEqual([0, 1, 2, 3, 4, 5, 6, 7]);
+  expect(built(list)).toEqual([0, 1, 2, 3, 4, 5, 6]);
   const times: number[] = [];
   let most = 0;
   for (let frame = 0; frame < 600; frame++) {
@@ -83,7 +83,7 @@ test.each([false, true])('goes to any row and keeps its place when the data chan
   expect([offset(), built(list)[0]]).toEqual([2000, 20]);
   lengths.push(100, 100);
   list.updateAllItems();
-  expect([offset(), built(list).at(-1)]).toEqual([2000, 27]);
+  expect([offset(), built(list).at(-1)]).toEqual([2000, 26]);
   list.scrollToItem(99);
   expect(offset()).toBe(5200 - 700);
   lengths.length = 10;
@@ -92,6 +92,25 @@ test.each([false, true])('goes to any row and keeps its place when the data chan
   lengths.length = 0;
   list.updateAllItems();
   expect(built(list)).toEqual([]);
+});
+
+test.each([
+  ['pulled past its start', 100, -200, 0],
+  ['pulled past its end', 100, 200, 4300],
+  ["at its end, with lengths that don't add up exactly", 33.33, 0, 50 * 33.33 - 700],
+])('a list that is refreshed while it is %s rests at that edge', (_name, length, pull, rest) => {
+  const list = listOf();
+  fillWith(list, Array(50).fill(length));
+  list.reload();
+  if (pull >= 0) list.scrollToBottom();
+  finger.down(0, 0);
+  finger.move(0, pull / 2);
+  finger.move(0, pull);
+  finger.up(0, pull);
+  engine.step(1 / 60);
+  list.updateAllItems();
+  engine.step(1);
+  expect(list.getOffset().y).toBeCloseTo(rest, 3);
 });
 
 test('sections: cells of different lengths lie end to end, and one that grows pushes the others on', () => {

@@ -145,11 +145,14 @@ export class hvlistview extends ScrollView {
     this.stop();
     const count = this.count();
     for (const cell of [...this._itemList.values()]) if (cell.itemIdx >= count) this.removeItem(cell);
-    if (toStart || this.distance(0, count) - this.viewLength < this.offset) this.place(0);
+    // a list that is only pulled past its end hasn't become shorter; lengths with fractions don't add up exactly
+    const offset = Math.min(this.offset, this.maxOffset()[this.isVertical ? 'y' : 'x']);
+    if (toStart || this.distance(0, count) - this.viewLength < offset - 0.5) this.place(0);
     this.poolUnseen();
     for (const cell of this._itemList.values()) this.fill(cell);
     this.fillView();
     this.updateItemPos();
+    this.refresh();
     callback?.();
   }
 
@@ -366,7 +369,7 @@ export class hvlistview extends ScrollView {
     const before = anchor && this.distance(0, anchor.itemIdx);
     let isNew = false;
     let index = this.indexAt(offset, count);
-    for (let at = this.distance(0, index); index < count && at <= end; index++) {
+    for (let at = this.distance(0, index); index < count && (at < end || !this.cells.length); index++) {
       if (!this._itemList.has(index)) {
         this.build(index);
         isNew = true;
