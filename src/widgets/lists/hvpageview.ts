@@ -230,7 +230,7 @@ export class hvpageview extends Node {
     else if (type === 'touchmove') this.drag(touch);
     else {
       this.isTouched = false;
-      this.snap();
+      if (type === 'touchend' || this.speed || this.offset) this.snap();
       if (type === 'touchend' && !this.bDrag_ && Math.abs(this.offset) < DRAG) this.tell('clicked', true);
     }
   }

@@ -37,6 +37,7 @@ export abstract class tabbar extends baseview {
     });
     this.tabCellList.forEach((tab, k) => {
       tab.node.active = k < shown.length;
+      if (!tab.node.active) tab.index = Number.NaN; // no number finds a hidden tab
     });
     return shown;
   }
