@@ -22,7 +22,7 @@ export class c_costitem extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.updateUI();
+    if (!this.cost) this.updateUI();
   }
 
   setData(cost: costshown | null): void {

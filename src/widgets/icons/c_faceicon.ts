@@ -119,11 +119,14 @@ export class c_faceicon extends basecomponent {
   }
 
   private ask(roleID: number): void {
-    this.addEvt(keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, roleID), this.onQueryRoleDetailInfo);
+    const answered = keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, roleID);
+    this.addEvt(answered, (answer: { data: object }) => {
+      this.removeEvt(answered); // a list may show another player here by now
+      this.onQueryRoleDetailInfo(answer);
+    });
     if (!Number.isNaN(roleID)) Server.Player.queryRoleDetailInfo(roleID);
   }
   onQueryRoleDetailInfo({ data }: { data: object }): void {
-    this.removeEvt(keyed(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, this.roleID ?? 0));
     this.showProfile(data, this.source);
   }
   private showProfile(profile: object, source?: unknown): void {

@@ -14,7 +14,7 @@ import { heroes } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { C } from '../../rules/colours';
-import { showFrameLights, showGearLight, showLight } from './iconlights';
+import { hideFrameLights, showFrameLights, showGearLight, showLight } from './iconlights';
 import { labelOf, recordOf, showRow } from './iconparts';
 
 /** Kinds of gear: they have a frame and a light of their own. */
@@ -86,14 +86,13 @@ export class c_icon extends basecomponent {
     this.show(this.img_bg.node, uihelper.instance.getIconBottomRes(Math.min(8, this.quality)));
     this.show(this.img_icon.node, uihelper.instance.getIconResByCode(this.row.code1 || this.row.code || this.row.icon || ''));
     if (this.record?._isFragment) this.show(this.piece('node_fragement'), `ui/common/common3_220${Math.min(8, this.quality)}`);
-    // hide the lights that the last object left in the other holder
-    this.node_eft.active = !GEAR.includes(this.kind);
     this.node_eft_2.active = GEAR.includes(this.kind);
-    if (!GEAR.includes(this.kind)) this.initUI_eft();
+    this.initUI_eft();
   }
 
   initUI_eft(): void {
-    showFrameLights(this.node_eft, () => this.quality, this.row?.frameType > 0);
+    if (GEAR.includes(this.kind)) hideFrameLights(this.node_eft);
+    else showFrameLights(this.node_eft, () => this.quality, this.row?.frameType > 0);
   }
 
   // ---- what belongs to its kind ----
@@ -276,7 +275,7 @@ export class c_icon extends basecomponent {
 
   /** An empty place that something can be put into. */
   showAdd(picturePath?: string): void {
-    this.node_eft.active = false;
+    hideFrameLights(this.node_eft);
     this.node_eft_2.active = false;
     this.initHiddeNode();
     this.show(this.img_bg.node, uihelper.instance.getIconBottomRes(1));
@@ -312,7 +311,6 @@ export class c_icon extends basecomponent {
   }
   /** Marks the icon as chosen, with an animated frame. */
   setAniChecked(isChosen: boolean): void {
-    this.node_eft.active ||= isChosen;
     showLight(this.node_eft, 'select', 'ui_select', isChosen);
   }
 

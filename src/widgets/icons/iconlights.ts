@@ -42,4 +42,7 @@ export function showFrameLights(holder: Node, quality: () => number, isSpecial: 
   showLight(holder, 'eftFrame1', 'ui_00001', isSpecial);
 }
 
+/** Hides both; what marks the tile as chosen stands in the same holder and stays. */
+export const hideFrameLights = (holder: Node): void => showFrameLights(holder, () => 0, false);
+
 export const showGearLight = (holder: Node, quality: number): void => showLight(holder, 'eft_2', 'ui_tx_01', quality >= SHINES_FROM);
