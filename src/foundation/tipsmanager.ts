@@ -79,7 +79,7 @@ export class tipsmanager {
 
   /** A short line that passes below the title bar. */
   flyMsg(text: string): void {
-    this.showTip('prefab/common/flytip', text);
+    if (text) this.showTip('prefab/common/flytip', text, node => emit(UI_EVT.ADD_FLY_TIP_EVT, node));
   }
 
   /** Tells the player why something can't be done, with the warning sound. */

@@ -6,7 +6,8 @@ import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
 import { text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { emit } from '../../foundation/eventmanager';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -105,7 +106,10 @@ export class turnrewardtip extends fairtip<object, SlotRow> {
       this.scheduleOnce(() => {
         this.lock(false);
         this.updateView();
-        tipsmanager.instance.showGetRewardTip(dropData, () => cell.isValid && cell.setStop(false));
+        tipsmanager.instance.showGetRewardTip(dropData, () => {
+          if (cell.isValid) cell.setStop(false);
+          emit(UI_EVT.CLOSE_GET_REWARD_TIP);
+        });
       }, LINGER);
     });
   }
