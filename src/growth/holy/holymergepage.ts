@@ -2,6 +2,7 @@ import type { Drop } from '../../../content/records';
 import type { Button, Label, Node, Part } from '../../engine';
 import { AudioConfig } from '../../foundation/audioconfig';
 import { audiomanager } from '../../foundation/audiomanager';
+import type { basecomponent } from '../../foundation/basecomponent';
 import { basepagecontent } from '../../foundation/basepagecontent';
 import { type RowOf, text } from '../../foundation/clientdb';
 import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
@@ -40,6 +41,8 @@ export class holymergepage extends basepagecontent {
   btn_onekey!: Part<Button>;
   btn_merge!: Part<Button>;
 
+  /** The view, whose timers go on while its other tab is shown. */
+  host!: basecomponent;
   private target!: RowOf<'gongfa'>;
   /** Results that haven't been shown yet. */
   private pending = 0;
@@ -114,8 +117,9 @@ export class holymergepage extends basepagecontent {
     this.node_eft.destroyAllChildren();
     playEffect({ path: animationOf('ui_method2'), clip: 'wait', in: this.node_eft });
     audiomanager.instance.playEffect('audio/ui/chi_merge');
-    this.scheduleOnce(() => {
+    this.host.scheduleOnce(() => {
       this.node_top.active = --this.pending === 0;
+      if (!this.pending) this.node_eft.destroyAllChildren();
       this.updateView();
       if (drops.length) tipsmanager.instance.showGetRewardTip(drops, undefined, undefined, tally);
       else this.tellFailure();
