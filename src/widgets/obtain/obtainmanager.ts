@@ -26,6 +26,7 @@ const WAYS_OF: Readonly<Record<number, string>> = {
   [D.T_AWAKE_ITEM]: 'obtainWay',
   [D.T_TREASURE]: 'obtainWay',
   [D.T_TREASURE_FRAGMENT]: 'obtainWay',
+  [D.T_GANGQI]: 'obtainwayID',
 };
 
 const rowOf = (wayID: number) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayID);
