@@ -318,7 +318,7 @@ function huntedSoFar(p: Player): void {
   send(1, 302, 1, 50);
   send(2, 605, 2, 18);
   send(4, 405, 3, 40);
-  endStay(p, me.sites[4], HUNT_END.DRIVEN_OFF, p.now - 900, FIRST_NEIGHBOUR + 3);
+  endStay(p, me.sites[4], HUNT_END.DRIVEN_OFF, p.now - 900, FIRST_NEIGHBOUR + 4);
   addTokens(p, 43);
   score(p, 4200);
   Object.assign(me.hunt, { dailyTask: { value: 12, rewardList: [] }, weekTask: { value: 2, taskId: 2 } });

@@ -1,6 +1,6 @@
 // From the mine to the fight: digging, furnaces, weapons, stones, keepsakes and their pages at the altar.
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
-import { ORES } from '../../content/world/mine';
+import { ORES, RUBBISH } from '../../content/world/mine';
 import { weapons } from '../../content/world/weapons';
 import { modules, refuse } from '../../server/frame';
 import { heroPower, teamOf } from '../../server/shared/heroes';
@@ -131,6 +131,24 @@ describe('digging by itself', () => {
     expect(asked).toHaveBeenCalledTimes(1);
     expect(game.sees('btn_dig')).toBe(true);
   });
+});
+
+test('a find that was sold while the connection was lost leaves the page ready for the next dig', async () => {
+  const game = await play('mid');
+  game.role.my.Dig.dig.curOutputID = RUBBISH[0].id;
+  game.restart();
+  game.enter();
+  game.open('MINING_MAIN_VIEW');
+  const requests = modules.get('Dig')!.requests as Record<string, (...values: unknown[]) => void>;
+  const real = requests.sell;
+  const asked = vi.spyOn(requests, 'sell').mockImplementation((...values) => {
+    real(...values);
+    game.break('closed');
+  });
+  onTestFinished(() => asked.mockRestore());
+  tapAll(game, 'btn_sell');
+  game.seconds(5);
+  expect(game.sees('btn_dig')).toBe(true);
 });
 
 test('a find that completes a set strengthens the heroes', async () => {

@@ -52,6 +52,7 @@ export class cell_inlet extends basecomponent {
     this.schedule(() => this.look === 'busy' && this.setData(this.map), 1);
   }
 
+  getData = (): tanbaomapdata => this.map;
   setData(map: tanbaomapdata): void {
     const hunt = tanbaomanager.instance;
     const look = lookOf(map);

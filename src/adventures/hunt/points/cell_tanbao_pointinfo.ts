@@ -32,6 +32,7 @@ export class cell_tanbao_pointinfo extends basecomponent {
     this.btn_cell.onClick(() => this.visit());
   }
 
+  getData = (): tanbaopointdata => this.point;
   /** map: the place whose clue has led here. */
   setData(point: tanbaopointdata, map: tanbaomapdata): void {
     this.point = point;

@@ -21,14 +21,18 @@ export class cell_team extends basecomponent {
   text_power!: Part<Label>;
   img_sel!: Part<Sprite>;
 
-  private tapped = (): void => {};
+  private team!: tanbaoteaminfo;
+  private choose?: (index: number) => void;
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_cell.onClick(() => this.tapped());
+    this.btn_cell.onClick(() => this.onTap());
   }
 
-  setData({ index, mapId, lockDay }: tanbaoteaminfo, isChosen: boolean, choose: (index: number) => void): void {
+  getData = (): tanbaoteaminfo => this.team;
+  setData(team: tanbaoteaminfo): void {
+    const { index, mapId, lockDay } = team;
+    this.team = team;
     const hunt = tanbaomanager.instance;
     const captain = lockDay ? undefined : hunt.getCaptain(index);
     this.node.name = `team_${index}`;
@@ -36,14 +40,22 @@ export class cell_team extends basecomponent {
     this.node_lock.node.active = lockDay > 0;
     this.node_add.node.active = !lockDay && !captain;
     this.node_busy.node.active = !!captain && mapId > 0;
-    this.img_sel.node.active = isChosen;
     this.text_name.text = captain?.getBase().name ?? (lockDay ? text(TEXT.OPENS_IN, lockDay) : text(TEXT.TEAM, index));
     this.text_power.text = captain ? powerLine(hunt.getTeamPowerByTeamIdx(index)) : '';
-    this.tapped = () => {
-      if (lockDay) tipsmanager.instance.refuse(text(TEXT.OPENS_IN, lockDay));
-      else if (!captain) editTeams();
-      else if (mapId) tipsmanager.instance.refuse(text(TEXT.BUSY));
-      else choose(index);
-    };
+  }
+  /** Called with the number of a team that may go. */
+  setCallBack(choose: (index: number) => void): void {
+    this.choose = choose;
+  }
+  setSelect(isChosen: boolean): void {
+    this.img_sel.node.active = isChosen;
+  }
+
+  private onTap(): void {
+    const { index, mapId, lockDay } = this.team;
+    if (lockDay) tipsmanager.instance.refuse(text(TEXT.OPENS_IN, lockDay));
+    else if (!tanbaomanager.instance.getCaptain(index)) editTeams();
+    else if (mapId) tipsmanager.instance.refuse(text(TEXT.BUSY));
+    else this.choose?.(index);
   }
 }

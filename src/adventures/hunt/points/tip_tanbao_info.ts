@@ -112,11 +112,14 @@ export class tip_tanbao_info extends basetip {
   }
 
   private showTeams(): void {
-    const choose = (index: number) => {
-      this._selTeamIdx = index;
-      this.showTeams();
-    };
-    this.lv_team.show(tanbaomanager.instance.getTeamInfoList(), cell_team, (cell, team) => cell.setData(team, team.index === this._selTeamIdx, choose));
+    this.lv_team.show(tanbaomanager.instance.getTeamInfoList(), cell_team, (cell, team) => {
+      cell.setData(team);
+      cell.setSelect(team.index === this._selTeamIdx);
+      cell.setCallBack(index => {
+        this._selTeamIdx = index;
+        this.showTeams();
+      });
+    });
   }
 
   // ---- what the player does ----

@@ -37,6 +37,7 @@ export class cell_openiron_icon extends basecomponent {
     });
   }
 
+  getData = (): RowOf<'shenbingsmelt'> => this.ore;
   setData(ore: RowOf<'shenbingsmelt'>): void {
     this.ore = ore;
     showOre(this.node_spine, ore.costId);
