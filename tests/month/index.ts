@@ -92,7 +92,8 @@ export class Month {
   }
   private play(): void {
     const begun = this.world.now;
-    this.regular.play([...(this.diary.day === 1 ? [...ROUND, ...RECRUITING] : []), ...ROUND, ...SHOPPING, ...LAST_LOOK]);
+    const isFirstEvening = this.diary.day === 1 && this.regular.isEvening;
+    this.regular.play([...(isFirstEvening ? [...ROUND, ...RECRUITING] : []), ...ROUND, ...SHOPPING, ...LAST_LOOK]);
     this.minutes += (this.world.now - begun) / 60_000;
   }
 
