@@ -3,6 +3,7 @@ import { cpSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
+import type { Route } from '../tests/tour/scout';
 import { openBrowser } from './browser';
 import { buildAll, buildForFlows } from './build/all';
 import type * as Server from './build/entry.server';
@@ -18,6 +19,7 @@ const USAGE = `npm run sheets -- [art] [SCREEN …] [mid | full] [en] [zhcn] [zh
 art       heroes, foes and all pictures, in place of screens
 SCREEN    only this screen and what opens from it; named as for npm run shot (LOGIN too), an event by --event ID.
           Without one: all screens, tabs, events and pop-ups, which takes some minutes
+mid full  only with this account; else all screens as full, and what only mid or a new player sees
 en …      only these languages; English is shown on a tall phone`;
 
 const wishes = orUsage(USAGE, () => {
@@ -31,19 +33,28 @@ const wishes = orUsage(USAGE, () => {
   return {
     folder: values.out,
     isArt: positionals.includes('art'),
-    account: positionals.find(isAccount) ?? 'full',
+    accounts: positionals.filter(isAccount),
     languages: languages.length ? languages : Object.keys(LANGUAGES),
     starts: [...screens.map(fullName), ...values.event.map(Number)],
   };
 });
 
-async function pictureScreens({ folder, account, languages, starts }: typeof wishes) {
+async function pictureScreens({ folder, languages, starts, accounts }: typeof wishes) {
   const { faults, client, server } = await buildForFlows();
   await useStandIns(faults, { ...client.standIns, ...server.standIns });
   const { Scout, allStarts } = await import('../tests/tour/scout');
   const { Album } = await import('./sheets/screens');
-  const routes = await new Scout(account).routes(starts.length ? starts.filter(start => start !== 'LOGIN') : allStarts());
-  console.log(`${routes.length} screens, tabs and pop-ups`);
+  const isWhole = !starts.length;
+  const tours: { account: string; routes: Route[] }[] = [];
+  const known = new Set<string>();
+  for (const account of accounts.length ? accounts : isWhole ? ['full', 'mid', 'new'] : ['full']) {
+    const found = await new Scout(account).routes(isWhole ? allStarts() : starts.filter(start => start !== 'LOGIN'));
+    // the later accounts only add what the earlier ones can't show
+    const routes = known.size ? found.filter(({ news }) => news.some(layout => !known.has(layout))) : found;
+    for (const layout of found.flatMap(({ news }) => news)) known.add(layout);
+    tours.push({ account, routes });
+    console.log(`${routes.length} screens, tabs and pop-ups of ${account}`);
+  }
 
   const { startServer } = await importModule<typeof Server>((await buildAll({ isDraft: true })).server);
   // serve a copy, because a build meanwhile would remove files that the pages need
@@ -52,17 +63,17 @@ async function pictureScreens({ folder, account, languages, starts }: typeof wis
   const albums = await Promise.all(
     languages.map(async language => {
       const browser = await openBrowser();
-      const visit = { account, language: LANGUAGES[language], height: language === 'en' ? TALL : undefined };
+      const visit = { language: LANGUAGES[language], height: language === 'en' ? TALL : undefined };
       let served: { port: number; close(): unknown } | undefined;
-      const openGame = async () => {
+      const openGame = async (account: string) => {
         await served?.close();
         served = await startServer({ port: 0, files });
-        return GamePage.open(browser, served.port, visit);
+        return GamePage.open(browser, served.port, { ...visit, account });
       };
       const album = new Album(openGame, folder, language);
       try {
-        if (!starts.length || starts.includes('LOGIN')) await album.addLogin();
-        await album.fill(routes);
+        if (isWhole || starts.includes('LOGIN')) await album.addLogin();
+        for (const { routes, account } of tours) await album.fill(routes, account);
       } finally {
         await browser.close();
       }
@@ -70,7 +81,7 @@ async function pictureScreens({ folder, account, languages, starts }: typeof wis
     }),
   ).finally(() => rmSync(files, { recursive: true }));
 
-  if (starts.length) return;
+  if (!isWhole) return;
   const layouts = [...new Set(builtLayouts())].sort();
   const missed = layouts.filter(layout => !albums.every(album => album.pictured.has(layout)));
   console.log(`Not pictured, ${missed.length} of ${layouts.length} layouts:\n${missed.map(path => path.replace('prefab/', '')).join(' ')}`);

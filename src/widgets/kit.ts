@@ -191,6 +191,8 @@ export type Scene = 'home' | 'login' | `place_${number}` | `hub_${1 | 2 | 3 | 4}
 export const scene = (name: Scene, o: Place = {}): Spec<Sprite> => backdrop(`ui/scene/${name}`, o);
 /** A picture behind everything. On tall screens it goes on above and below the design. */
 export const backdrop = (path: string, o: Place = {}): Spec<Sprite> => picture(path, { size: WHOLE, ...o });
+/** Behind cards that fill a screen: keeps the scene's moon from glinting between them. */
+export const cardGround = (): Spec<Sprite> => panel({ box: [-40, 92, 800, 1186], hold: 'both' });
 /** A dark gradient at the upper or lower edge, reaching `height` into the design: bars and titles lie on it. */
 export const shade = (edge: 'top' | 'foot', height = 150): Spec<Sprite> =>
   piece(`shade_${edge}`, { box: [0, edge === 'top' ? -BEYOND : DESIGN.height - height, DESIGN.width, height + BEYOND] });

@@ -15,6 +15,8 @@ export interface Route {
   taps: string[];
   /** The screen on which the route ends. */
   screen: string;
+  /** The layouts that no route before it has shown. */
+  news: string[];
 }
 /** In place of a tap: waits for the end of what moves by itself, a battle or a draw. */
 export const SIT_OUT = 'wait';
@@ -34,11 +36,6 @@ const isTab = (key: string) => /\/(btn_)?tab[^/]*$|^activitygroupview\/.*\/btn_a
 const isWorthATap = (key: string) => isTab(key) || !/(\]|mask)$/.test(key);
 /** What tells pages apart: screen and words, without numbers, since counts and clocks change. */
 const gist = ({ screen, words }: Glance) => screen + words.replace(/\d+/g, '');
-
-/** A route, and the layouts that nothing before it has shown. */
-interface Find extends Route {
-  news: string[];
-}
 
 /** Explores the screens by taps, and records a route to each new layout or page. */
 export class Scout {
@@ -60,7 +57,7 @@ export class Scout {
     const search = async () => {
       await this.arrive();
       // all starts first, so that none is reached by a detour from another
-      const roots: Find[] = [];
+      const roots: Route[] = [];
       for (const start of starts) {
         await this.walk({ start, taps: [] });
         roots.push(...this.note(start, [], true));
@@ -72,10 +69,10 @@ export class Scout {
     return found;
   }
 
-  private async explore({ news, ...route }: Find): Promise<Route[]> {
+  private async explore(route: Route): Promise<Route[]> {
     if (!(await this.walk(route))) {
       // it came by chance; perhaps another way leads there
-      for (const layout of news) this.layouts.delete(layout);
+      for (const layout of route.news) this.layouts.delete(layout);
       return [];
     }
     const onward = route.taps.length < DEEPEST && !isMoving(route.screen) ? await this.tryControls(route) : [];
@@ -84,10 +81,10 @@ export class Scout {
     return found;
   }
 
-  private async tryControls(route: Route): Promise<Find[]> {
+  private async tryControls(route: Route): Promise<Route[]> {
     const here = gist(this.tourist.glance());
     this.gists.add(here);
-    const onward: Find[] = [];
+    const onward: Route[] = [];
     for (const key of this.tourist.controls().filter(isWorthATap)) {
       // the pages of one screen may name their buttons alike
       const page = isTab(key) ? '' : route.taps.findLast(tap => isTab(tap) && tap.startsWith(key.split('/')[0]));
@@ -106,7 +103,7 @@ export class Scout {
   }
 
   /** A find, if the screen is new: it has a layout that hasn't been seen or, on a page that was asked for, other words. */
-  private note(start: Start, taps: string[], isPage: boolean): Find[] {
+  private note(start: Start, taps: string[], isPage: boolean): Route[] {
     const seen = this.tourist.glance();
     const news = seen.layouts.filter(layout => !this.layouts.has(layout));
     const isNews = news.length > 0 || (isPage && !this.gists.has(gist(seen)));
@@ -116,7 +113,7 @@ export class Scout {
   }
 
   /** Follows a route. When goods that the scout has used up bar the way, he starts again with a fresh game. */
-  private async walk(route: Omit<Route, 'screen'> & { screen?: string }): Promise<boolean> {
+  private async walk(route: Pick<Route, 'start' | 'taps'> & { screen?: string }): Promise<boolean> {
     if (this.follow(route)) return true;
     await this.arrive();
     return this.follow(route);

@@ -11,6 +11,9 @@ const shown = () => openScreens().filter(node => !BARS.includes(node.name) && !n
 const controls = () =>
   sight().touchables.map(one => (one.node.name.startsWith('tab') ? { ...one, key: one.key.replace(/#(\[\d])?$/, one.node.name.replace(/\D+/, '')) } : one));
 
+/** What screens are opened with that would else show the same as another. */
+const PARAMS: Readonly<Record<string, object>> = { SHOP2: { shopFlag: 2 } };
+
 export const tourist = {
   /** The topmost screen: its name, the layouts that can be seen in it, and its words. */
   glance() {
@@ -42,6 +45,6 @@ export const tourist = {
   goHome: () => hands.open('ONHOOK', { isClearTips: true }),
   isHome: () => shown().length === 1 && shown()[0].name === 'onhookview',
   /** Opens a screen by its name or layout, or an event by its id. */
-  open: (start: string | number) => (typeof start === 'number' ? hands.openEvent(start) : hands.open(start)),
+  open: (start: string | number) => (typeof start === 'number' ? hands.openEvent(start) : hands.open(start, PARAMS[start])),
 };
 export type Glance = ReturnType<typeof tourist.glance>;

@@ -18,19 +18,20 @@ export class Album {
   readonly pictured = new Set<string>();
   private pictures: { picture: Buffer; height: number; caption: string }[] = [];
   private sheets = 0;
+  private account = 'full';
   private game!: GamePage;
   private at?: Route;
 
   constructor(
-    /** Opens the game on a fresh server. */
-    private readonly openGame: () => Promise<GamePage>,
+    /** Opens the game on a fresh server, with this account. */
+    private readonly openGame: (account: string) => Promise<GamePage>,
     private readonly folder: string,
     private readonly language: string,
   ) {}
 
   /** Pictures what comes before the main scene, where the scout doesn't go. */
   async addLogin(): Promise<void> {
-    this.game = await this.openGame();
+    this.game = await this.openGame(this.account);
     await this.game.see('startbtn');
     await this.take('loginview', 'LOGIN');
     for (const taps of LOGIN_TAPS) {
@@ -40,8 +41,10 @@ export class Album {
     await this.leave();
   }
 
-  async fill(routes: readonly Route[]): Promise<void> {
-    this.game = await this.openGame();
+  async fill(routes: readonly Route[], account: string): Promise<void> {
+    this.account = account;
+    this.at = undefined;
+    this.game = await this.openGame(account);
     await this.game.enter();
     let barred: Route | undefined;
     for (const route of routes) {
@@ -72,7 +75,7 @@ export class Album {
   private async begin({ start }: Route, isAfresh: boolean) {
     if (isAfresh || !(await this.goHome())) {
       await this.leave();
-      this.game = await this.openGame();
+      this.game = await this.openGame(this.account);
       await this.game.enter();
     }
     await this.game.page.evaluate(start => window.play.tourist.open(start), start);

@@ -1,7 +1,7 @@
 // What the layouts of the Escort Agency have in common.
 import type { Place } from '../../engine/layout';
 import { node, use } from '../../engine/specs';
-import { bar, clock, numbered, panel, paper, picture, popup, type Scene, scene, sign, text, well } from '../../widgets/kit';
+import { bar, cardGround, clock, numbered, panel, paper, picture, popup, type Scene, scene, sign, text, well } from '../../widgets/kit';
 import { icon, list, nothing, titleBar } from '../../widgets/pieces';
 import type { bountycell } from './bountycell';
 import type { stablebar } from './stablebar';
@@ -37,6 +37,7 @@ export const cardParts = (width: number) => ({
 /** An agency's hall: a strip at the head, and five places that move apart on a tall phone. */
 export const hallParts = (hour: Scene, whenEmpty: number) => ({
   scenery: scene(hour),
+  cards: cardGround(),
   strip: panel({ box: [14, 100, 692, 102] }),
   stable: stableBar({ box: [254, 113, 440, 76] }),
   cellItem: numbered(5, i => use<bountycell>('prefab/bounty/bountycell', { box: [14, 212 + PITCH * i, 692, CARD_HEIGHT], hold: (i + 1) / 6, active: false })),

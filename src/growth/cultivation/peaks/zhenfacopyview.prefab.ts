@@ -1,12 +1,11 @@
 import { prefab } from '../../../engine/layout';
-import { panel, scene } from '../../../widgets/kit';
+import { cardGround, scene } from '../../../widgets/kit';
 import { list, titleBar } from '../../../widgets/pieces';
 import type { zhenfacopyview } from './zhenfacopyview';
 
 export default prefab<zhenfacopyview>('prefab/zhenfacopy/zhenfacopyview', {
   scenery: scene('dusk'),
   node_top: titleBar(),
-  // keeps the moon from glinting between two cards
-  ground: panel({ box: [-40, 92, 800, 1186] }),
+  ground: cardGround(),
   cards: list('prefab/zhenfacopy/peakcard', { box: [0, 100, 720, 1170], gap: 10, isCentred: true }),
 });

@@ -1,5 +1,5 @@
 import { prefab } from '../../../engine/layout';
-import { arrow, backdrop, numbered, shade, text, touchArea } from '../../../widgets/kit';
+import { arrow, backdrop, cardGround, numbered, shade, text, touchArea } from '../../../widgets/kit';
 import { redPoint, titleBar } from '../../../widgets/pieces';
 import { type Box, card } from '../pieces/parts';
 import type { towermainview } from './towermainview';
@@ -13,6 +13,7 @@ const FOR_WHOM = ['', 208105, 208106, 208107];
 export default prefab<towermainview>('prefab/tower/towermainview', {
   img_bg: backdrop('ui/tower/sky_1'),
   shade: shade('foot', 600),
+  ground: cardGround(),
   img_door: numbered(4, i => card(`ui/tower/door_${i + 1}`, door(i).box, door(i).hold)),
   Text_title: numbered(4, i => text('title', { ...on(i, 44, 26, 380, 68), align: 'left', font: 54 })),
   text_floor: numbered(4, i => text('power', { ...on(i, 46, 104, 360, 40), align: 'left', font: 28 })),

@@ -1,11 +1,12 @@
 import { prefab } from '../../../engine/layout';
 import { ADVERT } from '../../../rules/adverts';
-import { panel, picture, scene, text } from '../../../widgets/kit';
+import { cardGround, panel, picture, scene, text } from '../../../widgets/kit';
 import { advertButton, list, titleBar } from '../../../widgets/pieces';
 import type { trialroadview } from './trialroadview';
 
 export default prefab<trialroadview>('prefab/trialroad/trialroadview', {
   img_bg: scene('jade'),
+  ground: cardGround(),
   lv: list('prefab/trialroad/trialroadcell', { box: [14, 100, 692, 1030], gap: 10 }),
   foot: panel({ box: [14, 1138, 692, 128] }),
   text_provalue: text('body', { box: [42, 1160, 400, 36], align: 'left' }),
