@@ -94,8 +94,9 @@ export class gathercache extends basemanager {
     node.removeFromParent();
   }
 
+  /** A pooled monster as it was handed in: whoever takes it puts it on the field. */
   getRecoverEnemy(code: string): enemy | undefined {
-    return this._enemyRecoverPool.take(code);
+    return this._enemyRecoverPool.list(code).pop();
   }
   recoverEnemy(code: string, monster: enemy): void {
     this._enemyRecoverPool.list(code).push(monster);

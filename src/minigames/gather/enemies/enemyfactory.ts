@@ -78,8 +78,9 @@ export class enemyfactory extends gathercomponent {
     return this.wave.monsterType === MonsterType.boss;
   }
 
+  /** A wave whose monster never loads isn't over: the run isn't won by missing art. */
   get isOver(): boolean {
-    return this.count <= 0 || now() > this.wave.time_e + GRACE;
+    return this.count <= 0 || (!!this.prefab_enemy && now() > this.wave.time_e + GRACE);
   }
 
   override onTimer(dt: number): void {

@@ -76,9 +76,9 @@ export class role extends baseentity {
     return REACH * (1 + this.attrPart.pickingRegion / FULL);
   }
 
-  setModelData(weaponType: number): void {
+  setModelData(level: number, sex: number | undefined, weaponType: number, fashion?: unknown[]): void {
     this._weaponType = weaponType;
-    this.role_model.setData();
+    this.role_model.setData(level, sex, weaponType, fashion);
   }
 
   setHeroName(name: string): void {

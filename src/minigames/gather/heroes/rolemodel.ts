@@ -15,8 +15,8 @@ export class rolemodel extends basecomponent {
   private _animLoop = true;
   private _animEvt?: (event: SpineListenerData) => void;
 
-  /** Loads the body, which is the same for everybody. */
-  setData(): void {
+  /** Loads the body. So far it is the same for everybody, whatever his level, sex, weapon and clothes. */
+  setData(_level: number, _sex?: number, _weaponType?: number, _fashion?: unknown[]): void {
     this.clearModel();
     spinemanager.instance.createSpine(BODY, body => {
       if (!body) return;

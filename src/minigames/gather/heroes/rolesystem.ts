@@ -41,13 +41,13 @@ export class rolesystem extends gathercomponent {
     for (const pet of this.animalList) pet.onTimer(dt);
   }
 
-  addRole({ roleId, baseInfo, weaponType, attr, skillList }: member): role {
+  addRole({ roleId, baseInfo, weaponType, fashion, attr, skillList }: member): role {
     const node = instantiate(this.prefab_role);
     this.gathercontrol.addNodeToEntity(node);
     const hero = node.get(role)!;
     this.roleList.push(hero);
     hero.roleID = roleId;
-    hero.setModelData(weaponType);
+    hero.setModelData(baseInfo.lvl, baseInfo.sex, weaponType, fashion);
     hero.attrPart.setBaseAttr(attr);
     for (const skill of skillList.flat()) this.teach(hero, skill);
     if (hero.isMySelf) {
