@@ -95,6 +95,18 @@ test('a tap beside a pop-up closes it once it is fully open, and only once', () 
   expect(tip.isValid).toBe(false);
 });
 
+test('a pop-up that its own callback has closed tells so once', () => {
+  const tip = component(basetip);
+  engine.step();
+  tip.setHideCallFunc(() => told.push('hidden'));
+  tip.setClickCloseCallFunc(() => {
+    tip.setAnimEnabled(false);
+    tip.hide();
+  });
+  tip.close();
+  expect(told).toEqual(['hidden']);
+});
+
 test('a button that closes its pop-up is heard once, however often it is tapped', () => {
   const tip = component(basetip);
   const button = tip.node.addChild(new Node('btn'));

@@ -153,6 +153,7 @@ export class basetip extends basecomponent {
   }
 
   hideAnim(): void {
+    if (!this.isValid) return; // a callback has closed it already, as by changing the view
     this._isAnimOver = false;
     const done = () => {
       this._isAnimOver = true;

@@ -116,6 +116,18 @@ test('what is closed, has no layout or can’t be loaded leaves the view as it i
   expect(views.getCurViewData()).toBe(bag);
 });
 
+test('what arrives after its scene was left is not shown', () => {
+  views.changeViewBySysID(S.BAG);
+  const lost = vi.spyOn(resmanager.instance, 'loadResource').mockImplementationOnce((_kind, _path, done) => done?.(new Error('offline'), null));
+  views.replaceScene('prefab/none'); // is asked for again after three seconds
+  lost.mockRestore();
+  views.replaceScene('prefab/view');
+  tipsmanager.instance.showTip('prefab/view');
+  engine.run(5);
+  expect(scene.current.name).toBe('view');
+  expect(names()).toEqual([]);
+});
+
 test('without a guild the way there ends at the pop-up to join one', () => {
   guild.fill({ isMember: () => false });
   open(S.GUILD);

@@ -48,8 +48,8 @@ export class scenemanager {
   static readonly instance = new scenemanager();
 
   private _curViewData: viewdata | null = null;
-  /** Views that are alive: the current one, and the idle view while it waits beside the screen. */
-  private readonly _viewMap = new Map<number, Node>();
+  /** Views that are alive: the current one, and the idle view while it waits beside the screen. Each scene has a map of its own. */
+  private _viewMap = new Map<number, Node>();
   private _recordPreviewData: recordpreviewentry[] = [];
 
   getCurViewData(): viewdata | null {
@@ -115,8 +115,10 @@ export class scenemanager {
     const { rootPrefab } = record;
     console.log(`切换界面：+${rootPrefab}`);
     const started = platform.now();
+    const isStillWanted = this.inThisScene();
     emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, rootPrefab, (_error, prefab) => {
+      if (!isStillWanted()) return;
       if (prefab) {
         console.log(`切换界面完成：+${rootPrefab} 加载耗时：${platform.now() - started}`);
         this.showView(record, sysID, params, prefab);
@@ -241,7 +243,7 @@ export class scenemanager {
   /** Forgets all views; their nodes go with the scene. */
   clear(): void {
     this._curViewData = null;
-    this._viewMap.clear();
+    this._viewMap = new Map();
     this._recordPreviewData = [];
   }
 
@@ -249,17 +251,25 @@ export class scenemanager {
     this.clear();
   }
 
+  /** Returns a test for what arrives late: false once another scene has been asked for. */
+  private inThisScene(): () => boolean {
+    const views = this._viewMap;
+    return () => views === this._viewMap;
+  }
+
   /** Puts another scene in place of the current one: mainscene, loginscene. */
   replaceScene(name: string): void {
     this.clear();
     this.loadScene(name);
   }
-  /** Runs a scene as soon as it has arrived, however many tries that takes. */
+  /** Runs a scene as soon as it has arrived, however many tries that takes, unless another is asked for meanwhile. */
   loadScene(name: string): void {
     const path = name.includes('/') ? name : `scene/${name}`;
+    const isStillWanted = this.inThisScene();
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
+      if (!isStillWanted()) return;
       if (!prefab) {
-        clock.scheduleOnce(() => this.loadScene(name), RETRY_SECONDS);
+        clock.scheduleOnce(() => isStillWanted() && this.loadScene(name), RETRY_SECONDS);
         return;
       }
       const root = instantiate(prefab);

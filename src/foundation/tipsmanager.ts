@@ -1,5 +1,5 @@
 // Opens every pop-up of the game, by the path of its layout. Features add named openers of their own: see openers().
-import { instantiate, type Node } from '../engine';
+import { instantiate, type Node, scene } from '../engine';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { AudioConfig } from './audioconfig';
 import { audiomanager } from './audiomanager';
@@ -52,9 +52,11 @@ export class tipsmanager {
   /** Opens a pop-up. params go to its receive() and are checked when its class T is given, then ready gets its node. */
   showTip<T extends basetip = basetip>(path: string, params?: Parameters<T['receive']>[0], ready?: ((node: Node) => void) | null, siblingIndex?: number): void {
     console.log(`打开新的界面 ： ${path}`);
+    const { current } = scene;
     emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, path, (_error, prefab) => {
-      if (!prefab) return;
+      // one that arrives after its scene is gone must not open over the login
+      if (!prefab || scene.current !== current) return;
       const rootNode = instantiate(prefab);
       scenemanager.instance.addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
       emit(UI_EVT.ADD_TIP, { params, rootNode, rootPrefabPath: path, siblingIndex } satisfies tipdata);
