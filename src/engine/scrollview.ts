@@ -46,6 +46,8 @@ export class ScrollView extends withSettings({
   /** The distance dragged since the last frame. */
   private moved: Point = { x: 0, y: 0 };
   private glide: Glide | null = null;
+  /** It was switched off while it moved, and may stand past an edge. */
+  private isCutShort = false;
   private clip!: Clip;
   /** The window's upper edge, from its anchor. */
   private top = 0;
@@ -95,11 +97,13 @@ export class ScrollView extends withSettings({
       drop: () => this.drop(),
       wheel: (dx, dy) => this.wheel(dx, dy),
     } satisfies Grabber;
+    if (this.isCutShort) refreshSoon(this);
   }
   override onDisable() {
     this.node.clipsTouches = false;
     this.node.grabber = null;
     this.node.view.removeEffect(this.clip);
+    this.isCutShort = this.isMoving;
     this.isHeld = false;
     this.stop();
   }

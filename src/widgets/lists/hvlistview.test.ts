@@ -95,10 +95,11 @@ test.each([false, true])('goes to any row and keeps its place when the data chan
 });
 
 test.each([
-  ['pulled past its start', 100, -200, 0],
-  ['pulled past its end', 100, 200, 4300],
-  ["at its end, with lengths that don't add up exactly", 33.33, 0, 50 * 33.33 - 700],
-])('a list that is refreshed while it is %s rests at that edge', (_name, length, pull, rest) => {
+  ['refreshed while it is pulled past its start', 100, -200, 0],
+  ['refreshed while it is pulled past its end', 100, 200, 4300],
+  ["refreshed at its end, with lengths that don't add up exactly", 33.33, 0, 50 * 33.33 - 700],
+  ['hidden while it is pulled past its end', 100, 200, 4300, true],
+])('a list that is %s rests at that edge', (_name, length, pull, rest, isHidden = false) => {
   const list = listOf();
   fillWith(list, Array(50).fill(length));
   list.reload();
@@ -108,7 +109,9 @@ test.each([
   finger.move(0, pull);
   finger.up(0, pull);
   engine.step(1 / 60);
-  list.updateAllItems();
+  if (isHidden) list.node.active = false;
+  else list.updateAllItems();
+  list.node.active = true;
   engine.step(1);
   expect(list.getOffset().y).toBeCloseTo(rest, 3);
 });
