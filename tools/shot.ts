@@ -11,6 +11,7 @@ import { DIST } from './build/places';
 import { importModule } from './build/sources';
 import { GamePage, LANGUAGES, TALL } from './gamepage';
 import { fullName } from './screens';
+import { orUsage } from './wishes';
 
 const USAGE = `npm run shot -- SCREEN … [new | mid | full] [zhcn | zhtw | en] [what to do there]
 
@@ -35,49 +36,41 @@ npm run shot -- ONHOOK --tap btn_battle --wait 12 --out fight.png`;
 
 const ACCOUNTS = ['new', 'mid', 'full'];
 
-/** Reads the command line; exits with the usage when it is wrong. */
-function readWishes() {
-  try {
-    const text = { type: 'string', multiple: true } as const;
-    const { positionals, values, tokens } = parseArgs({
-      allowPositionals: true,
-      tokens: true,
-      options: {
-        tap: text,
-        press: text,
-        type: text,
-        event: text,
-        wait: text,
-        dodge: text,
-        out: text,
-        with: { type: 'string' },
-        scale: { type: 'string' },
-        tall: { type: 'boolean' },
-      },
-    });
-    const screens = positionals.filter(word => !ACCOUNTS.includes(word) && !(word in LANGUAGES));
-    if (!screens.length) throw new Error('Which screen?');
-    const steps = tokens.flatMap(token =>
-      token.kind === 'option' && !['with', 'scale', 'tall'].includes(token.name) ? [[token.name, token.value ?? ''] as const] : [],
-    );
-    const scale = Number(values.scale ?? 1);
-    if (!(scale > 0 && scale <= 1)) throw new Error('--scale is above 0, and 1 at most');
-    return {
-      screens,
-      account: positionals.find(word => ACCOUNTS.includes(word)) ?? 'mid',
-      language: LANGUAGES[positionals.find(word => word in LANGUAGES) ?? 'zhcn'],
-      params: values.with && (JSON.parse(values.with) as object),
-      steps,
-      scale,
-      height: values.tall ? TALL : undefined,
-    };
-  } catch (error) {
-    console.error(`${(error as Error).message}\n\n${USAGE}`);
-    process.exit(1);
-  }
-}
-
-const { screens, account, language, params, steps, scale, height } = readWishes();
+const { screens, account, language, params, steps, scale, height } = orUsage(USAGE, () => {
+  const text = { type: 'string', multiple: true } as const;
+  const { positionals, values, tokens } = parseArgs({
+    allowPositionals: true,
+    tokens: true,
+    options: {
+      tap: text,
+      press: text,
+      type: text,
+      event: text,
+      wait: text,
+      dodge: text,
+      out: text,
+      with: { type: 'string' },
+      scale: { type: 'string' },
+      tall: { type: 'boolean' },
+    },
+  });
+  const screens = positionals.filter(word => !ACCOUNTS.includes(word) && !(word in LANGUAGES));
+  if (!screens.length) throw new Error('Which screen?');
+  const steps = tokens.flatMap(token =>
+    token.kind === 'option' && !['with', 'scale', 'tall'].includes(token.name) ? [[token.name, token.value ?? ''] as const] : [],
+  );
+  const scale = Number(values.scale ?? 1);
+  if (!(scale > 0 && scale <= 1)) throw new Error('--scale is above 0, and 1 at most');
+  return {
+    screens,
+    account: positionals.find(word => ACCOUNTS.includes(word)) ?? 'mid',
+    language: LANGUAGES[positionals.find(word => word in LANGUAGES) ?? 'zhcn'],
+    params: values.with && (JSON.parse(values.with) as object),
+    steps,
+    scale,
+    height: values.tall ? TALL : undefined,
+  };
+});
 
 async function visit(game: GamePage, screen: string) {
   const take = async (file: string) => {

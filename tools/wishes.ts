@@ -1,4 +1,4 @@
-// Command-line parsing that the monkey and the fuzzer share.
+// Command-line parsing that the tools share.
 
 export function count(word: string, option: string): number {
   if (!/^[1-9]\d*$/.test(word)) throw new Error(`${option} takes a whole number above 0`);

@@ -1,20 +1,6 @@
 import { expect, test } from 'vitest';
 import { device } from '../../tools/device';
-import {
-  clock,
-  FrameAnimation,
-  Node,
-  Skeleton,
-  SkeletonData,
-  Sprite,
-  SpriteFrame,
-  scene,
-  startHeadless,
-  stopTweens,
-  stopTweensByTag,
-  stopTweensWithin,
-  tween,
-} from '.';
+import { clock, FrameAnimation, Node, Skeleton, SkeletonData, Sprite, SpriteFrame, scene, startHeadless, stopTweens, stopTweensByTag, tween } from '.';
 import type { Clip, Figure } from './rig';
 
 const game = startHeadless(device());
@@ -101,18 +87,6 @@ test('rests with an inactive node and ends with a destroyed one', () => {
   node.destroy();
   game.run(2);
   expect(said()).toEqual([]);
-});
-
-test('a node from a pool begins without the tweens of its last life', () => {
-  const [pooled, other] = [make(), make()];
-  const inner = pooled.addChild(new Node());
-  for (const node of [pooled, inner, other]) tween(node).to(1, { x: 100 }).start();
-  game.run(0.5);
-  pooled.removeFromParent();
-  stopTweensWithin(pooled);
-  scene.current.addChild(pooled);
-  game.run(1);
-  expect([pooled.x, inner.x, other.x].map(Math.round)).toEqual([50, 50, 100]);
 });
 
 test('a frame animation loops, or finishes once and keeps its last picture', () => {

@@ -183,11 +183,9 @@ export class Tween<T extends object> {
   }
 }
 
-const nodeOf = (target: object) => (target instanceof Component ? target.node : target instanceof Node ? target : null);
-
 /** Whether a target's tweens run: those of an inactive node pause, those of a destroyed node end. */
 function state(target: object): 'runs' | 'rests' | 'gone' {
-  const node = nodeOf(target);
+  const node = target instanceof Component ? target.node : target instanceof Node ? target : null;
   if (!node) return 'runs';
   return !node.isValid ? 'gone' : node.activeInHierarchy ? 'runs' : 'rests';
 }
@@ -205,17 +203,6 @@ clock.addSystem(30, () => {
 export const tween = <T extends object>(target: T) => new Tween(target);
 export function stopTweens(target: object) {
   for (const t of running) if (t.target === target) running.delete(t);
-}
-/**
- * Stops the tweens of a node, of its components and of all below it. For pools: the tweens of a node that is put away only pause, and would go on when it is
- * reused.
- */
-export function stopTweensWithin(root: Node) {
-  for (const t of running) {
-    let node = nodeOf(t.target);
-    while (node && node !== root) node = node.parent;
-    if (node) running.delete(t);
-  }
 }
 /** Stops the tweens with a tag; without a target, those of every target. */
 export function stopTweensByTag(tag: number, target?: object) {

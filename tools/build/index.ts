@@ -15,7 +15,7 @@ import { checkLayout, layoutAssets } from './layouts';
 import { drawPictures, figuresIn } from './pictures';
 import { BUNDLES, CACHE, ROOT } from './places';
 import { Pool } from './pool';
-import { protocolAssets } from './protocol';
+import { checkNumbers, protocolAssets } from './protocol';
 import { importModule, printOf } from './sources';
 import { checkPlainNumbers, tableAsset } from './tables';
 import { LANGUAGES, type Language, Words } from './words';
@@ -82,6 +82,7 @@ async function fillBundles(names: Names, bench: Workbench): Promise<void> {
 
   // protocol
   const modules = Object.fromEntries(Object.entries(data.protocol).map(([file, module]) => [file.replace(/^.*\/|\.ts$/g, ''), module]));
+  checkNumbers(modules, problems);
   for (const [path, text] of Object.entries(protocolAssets(modules))) bundles.res.addJson('TextAsset', path, text, 'protocol');
 
   // layouts; those of the login road are needed first, with all that they show

@@ -14,3 +14,12 @@ export function protocolAssets(modules: Readonly<Record<string, Module>>): Recor
   }
   return assets;
 }
+
+/** Reports modules that share a number: the messages of one would reach the other. */
+export function checkNumbers(modules: Readonly<Record<string, Module>>, problems: string[]): void {
+  const names = new Map<number, string>();
+  for (const [name, { number }] of Object.entries(modules)) {
+    if (names.has(number)) problems.push(`content/protocol/${name}.ts: ${names.get(number)} has the number ${number}, too`);
+    names.set(number, name);
+  }
+}
