@@ -1,6 +1,6 @@
 // Waiting for the server. It works through a connection in order, so the answer to a heartbeat sent behind a request says that the request is over,
 // whatever came of it. Nobody has to name a reply, and no wait outlives a refusal or a lost connection.
-import { Button, Component, guarded } from '../engine';
+import { Button, Component, clock, guarded } from '../engine';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
@@ -11,6 +11,9 @@ interface wait {
   done?: (isAnswered: boolean) => void;
   isAnswered: boolean;
 }
+
+/** Seconds for which a button still rests after the answer, so that a double tap doesn't pay twice. */
+const REST = 0.2;
 
 /** One wait for each unanswered heartbeat, the oldest first. */
 const waits: wait[] = [];
@@ -49,7 +52,7 @@ export const line = {
   onBeat(): void {
     const { holder, done, isAnswered = false } = waits.shift() ?? {};
     if (holder instanceof Component && !holder.isValid) return;
-    if (holder instanceof Button) holder.enabled = true;
+    if (holder instanceof Button) clock.scheduleOnce(() => holder.isValid && (holder.enabled = !waitsForServer(holder)), REST);
     guarded(() => done?.(isAnswered));
   },
   onRefusal(): void {

@@ -130,6 +130,18 @@ test('a cell whose time is up asks once, also when that is refused', async () =>
   asked.mockRestore();
 });
 
+test('a double tap takes the free refresh, and pays for no second one', async () => {
+  const me = await play('mid', 'en');
+  me.open('BOUNTY');
+  const asked = spyOn('refresh');
+  me.client.hands.press('btn_refresh');
+  me.seconds(0.15);
+  me.client.hands.press('btn_refresh');
+  me.seconds(1);
+  expect(asked).toHaveBeenCalledTimes(1);
+  asked.mockRestore();
+});
+
 test('a job that has changed meanwhile closes the pop-up and is shown as it is now', async () => {
   const me = await play('mid', 'en');
   me.open('BOUNTY');
