@@ -127,6 +127,10 @@ export class Skeleton extends drawn({
     return figure?.clips[name] ?? figure?.clips[figure.also?.[name] ?? ''] ?? null;
   }
 
+  /** What plays on a track, or has played there last. */
+  playing(track = 0): TrackEntry | null {
+    return this.tracks.get(track) ?? null;
+  }
   /** Plays a clip from its beginning, in place of what plays on that track. A clip that is missing completes at the next frame. */
   play(name: string, loop = false, track = 0): TrackEntry {
     this.next.delete(track);

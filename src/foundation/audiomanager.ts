@@ -88,9 +88,10 @@ export class audiomanager {
       resmanager.instance.loadResource(AssetType.AudioClip, track, (_error, clip) => {
         const source = this.music;
         if (!clip || !source) return;
-        if (this._bgMusic === track) restart(source, clip);
         // another track was asked for meanwhile, so this one is released
-        else release(track);
+        if (this._bgMusic !== track) release(track);
+        else if (this._isOpenBgAudio) restart(source, clip);
+        else source.clip = clip; // resumeBgMusic will play it
       });
     }
   }

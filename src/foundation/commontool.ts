@@ -41,7 +41,7 @@ export class commontool {
 
   /** Replaces the comments in a source text with line breaks; the // of a URL is not a comment. */
   clearNote(source: string): string {
-    return source.replace(/\/\*[\s\S]*?\*\//g, '\n').replace(/(^|[^:])\/\/.*/gm, '\n');
+    return source.replace(/\/\*[\s\S]*?\*\/|(^|[^:])\/\/.*/gm, '\n');
   }
 
   /** A text's length, and its characters from the second on with their widthOf(); the list stops at the first of width 0. */
@@ -314,7 +314,7 @@ export class commontool {
       case D.T_LOGIN_DAY_LEVEL:
         return told(first, second);
       case D.T_ITEM_BUY_CNT:
-        return { ...told(db.getDataByID(first)?.getBase().name, first), totalNum: second };
+        return { ...told(db.getDataByID(first)?.getBase().name, second), totalNum: second };
       case D.T_PET_CALL_QUALITY:
         return told(quality(first));
       case D.T_ALL_TASK_FINISH:

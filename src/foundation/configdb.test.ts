@@ -43,6 +43,7 @@ function load(tables: Record<string, unknown>) {
     resmanager.instance.loadResource(AssetType.JsonAsset, 'config/configtextnode', () => {
       db.loadConfigTextNode();
       db.loadConfig(
+        null,
         position => answered.push(position),
         () => ends++,
       );

@@ -52,8 +52,8 @@ export class configdb {
     return this._loadCacheList.length;
   }
 
-  /** Loads all tables at once. each(position) follows every table, found or not; end() the last one. */
-  loadConfig(each?: (position: number) => void, end?: () => void): void {
+  /** Loads all tables at once. each(position) follows every table, found or not; end() the last one. Both are called on the target. */
+  loadConfig(target: object | null, each?: (position: number) => void, end?: () => void): void {
     const list = this._loadCacheList;
     let left = list.length;
     list.forEach(({ name, path, key, callFunc, ignoreIntToString }, position) => {
@@ -61,9 +61,9 @@ export class configdb {
         const table = this.loadJsonConfig(path, key, ignoreIntToString);
         this._configDataList[name] = table;
         callFunc?.((table ?? {}) as Stored, this);
-        each?.(position);
+        each?.call(target, position);
         resmanager.instance.removeResource(AssetType.JsonAsset, path);
-        if (--left === 0) end?.();
+        if (--left === 0) end?.call(target);
       });
     });
   }

@@ -216,4 +216,4 @@ export class resmanager {
 const keyOf = (kind: AssetType, path: string): string => `${kind}:${path}`;
 const split = (key: string): [AssetType, string] => [key.slice(0, key.indexOf(':')) as AssetType, key.slice(key.indexOf(':') + 1)];
 /** An asset's path without the .png or /spriteFrame that a picture's path may end in. */
-const normal = (path: string): string => path.replace(/\.png$/i, '').replace(/\/spriteFrame$/, '');
+const normal = (path: string): string => path.replace(/\/spriteFrame$/, '').replace(/\.png$/i, '');

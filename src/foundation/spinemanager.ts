@@ -46,6 +46,10 @@ export class spinebase extends HvNode {
     return entry;
   }
 
+  getAnimation(track = 0): TrackEntry | null {
+    return this.skeleton.playing(track);
+  }
+
   updateAnimation(seconds: number): void {
     this.skeleton.step(seconds);
   }

@@ -91,10 +91,7 @@ export class loadresmanager {
       clientdb.instance.loadConfigTextNode();
       resmanager.instance.loadResourceAll(AssetType.TextAsset, 'protocol', () => {
         this.add(1);
-        clientdb.instance.loadConfig(
-          () => this.add(1),
-          () => this.requestServerData(),
-        );
+        clientdb.instance.loadConfig(this, () => this.add(1), this.requestServerData);
       });
     });
   }
