@@ -21,8 +21,8 @@ const HEIGHTS = Array.from({ length: (HIGHEST - LOWEST) / 20 + 1 }, (_, i) => HI
 const HARMLESS = 0.12;
 /** The room that words keep around them: many stand on a plate. */
 const MARGIN = 10;
-/** Pictures up to this size are signs, tiles or red points; larger ones are scenery and panels. Hiding one is less bad than hiding as much text. */
-const SIGN = { size: 120, weight: 0.3 };
+/** Pictures up to this size are signs, tiles, name plates or red points; larger ones are scenery and panels. Hiding one is less bad than hiding as much text. */
+const SIGN = { size: 200, weight: 0.3 };
 
 type box = ReturnType<Node['worldBox']>;
 

@@ -1,4 +1,4 @@
-import type { Label, Node, Part, Sprite } from '../../../engine';
+import { type Label, type Node, type Part, type Sprite, screen } from '../../../engine';
 import { basecomponent } from '../../../foundation/basecomponent';
 import { text } from '../../../foundation/clientdb';
 import { tipsmanager } from '../../../foundation/tipsmanager';
@@ -9,6 +9,8 @@ import { FLOOR } from './towerbattle';
 import { type floorrow, towermanager } from './towermanager';
 
 const TEXT = { SKY: 203731, REWARDS: 203733 };
+/** The room above the design from which on the upper floor's number isn't behind the title bar. */
+const HEAD = 90;
 /** The tint and opacity of the floors above the next one, which lie in the dark. */
 const UNLIT = { house: '#66737f', foe: 170 };
 
@@ -32,7 +34,7 @@ export class towerstorey extends basecomponent {
     const isInSight = ahead === 1 || ahead === 2;
     this.foe.show(ahead <= 2 ? (row?.monsterID ?? 0) : 0);
     this.foe.node.opacity = ahead > 1 ? UNLIT.foe : 255;
-    this.node_plaque.active = isInSight;
+    this.node_plaque.active = ahead === 1 || (ahead === 2 && screen.above >= HEAD);
     this.text_floor.text = row ? text(FLOOR, row.floor) : text(TEXT.SKY);
     this.node_box.active = isInSight && !!row;
     if (row) this.showGift(row);
