@@ -89,7 +89,7 @@ function unsafeEdges() {
   return { top: Number.parseFloat(paddingTop) || 0, bottom: Number.parseFloat(paddingBottom) || 0 };
 }
 
-/** Passes the canvas's pointer events to the engine; only the first finger that comes down counts. */
+/** Passes the canvas's pointer events to the engine. One finger counts: the first, until another touches a button. So who steers with one thumb can pause with the other. */
 function listen(canvas: HTMLCanvasElement) {
   let first: number | null = null;
   const world = (e: MouseEvent): [number, number] => {
@@ -100,8 +100,8 @@ function listen(canvas: HTMLCanvasElement) {
   for (const type of ['pointerdown', 'pointerup'] as const) window.addEventListener(type, () => void audioContext().resume());
   document.addEventListener('visibilitychange', () => void (document.hidden ? audioContext().suspend() : audioContext().resume()));
   canvas.addEventListener('pointerdown', e => {
-    if (e.button || (first !== null && !e.isPrimary)) return;
-    if (first !== null) finger.cancel(); // the last finger's release was never reported
+    if (e.button || (first !== null && !e.isPrimary && !isOnButton(finger.under(...world(e))))) return;
+    if (first !== null) finger.cancel(); // its release may never have been reported
     first = e.pointerId;
     canvas.setPointerCapture(e.pointerId);
     finger.down(...world(e));

@@ -15,3 +15,15 @@ test('without WebGL the page says what is wrong', async () => {
   await page.goto(new URL('/', page.url()).href);
   expect(await page.getByRole('alert').textContent()).toContain('WebGL');
 });
+
+test('who steers with one thumb can press a button with the other', async () => {
+  const game = await visit({ account: 'mid' });
+  await game.enter();
+  await game.open('MINIGAME_GATHER_VIEW');
+  const screen = await game.page.context().newCDPSession(game.page);
+  const thumb = { id: 1, x: 300, y: 900 };
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [thumb] });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [thumb, { id: 2, x: 50, y: 54 }] });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await game.see('confirmtip');
+});
