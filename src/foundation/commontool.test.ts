@@ -16,6 +16,7 @@ test.each([
   [tool.format('%.1f', [12.345]), '12.345'],
   [tool.format('{0}{1}', [0]), '0{1}'],
   [tool.clearNote('a//b\nhttp://c/*d\ne*/f'), '\n\nhttp://c\nf'],
+  [tool.clearNote('a // b /* c\nd /* e */'), 'a\n\nd \n'],
   [tool.intToString(0), '0'],
   [tool.intToString('abc'), 'abc'],
   [tool.intToString(999999), '999999'],

@@ -5,7 +5,7 @@ import { NET_EVT, UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import { configEnum } from '../foundation/urlconfig';
-import type { GAME_EVT_DEF } from '../rules/constants';
+import { GAME_EVT_DEF } from '../rules/constants';
 import { errorcodedef } from './errorcodedef';
 import { type gameserverdata, logindata, type myserdata, type noticerow } from './logindata';
 import { chat } from './ports';
@@ -65,6 +65,7 @@ export class httpproxy {
 
   loginEnterFunc(): void {
     const { instance } = sdkmanager;
+    this.evtRequest(GAME_EVT_DEF.REQUEST_WORLD);
     const update = instance.getIsHttps() ? 'world/update2' : 'world/update';
     const query = `platform=${platformName()}&channel=${instance.getChannel()}&systemOS=${platform.os}&gameVer=${configEnum.getGameVer()}`;
     this.sendHttpMsg(`${instance.getURL_STR()}${update}?${query}`, reply => this.loginInfoHandle(reply));
@@ -111,23 +112,26 @@ export class httpproxy {
 
   /** Logs in, or registers when a filled form waits. */
   loginLoginServer(): void {
-    const { is_register, register_param } = logindata.instance;
+    const { is_register, register_param, round } = logindata.instance;
     const form = is_register ? register_param : null;
     const data = form ?? sdkmanager.instance.getLoginData();
     if (data.passwd && !isPrivate(sdkmanager.instance.getURL_STR())) {
       logindata.instance.is_register = false;
       tipsmanager.instance.flyMsg(text(600006));
-    } else if (form) {
-      this.sendHttpMsg(this.httpformat('register', 'register', form), reply => this.RegisterInfoHandle(reply));
-    } else {
-      tipsmanager.instance.hideLoadingTip();
-      this.sendHttpMsg(this.httpformat('Login', 'login', data), reply => this.returnPlayerInfoHandle(reply));
+      return;
     }
+    if (!form) tipsmanager.instance.hideLoadingTip();
+    this.sendHttpMsg(form ? this.httpformat('register', 'register', form) : this.httpformat('Login', 'login', data), reply => {
+      if (round !== logindata.instance.round) return;
+      if (form) this.RegisterInfoHandle(reply);
+      else this.returnPlayerInfoHandle(reply);
+    });
   }
 
-  httpformat(mod: string, act: string, data: object = {}): string {
-    const params = JSON.stringify({ ...data, mod, act });
-    return `${sdkmanager.instance.getURL_STR()}Account/Login?params=${params}&uuid=&token=&tm=${platform.now()}&ver=${configEnum.getGameVer()}`;
+  /** The URL of an account request; extra is the rest of the query. */
+  httpformat(mod: string, act: string, data: object = {}, extra: object = { uuid: '', token: '', tm: platform.now(), ver: configEnum.getGameVer() }): string {
+    const rest = Object.entries(extra).map(([key, value]) => `&${key}=${value}`);
+    return `${sdkmanager.instance.getURL_STR()}Account/Login?params=${JSON.stringify({ ...data, mod, act })}${rest.join('')}`;
   }
 
   returnPlayerInfoHandle(reply: Reply<myserdata> | null): void {

@@ -45,7 +45,8 @@ export interface noticerow {
 export interface notice {
   title: string;
   order: number;
-  edit_time: unknown /** The rich text. */;
+  edit_time: unknown;
+  /** The rich text. */
   arr: [string];
 }
 interface Insert {
@@ -67,6 +68,8 @@ export class logindata {
   /** The password typed for the next login; forgotten afterwards. */
   password = '';
 
+  /** Counts the changes of account: an answer to a login that was sent before the last one comes too late. */
+  round = 0;
   myData: myserdata | null = null;
   aUUID = '';
 
@@ -95,6 +98,7 @@ export class logindata {
   }
 
   updateNowId(name: string): void {
+    this.forgetLogin();
     this.nowid = name;
     this.password = '';
     this.is_register = false;
@@ -123,6 +127,11 @@ export class logindata {
   /** Forgets the state of the last login when the login scene starts anew. */
   reset(): void {
     this.nowidarr = [];
+    this.forgetLogin();
+  }
+
+  private forgetLogin(): void {
+    this.round++;
     this.myData = null;
   }
 

@@ -42,6 +42,8 @@ test('an account is registered only with the same password twice', async () => {
   expect([game.sees('edit_repeat'), game.client.said.length]).toEqual([true, 1]);
   game.type('edit_repeat', 'lantern');
   game.tap('btn_login');
+  expect(game.sees('startbtn')).toBe(false);
+  game.tap('btn_login');
   game.see('startbtn');
   game.tap('returnbtn');
   expect(game.text('text_account')).toBe('ann');
@@ -105,6 +107,25 @@ test('a wrong password lets nobody in; the right one does, without being kept', 
   // the device is known from now on
   other.restart();
   other.see('startbtn');
+});
+
+test('a login or a connection that the player has turned away from leads nowhere', async () => {
+  const game = await arrive();
+  game.see('startbtn');
+  logInAs(game, 'ann', 'lantern');
+  game.see('startbtn');
+  game.lag = 1000;
+  game.tap('startbtn');
+  game.tap('returnbtn');
+  game.seconds(2);
+  expect(game.sees('btn_account')).toBe(true);
+
+  game.tap('btn_account');
+  game.client.hands.press('btn_login');
+  game.client.hands.press('entry');
+  game.seconds(1);
+  expect(game.text('text_account')).toContain('guest');
+  expect(game.sees('startbtn')).toBe(false);
 });
 
 test('closed doors say so', async () => {

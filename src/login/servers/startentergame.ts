@@ -31,10 +31,16 @@ export class startentergame extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.GER_SERVER_LIST, this.listCame);
-    this.qufubtn.onClick(() => tipsmanager.instance.showServerList(this._selTitleIdx, this._svrID, (tab: number, id: number) => this.showServer(tab, id)));
+    this.qufubtn.onClick(() =>
+      tipsmanager.instance.showServerList(this._selTitleIdx, this._svrID, (tab: number, id: number) => {
+        this.stopEntering();
+        this.showServer(tab, id);
+      }),
+    );
     this.startbtn.onClick(() => this.enter());
     this.returnbtn.node.active = sdkmanager.instance.getLoginType() === 0;
     this.returnbtn.onClick(() => {
+      this.stopEntering();
       const view = this.node.parent?.get(loginview);
       view?.showPanel(view.loginandregister);
     });
@@ -104,6 +110,11 @@ export class startentergame extends baseview {
     httpproxy.instance.evtRequest(GAME_EVT_DEF.SOCKET_CONNECT);
     sdkmanager.instance.sdkReportBoss({ type: 'click', pageid: 'home', mod_id: 'login' });
     this.startbtn.interactable = false;
+  }
+
+  /** Gives up a connection that is still being made, for the player has turned to another server or account. */
+  private stopEntering(): void {
+    if (!this.startbtn.interactable) socketmanager.instance.close();
   }
 
   /** The text that says why the player can't go in, or 0. */
