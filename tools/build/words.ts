@@ -10,7 +10,7 @@ const characters = Converter({ from: 'cn', to: 'tw' });
 const pairs = (list: string) => list.split(/\s+/).map(pair => pair.split('>'));
 /** Words that differ in Taiwan. The converter's own list is for office software: it would "reload" a shop and make a top level a "grade". */
 const TAIWAN = pairs(`服務器>伺服器 用戶>使用者 登錄>登入 網絡>網路 信息>資訊 屏幕>螢幕 界面>介面 加載>載入 設備>裝置 設置>設定 數據>資料 程序>程式
-  激活>啟用 聯繫>聯絡 連接>連線 搜索>搜尋 支持>支援 保存>儲存 概率>機率 幾率>機率 賬>帳`);
+  激活>啟用 聯繫>聯絡 連接>連線 搜索>搜尋 支持>支援 保存>儲存 概率>機率 幾率>機率 賬>帳 “>「 ”>」`);
 /** Where one simplified character stands for two, and the converter picks the wrong one. */
 const MISTAKEN = pairs(
   '回覆生>回復生 回覆攻>回復攻 曆練>歷練 點贊>點讚 獲贊>獲讚 天后開>天後開 幹蓮>乾蓮 不松的>不鬆的 劃水>划水 劃船>划船 卷邊>捲邊 子鍾>子鐘 衝瀑>沖瀑 船伕>船夫',

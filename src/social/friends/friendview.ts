@@ -13,6 +13,8 @@ import { friendcell1, PAGE } from './friendcell1';
 import { friendmanager } from './friendmanager';
 
 const TEXT = { COUNT: 111017, SENT: 111050, USED_UP: 201340, NOTHING_TO_DO: 204341 };
+/** How much higher the number of friends stands above the buttons. */
+const COUNT_RISE = 50;
 /** The three pages, in the order of the tabs. */
 const PAGES = [
   { about: 203885, none: 111060, people: () => friendmanager.instance.getFriendList(), ask: () => Server.Friend.queryFriend() },
@@ -69,9 +71,15 @@ export class friendview extends basetip {
     this.node_none.active = !shown.length;
     this.node_none.child('text')!.get(Label)!.text = text(none);
     this.text_count.text = `${text(TEXT.COUNT)}${manager.getFriendNum()}/${manager.getMaxFriendNum()}`;
-    this.node_buttons.active = this.page === PAGE.friend;
+    this.showButtons(this.page === PAGE.friend);
     this.point_friends.active = manager.hasGiftsToHandle();
     this.point_requests.active = manager.getFriendIsHasAsk();
+  }
+
+  /** Without the buttons, the count stands in the middle of the foot. */
+  private showButtons(isShown: boolean): void {
+    if (this.node_buttons.active !== isShown) this.text_count.node.y += isShown ? COUNT_RISE : -COUNT_RISE;
+    this.node_buttons.active = isShown;
   }
 
   private sendAndClaim(): void {
