@@ -2,15 +2,36 @@
 import { clock, platform } from '../engine';
 import { type AssetType, resmanager } from './resmanager';
 
-/** Seconds until the first fetch, and between two: layouts bring megabytes of pictures, which would compete with the open screen's own. */
+/** Seconds from the opening of a screen to the next fetch, and between two fetches: layouts bring megabytes of pictures. */
 const FIRST = 1;
 const APART = 0.2;
 
-/** Preloads assets one after the other, once the screen stands. Without a browser nothing competes, and they are fetched at once. */
+/** The assets still to be fetched, by path. */
+let waiting = new Map<string, AssetType>();
+let isFetching = false;
+
+/**
+ * Preloads assets one after the other, once the screen stands. Those of the screen that opened last come first.
+ * Without a browser nothing competes, and all are fetched at once.
+ */
 export function preloadLater(kind: AssetType, paths: readonly string[]): void {
-  paths.forEach((path, i) => {
-    const preload = () => resmanager.instance.preloadResource(kind, path);
-    if (platform.hasScreen) clock.scheduleOnce(preload, FIRST + APART * i);
-    else preload();
+  if (!platform.hasScreen) {
+    for (const path of paths) resmanager.instance.preloadResource(kind, path);
+    return;
+  }
+  waiting = new Map([...paths.map((path): [string, AssetType] => [path, kind]), ...waiting]);
+  clock.unschedule(fetchNext);
+  clock.scheduleOnce(fetchNext, FIRST);
+}
+
+function fetchNext(): void {
+  const [next] = waiting;
+  if (!next || isFetching) return;
+  const [path, kind] = next;
+  waiting.delete(path);
+  isFetching = true;
+  resmanager.instance.preloadResource(kind, path, () => {
+    isFetching = false;
+    clock.scheduleOnce(fetchNext, APART);
   });
 }
