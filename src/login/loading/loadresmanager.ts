@@ -51,6 +51,8 @@ export class loadresmanager {
   /** The initial pushes that haven't arrived yet. */
   private missing = new Set<string>();
   private isLoading = false;
+  /** Counts the entries into the game: what an abandoned one has asked for may still arrive in the next. */
+  private entry = 0;
   /** The protocol is loaded: requests can be made and replies understood. */
   private isReady = false;
   /** The server has been asked for its data. */
@@ -69,6 +71,7 @@ export class loadresmanager {
 
   /** Called at the login scene, so that the next player enters only when everything is loaded again. */
   reset(): void {
+    this.entry++;
     this.isReady = this.isLoading = this.hasEntered = false;
     this.missing.clear();
   }
@@ -85,15 +88,22 @@ export class loadresmanager {
     csdefmanager.instance.onReply = name => this.pushCame(name);
 
     say(500229);
-    for (const [kind, path] of assets) resmanager.instance.loadResource(kind, path, () => this.add(ASSET_WEIGHT));
-    resmanager.instance.loadResource(AssetType.JsonAsset, 'config/configtextnode', () => {
+    const { entry } = this;
+    const inTime = (take: () => void) => () => {
+      if (entry === this.entry) take.call(this);
+    };
+    const count = (weight: number) => inTime(() => this.add(weight));
+    for (const [kind, path] of assets) resmanager.instance.loadResource(kind, path, count(ASSET_WEIGHT));
+    const loadTables = inTime(() => {
+      this.add(1);
+      clientdb.instance.loadConfig(this, count(1), inTime(this.requestServerData));
+    });
+    const loadProtocol = inTime(() => {
       this.add(1);
       clientdb.instance.loadConfigTextNode();
-      resmanager.instance.loadResourceAll(AssetType.TextAsset, 'protocol', () => {
-        this.add(1);
-        clientdb.instance.loadConfig(this, () => this.add(1), this.requestServerData);
-      });
+      resmanager.instance.loadResourceAll(AssetType.TextAsset, 'protocol', loadTables);
     });
+    resmanager.instance.loadResource(AssetType.JsonAsset, 'config/configtextnode', loadProtocol);
   }
 
   private countedAssets(): [AssetType, string][] {
