@@ -29,7 +29,7 @@ import { cardOf, person, plainName } from '../shared/people';
 import { rowOf, setting } from '../shared/tables';
 import { asWhole } from '../shared/values';
 import { sendMail } from './AwardCenter';
-import { announceGuild } from './Broadcast';
+import { announce } from './Broadcast';
 
 const { MEMBER, DEPUTY, LEADER } = OFFICE;
 const MAIL = { ADMITTED: 33, CLOSED: 34, NEW_LEADER: 35 };
@@ -132,7 +132,7 @@ serverModule('Alliance', {
       const own = { name, symbol: asWhole(symbol, 1, GUILD_SYMBOLS), condition: asCondition(condition) };
       take(p, { [constants.ITEM_DIAMOND]: setting('guild_create_price_diamond') }, 'alliance_not_enough_diamond_to_create');
       life.neighboursApply(p, life.found(p, own));
-      announceGuild(p, name);
+      announce(p, 600045, name);
       p.push.Alliance.onCreate({});
     },
     apply(p, allianceID) {

@@ -14,7 +14,7 @@ import { TOP_ROWS } from '../shared/ranks';
 import { dayAt } from '../shared/spans';
 import { rowsOf } from '../shared/tables';
 import { sendMail } from './AwardCenter';
-import { announceChampion } from './Broadcast';
+import { announce } from './Broadcast';
 
 const FREE_FIGHTS = 5;
 const HONOUR = { won: 100, lost: 20 };
@@ -70,7 +70,7 @@ serverModule('Arena', {
       // a sweep wins no rank, even if the other has risen since he was offered
       if (won && !isSweep) {
         const places = climb(p, roleID);
-        if (places && arenaRankOf(p) === 1) announceChampion(p);
+        if (places && arenaRankOf(p) === 1) announce(p, 600043);
         me.climbed += places;
         me.rankedSince ||= p.now;
         newOffer(p);

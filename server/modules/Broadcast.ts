@@ -1,54 +1,45 @@
-import type { Hero } from '../../content/protocol/Pet';
 import type { Text } from '../../content/schema';
 import playerlv from '../../content/tables/playerlv';
-import { BroadcastMsgType } from '../../src/rules/broadcasts';
+import { BroadcastMsgType as KIND } from '../../src/rules/broadcasts';
 import { constants } from '../../src/rules/constants';
 import { realmOf } from '../../src/rules/pacing';
 import { type Player, serverModule } from '../frame';
 import { rowOf } from '../shared/tables';
 import { wordedFor } from '../shared/wording';
 
-const {
-  kBroadcastMsgTypeCommon: AS_IT_IS,
-
-  kSocketMsgMsgTypePetName: HERO,
-  kSocketMsgMsgTypeQuality: QUALITY,
-} = BroadcastMsgType;
-
-/** The text of each occasion; the player's name fills its first blank. */
-const LINES = { hero: 600040, realm: 600041, tower: 600042, arena: 600043, kunlun: 600044, guild: 600045 };
-/** Lower realms and qualities come within the first hour, and to everybody. */
-const FROM = { realm: 3, quality: 5 };
+/** Lower realms come within the first hour, and to everybody. */
+const FIRST_REALM = 3;
 const EVERY_FLOORS = 25;
 
 /** The running line of the main scene: it tells everybody who is online of a player's rare feats. */
 serverModule('Broadcast', {
   deed(p, kind, _count, value) {
-    if (kind === constants.T_TOWER_LEVEL && value % EVERY_FLOORS === 0) announce(p, 'tower', [AS_IT_IS, value]);
+    if (kind === constants.T_TOWER_LEVEL && value % EVERY_FLOORS === 0) announce(p, 600042, value);
     if (kind === constants.T_OWER_LEVEL) announceRealm(p, value);
   },
 });
 
-function announce(p: Player, occasion: keyof typeof LINES, ...values: [kind: number, value: string | number | Text][]): void {
+/** What fills a blank: words, a number, or the name of a quality or of a kind of hero. */
+type Filling = string | number | Text | { readonly quality: number } | { readonly hero: number };
+
+/** Sends a text to everybody who is online. The player's name fills its first blank, `fillings` the others. */
+export function announce(p: Player, textID: number, ...fillings: Filling[]): void {
   // what a ready-made account is filled with is no feat
   if (!p.online) return;
-  const all: typeof values = [[AS_IT_IS, p.my.Player.roleName], ...values];
   for (const hearer of p.everyone()) {
-    const msg = all.map(([kind, value]): [number, string | number] => [kind, typeof value === 'object' ? wordedFor(hearer, value) : value]);
-    hearer.push.Broadcast.onGetMsg({ typ: 1, msgData: { id: LINES[occasion], msg } });
+    const msg = [p.my.Player.roleName, ...fillings].map(filling => argument(hearer, filling));
+    hearer.push.Broadcast.onGetMsg({ typ: 1, msgData: { id: textID, msg } });
   }
+}
+
+function argument(hearer: Player, filling: Filling): [kind: number, value: string | number] {
+  if (typeof filling !== 'object') return [KIND.kBroadcastMsgTypeCommon, filling];
+  if ('quality' in filling) return [KIND.kSocketMsgMsgTypeQuality, filling.quality];
+  if ('hero' in filling) return [KIND.kSocketMsgMsgTypePetName, filling.hero];
+  return [KIND.kBroadcastMsgTypeCommon, wordedFor(hearer, filling)];
 }
 
 function announceRealm(p: Player, level: number): void {
   const { realm, floor } = realmOf(level);
-  if (floor === 1 && realm >= FROM.realm) announce(p, 'realm', [AS_IT_IS, rowOf(playerlv, level)!.name]);
+  if (floor === 1 && realm >= FIRST_REALM) announce(p, 600041, rowOf(playerlv, level)!.name);
 }
-
-/** Call before the hero is taken in: he is news only if his quality is above that of all whom the player has. */
-export function announceHero(p: Player, { id, quality }: Hero): void {
-  if (quality >= FROM.quality && Object.values(p.my.Pet.heroes).every(hero => hero.quality < quality)) announce(p, 'hero', [QUALITY, quality], [HERO, id]);
-}
-
-export const announceChampion = (p: Player): void => announce(p, 'arena');
-export const announceBossFelled = (p: Player): void => announce(p, 'kunlun');
-export const announceGuild = (p: Player, name: string): void => announce(p, 'guild', [AS_IT_IS, name]);

@@ -19,7 +19,7 @@ import { privilegeOf } from '../shared/privileges';
 import { addScore, type Contest, noSeason, rankOf, type Season, scoreOf, standings, turnSeason } from '../shared/ranks';
 import { rowOf, rowsOf, setting } from '../shared/tables';
 import { sendMail } from './AwardCenter';
-import { announceBossFelled } from './Broadcast';
+import { announce } from './Broadcast';
 import { revive } from './SceneGather';
 
 const FREE_FIGHTS = 2;
@@ -69,7 +69,7 @@ serverModule('WorldBoss', {
       me.seenHp = 0;
       const damage = Math.max(0, Math.min(reported, hpAtStart, DAMAGE.most * teamPower(p, true)));
       addScore(p.world.WorldBoss.season, p.id, damage);
-      if (status === BOSS_STATUS.OPEN && damage >= curHp) announceBossFelled(p);
+      if (status === BOSS_STATUS.OPEN && damage >= curHp) announce(p, 600044);
       p.did(constants.T_WORDBOSS_CHALLENGE);
       const { level } = p.my.Player;
       const pay = rowsOf(worldbosslvreward).findLast(({ lvMin }) => lvMin <= level)!;

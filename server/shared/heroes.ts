@@ -8,7 +8,7 @@ import { visitor } from '../../src/rules/fighters';
 import { getHalo } from '../../src/rules/halo';
 import { fightPoint, type Lent, readAttributes, settle, sum } from '../../src/rules/power';
 import { modules, type Player, refuse } from '../frame';
-import { announceHero } from '../modules/Broadcast';
+import { announce } from '../modules/Broadcast';
 import { rowOf, rowsOf } from './tables';
 
 // ---- coming and going ----
@@ -18,6 +18,9 @@ export const AT_THE_DOOR = 0;
 export const IN_THE_HOUSE = 1;
 export const IN_A_GUEST_ROOM = 2;
 
+/** From this quality on, a hero who is better than all others of the player is news for everybody. Lower ones come within the first hour. */
+const RARE = 5;
+
 /** Rolls a hero of a kind at the player's level, by default in the kind's base quality. */
 export function newHero(p: Player, id: number, quality?: number, random = p.random): Hero {
   const kind = kinds.find(hero => hero.id === id) ?? refuse('common_game_config');
@@ -26,7 +29,8 @@ export function newHero(p: Player, id: number, quality?: number, random = p.rand
 
 /** Takes a hero in and answers his server id. */
 export function addHero(p: Player, hero: Hero): number {
-  announceHero(p, hero);
+  const { quality } = hero;
+  if (quality >= RARE && Object.values(p.my.Pet.heroes).every(other => other.quality < quality)) announce(p, 600040, { quality }, { hero: hero.id });
   const id = ++p.my.Pet.lastID;
   p.my.Pet.heroes[id] = hero;
   if (hero.state === IN_THE_HOUSE) remember(p, hero.id);
