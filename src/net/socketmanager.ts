@@ -171,7 +171,8 @@ export class socketmanager {
       this.write(type, data);
     } else if (this.netStatus === kSocketNetStatusOk) {
       this.write(type, data);
-      this.awaitAnswer();
+      // a late request of a feature, after the return to the login scene, gets no answer to wait for
+      if (this.ws) this.awaitAnswer();
     } else if (this.ws) {
       this.showMask();
     }

@@ -131,6 +131,15 @@ describe('digging by itself', () => {
     expect(asked).toHaveBeenCalledTimes(1);
     expect(game.sees('btn_dig')).toBe(true);
   });
+
+  test("doesn't bar the way back from the login screen", async () => {
+    const game = await start();
+    await play('full');
+    game.tap('confirmtip/btn_2');
+    game.seconds(6);
+    game.enter();
+    game.see('onhookview');
+  });
 });
 
 test('a find that was sold while the connection was lost leaves the page ready for the next dig', async () => {
