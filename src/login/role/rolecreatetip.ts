@@ -90,9 +90,10 @@ export class rolecreatetip extends basetip {
     localstoragemanager.instance.setItem('isAutoJoin', 'true');
     reportInvitation();
     newcomer.created();
+    // a view that is already loaded closes this pop-up at once, so nothing may wait for its closing
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
-    this.setHideCallFunc(() => newcomer.startGuide());
     this.close();
+    newcomer.startGuide();
   }
 }
 
