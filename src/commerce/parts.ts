@@ -1,8 +1,8 @@
 // What the layouts of shops, top-up and privileges have in common.
 import type { Place, Spec } from '../engine/layout';
-import { comp, layout, sprite, use } from '../engine/specs';
-import { picture, type Style, text } from '../widgets/kit';
-import { list } from '../widgets/pieces';
+import { comp, layout, node, sprite, use } from '../engine/specs';
+import { panel, picture, type Style, text } from '../widgets/kit';
+import { list, titleBar } from '../widgets/pieces';
 import type { prestigebar } from './prestige/prestigebar';
 import type { pricetag } from './pricetag';
 
@@ -14,6 +14,15 @@ export function priceTag({ font = 24, style = 'num', ...place }: Place & { font?
 
 /** Tabs that scroll sideways when there are many, 70 high: showTabs() of shopitem.ts fills them. */
 export const tabRow = (o: Place) => list('prefab/shop/shopitem', { ...o, horizontal: true, gap: 6 });
+
+/** A full screen with pages below a row of tabs; they have the screen below y 180. */
+export const pagedParts = {
+  street: picture('ui/shop/street', { box: [0, -280, 720, 560] }),
+  node_top: titleBar(),
+  lv_tabs: tabRow({ box: [8, 96, 704, 70] }),
+  panel: panel({ box: [-30, 162, 780, 1206] }),
+  node_content: node({ box: [0, 0, 720, 1280] }),
+};
 
 /** The head of the top-up view's pages. */
 export const prestigeBar = (): Spec<prestigebar> => use<prestigebar>('prefab/recharge/prestigebar', { box: [14, 182, 692, 132] });
