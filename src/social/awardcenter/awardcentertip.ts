@@ -5,6 +5,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { awardcentercell } from './awardcentercell';
 import { letter } from './letter';
@@ -48,15 +49,12 @@ export class awardcentertip extends basetip {
     const mails = [...playerdata.instance.getAwardCenterDB()].sort((a, b) => Number(b.awardTime) - Number(a.awardTime));
     this.letters = mails.map(mail => new letter(mail));
     this.node_none.active = !mails.length;
-    this.lv_mail.show(this.letters, awardcentercell, (cell, letter) => cell.setData(letter, id => Server.AwardCenter.takeAward(id)));
+    this.lv_mail.show(this.letters, awardcentercell, (cell, letter) => cell.setData(letter, id => askServer(this, () => Server.AwardCenter.takeAward(id))));
   }
 
   /** Sends a request when there is something to do for it, else says that there is nothing. */
   private ask(isWorthIt: boolean, refusal: number, send: () => void): void {
-    if (isWorthIt) {
-      send();
-      return;
-    }
-    tipsmanager.instance.refuse(text(refusal));
+    if (isWorthIt) askServer(this, send);
+    else tipsmanager.instance.refuse(text(refusal));
   }
 }
