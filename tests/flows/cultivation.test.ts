@@ -7,9 +7,8 @@ import { modules } from '../../server/frame';
 import { teamPower } from '../../server/shared/heroes';
 import { countOf, give } from '../../server/shared/holdings';
 import { rowOf } from '../../server/shared/tables';
-import { battlecore } from '../../src/battle/core/battlecore';
 import { type Player, play, server } from '../driver';
-import { readBattleTables } from '../support/battles';
+import { openingBuffs } from '../support/battles';
 import { loseAnswer } from '../support/gestures';
 
 /** Does something that changes the team's power; client and server then agree on it. */
@@ -57,14 +56,10 @@ test("the buffs of a Formation, a Maxim and a Core are there when a fight begins
   const game = await play('full');
   game.client.fights.beginFriendlyFight(rival.role.id);
   game.see('battleview');
-  readBattleTables();
-  const battle = new battlecore(game.client.innards.battleConfig(), 1);
-  battle.step();
-  const given = battle.soldierList.map(({ buff }) => vi.spyOn(buff, 'trigBuff'));
-  battle.step();
+  const given = openingBuffs(game.client.innards.battleConfig());
 
   const wanted = [rowOf(zhenfa, 1)!.buffid35, rowOf(xinfaconfig, 190702)!.battleBuff, ...rowOf(dantianyiqi, 2)!.buffID.split(';')];
-  for (const first of [0, 6]) expect(given[first].mock.calls.map(([id, level]) => `${id}+${level}`)).toEqual(expect.arrayContaining(wanted));
+  for (const first of [0, 6]) expect(given[first]).toEqual(expect.arrayContaining(wanted));
 });
 
 test('a Peak Lord is fought, and the way leads back to his peak, where it can be swept', async () => {

@@ -5,9 +5,8 @@ import { weapons } from '../../content/world/weapons';
 import { modules, refuse } from '../../server/frame';
 import { heroPower, teamOf } from '../../server/shared/heroes';
 import { countOf, give } from '../../server/shared/holdings';
-import { battlecore } from '../../src/battle/core/battlecore';
 import { type Player, play, server } from '../driver';
-import { readBattleTables } from '../support/battles';
+import { openingBuffs } from '../support/battles';
 import { closeTip, loseAnswer, tapAll } from '../support/gestures';
 import { ordinary } from '../support/ordinary';
 
@@ -78,16 +77,11 @@ test("a weapon's skill is there when a fight begins, as strong as its stars, a r
   const game = await play('full');
   game.client.fights.beginFriendlyFight(rival.role.id);
   game.see('battleview');
-  readBattleTables();
-  const battle = new battlecore(game.client.innards.battleConfig(), 1);
-  battle.step();
-  const given = battle.soldierList.map(({ buff }) => vi.spyOn(buff, 'trigBuff'));
-  battle.step();
+  const given = openingBuffs(game.client.innards.battleConfig());
 
   const worn = Object.values(game.role.my.ShenBing.weapons).filter(({ owner }) => owner);
   const wanted = worn.map(({ protoID, starLv = 0 }) => `${weapons.find(({ id }) => id === protoID)!.buff}+${starLv + 1}`);
-  for (const side of [given.slice(0, 6), given.slice(6)])
-    expect(side.flatMap(({ mock }) => mock.calls.map(([id, level]) => `${id}+${level}`))).toEqual(expect.arrayContaining(wanted));
+  for (const side of [given.slice(0, 6), given.slice(6)]) expect(side.flat()).toEqual(expect.arrayContaining(wanted));
 });
 
 test.each([

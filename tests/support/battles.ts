@@ -59,6 +59,24 @@ export function someBattle(seed: number, size = 6): battleconfig {
   return { battleType: G_BATTLE_TYPE_TAB.BattleLevel, ourFightList: [team(SOLDIER_SIDE.OUR)], enemyFightList: [team(SOLDIER_SIDE.ENEMY)] };
 }
 
+/** The buffs that each fighter gets when a battle begins, as id+level; the player's side first. */
+export function openingBuffs(config: battleconfig): string[][] {
+  readBattleTables();
+  const battle = new battlecore(config, 1);
+  battle.step();
+  const given = battle.soldierList.map(({ buff }) => {
+    const buffs: string[] = [];
+    const give = buff.trigBuff.bind(buff);
+    buff.trigBuff = (id, level, ...rest) => {
+      buffs.push(`${id}+${level}`);
+      return give(id, level, ...rest);
+    };
+    return buffs;
+  });
+  battle.step();
+  return given;
+}
+
 // ---- made-up fighters, for one rule at a time ----
 
 type Wish = Partial<attrdata> & { curHp?: number; energyMax?: number; camp?: number; deviation?: number; buffList?: soldiercfg['buffList'] };
