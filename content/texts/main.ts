@@ -50,7 +50,7 @@ export default texts({
   203751: ['声望{0}解锁', 'Opens at Prestige {0}'],
   203752: ['结识{0}后解锁', 'Opens once you have met {0}'],
   203753: ['正在使用', 'In use'],
-  203828: ['请点击标出的地方', 'Tap the marked spot'],
+  203828: ['稍等，马上就好', 'One moment'],
   203868: ['编号', 'ID'],
   203960: ['名号：', 'Name: '],
   203961: ['声音', 'Sound'],

@@ -19,7 +19,7 @@ import { battleTypeOf } from './battletypes';
 import type { battleconfig } from './core/battleconfig';
 import { countCamps, haloOf } from './halo';
 
-const TEXT = { ROUND: 127004, SKIP_LATER: 204023 };
+const TEXT = { ROUND: 127004, SKIP_LATER: 204023, OPENS_AT: 110107 };
 const SPEEDS: Readonly<Record<string, number>> = { 1: 1, 2: 1.4 };
 const SPEED_KEY = 'fightSpeed';
 /** Up to this role level, and without Prestige, fights always run at x1. */
@@ -118,9 +118,11 @@ export class battleview extends baseview {
 
   // ---- speed and skip ----
 
+  private get isSlow(): boolean {
+    return player.getLevel() <= SLOW_LEVEL && player.getMyVipLevel() < 1;
+  }
   private updateFightSpeed() {
-    const isSlow = player.getLevel() <= SLOW_LEVEL && player.getMyVipLevel() < 1;
-    const choice = isSlow ? '1' : (localstoragemanager.instance.getItem(SPEED_KEY) ?? '1');
+    const choice = this.isSlow ? '1' : (localstoragemanager.instance.getItem(SPEED_KEY) ?? '1');
     if (choice in SPEEDS) this.btn_speed.text = `x${choice}`;
     emit(BATTLE_MSG.CHANGE_FIGHT_SPEED, SPEEDS[choice] ?? 1);
   }
@@ -128,6 +130,7 @@ export class battleview extends baseview {
     const store = localstoragemanager.instance;
     store.setItem(SPEED_KEY, Number(store.getItem(SPEED_KEY) ?? 1) === 1 ? '2' : '1');
     this.updateFightSpeed();
+    if (this.isSlow) tipsmanager.instance.refuse(text(TEXT.OPENS_AT, clientdb.instance.playerLvToLvStr(SLOW_LEVEL + 1)));
   }
 
   showJumpBtn(on: boolean) {

@@ -61,7 +61,8 @@ class Counter {
     const gain = to - from;
     const floating = new HvLabel(gain > 0 ? `+${short(gain)}` : short(gain), 18, gain > 0 ? RISES : FALLS);
     floating.setOutLine('#000000', 1);
-    floating.setPosition(node.x, node.y + node.height / 2 - 15);
+    // clear of the number, which grows meanwhile
+    floating.setPosition(node.x + 0.12 * node.width, node.y + node.height / 2 - 15);
     floating.setScale(0.01);
     floating.name = 'difference';
     this.floating.add(node.parent!.addChild(floating));
