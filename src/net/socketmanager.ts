@@ -178,9 +178,10 @@ export class socketmanager {
     }
   }
 
-  /** Logs in to the game server. */
+  /** Logs in to the game server, once it has answered the handshake; connects first when there is no connection any more. */
   requestEnterGameServer(): void {
     this._isLoginWaiting = !this._isGreeted;
+    if (!this.ws) this.connect();
     if (this._isLoginWaiting) return;
     const { aUUID, myData } = logindata.instance;
     const login = [this.kSocketMsgTypeSysDefs.loginGameServer, aUUID, myData?.time, myData?.loginToken, logindata.instance.getGameServerData()?.gameID, ''];

@@ -31,12 +31,7 @@ export class startentergame extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.GER_SERVER_LIST, this.listCame);
-    this.qufubtn.onClick(() =>
-      tipsmanager.instance.showServerList(this._selTitleIdx, this._svrID, (tab: number, id: number) => {
-        this.stopEntering();
-        this.showServer(tab, id);
-      }),
-    );
+    this.qufubtn.onClick(() => tipsmanager.instance.showServerList(this._selTitleIdx, this._svrID, (tab: number, id: number) => this.changeServer(tab, id)));
     this.startbtn.onClick(() => this.enter());
     this.returnbtn.node.active = sdkmanager.instance.getLoginType() === 0;
     this.returnbtn.onClick(() => {
@@ -75,7 +70,8 @@ export class startentergame extends baseview {
   private listCame(): void {
     platform.clearTimeout(this.waiting);
     socketmanager.instance.hideMask();
-    this.chooseServer();
+    // a channel may ask for the list twice: the second answer must not undo the player's choice
+    if (!logindata.instance.getGameServerData(this._svrID)) this.chooseServer();
   }
 
   /** Chooses the server played on last, or else one for new players. */
@@ -85,6 +81,13 @@ export class startentergame extends baseview {
     const isKnown = last !== undefined && !!login.getGameServerData(last);
     this.showServer(isKnown ? 0 : 1, isKnown ? last : login.getUpToDateGameSvrID());
     sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'loading_over' });
+  }
+
+  /** Called by the server list, which may still be open when the game already loads: then it is too late for a choice. */
+  private changeServer(tab: number, id: number): void {
+    if (!this.isValid) return;
+    this.stopEntering();
+    this.showServer(tab, id);
   }
 
   private showServer(tab: number, id: number): void {
