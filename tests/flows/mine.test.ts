@@ -142,13 +142,7 @@ test('a find that was sold while the connection was lost leaves the page ready f
   game.restart();
   game.enter();
   game.open('MINING_MAIN_VIEW');
-  const requests = modules.get('Dig')!.requests as Record<string, (...values: unknown[]) => void>;
-  const real = requests.sell;
-  const asked = vi.spyOn(requests, 'sell').mockImplementation((...values) => {
-    real(...values);
-    game.break('closed');
-  });
-  onTestFinished(() => asked.mockRestore());
+  loseAnswer(game, 'Dig', 'sell');
   tapAll(game, 'btn_sell');
   game.seconds(5);
   expect(game.sees('btn_dig')).toBe(true);

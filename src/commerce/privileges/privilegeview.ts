@@ -1,7 +1,7 @@
 import type { Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
-import { CITY_MSG, NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { player } from '../../foundation/ports';
 import { systemmanager } from '../../main/system/systemmanager';
 import { Server } from '../../net/csdefmanager';
@@ -27,8 +27,7 @@ export class privilegeview extends baseview {
     super.onLoad();
     this.pages = new pages(this, this.node_content, (page, packID) => page.updatePage(rowOf(packID)!));
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.PRIVILEGE);
-    // the events' icons come after a lost connection, when all records are new
-    for (const name of [NET_EVT.PRIVILEGE_QUERY, NET_EVT.PRIVILEGE_UPDATE, CITY_MSG.UPDATE_ACTIVITY_ICON]) this.addEvt(name, this.refresh);
+    for (const name of [NET_EVT.PRIVILEGE_QUERY, NET_EVT.PRIVILEGE_UPDATE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.refresh);
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, (params: { index?: number }) => params.index && this.select(params.index));
   }
 

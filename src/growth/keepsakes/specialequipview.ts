@@ -2,7 +2,7 @@ import type { Label, Node, Part } from '../../engine';
 import type { basetopview } from '../../foundation/basetopview';
 import { baseview } from '../../foundation/baseview';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { showFigure } from '../../heroes/figure';
 import type { growthpage } from '../../heroes/growth/funcsview';
@@ -56,8 +56,7 @@ export class specialequipview extends baseview implements growthpage {
     });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => this.stepped('prefab/specialequip/specialequipsurmountsuccesstip'));
     this.addEvt(NET_EVT.SPECIAL_EQUIP_AWAKE, () => this.stepped('prefab/specialequip/specialequipstarsuccesstip'));
-    // the answer to a step may have been lost with the connection
-    this.addEvt(NET_EVT.PLAYER_GET_INIT_DATA, () => this.stepped());
+    this.addEvt(UI_EVT.DATA_RENEWED, () => this.stepped());
   }
 
   /** Opened as a screen of its own; without a hero, for the first of the team who has a keepsake. */

@@ -7,7 +7,7 @@ import { basepagecontent } from '../../../foundation/basepagecontent';
 import { countOf, text } from '../../../foundation/clientdb';
 import { commondefine as D } from '../../../foundation/commondefine';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../../foundation/hvuitool';
 import { guide } from '../../../foundation/ports';
 import { scenemanager } from '../../../foundation/scenemanager';
@@ -86,18 +86,14 @@ export class layer_mining_main extends basepagecontent {
     this.addEvt(NET_EVT.MINING_PUT, () => this.moved(this.centreOf(this.furnaces.ts_curSmelter.node)));
     this.addEvt(NET_EVT.MINING_AUTO_START, this.updateView);
     this.addEvt(NET_EVT.MINING_AUTO_STOP, this.updatePage);
-    this.schedule(this.tick, 1);
+    // the answer that was lost may have brought up a thing, or taken one away
+    this.addEvt(UI_EVT.DATA_RENEWED, () => (miningmanager.instance.getLastOutPutID() === this.shownID ? this.updateView() : this.updatePage()));
+    this.schedule(() => this.showCounts(), 1);
   }
 
   override updatePage(): void {
     this.updateView();
     this.askAboutOutput();
-  }
-
-  private tick(): void {
-    // after a lost connection the dug-up thing may be another, or gone, and no event says so
-    if (!this.isDigging && miningmanager.instance.getLastOutPutID() !== this.shownID) this.updatePage();
-    else this.showCounts();
   }
 
   updateView(): void {
