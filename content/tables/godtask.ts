@@ -55,7 +55,7 @@ const FIRST_LAMP: readonly (readonly PaidTask[])[] = [
 ];
 
 /** The level that the stages and floors of the tasks are made for, as a share of the player's: his strength follows his level by a few days. */
-const BEHIND = 0.92;
+const BEHIND = 0.9;
 
 /** The tasks of row r fit the level at which it falls due: a stage, a level, recruits, and by turns gear or the tower. */
 function tasksOf(r: number): readonly PaidTask[] {

@@ -72,7 +72,7 @@ export function teamAt(stage: number) {
 /** The factor on the last fight of a map, which is to hold players up for a visit or two. */
 const LAST_FACTOR = 1.02;
 /** The factor on the foes of a level above 75: from then on a team gains rates and skills of which its attributes don't tell. */
-export const lateFactor = (level: number) => 1 + 0.004 * Math.max(0, level - 75);
+export const lateFactor = (level: number) => 1 + 0.002 * Math.max(0, level - 75);
 /**
  * The factor on the foes of each map. From the ninth on the team that a map is made for wins two fights in three, since a lost one can be tried again at once.
  * They differ because some kinds are far stronger than their attributes say, above all prowlers, who strike first.
