@@ -1,5 +1,6 @@
 // Plays one account by touches alone, curious and careless: double taps, lost connections, days that pass.
 
+import { teamPower } from '../../server/shared/heroes';
 import { DAY } from '../../src/rules/time';
 import { Player } from '../player';
 import { Dice } from '../support/dice';
@@ -31,6 +32,9 @@ const PATIENCE = { game: 60, login: 25, astray: 12 };
 /** Touches on the way home after which it is stuck: without seeing anything new, and in all. */
 const STUCK = { vain: 120, all: 500 };
 
+/** Milliseconds for which client and server may tell the team's power apart: a lost answer is made up for when the client notices that the line is dead. */
+const UNEQUAL = 2 * 60_000;
+
 /** Picks and makes one random action after the other, and reports errors and dead ends. */
 export class Monkey {
   readonly memory: Memory;
@@ -49,6 +53,8 @@ export class Monkey {
   private step = 0;
   private away = 0;
   private astray = 0;
+  /** Since when client and server tell the team's power apart. */
+  private unequalSince?: number;
 
   constructor(
     private readonly world: World,
@@ -96,6 +102,7 @@ export class Monkey {
   /** Takes one turn. False when the monkey has to go on with a new device. */
   private turn(): boolean {
     const { aim } = this.outing;
+    if (this.place.isIdle) this.comparePower();
     if (aim && this.place.isIdle && !(this.aimShown && this.isAtAim)) this.open(aim);
     this.away = this.place.isIdle ? 0 : this.away + 1;
     this.astray = this.isAtAim ? 0 : this.astray + 1;
@@ -291,6 +298,14 @@ export class Monkey {
     );
     if (this.place.isIdle && !this.isAtAim) this.place.interest = 0;
     this.reader.read(words);
+  }
+  /** A client that misses a change, or keeps an outdated sum, shows another power than the server works out. */
+  private comparePower() {
+    const shown = this.me.client.innards.heldPower();
+    const real = teamPower(this.me.role);
+    if (shown === real) this.unequalSince = undefined;
+    else this.unequalSince ??= this.world.now;
+    if (this.world.now - (this.unequalSince ?? this.world.now) > UNEQUAL) this.found('power', `the client says ${shown}, the server ${real}`);
   }
   private screens = () => this.me.client.hands.screens().filter(name => name !== 'top' && name !== 'btm');
   private isInGame = () => this.me.client.hands.scene() === 'mainscene';
