@@ -10,7 +10,7 @@ import { firewarn } from '../../src/minigames/gather/skills/firewarn';
 /** Seconds from one decision to the next, and how far he thinks ahead. */
 const REACTION = 0.4;
 const FORESIGHT = [0.4, 0.9];
-/** He keeps an eye on so many monsters, misses one look in so many, and his thumb is off by up to so many degrees. */
+/** Human limits: how many monsters he watches at once, every which look he misses, and by how many degrees his thumb may be off. */
 const WATCHED = 4;
 const BLINKS = 5;
 const SHAKE = 20;
