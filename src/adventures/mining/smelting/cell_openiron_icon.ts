@@ -31,9 +31,7 @@ export class cell_openiron_icon extends basecomponent {
     this.btn_reward.onClick(() => tipsmanager.instance.showTip('prefab/mining/tip_openiron_rewardshow', this.ore));
     this.btn_ok.onClick(() => {
       const { costId } = this.ore;
-      const open = () => Server.Dig.openIron(costId, 1);
-      // a lost answer may have cost a wedge, too
-      if (checkPrice([miningmanager.instance.getCrackPrice(costId)])) askServer(this.btn_ok, open, () => this.setData(this.ore));
+      if (checkPrice([miningmanager.instance.getCrackPrice(costId)])) askServer(this.btn_ok, () => Server.Dig.openIron(costId, 1));
     });
   }
 
