@@ -9,8 +9,12 @@ import { guarded } from './platform';
 import { withSettings } from './settings';
 import { type Tween, tween } from './tween';
 
-/** A hook around every tap's handlers, through which the game adds its click sound. */
-export const taps = { around: (tap: () => void) => tap() };
+export const taps = {
+  /** A hook around every tap's handlers, through which the game adds its click sound. */
+  around: (tap: () => void) => tap(),
+  /** The button whose listeners run just now. */
+  button: null as Button | null,
+};
 
 export class Button extends withSettings({
   interactable: true,
@@ -83,7 +87,10 @@ export class Button extends withSettings({
   /** Calls the listeners as a tap would; does nothing while not interactable. */
   click() {
     if (!this.answers) return;
+    const outer = taps.button;
+    taps.button = this;
     for (const { fn, target } of [...this.listeners]) guarded(() => fn.call(target, this));
+    taps.button = outer;
   }
 
   get label(): Label | null {

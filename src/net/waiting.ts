@@ -1,19 +1,25 @@
 // Waiting for the server. It works through a connection in order, so the answer to a heartbeat sent behind a request says that the request is over,
 // whatever came of it. Nobody has to name a reply, and no wait outlives a refusal or a lost connection.
-import { Button, Component, clock, guarded } from '../engine';
+import { Button, Component, clock, guarded, taps } from '../engine';
 import { UI_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { heroes } from '../foundation/ports';
 
 interface wait {
   holder?: object;
+  /** The button whose tap has sent the request. */
+  button?: Button | null;
   again?: () => void;
   done?: (isAnswered: boolean) => void;
   isAnswered: boolean;
 }
 
-/** Seconds for which a button still rests after the answer, so that a double tap doesn't pay twice. */
+/** Seconds for which the tapped button rests after the answer, so that a double tap doesn't pay twice. */
 const REST = 0.2;
+function rest(button: Button): void {
+  button.enabled = false;
+  clock.scheduleOnce(() => button.isValid && (button.enabled = !waitsForServer(button)), REST);
+}
 
 /** One wait for each unanswered heartbeat, the oldest first. */
 const waits: wait[] = [];
@@ -25,8 +31,9 @@ const waits: wait[] = [];
 export function askServer(holder: object, request: () => void, done?: (isAnswered: boolean) => void): void {
   if (waitsForServer(holder)) return;
   request();
-  waits.push({ holder, done, isAnswered: true });
-  if (holder instanceof Button) holder.enabled = false;
+  const button = holder instanceof Button ? holder : taps.button;
+  waits.push({ holder, button, done, isAnswered: true });
+  if (button === holder) button.enabled = false;
   line.sendBeat();
 }
 
@@ -50,9 +57,9 @@ export const line = {
     line.sendBeat();
   },
   onBeat(): void {
-    const { holder, done, isAnswered = false } = waits.shift() ?? {};
+    const { holder, button, done, isAnswered = false } = waits.shift() ?? {};
+    if (button?.isValid) rest(button);
     if (holder instanceof Component && !holder.isValid) return;
-    if (holder instanceof Button) clock.scheduleOnce(() => holder.isValid && (holder.enabled = !waitsForServer(holder)), REST);
     guarded(() => done?.(isAnswered));
   },
   onRefusal(): void {
@@ -71,7 +78,7 @@ export const line = {
       line.sendBeat();
     }
   },
-  /** Drops all waits when the player leaves the game: the screens that waited are gone too. */
+  /** Drops all waits. The login scene calls it, since the last player's screens may ask until it stands. */
   forget(): void {
     waits.length = 0;
   },

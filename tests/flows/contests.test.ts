@@ -176,9 +176,12 @@ describe('the Gauntlet', () => {
     dismiss(me);
     expect([me.sees('btn_box2'), ingots()]).toEqual([false, before + 100]);
     expect([me.text('btn_refresh'), me.sees('node_price')]).toEqual(['Free Refresh', false]);
+    me.client.hands.press('btn_refresh');
+    me.seconds(0.15);
+    me.tap('btn_refresh'); // a double tap takes the free one, and pays for no second
+    expect([me.text('btn_refresh'), me.sees('node_price'), ingots()]).toEqual(['Refresh', true, before + 100]);
     me.tap('btn_refresh');
-    me.tap('btn_refresh');
-    expect([me.text('btn_refresh'), me.sees('node_price'), ingots()]).toEqual(['Refresh', true, before + 90]);
+    expect(ingots()).toBe(before + 90);
     me.tap('btn_buy');
     const left = Number(me.text('buytip/text_2').match(/\d+/));
     me.tap('buytip/btn_buy');
