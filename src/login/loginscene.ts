@@ -12,6 +12,7 @@ import { configEnum } from '../foundation/urlconfig';
 import { httpproxy } from '../net/httpproxy';
 import { logindata } from '../net/logindata';
 import { sdkmanager } from '../net/sdkmanager';
+import { line } from '../net/waiting';
 import { GAME_EVT_DEF } from '../rules/constants';
 import type { gamelogo } from './gamelogo';
 import { loadresmanager } from './loading/loadresmanager';
@@ -37,6 +38,7 @@ export class loginscene extends basescene {
     logindata.instance.reset();
     httpproxy.instance.reset();
     loadresmanager.instance.reset();
+    line.forget();
     this.img_logo.node.active = this.img_bg.node.active = this.spine_bg.active = false;
     this.btn_changeUrl.node.active = configEnum.isAllowChangeUrl();
     this.text_svr.text = configEnum.getGameConfig()?.name ?? '';

@@ -109,7 +109,6 @@ export class socketmanager {
     this._isLoginWaiting = false;
     this._tip.close();
     this.hideMask();
-    line.forget();
     battle.leave();
   }
 

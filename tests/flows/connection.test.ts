@@ -1,5 +1,6 @@
 // Whatever happens to the connection, the player is back in the game or is told so, with a way on.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { modules } from '../../server/frame';
 import { arrive, type Player, play, type Trouble } from '../driver';
 
 const TROUBLES: readonly Trouble[] = ['closed', 'silent', 'garbage'];
@@ -80,4 +81,17 @@ test('whose token has expired is told so, logs in again and plays on', async () 
   game.tap('confirmtip/btn_2');
   game.enter();
   expect(game.role.online).toBe(true);
+});
+
+test('what an old screen asks for while the login scene is loading is not asked for the next player', async () => {
+  const game = await play('full');
+  const asked = vi.spyOn(modules.get('Tower')!.requests!, 'query');
+  game.client.innards.loseLayout('loginscene');
+  game.client.innards.sdk().resetLogin();
+  game.open('TOWER_MAIN');
+  game.seconds(5);
+  game.enter();
+  game.seconds(1);
+  expect(asked).not.toHaveBeenCalled();
+  asked.mockRestore();
 });
