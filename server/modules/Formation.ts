@@ -1,6 +1,6 @@
 import type { ById, LineUp } from '../../content/records';
 import { FORMATION_TYP } from '../../src/rules/battle';
-import { refuse, serverModule } from '../frame';
+import { type Player, refuse, serverModule } from '../frame';
 import { asLineUp, replaceIn } from '../shared/lineups';
 
 const TYPES: readonly number[] = Object.values(FORMATION_TYP);
@@ -9,13 +9,14 @@ const TOP_TEAMS = 10;
 /** The line-ups that the player has saved for battles of several teams. One that was cleared stays as {}. */
 serverModule('Formation', {
   fresh: () => ({}),
-  changed: p => p.push.Formation.onQuery(p.my.Formation),
+  login: send,
+  changed: send,
   lineUps: p => Object.values(p.my.Formation),
   handOver(p, from, to) {
     for (const lineup of Object.values(p.my.Formation)) replaceIn(lineup, from, to);
   },
   requests: {
-    query: p => p.push.Formation.onQuery(p.my.Formation),
+    query: send,
     justFormation(p, type, lineup) {
       if (!TYPES.includes(type)) refuse('common_game_praram');
       p.my.Formation[type] = asLineUp(p, lineup, TOP_TEAMS);
@@ -23,6 +24,10 @@ serverModule('Formation', {
     },
   },
 });
+
+function send(p: Player): void {
+  p.push.Formation.onQuery(p.my.Formation);
+}
 
 declare module '../frame' {
   interface Save {

@@ -40,8 +40,5 @@ export function install(): void {
 
   registerLineup(() => Object.values(formationmanager.instance.getFormationDB()).flatMap(lineup => Object.values(lineup).map(entry => entry?.petID ?? 0)));
   registerSystem(SYS_VIEW_ENUM.TEAM, { isRedPoint: () => petmanager.instance.isRedPoint() });
-  entering.add(() => {
-    heroes.recompute();
-    Server.Formation.query();
-  });
+  entering.add(() => Server.Formation.query());
 }
