@@ -27,7 +27,7 @@ export class petherolist extends basecomponent {
       this.showHeroes();
     });
     this.btn_handbook.onClick(() => tipsmanager.instance.showGeniusHandbookTip());
-    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON]) this.addEvt(name, this.showHeroes);
+    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON]) this.addEvt(name, this.onSummoned);
   }
 
   override start(): void {
@@ -36,7 +36,15 @@ export class petherolist extends basecomponent {
     this.showHeroes();
   }
 
-  /** Shows the chosen camp, scrolled as far as when a hero was last looked at. */
+  private rememberPlace(): void {
+    petmanager.instance.saveGuniusHeroListReprotData(this.list.getOffset().y);
+  }
+  private onSummoned(): void {
+    this.rememberPlace();
+    this.showHeroes();
+  }
+
+  /** Shows the chosen camp, scrolled to the remembered place. */
   private showHeroes(): void {
     const all = petmanager.instance.getNotExpItem();
     const shown = ofCamp(all, petmanager.instance.getPetChooseHandBookRecord());
@@ -52,6 +60,6 @@ export class petherolist extends basecomponent {
 
   private open(petList: readonly petdata[], idex: number): void {
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex, petList, params: SYS_VIEW_ENUM.PET_LIST });
-    petmanager.instance.saveGuniusHeroListReprotData(this.list.getOffset().y);
+    this.rememberPlace();
   }
 }
