@@ -18,6 +18,7 @@ export interface Painted {
 
 /** Extra stroke width by font: the body's letters are thin, and a hair of their own colour keeps them readable on a phone. */
 export const HEAVIER: Readonly<Record<string, number>> = { [BODY]: 0.03 };
+/** Bold letters are written twice, this far apart. Wider strokes would close the gaps between the lines of 重置. */
 const BOLD = 0.05;
 /** Clear pixels round every text: texture filtering also samples what lies beside it, a neighbour or the rest of an older text. */
 export const MARGIN = 1;
@@ -77,18 +78,21 @@ function draw(painted: Painted) {
 function write(pen: CanvasRenderingContext2D, { text, style, width }: Piece, x: number, base: number, pass: 'outline' | 'fill') {
   const { size, font, color, outline, bold, underline, spacing = 0 } = style;
   if (pass === 'outline' && !outline) return;
-  const own = size * ((HEAVIER[font] ?? 0) + (bold ? BOLD : 0));
+  const own = size * (HEAVIER[font] ?? 0);
+  const places = bold ? [x - (size * BOLD) / 2, x + (size * BOLD) / 2] : [x];
   pen.font = cssFont(size, font);
   pen.letterSpacing = `${spacing}px`;
   if (pass === 'outline') {
     pen.strokeStyle = outline!.color;
     pen.lineWidth = outline!.width + own;
-    pen.strokeText(text, x, base);
+    for (const at of places) pen.strokeText(text, at, base);
     return;
   }
   pen.fillStyle = pen.strokeStyle = color;
   pen.lineWidth = own;
-  if (own) pen.strokeText(text, x, base);
-  pen.fillText(text, x, base);
+  for (const at of places) {
+    if (own) pen.strokeText(text, at, base);
+    pen.fillText(text, at, base);
+  }
   if (underline) pen.fillRect(x, base + size * 0.12, width, Math.max(1, size / 16));
 }

@@ -22,6 +22,9 @@ interface infoparams {
   fromType?: number;
 }
 
+/** The height of the foot with the buttons. */
+const FOOT = 100;
+
 /** One weapon in short, with the ways to its screens. */
 export class tip_shenbing_info extends basetip {
   btn_close!: Part<Button>;
@@ -39,6 +42,7 @@ export class tip_shenbing_info extends basetip {
 
   override isHideOtherTip = false;
   private params!: infoparams;
+  private isShort = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -76,6 +80,9 @@ export class tip_shenbing_info extends basetip {
     this.btn_reset.node.active = weapon.isTrain;
     this.btn_change.node.active = !!params.fromType;
     this.btn_train.node.active = weapon.getID() > 0;
+    const hasButtons = [this.btn_reset, this.btn_change, this.btn_train].some(({ node }) => node.active);
+    if (hasButtons === this.isShort) this.stretch(hasButtons ? FOOT : -FOOT, this.btn_train.node, this.node.child('panel')!);
+    this.isShort = !hasButtons;
     this.point.active = weapon.owner > 0 && shenbingmanager.instance.isRedPoint(weapon.owner);
   }
 
