@@ -39,11 +39,13 @@ export class httpproxy {
   private readonly unanswered: (() => void)[] = [];
   /** A new ticket has been requested from the platform once already, without telling the player. */
   private hasAskedAgain = false;
+  /** The player is in the game: a login request that fails now concerns nobody. */
+  isOver = false;
 
   /** Forgets the state of the last login scene when a new one starts. */
   reset(): void {
     this.unanswered.length = 0;
-    this.hasAskedAgain = false;
+    this.hasAskedAgain = this.isOver = false;
   }
 
   /** Milestones of the start, one of GAME_EVT_DEF; a place for a publisher's statistics. */
@@ -185,6 +187,7 @@ export class httpproxy {
 
   /** Shows an error whose one button runs callFunc. Without a reply it is a network error, shown once for all requests that failed. */
   private showError(resp: Reply | null, callFunc: () => void): void {
+    if (this.isOver) return;
     tipsmanager.instance.hideLoadingTip();
     if (!resp && this.unanswered.push(callFunc) > 1) return;
     const again = () => {

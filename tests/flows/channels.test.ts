@@ -252,6 +252,10 @@ test('a login that the page answers once more leaves the running game alone', as
   game.client.innards.sdk().sdkClassLogin();
   game.seconds(2);
   expect([game.sees('loginview'), game.sees('onhookview')]).toEqual([false, true]);
+  game.answer('/Account/Login', () => null);
+  game.client.innards.sdk().sdkClassLogin();
+  game.seconds(2);
+  expect(game.sees('loginerrortip')).toBe(false);
 });
 
 test('a ticket goes to no login server that a stranger names', async () => {

@@ -161,6 +161,7 @@ export class loadresmanager {
     if (!this.hasEntered || this._loadIndex < this._maxLoadCount) return;
     this.isLoading = false;
     csdefmanager.instance.onReply = undefined;
+    httpproxy.instance.isOver = true;
     scenemanager.instance.replaceScene('scene/mainscene');
   }
 }
