@@ -5,7 +5,7 @@ import { Player } from '../player';
 import { hearingErrors } from '../support/faults';
 import { allScreens } from '../support/screenlist';
 import { World } from '../world';
-import type { Glance } from './tourist';
+import type { Glance, tourist } from './tourist';
 
 /** A screen by its name or layout, or an event by its id. */
 export type Start = string | number;
@@ -18,9 +18,9 @@ export interface Route {
   /** The layouts that no route before it has shown. */
   news: string[];
 }
-/** In place of a tap: waits for the end of what moves by itself, a battle or a draw. */
+/** In place of a tap: waits for the end of what moves by itself, a battle, a draw or a Night Run. */
 export const SIT_OUT = 'wait';
-const MOVING = /^(battleview|s_petshow|s_drawten|heroentrance)$/;
+const MOVING = /^(battleview|s_petshow|s_tenpetshow|heroentrance|gatherview)$/;
 export const isMoving = (screen: string) => MOVING.test(screen);
 
 /** The screens to start from. Layers are left out: each is a page of another screen, and empty without it. */
@@ -32,8 +32,9 @@ export const allStarts = (): Start[] => [...screens.map(({ name }) => name), ...
 const DEEPEST = 5;
 /** Tabs, and the icons that stand for tabs above a group of events. */
 const isTab = (key: string) => /\/(btn_)?tab[^/]*$|^activitygroupview\/.*\/btn_activity/i.test(key);
+type Control = ReturnType<typeof tourist.controls>[number];
 /** Whether a control is worth trying. The second and later rows of a list lead where the first does. */
-const isWorthATap = (key: string) => isTab(key) || !/(\]|mask)$/.test(key);
+const isWorthATap = ({ key, isRepeated }: Control) => isTab(key) || !(isRepeated || key.endsWith('mask'));
 /** What tells pages apart: screen and words, without numbers, since counts and clocks change. */
 const gist = ({ screen, words }: Glance) => screen + words.replace(/\d+/g, '');
 
@@ -85,7 +86,7 @@ export class Scout {
     const here = gist(this.tourist.glance());
     this.gists.add(here);
     const onward: Route[] = [];
-    for (const key of this.tourist.controls().filter(isWorthATap)) {
+    for (const { key } of this.tourist.controls().filter(isWorthATap)) {
       // the pages of one screen may name their buttons alike
       const page = isTab(key) ? '' : route.taps.findLast(tap => isTab(tap) && tap.startsWith(key.split('/')[0]));
       if (this.tried.has(key + page)) continue;

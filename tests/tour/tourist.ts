@@ -1,5 +1,5 @@
 // The steps of a tour through all screens. Runs inside the client, like the hands: without a screen for the scout, in the page for pictures.
-import { finger, Label, RichText, scene } from '../../src/engine';
+import { finger, Label, type Node, RichText, ScrollView, scene } from '../../src/engine';
 import { passingtip } from '../../src/foundation/passingtip';
 import { BARS, hands, isNear, openScreens, visible } from '../hands';
 import { sight } from '../monkey/sight';
@@ -10,6 +10,8 @@ const shown = () => openScreens().filter(node => !BARS.includes(node.name) && !n
 /** The controls on the screen. Tabs get their numbers back: the monkey's keys leave out long numbers, and only those tell tabs apart. */
 const controls = () =>
   sight().touchables.map(one => (one.node.name.startsWith('tab') ? { ...one, key: one.key.replace(/#(\[\d])?$/, one.node.name.replace(/\D+/, '')) } : one));
+
+const isListed = (node: Node | null): boolean => !!node && (!!node.get(ScrollView) || isListed(node.parent));
 
 /** What screens are opened with that would else show the same as another. */
 const PARAMS: Readonly<Record<string, object>> = { SHOP2: { shopFlag: 2 } };
@@ -27,8 +29,8 @@ export const tourist = {
   },
   /** The layouts of all that can be seen, bars included. */
   layouts: () => [...new Set([...visible(scene.current)].filter(node => node.layout && isNear(node)).map(node => node.layout))],
-  /** What can be tapped, by the monkey's keys. */
-  controls: () => controls().flatMap(({ key, node, field }) => (node.grabber || field ? [] : [key])),
+  /** What can be tapped, by the monkey's keys, and whether it stands in a later row of a list. */
+  controls: () => controls().flatMap(({ key, node, field }) => (node.grabber || field ? [] : [{ key, isRepeated: key.endsWith(']') && isListed(node) }])),
   /** Taps a control by its key; false when it isn't there. */
   tap(key: string): boolean {
     const found = controls().find(touchable => touchable.key === key);
