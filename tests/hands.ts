@@ -5,6 +5,7 @@ import { SMALLEST } from '../src/engine/design';
 import { basetip } from '../src/foundation/basetip';
 import { baseview } from '../src/foundation/baseview';
 import { eventmanager } from '../src/foundation/eventmanager';
+import { passingtip } from '../src/foundation/passingtip';
 import { activities } from '../src/foundation/ports';
 import { scenemanager } from '../src/foundation/scenemanager';
 import { tipsmanager } from '../src/foundation/tipsmanager';
@@ -21,7 +22,7 @@ function screenOf(node: Node | null): Node | null {
   return !node || node.get(basetip) || node.get(baseview) ? node : screenOf(node.parent);
 }
 /** The offset from a red point into the thing that it marks, in pixels. */
-const CORNER = 18;
+export const CORNER = 18;
 export const BARS = ['top', 'btm'];
 export const middleOf = (node: Node) => {
   const { x, y, w, h } = node.worldBox();
@@ -38,6 +39,9 @@ export function openScreens(node: Node = scene.current): Node[] {
   if (!node.get(basetip) && !node.get(baseview)) return node.children.flatMap(child => openScreens(child));
   return isNear(node) ? [node] : [];
 }
+/** The open screens that a player acts on: no bars, and no passing messages. */
+export const mainScreens = (): Node[] =>
+  openScreens().filter(node => !BARS.includes(node.name) && !node.components.some(component => component instanceof passingtip));
 const holds = (outer: Node, node: Node | null): boolean => !!node && (node === outer || holds(outer, node.parent));
 
 /** All visible nodes of that name; list/btn_ok: those inside a visible list. */
@@ -91,6 +95,8 @@ export const hands = {
     }),
 
   screens: (): string[] => openScreens().map(node => node.name),
+  /** The topmost screen that a player acts on. */
+  top: (): string => mainScreens().at(-1)?.name ?? '',
 
   /** All that a finger reaches on the view that is open, without its bars. */
   buttons(): { name: string; x: number; y: number }[] {

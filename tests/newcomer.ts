@@ -8,8 +8,6 @@ import type { Player } from './driver';
 /** Minutes without any progress that count as a dead end. */
 const PATIENCE = 3;
 const FIGHT = ['battleview', 'norcopywintip', 'failtip'];
-/** The bars and passing messages, which are no screens to act on. */
-const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip', 'leveluptip'];
 /** After a defeat he recruits this many visitors at a time, until his team has grown by the factor below. */
 const VISITORS = 10;
 const STRONGER = 1.03;
@@ -108,7 +106,7 @@ export class Newcomer {
   }
   /** The name of the topmost screen. */
   private get top(): string {
-    return this.me.client.hands.screens().findLast(name => !ASIDE.includes(name)) ?? '';
+    return this.me.client.hands.top();
   }
   private turn() {
     const { me, top } = this;

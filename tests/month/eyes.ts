@@ -3,13 +3,8 @@ import { Button, finger, type Node, ScrollView, scene } from '../../src/engine';
 import { obtain } from '../../src/foundation/ports';
 import { guidemanager } from '../../src/main/guide/guidemanager';
 import { c_redpoint } from '../../src/widgets/icons/c_redpoint';
-import { isNear, middleOf, openScreens, wordsOf } from '../hands';
+import { CORNER, hands, isNear, mainScreens, middleOf, openScreens, wordsOf } from '../hands';
 import { spotOn } from '../monkey/sight';
-
-/** The bars and passing messages, which are no screens to act on. */
-const ASIDE = ['top', 'btm', 'flytip', 'attrchangetip', 'leveluptip'];
-/** The offset from a red point into the thing that it marks, in pixels. */
-const CORNER = 18;
 
 export interface Spot {
   x: number;
@@ -23,7 +18,7 @@ export interface Point {
   thing: Node;
 }
 
-const topScreen = () => openScreens().findLast(({ name }) => !ASIDE.includes(name));
+const topScreen = () => mainScreens().at(-1);
 const bars = () => openScreens().filter(({ name }) => name === 'top' || name === 'btm');
 
 function shownIn(outer: Node, isWanted: (node: Node) => boolean, found: Node[] = []): Node[] {
@@ -72,7 +67,7 @@ function touchSpot(node: Node): Spot | undefined {
 
 export const eyes = {
   topScreen,
-  top: (): string => topScreen()?.name ?? '',
+  top: hands.top,
   /** Whether the screen is changing, so that nothing can be touched. */
   isChanging: (): boolean => ['node_topmask', 'closing'].includes(finger.under(0, 0)?.name ?? ''),
   /** The tutorial's finger or its words, whichever waits for a touch. */
