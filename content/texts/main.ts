@@ -116,6 +116,7 @@ export default texts({
   900204: ['奇遇', 'Encounter'],
   900205: ['宝箱', 'Chests'],
   900206: ['镖局', 'Escort'],
+  900207: ['随身小匣开了', 'Your travel chest has opened'],
   590005: ['挂机', 'Idle'],
   590007: ['兑换', 'Redeem'],
 });

@@ -77,7 +77,7 @@ export default texts({
   402281: ['便帖', 'Plain Card'],
   402282: ['晚灯门', 'Late Lamp'],
   402083: ['他在门前等着，您先比一比', 'Waiting at the gate. Compare first.'],
-  402084: ['{0}住下了，随时可以上阵', '{0} has moved in and can join the Line-up'],
+  402084: ['{0}住下了，随时可以上阵', '{0} can now join the Line-up'],
   402070: ['新', 'New'],
   500181: ['留下', 'Keep'],
   500182: ['婉谢', 'Decline'],

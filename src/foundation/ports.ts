@@ -103,6 +103,8 @@ export const adverts = port({
   /** How often an advert was claimed today, and when last. */
   getAdRewardData: (_id: number): { times: number; cd: number } => ({ times: 0, cd: 0 }),
   queryAdreward: (_id: number, _target?: number): void => {},
+  /** Whether the player could become a Patron, who alone can claim adverts. */
+  isOpen: (): boolean => true,
 });
 
 /** Whether a battle is on the screen; the one that runs behind the idle screen doesn't count. */

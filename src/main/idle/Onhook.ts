@@ -1,10 +1,13 @@
 import type { Handles, Reply } from '../../../content/schema';
+import { text } from '../../foundation/clientdb';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { emit } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { handler } from '../../net/csdefmanager';
 import { news } from '../ports';
 import { handupmanager } from './handupmanager';
+
+const CHEST_OPENED = 900207;
 
 const showGains = (drops: Reply<'Onhook', 'onHookAward'>['data']['dropData'] = []): void =>
   news.tell(() => tipsmanager.instance.showTip('prefab/onhook/onhookrewardtip', drops));
@@ -30,7 +33,11 @@ export class Onhook extends handler implements Handles<'Onhook'> {
   onBoxAward({ data }: Reply<'Onhook', 'onBoxAward'>): void {
     handupmanager.instance.setBoxTime(data.boxTime);
     handupmanager.instance.setBoxStatus(data.boxStatus);
-    news.tell(() => tipsmanager.instance.showGetRewardTip(data.dropData));
+    news.tell(() => {
+      tipsmanager.instance.showGetRewardTip(data.dropData);
+      // it opens by itself, on whatever screen the player is
+      if (data.dropData) tipsmanager.instance.flyMsg(text(CHEST_OPENED));
+    });
     emit(NET_EVT.ONHOOK_BOX_AWARD, { data });
   }
 

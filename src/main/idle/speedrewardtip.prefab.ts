@@ -7,7 +7,7 @@ const LEFT = 96;
 const INGOT = 'icon/item/item_43501';
 
 export default prefab<speedrewardtip>('prefab/onhook/speedrewardtip', {
-  ...popup({ box: [40, 330, 640, 620], title: 127063 }),
+  ...popup({ box: [40, 330, 640, 634], title: 127063 }),
   img_idle: sign('campfire', { box: [LEFT - 24, 398, 44, 44] }),
   name_idle: text('body', { box: [LEFT + 32, 386, 300, 32], align: 'left', text: 900201 }),
   text_idle: text('num', { box: [480, 386, 150, 32], align: 'right' }),

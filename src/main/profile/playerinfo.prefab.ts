@@ -18,7 +18,7 @@ const setting = (o: Place & { text: number }) => text('body', { align: 'left', f
 const way = (o: Place & { text: number; icon: string }) => button('secondary', { font: 28, ...o });
 
 export default prefab<playerinfo>('prefab/playerinfo/playerinfo', {
-  ...popup({ box: [30, 130, 660, 1070], title: 200005 }),
+  ...popup({ box: [30, 130, 660, 1082], title: 200005 }),
   paper: paper({ box: [54, 194, 612, 238], hill: true }),
   node_face: face({ box: [74, 214, 142, 142] }),
   btn_icon: button('secondary', { box: [82, 362, 126, 58], text: 101269, font: 25 }),

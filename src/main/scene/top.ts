@@ -34,7 +34,11 @@ const short = (value: number): string => commontool.instance.intToString(value);
 class Counter {
   private value = 0;
   private readonly floating = new Set<Node>();
-  constructor(private readonly label: Label) {}
+  /** beside: where the difference stands, from the number's middle and clear of its digits. */
+  constructor(
+    private readonly label: Label,
+    private readonly beside: readonly [x: number, y: number],
+  ) {}
 
   show(value: number, isAnimated: boolean): void {
     const before = this.value;
@@ -61,8 +65,7 @@ class Counter {
     const gain = to - from;
     const floating = new HvLabel(gain > 0 ? `+${short(gain)}` : short(gain), 18, gain > 0 ? RISES : FALLS);
     floating.setOutLine('#000000', 1);
-    // clear of the number, which grows meanwhile
-    floating.setPosition(node.x + 0.12 * node.width, node.y + node.height / 2 - 15);
+    floating.setPosition(node.x + this.beside[0], node.y + this.beside[1]);
     floating.setScale(0.01);
     floating.name = 'difference';
     this.floating.add(node.parent!.addChild(floating));
@@ -98,8 +101,8 @@ export class top extends baseview {
 
   override onLoad(): void {
     super.onLoad();
-    this.power = new Counter(this.text_power);
-    this.purses = [this.btn_item_1, this.btn_item_2].map(label => new Counter(label));
+    this.power = new Counter(this.text_power, [30, 9]);
+    this.purses = [this.btn_item_1, this.btn_item_2].map(label => new Counter(label, [0, -23]));
     for (const name of [UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME])
       this.addEvt(name, () => this.updateUI());
     for (const [i, node] of this.purseNodes().entries()) node.get(Button)!.onClick(() => this.unlessFighting(() => this.getMore(i)));

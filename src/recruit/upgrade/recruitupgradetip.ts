@@ -6,7 +6,7 @@ import { countOf, setting, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
 import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
-import { obtain, server } from '../../foundation/ports';
+import { adverts, obtain, server } from '../../foundation/ports';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -51,6 +51,7 @@ export class recruitupgradetip extends basetip {
   speed_point!: Part<Node>;
   img_speed!: Part<Sprite>;
   text_speed!: Part<Label>;
+  node_rush!: Part<Node>;
   text_saves!: Part<Label>;
   btn_shop!: Part<Button>;
   btn_draw!: Part<Button>;
@@ -69,6 +70,7 @@ export class recruitupgradetip extends basetip {
     this.btn_upgrade.onClick(() => this.upgrade());
     this.btn_advance.onClick(() => this.ask(this.btn_advance, () => Server.PetBox.advance()));
     this.btn_speed.onClick(() => this.hurry());
+    this.node_rush.active = adverts.isOpen();
     this.text_saves.text = text(500067, commontool.instance.formatclock(offerOf(ADVERT.CARD_BOX_RUSH)?.row.parm1[0] ?? 0));
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { shopType: SHOP.INGOTS }));
     this.btn_draw.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));

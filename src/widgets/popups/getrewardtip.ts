@@ -2,7 +2,7 @@
 import { type Button, type Label, type Node, type Part, type Sprite, tween } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { guide } from '../../foundation/ports';
+import { adverts, guide } from '../../foundation/ports';
 import type { dropentry } from '../../foundation/tipsmanager';
 import { rewardcell, showReward } from '../icons/rewardcell';
 import type { hvlistview } from '../lists/hvlistview';
@@ -47,7 +47,7 @@ export class getrewardtip extends basetip {
     isDailySign = false,
   ): void {
     this.closed = closed;
-    if (isDailySign) this.offerAdvert();
+    if (isDailySign && adverts.isOpen()) this.offerAdvert();
     this.lv_item.show(drops, rewardcell, (cell, drop, index) => {
       showReward(cell, drop);
       cell.appear(0.05 * (index + 1));
