@@ -5,7 +5,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import type { basecomponent } from '../../foundation/basecomponent';
 import { basepagecontent } from '../../foundation/basepagecontent';
 import { type RowOf, text } from '../../foundation/clientdb';
-import { GAME_AD_DEF, NET_EVT } from '../../foundation/eventdef';
+import { GAME_AD_DEF, NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { inPercent } from '../../foundation/numbers';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
@@ -43,7 +43,7 @@ export class holymergepage extends basepagecontent {
 
   /** The view, whose timers go on while its other tab is shown. */
   host!: basecomponent;
-  private target!: RowOf<'gongfa'>;
+  private target = holymanager.instance.getTargets()[0];
   /** Results that haven't been shown yet. */
   private pending = 0;
 
@@ -52,7 +52,7 @@ export class holymergepage extends basepagecontent {
     this.btn_merge.onClick(() => this.merge(materials => Server.Holy.merge(materials)));
     this.btn_onekey.onClick(() => this.merge(() => Server.Holy.oneMerge(this.target.ID)));
     this.ad.onClaim(claim => this.askForLuck(() => claim(this.target.ID)));
-    this.addEvt(GAME_AD_DEF.AD_HOLY_COMPOSE, () => this.updateView());
+    for (const name of [GAME_AD_DEF.AD_HOLY_COMPOSE, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.updateView());
     this.addEvt(NET_EVT.HOLY_MERGE, this.swirl);
     this.addEvt(NET_EVT.HOLY_ONE_MERGE, ({ dropData = [], ...tally }: { dropData?: Drop[]; successNum: number; failNum: number }) =>
       this.swirl(dropData, tally),
@@ -102,8 +102,7 @@ export class holymergepage extends basepagecontent {
       return;
     }
     audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
-    const request = () => send(materials.map(chi => chi.getID()));
-    askServer(this, request, isAnswered => isAnswered || this.updateView());
+    askServer(this, () => send(materials.map(chi => chi.getID())));
   }
 
   private askForLuck(claim: () => void): void {

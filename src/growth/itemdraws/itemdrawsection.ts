@@ -49,7 +49,7 @@ export class itemdrawsection extends basecomponent {
       this.showResults(dropData);
       this.updateUI();
     });
-    for (const event of [draw.events.boxOpened, draw.events.advert, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(event, this.updateUI);
+    for (const event of [draw.events.boxOpened, draw.events.advert, UI_EVT.ITEM_NUM_UPDATE, UI_EVT.DATA_RENEWED]) this.addEvt(event, this.updateUI);
     this.updateUI();
     this.showPrize(draw.prizes(), 0);
   }
@@ -78,11 +78,7 @@ export class itemdrawsection extends basecomponent {
   private request(button: drawbutton, ten: number): void {
     button.setReady(false);
     this.scheduleOnce(() => button.setReady(true), PAUSE);
-    askServer(
-      this,
-      () => this.draw.request(ten),
-      () => this.updateUI(),
-    );
+    askServer(this, () => this.draw.request(ten));
   }
 
   protected showResults(drops: Drop[]): void {
