@@ -88,6 +88,22 @@ test.each([
   expect([shown, shown]).toEqual([names(), expect.not.arrayContaining(before)]);
 });
 
+test.each([
+  ['HOLY_GENIUS', 'page_draw/ad', 'page_draw/text_progress'],
+  ['OPENIRON_MAIN_VIEW', 'btn_ad', 'text_num'],
+])('%s shows what an advert has brought although its answer was lost', async (screen, advert, count) => {
+  const game = await play('full');
+  game.open(screen);
+  const before = game.text(count);
+  loseAnswer(game, 'AdReward', 'useAdRewardById');
+  game.tap(advert);
+  game.seconds(3);
+  const shown = game.text(count);
+  game.open('MAIN');
+  game.open(screen);
+  expect([shown, shown]).toEqual([game.text(count), expect.not.stringMatching(before)]);
+});
+
 test('a pop-up opened from a defeat leads back to it, and that leads off the field', async () => {
   const game = await lose();
   game.tap('btn_obtainWay_1');
