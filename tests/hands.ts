@@ -23,7 +23,7 @@ function screenOf(node: Node | null): Node | null {
 }
 /** The offset from a red point into the thing that it marks, in pixels. */
 export const CORNER = 18;
-export const BARS = ['top', 'btm'];
+const BARS = ['top', 'btm'];
 export const middleOf = (node: Node) => {
   const { x, y, w, h } = node.worldBox();
   return { x: x + w / 2, y: y + h / 2 };

@@ -1,11 +1,7 @@
 // The steps of a tour through all screens. Runs inside the client, like the hands: without a screen for the scout, in the page for pictures.
 import { finger, Label, type Node, RichText, ScrollView, scene } from '../../src/engine';
-import { passingtip } from '../../src/foundation/passingtip';
-import { BARS, hands, isNear, openScreens, visible } from '../hands';
+import { hands, isNear, mainScreens, visible } from '../hands';
 import { sight } from '../monkey/sight';
-
-/** The open screens, without the bars and passing messages. */
-const shown = () => openScreens().filter(node => !BARS.includes(node.name) && !node.components.some(part => part instanceof passingtip));
 
 /** The controls on the screen. Tabs get their numbers back: the monkey's keys leave out long numbers, and only those tell tabs apart. */
 const controls = () =>
@@ -19,7 +15,7 @@ const PARAMS: Readonly<Record<string, object>> = { SHOP2: { shopFlag: 2 } };
 export const tourist = {
   /** The topmost screen: its name, the layouts that can be seen in it, and its words. */
   glance() {
-    const top = shown().at(-1) ?? scene.current;
+    const top = mainScreens().at(-1) ?? scene.current;
     const nodes = [...visible(top)].filter(isNear);
     return {
       screen: top.name,
@@ -45,7 +41,7 @@ export const tourist = {
     return tourist.glance().screen;
   },
   goHome: () => hands.open('ONHOOK', { isClearTips: true }),
-  isHome: () => shown().length === 1 && shown()[0].name === 'onhookview',
+  isHome: () => mainScreens().length === 1 && mainScreens()[0].name === 'onhookview',
   /** Opens a screen by its name or layout, or an event by its id. */
   open: (start: string | number) => (typeof start === 'number' ? hands.openEvent(start) : hands.open(start, PARAMS[start])),
 };
