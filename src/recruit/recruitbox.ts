@@ -95,7 +95,7 @@ export class recruitbox extends basecomponent {
     on([UI_EVT.RECRUIT_ITEM_UPDATE, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PETBOX_UPDATE], this.updateRecruitItemCount);
     on([NET_EVT.PETBOX_UPGRADE, NET_EVT.PETBOX_ADVANCE, NET_EVT.PETBOX_ADVANCE_SPEED], this.updateRecruitRedPoint);
     on([NET_EVT.PETBOX_ADVANCEEND], () => say(500179), this.updateRecruitItemCount, this.updateSelectUpUI);
-    on([NET_EVT.PETBOX_UP_EXCHANGE], this.updateSelectUpUI);
+    on([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.updateSelectUpUI);
     on([UI_EVT.UPDATE_AUTO_RECRUIT_STATE], this.updateAuto);
     on([UI_EVT.SHOW_RECRUIT_UI], this.showBox);
     on([UI_EVT.SHOW_JOIN_TEAM], this.expectJoin);

@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
@@ -23,7 +23,7 @@ export class dailyreward extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt(NET_EVT.ACTIVITY_MISSION_TAKE_BOX, this.hide);
+    for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_BOX, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
   }
 
   override receive({ index }: { index: number }): void {

@@ -79,6 +79,7 @@ export class equipview extends baseview {
     this.topview.setHelpCfg(S.EQUIP_GENIUS);
     this.topview.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.TEAM, { slotIdx: this.place + 1 }));
     for (const [event, words] of GROWN) this.addEvt(event, () => this.onGrown(words));
+    this.addEvt(UI_EVT.DATA_RENEWED, this.updateData);
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, () => {
       if (this.page) this.fillPage(this.page);
       this.showRedPoints();

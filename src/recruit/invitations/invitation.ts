@@ -4,6 +4,7 @@ import { audiomanager } from '../../foundation/audiomanager';
 import { clientdb, text } from '../../foundation/clientdb';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { upslot } from '../cardbox';
 import { petboxmanager } from '../petboxmanager';
 
@@ -11,13 +12,14 @@ import { petboxmanager } from '../petboxmanager';
 export function changeUpPet(seat: upslot, kind: number): void {
   const { itemId, itemNum } = petboxmanager.instance.getUpExchangeCost();
   const isFree = !seat.petId || petboxmanager.instance.getUpOperateRemainingTimes() > 0 || !itemId || !itemNum;
+  const change = () => askServer(petboxmanager.instance, () => Server.PetBox.changeUpPets(seat.ID, kind));
   if (isFree) {
-    Server.PetBox.changeUpPets(seat.ID, kind);
+    change();
     return;
   }
   audiomanager.instance.playUIWarningEffect();
   const answer = (button: number) => {
-    if (button === YES) Server.PetBox.changeUpPets(seat.ID, kind);
+    if (button === YES) change();
   };
   const price = text(402064, itemNum, clientdb.instance.getDataByID(itemId)?.getBase().name);
   tipsmanager.instance.showConfirm(answer, text(112018), price, text(402039), text(402040));

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { clientdb, text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import type { camptabs } from '../../heroes/pieces/camptabs';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
@@ -32,7 +32,7 @@ export class petselectedupselecttip extends basetip {
       this.camp = camp;
       this.showKinds(true);
     });
-    this.addEvt(NET_EVT.PETBOX_UP_EXCHANGE, this.refresh);
+    for (const name of [NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.refresh);
     this.refresh();
   }
 

@@ -2,10 +2,11 @@ import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { setting, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
+import { askServer } from '../../net/waiting';
 import type { c_icon } from '../../widgets/icons/c_icon';
 
 /** The pop-up that exchanges the score of many draws for a fixed gift. */
@@ -30,7 +31,7 @@ export class callrewardtips extends basetip {
     this.c_icon.setCount(setting('draw_score_rewardNum'));
     this.c_icon.enableIconClick();
     this.btn_get.onClick(() => this.exchange());
-    this.addEvt(NET_EVT.RECRUIT_DRAW_REWARD, this.showScore);
+    for (const name of [NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.showScore);
     this.showScore();
   }
 
@@ -42,6 +43,6 @@ export class callrewardtips extends basetip {
     const player = playerdata.instance;
     if (player.getLevel() < this.level && player.getMyVipLevel() < this.vip) tipsmanager.instance.flyMsg(text(203836, this.vip, this.level));
     else if (this.score() < this.price) tipsmanager.instance.flyMsg(text(203839));
-    else Server.Recruit.reward();
+    else askServer(this.btn_get, () => Server.Recruit.reward());
   }
 }

@@ -53,6 +53,7 @@ export class campsummonview extends baseview {
       this.updateUI();
       emit(UI_EVT.BASE_TOP_VIEW_UPDATE);
     });
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updatePrices);
     this.updateUI();
   }
 
@@ -74,6 +75,9 @@ export class campsummonview extends baseview {
     const precious = (clientdb.instance.getCtrlCfgBtName(`draw_senior_drop_showid_camp${this.camp}`)?.value ?? '').split(';').map(Number);
     this.lv_content.show(precious, invitecell, (cell, id) => cell.setData(id));
     this.node_gate.invite(precious.map(id => petmanager.instance.createPetByTypeID(id)));
+    this.updatePrices();
+  }
+  private updatePrices(): void {
     const price = drawKind(DRAW.SENIOR)!.price;
     this.btn_one.showPrice(price(false, { camp: this.camp, activity: {} }));
     this.btn_ten.showPrice(price(true, { camp: this.camp, activity: {} }));

@@ -50,6 +50,8 @@ export class summonview extends baseview {
   /** The kind of the last draw. */
   types: number = DRAW.MEDIUM;
   private page = FIRST;
+  /** The panels are away for the results. While they slide, a second tap would meet the other button. */
+  private isAway = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -63,7 +65,7 @@ export class summonview extends baseview {
     this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.btn_camp.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON));
     for (const name of [NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND]) this.addEvt(name, this.showResults);
-    this.addEvt(NET_EVT.RECRUIT_DRAW_REWARD, this.updateScore);
+    for (const name of [NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.updateScore);
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updatePanel);
     this.schedule(this.updatePanel, 1);
     this.node_gate.invite(petmanager.instance.getTeamPetList());
@@ -106,6 +108,7 @@ export class summonview extends baseview {
   // ---- drawing; the results call these, too, to draw again ----
 
   private draw(isTen: boolean): void {
+    if (this.isAway) return;
     this.types = PAGES[this.page]!;
     const again = drawKind(this.types)!.again as 'requestJunior' | 'requestMedium' | 'requestFriend';
     askServer(this, () => this[again](Number(isTen)));
@@ -124,6 +127,7 @@ export class summonview extends baseview {
   /** Slides the panels away for the results, and back behind them. */
   private showResults({ dropData }: { dropData?: drawentry[] }): void {
     guide.pause();
+    this.isAway = true;
     for (const [node, to] of [
       [this.node_panel, -AWAY],
       [this.node_box, AWAY],
@@ -132,6 +136,7 @@ export class summonview extends baseview {
     }
     this.scheduleOnce(() => tipsmanager.instance.showDrawResults(this, dropData, this.types), SLIDE);
     this.scheduleOnce(() => {
+      this.isAway = false;
       this.updatePanel();
       this.updateScore();
     }, BACK);
