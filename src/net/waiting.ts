@@ -69,6 +69,7 @@ export const line = {
   onReturn(): void {
     const done = () => {
       heroes.recompute();
+      emit(UI_EVT.ITEM_NUM_UPDATE);
       emit(UI_EVT.DATA_RENEWED);
     };
     waits.unshift({ isAnswered: true, done });

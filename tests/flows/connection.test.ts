@@ -1,7 +1,8 @@
 // Whatever happens to the connection, the player is back in the game or is told so, with a way on.
 import { expect, test, vi } from 'vitest';
 import { modules } from '../../server/frame';
-import { arrive, type Player, play, type Trouble } from '../driver';
+import { constants } from '../../src/rules/constants';
+import { arrive, type Player, play, server, type Trouble } from '../driver';
 
 const TROUBLES: readonly Trouble[] = ['closed', 'silent', 'garbage'];
 
@@ -81,6 +82,15 @@ test('whose token has expired is told so, logs in again and plays on', async () 
   game.tap('confirmtip/btn_2');
   game.enter();
   expect(game.role.online).toBe(true);
+});
+
+test('an open screen shows what the player has after the return', async () => {
+  const game = await play('full');
+  game.open('BAG');
+  game.break('closed');
+  (await server()).step(() => void (game.role.my.Item[constants.ITEM_GRADE] = 777));
+  game.seconds(2);
+  expect(game.client.hands.read()).toContain('x777');
 });
 
 test('what an old screen asks for while the login scene is loading is not asked for the next player', async () => {

@@ -4,7 +4,7 @@ import { basecomponent } from '../../foundation/basecomponent';
 import { clientdb, text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { qualityColour } from '../../foundation/qualitycolour';
 import { tipsmanager, YES } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
@@ -61,6 +61,7 @@ export class artifactremove extends basecomponent {
       tipsmanager.instance.flyMsg(text(204066));
       this.startOver();
     });
+    this.addEvt(UI_EVT.DATA_RENEWED, () => this.startOver());
     this.updateView();
   }
 

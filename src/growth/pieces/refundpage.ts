@@ -3,6 +3,7 @@ import type { iconrecord } from '../../foundation/basedata';
 import { baseview } from '../../foundation/baseview';
 import { type costentry, text } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
+import { UI_EVT } from '../../foundation/eventdef';
 import type { EventName } from '../../foundation/eventmanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { askServer } from '../../net/waiting';
@@ -50,6 +51,7 @@ export abstract class refundpage<T extends iconrecord & { getID(): number }> ext
         );
     });
     this.addEvt(this.event, this.onDone);
+    this.addEvt(UI_EVT.DATA_RENEWED, this.refresh);
     this.refresh();
   }
 

@@ -2,7 +2,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basecomponent } from '../../foundation/basecomponent';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
@@ -27,7 +27,7 @@ export class petherolist extends basecomponent {
       this.showHeroes();
     });
     this.btn_handbook.onClick(() => tipsmanager.instance.showGeniusHandbookTip());
-    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON]) this.addEvt(name, this.onSummoned);
+    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.onChanged);
   }
 
   override start(): void {
@@ -39,7 +39,7 @@ export class petherolist extends basecomponent {
   private rememberPlace(): void {
     petmanager.instance.saveGuniusHeroListReprotData(this.list.getOffset().y);
   }
-  private onSummoned(): void {
+  private onChanged(): void {
     this.rememberPlace();
     this.showHeroes();
   }

@@ -3,7 +3,7 @@ import { AudioConfig } from '../../../foundation/audioconfig';
 import { audiomanager } from '../../../foundation/audiomanager';
 import { basepagecontent } from '../../../foundation/basepagecontent';
 import { text } from '../../../foundation/clientdb';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { qualityColour } from '../../../foundation/qualitycolour';
 import { type dropentry, tipsmanager } from '../../../foundation/tipsmanager';
 import { Server } from '../../../net/csdefmanager';
@@ -39,6 +39,7 @@ export class layer_compose_stone extends basepagecontent {
     this.btn_compose.onClick(() => this.isBusy || this.compose());
     this.btn_onekey.onClick(() => this.isBusy || this.composeAll());
     this.addEvt(NET_EVT.STONE_COMPOSE, this.showResult);
+    this.addEvt(UI_EVT.DATA_RENEWED, this.startOver);
     showStone(this.node_result, 0);
   }
 
@@ -96,8 +97,11 @@ export class layer_compose_stone extends basepagecontent {
   }
 
   private ask(request: () => void): void {
-    askServer(this, request, () => this.isMerging || this.updatePage());
+    askServer(this, request, this.startOver);
   }
+  private readonly startOver = (): void => {
+    if (!this.isMerging) this.updatePage();
+  };
 
   private showResult(drops: dropentry[] = []): void {
     const made = stonemanager.instance.getObjBySvrId(drops[0]?.objectID);

@@ -3,7 +3,7 @@ import { audiomanager } from '../../../foundation/audiomanager';
 import { baseview } from '../../../foundation/baseview';
 import { countOf, text } from '../../../foundation/clientdb';
 import { commontool } from '../../../foundation/commontool';
-import { NET_EVT } from '../../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../../foundation/eventdef';
 import { scenemanager } from '../../../foundation/scenemanager';
 import { tipsmanager, YES } from '../../../foundation/tipsmanager';
 import { thingcell } from '../../../growth/pieces/thingcell';
@@ -51,6 +51,7 @@ export class petremove extends baseview {
     this.btn_shop.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP2, { shopType: SHOP.FAVOURS }));
     this.btn_comp.onClick(() => this.dismiss());
     this.addEvt(NET_EVT.PET_DECOMPOSE, () => tipsmanager.instance.flyMsg(text(TEXT.DONE)));
+    this.addEvt(UI_EVT.DATA_RENEWED, this.fill);
     this.fill();
   }
 
