@@ -40,10 +40,12 @@ export class basecomponent extends Component {
 
   // ---- events ----
 
-  /** Listens to an event until this component is destroyed. One listener per event name: the latest wins. */
-  addEvt(name: EventName, callback: (...values: never[]) => void, target: object = this): void {
-    this.removeEvt(name);
-    this._evtList.set(name, eventmanager.getInstance().on(name, callback, target));
+  /** Listens to an event, or to several, until this component is destroyed. One listener per event name: the latest wins. */
+  addEvt(names: EventName | readonly EventName[], callback: (...values: never[]) => void, target: object = this): void {
+    for (const name of [names].flat()) {
+      this.removeEvt(name);
+      this._evtList.set(name, eventmanager.getInstance().on(name, callback, target));
+    }
   }
 
   removeEvt(name: EventName): void {

@@ -32,7 +32,7 @@ export class basetopview extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const name of [UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateView);
+    this.addEvt([UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE], this.updateView);
     this.initUI();
   }
 

@@ -38,7 +38,7 @@ export class bagview extends baseview {
     super.onLoad();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.BAG);
     showFigure(this.node_spine, KEEPER, 0.86);
-    for (const name of [NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE, NET_EVT.ITEM_USE_CP, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateView);
+    this.addEvt([NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE, NET_EVT.ITEM_USE_CP, UI_EVT.ITEM_NUM_UPDATE], this.updateView);
     for (const [name, words] of USED) this.addEvt(name, ({ count }: { count: number }) => tipsmanager.instance.flyMsg(text(words, count)));
   }
 

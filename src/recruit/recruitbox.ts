@@ -82,7 +82,7 @@ export class recruitbox extends basecomponent {
 
   private listen(): void {
     const on = (names: readonly EventName[], ...react: ((...values: never[]) => void)[]) => {
-      for (const name of names) this.addEvt(name, (...values: never[]) => react.forEach(fn => void fn.apply(this, values)));
+      this.addEvt(names, (...values: never[]) => react.forEach(fn => void fn.apply(this, values)));
     };
     on([UI_EVT.ACTIVE_ONHOOK_VIEW], (isActive: boolean) => isActive && this.comeBack());
     on([UI_EVT.RECRUIT_START], this.startRecruit);

@@ -23,7 +23,7 @@ export class activitytip117 extends donationpage {
   override onLoad(): void {
     super.onLoad();
     this.figure.opacity = 0;
-    for (const name of [NET_EVT.ACTIVITY_NEWYEAR_QUERY_119, NET_EVT.ACTIVITY_NEWYEAR_UPDATE_119]) this.addEvt(name, this.updateUI);
+    this.addEvt([NET_EVT.ACTIVITY_NEWYEAR_QUERY_119, NET_EVT.ACTIVITY_NEWYEAR_UPDATE_119], this.updateUI);
   }
 
   protected query = () => Server.ActivitySpringFestival.query119(this.event.id);

@@ -34,8 +34,7 @@ export class activitytip118 extends donationpage {
     super.onLoad();
     this.btn_rank.onClick(() => tipsmanager.instance.showActivity118RankTip(this.event.control!));
     for (const [button, way] of this.shortcuts) button.onClick(() => scenemanager.instance.gotoViewByObtainWayID(this.event.setting(way)));
-    for (const name of [NET_EVT.ACTIVITY_NEWYEAR_QUERY_120, NET_EVT.ACTIVITY_NEWYEAR_UPDATE_120, NET_EVT.ACTIVITY_NEWYEAR_REWARD_120])
-      this.addEvt(name, this.updateUI);
+    this.addEvt([NET_EVT.ACTIVITY_NEWYEAR_QUERY_120, NET_EVT.ACTIVITY_NEWYEAR_UPDATE_120, NET_EVT.ACTIVITY_NEWYEAR_REWARD_120], this.updateUI);
   }
 
   protected query = () => Server.ActivitySpringFestival.query120(this.event.id);

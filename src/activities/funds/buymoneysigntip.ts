@@ -41,7 +41,7 @@ export class buymoneysigntip extends basetip {
     this.btn_charge.onClick(() =>
       askServer(this.btn_charge, () => playerdata.instance.queryOrderID({ topupID: this.event.extraByKey[1].cost, actID: this.event.id })),
     );
-    for (const name of [TOPUP_MSG.ACTIVITY_TOPUP, CITY_MSG.UPDATE_ACTIVITY_ICON]) this.addEvt(name, this.updateView);
+    this.addEvt([TOPUP_MSG.ACTIVITY_TOPUP, CITY_MSG.UPDATE_ACTIVITY_ICON], this.updateView);
     this.updateView();
   }
 

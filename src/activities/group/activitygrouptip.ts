@@ -53,7 +53,7 @@ export class activitygrouptip extends basetip {
     this.closeWith(this.btn_close);
     this.pages = new grouppages(this, this.node_content);
     this.tabs.setTabClickFunc(index => this.select(index));
-    for (const name of CHANGES) this.addEvt(name, this.refresh);
+    this.addEvt(CHANGES, this.refresh);
     // emitted whenever a reward is shown
     this.addEvt(UI_EVT.UPDATE_RED_POINT, this.showRedPoints);
   }

@@ -28,7 +28,7 @@ export class activitygroupview extends baseview {
     super.onLoad();
     this.pages = new grouppages(this, this.node_content);
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.ACTIVITY_GROUP_VIEW);
-    for (const name of [TOPUP_MSG.ACTIVITY_TOPUP, CITY_MSG.UPDATE_ACTIVITY_ICON]) this.addEvt(name, this.refresh);
+    this.addEvt([TOPUP_MSG.ACTIVITY_TOPUP, CITY_MSG.UPDATE_ACTIVITY_ICON], this.refresh);
     this.addEvt(UI_EVT.UPDATE_RED_POINT, this.updateRedPoint);
   }
 

@@ -19,7 +19,7 @@ export class limitgiftentry extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_limitgift.onClick(() => tipsmanager.instance.showLimitGift());
-    for (const name of [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, CITY_MSG.UPDATE_ACTIVITY_ICON, UI_EVT.ACTIVE_ONHOOK_VIEW]) this.addEvt(name, this.updateLimitBtn);
+    this.addEvt([NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH, CITY_MSG.UPDATE_ACTIVITY_ICON, UI_EVT.ACTIVE_ONHOOK_VIEW], this.updateLimitBtn);
   }
   override onEnable(): void {
     super.onEnable();

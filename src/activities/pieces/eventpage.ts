@@ -23,7 +23,7 @@ export abstract class eventpage<P = object, R = object, X = object> extends base
   abstract updateView(): void;
 
   protected redrawOn(...events: EventName[]): void {
-    for (const name of events) this.addEvt(name, this.updateView);
+    this.addEvt(events, this.updateView);
   }
 }
 
@@ -56,6 +56,6 @@ export abstract class eventtip<P = object, R = object, X = object> extends baset
   abstract updateView(): void;
 
   protected redrawOn(...events: EventName[]): void {
-    for (const name of events) this.addEvt(name, this.updateView);
+    this.addEvt(events, this.updateView);
   }
 }

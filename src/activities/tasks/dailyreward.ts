@@ -23,7 +23,7 @@ export class dailyreward extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_BOX, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.ACTIVITY_MISSION_TAKE_BOX, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive({ index }: { index: number }): void {

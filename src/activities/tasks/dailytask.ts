@@ -19,7 +19,7 @@ export class dailytask extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     // red points tell of what comes without a reply: midnight, the record after a lost connection
-    for (const name of [NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT]) this.addEvt(name, this.refresh);
+    this.addEvt([NET_EVT.ACTIVITY_MISSION_TAKE_AWARD, NET_EVT.ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT], this.refresh);
   }
   override start(): void {
     super.start();

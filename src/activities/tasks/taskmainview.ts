@@ -33,7 +33,7 @@ export class taskmainview extends baseview {
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TASK);
     this.node_tab.setTabTitleList(systemmanager.instance.getSystemFuncsNames(SYS_VIEW_ENUM.TASK) ?? {});
     this.node_tab.setTabClickFunc(page => this.showPage(page));
-    for (const name of REWARDS) this.addEvt(name, this.updateRedPoint);
+    this.addEvt(REWARDS, this.updateRedPoint);
   }
   override start(): void {
     super.start();

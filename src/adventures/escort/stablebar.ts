@@ -17,7 +17,7 @@ export class stablebar extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_horse.onClick(() => tipsmanager.instance.showBountybuyhorsetip());
-    for (const name of [NET_EVT.BOUNTY_QUERY, NET_EVT.BOUNTY_UPDATE_BASEDATA]) this.addEvt(name, this.updateView);
+    this.addEvt([NET_EVT.BOUNTY_QUERY, NET_EVT.BOUNTY_UPDATE_BASEDATA], this.updateView);
     this.updateView();
   }
 

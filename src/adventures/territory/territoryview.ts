@@ -37,7 +37,7 @@ export class territoryview extends baseview {
 
   override start(): void {
     super.start();
-    for (const event of [NET_EVT.TERRITORY_QUERY, ...CHANGES]) this.addEvt(event, this.updateView);
+    this.addEvt([NET_EVT.TERRITORY_QUERY, ...CHANGES], this.updateView);
     this.scheduleOnce(() => {
       Server.Territory.query();
       // besides the clocks, this shows what comes without an event: midnight, the record after a lost connection

@@ -31,7 +31,7 @@ export class adviewtip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_privilege.node.active = !D.IS_IOS_CHECK;
     this.btn_privilege.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PRIVILEGE, { index: PRIVILEGE_PACK_ID.NORMAL }));
-    for (const name of [GAME_AD_DEF.AD_GET_PROCESS_REWARD, GAME_AD_DEF.AD_VIEW_TIMES, CITY_MSG.UPDATE_ACTIVITY_ICON]) this.addEvt(name, this.showBoxes);
+    this.addEvt([GAME_AD_DEF.AD_GET_PROCESS_REWARD, GAME_AD_DEF.AD_VIEW_TIMES, CITY_MSG.UPDATE_ACTIVITY_ICON], this.showBoxes);
   }
 
   override start(): void {

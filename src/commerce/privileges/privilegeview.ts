@@ -27,7 +27,7 @@ export class privilegeview extends baseview {
     super.onLoad();
     this.pages = new pages(this, this.node_content, (page, packID) => page.updatePage(rowOf(packID)!));
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.PRIVILEGE);
-    for (const name of [NET_EVT.PRIVILEGE_QUERY, NET_EVT.PRIVILEGE_UPDATE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.refresh);
+    this.addEvt([NET_EVT.PRIVILEGE_QUERY, NET_EVT.PRIVILEGE_UPDATE, UI_EVT.DATA_RENEWED], this.refresh);
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, (params: { index?: number }) => params.index && this.select(params.index));
   }
 

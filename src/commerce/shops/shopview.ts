@@ -50,8 +50,8 @@ export class shopview extends baseview {
     this.tabs.setTabClickFunc(tab => this.showGoods(tab));
     this.btn_refresh.onClick(() => this.onRefresh());
     this.addEvt(NET_EVT.SHOP_QUERY, ({ shopType }: { shopType: number }) => shopType === this.shop?.shopType && this.showShop(true));
-    for (const name of [NET_EVT.SHOP_BUY, NET_EVT.SHOP_REFRESH, NET_EVT.TOPUP_QUERY_TOPUP]) this.addEvt(name, () => this.showShop());
-    for (const name of [UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(name, this.showRefresh);
+    this.addEvt([NET_EVT.SHOP_BUY, NET_EVT.SHOP_REFRESH, NET_EVT.TOPUP_QUERY_TOPUP], () => this.showShop());
+    this.addEvt([UI_EVT.BASE_TOP_VIEW_UPDATE, UI_EVT.PLAYER_UPDATE_MSG], this.showRefresh);
   }
 
   override receive({ shopType, shopFlag }: { shopType?: number; shopFlag?: number }): void {

@@ -37,7 +37,7 @@ export class rechargeview extends basetip {
     this.pages = new pages(this, this.node_content, page => page.updateView());
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.RECHARGE);
     this.node_top.setReturnClick(() => this.close());
-    for (const name of CHANGES) this.addEvt(name, this.updateChildView);
+    this.addEvt(CHANGES, this.updateChildView);
     this.addEvt(UI_EVT.CHANGE_VIEW_UPDATE, this.receive);
   }
 

@@ -37,7 +37,7 @@ export class layer_artifact extends basecomponent implements growthpage {
     this.btn_beside.onClick(() => this.hideArtifactInfo());
     this.addEvt(UI_EVT.ARTIFACT_LISTBACK, () => this.showList(0));
     const { ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK } = NET_EVT;
-    for (const event of [ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK, UI_EVT.DATA_RENEWED]) this.addEvt(event, this.updateView);
+    this.addEvt([ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK, UI_EVT.DATA_RENEWED], this.updateView);
   }
 
   updateData(hero: petdata): void {

@@ -24,7 +24,7 @@ export class holyinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive({ petData, holyData }: { petData: petdata; holyData: holydata }): void {

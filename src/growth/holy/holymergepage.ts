@@ -52,7 +52,7 @@ export class holymergepage extends basepagecontent {
     this.btn_merge.onClick(() => this.merge(materials => Server.Holy.merge(materials)));
     this.btn_onekey.onClick(() => this.merge(() => Server.Holy.oneMerge(this.target.ID)));
     this.ad.onClaim(claim => this.askForLuck(() => claim(this.target.ID)));
-    for (const name of [GAME_AD_DEF.AD_HOLY_COMPOSE, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.updateView());
+    this.addEvt([GAME_AD_DEF.AD_HOLY_COMPOSE, UI_EVT.DATA_RENEWED], () => this.updateView());
     this.addEvt(NET_EVT.HOLY_MERGE, this.swirl);
     this.addEvt(NET_EVT.HOLY_ONE_MERGE, ({ dropData = [], ...tally }: { dropData?: Drop[]; successNum: number; failNum: number }) =>
       this.swirl(dropData, tally),

@@ -14,7 +14,7 @@ export class holyview extends collectionview {
     super.onLoad();
     this.page_own.host = this;
     this.setUp({ system: SYS_VIEW_ENUM.HOLY_GENIUS, titles: [402079, 402080], draw: chiDraw, isWaiting: () => holymanager.instance.isRedPoint(1) });
-    for (const event of [NET_EVT.HOLY_MERGE, NET_EVT.HOLY_ONE_MERGE]) this.addEvt(event, this.updateRedPoint);
+    this.addEvt([NET_EVT.HOLY_MERGE, NET_EVT.HOLY_ONE_MERGE], this.updateRedPoint);
   }
 
   override receive({ isMerging = false } = {}): void {

@@ -20,7 +20,7 @@ export class selectholyview extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.HOLY_GENIUS));
-    for (const name of [NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.HOLY_USEHOLY, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   /** info: the choice replaces a Chi that the hero wears. */

@@ -22,7 +22,7 @@ export class treasurelistpage extends basepagecontent {
     this.kinds.setTabTitleList([text(204330), text(204331)]);
     this.kinds.setTabClickFunc(() => this.updatePage());
     this.kinds.gotoTab(SUITS);
-    for (const event of [NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE, UI_EVT.DATA_RENEWED]) this.addEvt(event, this.updatePage);
+    this.addEvt([NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE, UI_EVT.DATA_RENEWED], this.updatePage);
   }
 
   override updatePage(): void {

@@ -14,6 +14,6 @@ export class treasureview extends collectionview {
     super.onLoad();
     const isWaiting = () => treasuremanager.instance.isRedPoint(1);
     this.setUp({ system: SYS_VIEW_ENUM.TREASURE_LIST, titles: [402081, 402082], draw: treasureDraw, isWaiting });
-    for (const event of [NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE]) this.addEvt(event, this.updateRedPoint);
+    this.addEvt([NET_EVT.TREASURE_ACTIVE, NET_EVT.TREASURE_UPGRADE], this.updateRedPoint);
   }
 }

@@ -41,9 +41,8 @@ export class shenbingview extends pagedview {
     this.btn_left.onClick(() => this.leaf(-1));
     this.btn_right.onClick(() => this.leaf(1));
     this.btn_lock.onClick(() => askServer(this.btn_lock, () => Server.ShenBing.lock(this.weapon!.getID())));
-    for (const name of [NET_EVT.SHENBING_UPGRADE, NET_EVT.SHENBING_BREAK, NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF])
-      this.addEvt(name, this.updateView);
-    for (const name of [NET_EVT.SHENBING_QUENCH, NET_EVT.SHENBING_STAR, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.select(this.weapon));
+    this.addEvt([NET_EVT.SHENBING_UPGRADE, NET_EVT.SHENBING_BREAK, NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF], this.updateView);
+    this.addEvt([NET_EVT.SHENBING_QUENCH, NET_EVT.SHENBING_STAR, UI_EVT.DATA_RENEWED], () => this.select(this.weapon));
     // the list is sorted anew, and what stands at this place now is shown
     this.addEvt(NET_EVT.SHENBING_MOUNT, () => this.select(shenbingmanager.instance.getShenBingList()[this.list.indexOf(this.weapon!)]));
     this.addEvt(NET_EVT.SHENBING_LOCK, () => {

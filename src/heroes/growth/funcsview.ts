@@ -78,7 +78,7 @@ export class funcsview extends basetip {
     this.topview.setHelpCfg(S.PET_GENIUS);
     this.topview.setReturnClick(() => this.close());
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoin);
-    for (const name of entryEvents()) this.addEvt(name, this.onChanged);
+    this.addEvt(entryEvents(), this.onChanged);
     this.btn_left.onClick(() => this.leaf(-1));
     this.btn_right.onClick(() => this.leaf(1));
     this.slots.setCallbacks(

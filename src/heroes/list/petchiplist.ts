@@ -35,11 +35,10 @@ export class petchiplist extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON])
-      this.addEvt(name, () => {
-        this.takeAll();
-        emit(UI_EVT.UPDATE_RED_POINT);
-      });
+    this.addEvt([NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON], () => {
+      this.takeAll();
+      emit(UI_EVT.UPDATE_RED_POINT);
+    });
     this.tabs.onChoose(camp => {
       this.page = camp;
       this.showPage();

@@ -27,7 +27,7 @@ export class petherolist extends basecomponent {
       this.showHeroes();
     });
     this.btn_handbook.onClick(() => tipsmanager.instance.showGeniusHandbookTip());
-    for (const name of [NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.onChanged);
+    this.addEvt([NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, UI_EVT.DATA_RENEWED], this.onChanged);
   }
 
   override start(): void {

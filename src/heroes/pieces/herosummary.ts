@@ -43,7 +43,7 @@ export class herosummary extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    for (const name of entryEvents()) this.addEvt(name, () => this.updateAttr());
+    this.addEvt(entryEvents(), () => this.updateAttr());
   }
 
   /** Shows a hero. open is called on a tap, with the page of the growth screen to show. */

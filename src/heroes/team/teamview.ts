@@ -80,11 +80,10 @@ export class teamview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoinFormationResponse);
-    for (const name of entryEvents())
-      this.addEvt(name, () => {
-        this.showHero();
-        adorn(this.pet_holy_eft_node, this.hero);
-      });
+    this.addEvt(entryEvents(), () => {
+      this.showHero();
+      adorn(this.pet_holy_eft_node, this.hero);
+    });
     this.slots.setCallbacks(place => this.changePet(place));
     const buttons: [Button, () => void][] = [
       [this.btn_pet, this.openGrowth],

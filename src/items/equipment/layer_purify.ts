@@ -38,7 +38,7 @@ export class layer_purify extends growthpage {
   override onLoad(): void {
     super.onLoad();
     if (!shops.getGoods(SHOP.TOWER)) shops.query(SHOP.TOWER);
-    for (const name of [NET_EVT.SHOP_QUERY, NET_EVT.SHOP_BUYALL]) this.addEvt(name, () => this.shown && this.showCosts());
+    this.addEvt([NET_EVT.SHOP_QUERY, NET_EVT.SHOP_BUYALL], () => this.shown && this.showCosts());
     this.eft_refined.node.active = false;
     this.eft_refined.onComplete(() => {
       this.eft_refined.node.active = false;

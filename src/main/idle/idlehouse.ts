@@ -22,7 +22,7 @@ export class idlehouse extends basecomponent {
     this.entry = entry;
     this.img_house.path = entry.house.includes('/') ? entry.house : `ui/house/${entry.house}`;
     this.text_name.text = text(entry.text);
-    for (const name of [UI_EVT.PLAYER_UPDATE_MSG, CITY_MSG.RED_POINT, ...(entry.events ?? [])]) this.addEvt(name, this.refresh);
+    this.addEvt([UI_EVT.PLAYER_UPDATE_MSG, CITY_MSG.RED_POINT, ...(entry.events ?? [])], this.refresh);
     this.get(Button)!.onClick(() => open(entry));
     this.refresh();
   }

@@ -103,8 +103,7 @@ export class top extends baseview {
     super.onLoad();
     this.power = new Counter(this.text_power, [30, 9]);
     this.purses = [this.btn_item_1, this.btn_item_2].map(label => new Counter(label, [0, -23]));
-    for (const name of [UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME])
-      this.addEvt(name, () => this.updateUI());
+    this.addEvt([UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME], () => this.updateUI());
     for (const [i, node] of this.purseNodes().entries()) node.get(Button)!.onClick(() => this.unlessFighting(() => this.getMore(i)));
     this.btn_vip.onClick(() => this.unlessFighting(() => scenemanager.instance.changeViewBySysID(S.RECHARGE, { index: RECHARGE_PAGE.vip })));
     this.node_face.enableIconClick(() => tipsmanager.instance.openByName('showSelfSettingInfo'));

@@ -52,7 +52,7 @@ export class traveltip extends basetip {
     this.btn_travel.onClick(this.travel, this);
     this.btn_formation.onClick(() => this.lineUp(levelmanager.instance.getNextMapDataCfg()!));
     this.btn_mystery.onClick(this.meet, this);
-    for (const name of [NET_EVT.ERROR_CODE, NET_EVT.MYSTERY_UPDATE, NET_EVT.NOR_COPY_TAKE_REWARD]) this.addEvt(name, this.refresh);
+    this.addEvt([NET_EVT.ERROR_CODE, NET_EVT.MYSTERY_UPDATE, NET_EVT.NOR_COPY_TAKE_REWARD], this.refresh);
     this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showTip('prefab/onhook/mysterytip'));
     this.schedule(() => {
       if (mysterymanager.instance.getCalMysteryNum() !== this.encounters) this.refresh();

@@ -36,7 +36,7 @@ export abstract class opponentstip extends basetip {
       ),
     );
     // red points tell of the free fights of a new day
-    for (const event of [UI_EVT.ITEM_NUM_UPDATE, CITY_MSG.RED_POINT]) this.addEvt(event, this.updateView);
+    this.addEvt([UI_EVT.ITEM_NUM_UPDATE, CITY_MSG.RED_POINT], this.updateView);
     this.showPasses();
   }
 

@@ -14,7 +14,7 @@ export class petselectedupinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.refresh);
+    this.addEvt([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.refresh);
     this.refresh();
   }
   private refresh(): void {

@@ -32,7 +32,7 @@ export class petselectedupselecttip extends basetip {
       this.camp = camp;
       this.showKinds(true);
     });
-    for (const name of [NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.refresh);
+    this.addEvt([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.refresh);
     this.refresh();
   }
 

@@ -31,7 +31,7 @@ export class callrewardtips extends basetip {
     this.c_icon.setCount(setting('draw_score_rewardNum'));
     this.c_icon.enableIconClick();
     this.btn_get.onClick(() => this.exchange());
-    for (const name of [NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.showScore);
+    this.addEvt([NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED], this.showScore);
     this.showScore();
   }
 

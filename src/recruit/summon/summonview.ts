@@ -64,8 +64,8 @@ export class summonview extends baseview {
     this.btn_box.onClick(() => tipsmanager.instance.showCallRewardTips());
     this.btn_camp.node.active = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.btn_camp.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.CAMP_SUMMON));
-    for (const name of [NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND]) this.addEvt(name, this.showResults);
-    for (const name of [NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.updateScore);
+    this.addEvt([NET_EVT.RECRUIT_DRAW_JUNIOR, NET_EVT.RECRUIT_DRAW_MEDIUM, NET_EVT.RECRUIT_DRAW_FRIEND], this.showResults);
+    this.addEvt([NET_EVT.RECRUIT_DRAW_REWARD, UI_EVT.DATA_RENEWED], this.updateScore);
     this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.updatePanel);
     this.schedule(this.updatePanel, 1);
     this.node_gate.invite(petmanager.instance.getTeamPetList());

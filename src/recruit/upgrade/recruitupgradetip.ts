@@ -83,7 +83,7 @@ export class recruitupgradetip extends basetip {
       this.fan.unfold();
       tipsmanager.instance.showRecuitleveluptip();
     });
-    for (const name of [NET_EVT.PETBOX_ADVANCE_SPEED, UI_EVT.ITEM_NUM_UPDATE]) this.addEvt(name, this.updateSpeedItem);
+    this.addEvt([NET_EVT.PETBOX_ADVANCE_SPEED, UI_EVT.ITEM_NUM_UPDATE], this.updateSpeedItem);
   }
 
   override start(): void {

@@ -26,7 +26,7 @@ export class friendrecommend extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_refresh.onClick(this.refresh, this);
-    for (const event of [NET_EVT.FRIEND_RECOMMEND, NET_EVT.FRIEND_QUERY_FRIEND]) this.addEvt(event, this.showPeople);
+    this.addEvt([NET_EVT.FRIEND_RECOMMEND, NET_EVT.FRIEND_QUERY_FRIEND], this.showPeople);
     this.schedule(this.showWait, 0.25);
   }
 

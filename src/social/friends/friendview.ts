@@ -45,7 +45,7 @@ export class friendview extends basetip {
     this.btn_add.onClick(() => tipsmanager.instance.showAddFriend());
     this.btn_recommend.onClick(() => tipsmanager.instance.showRecommendFriend());
     this.btn_all.onClick(this.sendAndClaim, this);
-    for (const name of [NET_EVT.FRIEND_QUERY_FRIEND, NET_EVT.FRIEND_QUERY_ASKDB]) this.addEvt(name, () => this.refresh());
+    this.addEvt([NET_EVT.FRIEND_QUERY_FRIEND, NET_EVT.FRIEND_QUERY_ASKDB], () => this.refresh());
     const tellSent = () => tipsmanager.instance.flyMsg(text(TEXT.SENT));
     this.addEvt(NET_EVT.FRIEND_SEND_MP, tellSent);
     this.addEvt(NET_EVT.FRIEND_RECV_MP, ({ dropData }: { dropData?: unknown }) => dropData || tellSent());

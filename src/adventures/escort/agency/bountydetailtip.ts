@@ -16,7 +16,7 @@ export class bountydetailtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.BOUNTY_DETAIL_QUERY, NET_EVT.BOUNTY_DETAIL_BACK]) this.addEvt(name, this.updateView);
+    this.addEvt([NET_EVT.BOUNTY_DETAIL_QUERY, NET_EVT.BOUNTY_DETAIL_BACK], this.updateView);
     // a cart was taken from the player, or the connection is back
     this.addEvt(NET_EVT.BOUNTY_REFRESH_STATUS, this.ask);
     this.ask();

@@ -51,7 +51,7 @@ export class bountyview extends agencyhall {
     this.btn_refresh.onClick(() => this.onRefresh());
     this.btn_ad.onClaim(claim => unlessPointless(text(TEXT.ANYWAY), claim));
     this.text_time.text = text(TEXT.FREE_AT, 0);
-    for (const name of REDRAWN_BY) this.addEvt(name, this.updateView);
+    this.addEvt(REDRAWN_BY, this.updateView);
   }
 
   override start(): void {

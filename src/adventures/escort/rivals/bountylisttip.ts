@@ -23,7 +23,7 @@ export class bountylisttip extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_refresh.onClick(() => askServer(this.btn_refresh, () => Server.Bounty.refreshBountyList()));
-    for (const name of [NET_EVT.BOUNTY_LIST_QUERY, NET_EVT.BOUNTY_LIST_REFRESH]) this.addEvt(name, this.updateView);
+    this.addEvt([NET_EVT.BOUNTY_LIST_QUERY, NET_EVT.BOUNTY_LIST_REFRESH], this.updateView);
     this.schedule(this.updateWait, 1);
     this.updateWait();
     queryServer(() => Server.Bounty.bountyList());

@@ -17,7 +17,7 @@ export class bountyotherview extends agencyhall {
   override onLoad(): void {
     super.onLoad();
     this.node_basetop.setReturnClick(() => scenemanager.instance.changeViewBySysID(S.BOUNTY));
-    for (const name of [NET_EVT.BOUNTY_OTHER_QUERY, NET_EVT.BOUNTY_DISPATCH, NET_EVT.BOUNTY_UPDATE_OTHER_TASK]) this.addEvt(name, this.updateView);
+    this.addEvt([NET_EVT.BOUNTY_OTHER_QUERY, NET_EVT.BOUNTY_DISPATCH, NET_EVT.BOUNTY_UPDATE_OTHER_TASK], this.updateView);
     // after a lost connection the server resends only the player's own agency, so ask for this one again
     this.addEvt(NET_EVT.BOUNTY_QUERY, this.ask);
   }

@@ -35,7 +35,7 @@ export class tip_mining_resultinfo extends basetip {
       if (!mine.isOutputOre()) this.ask('sell');
       else tipsmanager.instance.showConfirm(answer => answer === YES && this.ask('sell'), text(100069), text(401343), text(402039), text(402040));
     });
-    for (const name of [NET_EVT.MINING_COLLECT, NET_EVT.MINING_PUT, NET_EVT.MINING_TAKE, NET_EVT.MINING_SELL]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.MINING_COLLECT, NET_EVT.MINING_PUT, NET_EVT.MINING_TAKE, NET_EVT.MINING_SELL], this.hide);
   }
 
   override start(): void {

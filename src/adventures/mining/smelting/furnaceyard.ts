@@ -29,7 +29,7 @@ export class furnaceyard extends basecomponent {
       if (checkPrice([{ itemId, need: 1 }])) tipsmanager.instance.showSmelterInfo(this.ts_curSmelter.getData());
     });
     for (const smelter of this.smelter) smelter.onTouch(this.smelter);
-    for (const name of [NET_EVT.MINING_SMELT_SPEED, NET_EVT.MINING_CHANGE_POS, GAME_AD_DEF.AD_DIG_ADD_SPEED]) this.addEvt(name, this.updateView);
+    this.addEvt([NET_EVT.MINING_SMELT_SPEED, NET_EVT.MINING_CHANGE_POS, GAME_AD_DEF.AD_DIG_ADD_SPEED], this.updateView);
     this.addEvt(NET_EVT.MINING_SMELT_COMPLETE, (result: smeltresult) => {
       tipsmanager.instance.showTip('prefab/mining/tip_mining_smeltcomplete', result);
       this.updateView();

@@ -20,7 +20,7 @@ export class view_openiron_main extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.node_topview.setHelpCfg(S.OPENIRON_MAIN_VIEW);
-    for (const name of [GAME_AD_DEF.AD_DIG_ITEM, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.updateView);
+    this.addEvt([GAME_AD_DEF.AD_DIG_ITEM, UI_EVT.DATA_RENEWED], this.updateView);
     this.addEvt(NET_EVT.MINING_OPEN_IRON, (result: smeltresult) => {
       this.updateView();
       if (!this.resultTip?.isValid)

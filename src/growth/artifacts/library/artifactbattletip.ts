@@ -63,7 +63,7 @@ export class artifactbattletip extends basetip {
 
   override receive(row: RowOf<'artifactmap'>): void {
     this.groupID = row.id;
-    for (const event of WING_EVENTS) this.addEvt(event, this.tick);
+    this.addEvt(WING_EVENTS, this.tick);
     this.schedule(() => this.tick(), 1);
     this.showFloor(this.wing);
     this.tick();

@@ -19,7 +19,7 @@ export class artifactcopyview extends baseview {
     for (const [i, { row }] of artifactmanager.instance.getWings().entries()) {
       this.wing[i].node.setPosition(row.pos[0] - DESIGN.width / 2, row.pos[1] - DESIGN.height / 2);
     }
-    for (const event of WING_EVENTS) this.addEvt(event, this.updateView);
+    this.addEvt(WING_EVENTS, this.updateView);
     this.schedule(() => this.updateView(), 1);
     this.updateView();
     artifactmanager.instance.queryCopyDB();

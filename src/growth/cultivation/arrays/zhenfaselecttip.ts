@@ -14,7 +14,7 @@ export class zhenfaselecttip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.ZHENFA_FORMATION, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.list.updateAllItems());
+    this.addEvt([NET_EVT.ZHENFA_FORMATION, UI_EVT.DATA_RENEWED], () => this.list.updateAllItems());
   }
 
   /** formationType: the team's slot. */

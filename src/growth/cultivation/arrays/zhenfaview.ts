@@ -43,7 +43,7 @@ export class zhenfaview extends baseview {
     this.addEvt(NET_EVT.ZHENFA_UPGRADE, () => this.onGrown(TEXT.UPGRADED));
     this.addEvt(NET_EVT.ZHENFA_ONEKEY_UPGRADE, () => this.onGrown(TEXT.UPGRADED));
     this.addEvt(NET_EVT.ZHENFA_STAR, () => this.onGrown(TEXT.STARRED));
-    for (const name of [UI_EVT.ITEM_NUM_UPDATE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.refresh);
+    this.addEvt([UI_EVT.ITEM_NUM_UPDATE, UI_EVT.DATA_RENEWED], this.refresh);
   }
 
   override start(): void {

@@ -55,7 +55,7 @@ export class layer_yungong extends basecomponent {
     const fade = () => tween(this.node_msgTip).delay(0.5).to(0.5, { opacity: 0 }).start();
     this.orbit.onHold(() => this.explain(TEXT.ORBIT_BONUS, this.orbitLines()), fade);
     this.unity.onHold(() => this.explain(TEXT.UNITY_BONUS, this.unityLines()), fade);
-    for (const event of [NET_EVT.DANTIAN_UPDATE, NET_EVT.DANTIAN_MODIFY_GANGQI, NET_EVT.PET_JOIN_FORMATION]) this.addEvt(event, this.refresh);
+    this.addEvt([NET_EVT.DANTIAN_UPDATE, NET_EVT.DANTIAN_MODIFY_GANGQI, NET_EVT.PET_JOIN_FORMATION], this.refresh);
   }
 
   override update(): void {

@@ -23,7 +23,7 @@ export class selectgangqitip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.DANTIAN_MODIFY_GANGQI, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.DANTIAN_MODIFY_GANGQI, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive({ slot, gqType }: { slot: number; gqType: number }): void {

@@ -35,7 +35,7 @@ export class tip_heartlaw_preview extends basetip {
       this.choice.callFunc([...this.chosen]);
       this.close();
     });
-    for (const name of [NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive(choice: materialchoice): void {

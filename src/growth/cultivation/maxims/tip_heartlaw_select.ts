@@ -31,7 +31,7 @@ export class tip_heartlaw_select extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_get.onClick(() => obtainmanager.instance.goToObtainWayId(heartlawmanager.instance.getObtainWayIdToGetHeartLaw()));
-    for (const name of [NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.HEARTLAW_TAKE_ON, NET_EVT.HEARTLAW_TAKE_OFF, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive({ petData }: { petData: petdata }): void {

@@ -44,7 +44,7 @@ export class zhenfacopystageview extends baseview {
     super.onLoad();
     this.btn_buy.onClick(() => tipsmanager.instance.showBuyTip(...this.offer(), tip => (this.buyTip = tip as buytip)));
     this.ad.onClaim(claim => claim(this.mapID));
-    for (const name of [NET_EVT.ZHENFA_COPY_SWEEPS, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.showAttempts);
+    this.addEvt([NET_EVT.ZHENFA_COPY_SWEEPS, UI_EVT.DATA_RENEWED], this.showAttempts);
     this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.onBought);
   }
 

@@ -31,7 +31,7 @@ export class godwilltips extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_exchange.onClick(this.exchange, this);
-    for (const name of [NET_EVT.GODWILL_CHALLENGE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.showCounts);
+    this.addEvt([NET_EVT.GODWILL_CHALLENGE, UI_EVT.DATA_RENEWED], this.showCounts);
   }
 
   override receive(offer: RowOf<'petchallenge'>): void {

@@ -26,7 +26,7 @@ export class tip_stone_info extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.SHENBING_STONE_USE, NET_EVT.SHENBING_STONE_OFF, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive(slot: stoneslot): void {

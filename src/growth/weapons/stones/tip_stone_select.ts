@@ -21,7 +21,7 @@ export class tip_stone_select extends basetip {
     super.onLoad();
     this.closeWith(this.btn_close);
     this.btn_getway.onClick(() => scenemanager.instance.changeViewBySysID(S.MINING_MAIN_VIEW));
-    for (const name of [NET_EVT.SHENBING_STONE_USE, UI_EVT.DATA_RENEWED]) this.addEvt(name, this.hide);
+    this.addEvt([NET_EVT.SHENBING_STONE_USE, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive(slot: stoneslot): void {

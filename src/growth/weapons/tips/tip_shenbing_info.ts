@@ -54,13 +54,12 @@ export class tip_shenbing_info extends basetip {
       else tipsmanager.instance.refuse(text(401134));
     });
     this.addEvt(NET_EVT.SHENBING_UNMOUNT, this.hide);
-    for (const name of [NET_EVT.SHENBING_MOUNT, UI_EVT.DATA_RENEWED])
-      this.addEvt(name, () => {
-        const { petData } = this.params;
-        const curShenbing = petData ? shenbingmanager.instance.getObjByPetId(petData.getID()) : this.params.curShenbing;
-        if (curShenbing) this.receive({ ...this.params, curShenbing });
-        else this.hide();
-      });
+    this.addEvt([NET_EVT.SHENBING_MOUNT, UI_EVT.DATA_RENEWED], () => {
+      const { petData } = this.params;
+      const curShenbing = petData ? shenbingmanager.instance.getObjByPetId(petData.getID()) : this.params.curShenbing;
+      if (curShenbing) this.receive({ ...this.params, curShenbing });
+      else this.hide();
+    });
   }
 
   override receive(params: infoparams): void {

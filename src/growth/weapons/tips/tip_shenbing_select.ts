@@ -31,7 +31,7 @@ export class tip_shenbing_select extends basetip {
     this.tabs.setTabTitleList(typeTitles());
     this.tabs.setTabClickFunc(type => this.showType(type));
     this.addEvt(NET_EVT.SHENBING_MOUNT, this.hide);
-    for (const name of [NET_EVT.SHENBING_UNMOUNT, UI_EVT.DATA_RENEWED]) this.addEvt(name, () => this.showType(this.tabs.getCurTabIdx()));
+    this.addEvt([NET_EVT.SHENBING_UNMOUNT, UI_EVT.DATA_RENEWED], () => this.showType(this.tabs.getCurTabIdx()));
   }
 
   override receive({ petData }: { petData: petdata }): void {

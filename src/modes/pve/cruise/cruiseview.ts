@@ -66,7 +66,7 @@ export class cruiseview extends baseview {
 
   override start(): void {
     super.start();
-    for (const event of [NET_EVT.CRUISE_QUERY, NET_EVT.CRUISE_UPDATE, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(event, this.updateView);
+    this.addEvt([NET_EVT.CRUISE_QUERY, NET_EVT.CRUISE_UPDATE, UI_EVT.PLAYER_UPDATE_MSG], this.updateView);
     this.schedule(this.showPoints, 1);
     this.updateView();
     queryServer(() => Server.Cruise.query());

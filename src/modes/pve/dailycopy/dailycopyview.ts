@@ -26,7 +26,7 @@ export class dailycopyview extends baseview implements drillactions {
   override start(): void {
     super.start();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.DAILY_COPY);
-    for (const event of [NET_EVT.DAILYCOPY_UPDATE, NET_EVT.PRIVILEGE_STATE_CHANGE, NET_EVT.PLAYER_LEVEL_UP]) this.addEvt(event, this.updateUI);
+    this.addEvt([NET_EVT.DAILYCOPY_UPDATE, NET_EVT.PRIVILEGE_STATE_CHANGE, NET_EVT.PLAYER_LEVEL_UP], this.updateUI);
     this.updateUI();
     this.lv_content.scrollToItem(this.firstShown);
   }

@@ -26,7 +26,7 @@ export class towerteam extends basecomponent {
     super.onLoad();
     this.btn_info.onClick(() => this.edit());
     this.btn_position.onClick(() => tipsmanager.instance.showFormationTip({ campType: this.type, formationDB: this.lineup, sysID: SYS_VIEW_ENUM.TOWER }));
-    for (const event of [NET_EVT.TOWER_UPDATE, NET_EVT.TOWER_QUERY, NET_EVT.OB_JUST_FORMATION]) this.addEvt(event, this.refresh);
+    this.addEvt([NET_EVT.TOWER_UPDATE, NET_EVT.TOWER_QUERY, NET_EVT.OB_JUST_FORMATION], this.refresh);
   }
 
   show(type: number): void {

@@ -32,7 +32,7 @@ export class trialroadview extends baseview {
   override start(): void {
     super.start();
     this.node_top.setHelpCfg(SYS_VIEW_ENUM.TRIAL_ROAD);
-    for (const event of [NET_EVT.TRIALROAD_SWEEPS, NET_EVT.TRIALROAD_REWARD, NET_EVT.PRIVILEGE_STATE_CHANGE]) this.addEvt(event, this.updateUI);
+    this.addEvt([NET_EVT.TRIALROAD_SWEEPS, NET_EVT.TRIALROAD_REWARD, NET_EVT.PRIVILEGE_STATE_CHANGE], this.updateUI);
     this.updateUI();
     const { mapID } = this._receiveData;
     this.lv.scrollToItem((mapID ?? (trialroadmanager.instance.getLastPassed() || 1)) - 1);

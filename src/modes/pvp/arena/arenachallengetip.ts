@@ -33,7 +33,7 @@ export class arenachallengetip extends opponentstip {
 
   override onLoad(): void {
     super.onLoad();
-    for (const event of [NET_EVT.ARENA_GET_ARENA_DATA, NET_EVT.ARENA_REFRESH]) this.addEvt(event, this.onArenaData);
+    this.addEvt([NET_EVT.ARENA_GET_ARENA_DATA, NET_EVT.ARENA_REFRESH], this.onArenaData);
   }
 
   override receive(opponent?: preselected): void {

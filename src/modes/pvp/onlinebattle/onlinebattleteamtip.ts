@@ -26,7 +26,7 @@ export class onlinebattleteamtip extends basetip implements teamrow {
 
   override onLoad(): void {
     super.onLoad();
-    for (const event of [TEAM_MSG.PETADDTOTEAM, UI_EVT.OB_UPDATE_FORMATION, NET_EVT.OB_SET_FORMATION, NET_EVT.OB_UPDATE]) this.addEvt(event, this.updateView);
+    this.addEvt([TEAM_MSG.PETADDTOTEAM, UI_EVT.OB_UPDATE_FORMATION, NET_EVT.OB_SET_FORMATION, NET_EVT.OB_UPDATE], this.updateView);
     this.addEvt(NET_EVT.OB_JUST_FORMATION, () => this.hide());
     this.btn_close.onClick(() => this.save());
   }

@@ -49,7 +49,7 @@ export class onlinebattleview extends baseview {
     this.btn_record.onClick(() => tips.showOnlineBattleRecordTip());
     this.btn_team.onClick(() => tips.showOnlineBattleTeamTip());
     this.btn_challenge.onClick(() => this.challenge());
-    for (const event of [NET_EVT.OB_QUERY, NET_EVT.OB_UPDATE, UI_EVT.OB_UPDATE_POWER]) this.addEvt(event, this.updateView);
+    this.addEvt([NET_EVT.OB_QUERY, NET_EVT.OB_UPDATE, UI_EVT.OB_UPDATE_POWER], this.updateView);
   }
 
   override start(): void {

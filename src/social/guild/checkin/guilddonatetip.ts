@@ -43,7 +43,7 @@ export class guilddonatetip extends basetip {
       celebrate(this.nodeList[this.checkedIn - 1].img_light.node, { quality: 2 + this.checkedIn });
     });
     // another member has checked in, or a new day has begun
-    for (const name of [NET_EVT.ALLIANCE_INFO, CITY_MSG.RED_POINT]) this.addEvt(name, this.ask);
+    this.addEvt([NET_EVT.ALLIANCE_INFO, CITY_MSG.RED_POINT], this.ask);
   }
 
   override start(): void {

@@ -32,7 +32,7 @@ export class guildinfotip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    for (const name of [NET_EVT.ALLIANCE_INFO, NET_EVT.ALLIANCE_REDPOINT, CITY_MSG.RED_POINT]) this.addEvt(name, this.showGuild);
+    this.addEvt([NET_EVT.ALLIANCE_INFO, NET_EVT.ALLIANCE_REDPOINT, CITY_MSG.RED_POINT], this.showGuild);
   }
 
   override start(): void {
