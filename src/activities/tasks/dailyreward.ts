@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
+import { CITY_MSG } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
@@ -23,13 +23,17 @@ export class dailyreward extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.closeWith(this.btn_close);
-    this.addEvt([NET_EVT.ACTIVITY_MISSION_TAKE_BOX, UI_EVT.DATA_RENEWED], this.hide);
   }
 
   override receive({ index }: { index: number }): void {
     const box = boxes()[index - 1];
     if (!box) return;
     const { row, isReached, isTaken } = box;
+    // closes when the chest is no longer as it is shown: opened, or that of a new day
+    this.addEvt(CITY_MSG.RED_POINT, () => {
+      const now = boxes()[index - 1];
+      if (now?.isReached !== isReached || now.isTaken !== isTaken) this.hide();
+    });
     this.text_need.text = text(WANTS, row.score);
     const gains = row.awardObjID.map((objectID, i) => ({ objectID, objectCount: row.awardObjNum[i] ?? 0 }));
     this.lv_reward.show(gains, rewardcell, showReward);

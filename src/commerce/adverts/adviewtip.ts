@@ -31,21 +31,25 @@ export class adviewtip extends basetip {
     this.closeWith(this.btn_close);
     this.btn_privilege.node.active = !D.IS_IOS_CHECK;
     this.btn_privilege.onClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PRIVILEGE, { index: PRIVILEGE_PACK_ID.NORMAL }));
-    this.addEvt([GAME_AD_DEF.AD_GET_PROCESS_REWARD, GAME_AD_DEF.AD_VIEW_TIMES, CITY_MSG.UPDATE_ACTIVITY_ICON], this.showBoxes);
+    // red points tell of a new day, too
+    this.addEvt([GAME_AD_DEF.AD_GET_PROCESS_REWARD, GAME_AD_DEF.AD_VIEW_TIMES, CITY_MSG.UPDATE_ACTIVITY_ICON, CITY_MSG.RED_POINT], this.refresh);
   }
 
   override start(): void {
     super.start();
     const store = adrewardmanager.instance;
-    this.showBoxes();
+    this.refresh();
     for (const [i, { parm1, parm2 }] of store.getAdTimesRewardCfg().slice(0, this.lv_offer.length).entries()) {
       showGoods(
         this.lv_offer[i],
         parm1.map((id, k) => [id, parm2[k]]),
       );
     }
+  }
+  private refresh(): void {
+    this.showBoxes();
     // only places that a row of obtainway leads to
-    const places = store.getAdentranceCfg().filter(({ wayNum }) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayNum));
+    const places = adrewardmanager.instance.getAdentranceCfg().filter(({ wayNum }) => clientdb.instance.getBaseVoById_not_Clone('obtainway', wayNum));
     this.lv_places.show(places, adentrancecell, (cell, place) => cell.setData(place));
   }
 
