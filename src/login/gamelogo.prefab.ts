@@ -10,7 +10,8 @@ const letter = (x: number, y: number, size: number) => label({ ...brush, box: [x
 export default prefab<gamelogo>('prefab/login/gamelogo', {
   img_channel: picture('', { box: [60, 80, 600, 300], active: false }),
   letters: node({ box: [0, 0, 720, 420] }),
-  nameplate: picture('ui/login/nameplate', { in: 'letters', box: [14, 76, 700, 320] }),
+  plate: node({ in: 'letters', at: [0, 0], size: [720, 420] }),
+  nameplate: picture('ui/login/nameplate', { in: 'plate', box: [14, 76, 700, 320] }),
   letter_1: letter(34, 86, 176),
   letter_2: letter(196, 160, 166),
   letter_3: letter(346, 92, 164),

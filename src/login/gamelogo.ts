@@ -3,9 +3,13 @@ import type { Label, Node, Part, Sprite } from '../engine';
 import { basecomponent } from '../foundation/basecomponent';
 import { text } from '../foundation/clientdb';
 
+/** Moves the ink and its seal so that the seal ends the second English line, as it ends the Chinese name. */
+const ENGLISH_SEAL = { x: -100, y: 66 };
+
 export class gamelogo extends basecomponent {
   img_channel!: Part<Sprite>;
   letters!: Part<Node>;
+  plate!: Part<Node>;
   letter_1!: Part<Label>;
   letter_2!: Part<Label>;
   letter_3!: Part<Label>;
@@ -25,6 +29,8 @@ export class gamelogo extends basecomponent {
       label.text = isChinese ? name[i] : '';
     });
     this.words.text = isChinese ? '' : name;
+    const { x, y } = isChinese ? { x: 0, y: 0 } : ENGLISH_SEAL;
+    this.plate.setPosition(x, y);
     this.motto.text = text(600002);
   }
 }

@@ -25,7 +25,7 @@ export default prefab<towerview>(
     bar_milestone: bar('gold', { in: 'node_progress', box: [34, 138, 270, 18] }),
     btn_reward: pictureButton('ui/common/common_020', { in: 'node_progress', box: [314, 94, 72, 68] }),
     point_reward: redPoint({ in: 'btn_reward', at: [30, 28] }),
-    text_target: text('tiny', { in: 'node_progress', box: [226, 106, 80, 26], align: 'right' }),
+    text_target: text('tiny', { in: 'node_progress', box: [206, 106, 100, 26], align: 'right' }),
 
     node_best: node({ box: [414, 96, 300, 72], active: false, inner: { ink: inkPlate({ size: [300, 72] }) } }),
     head_best: face({ in: 'node_best', box: [432, 100, 64, 64] }),

@@ -111,7 +111,7 @@ export class towerview extends baseview {
     const target = towers.getMilestones(type)[0]?.floor ?? 0;
     this.text_reached.text = text(TEXT.REACHED, floor);
     this.bar_milestone.progress = target ? Math.min(1, floor / target) : 1;
-    this.text_target.text = target ? `/${text(TEXT.FLOORS, target)}` : '';
+    this.text_target.text = target ? `${floor}/${text(TEXT.FLOORS, target)}` : '';
     this.text_target.color = floor >= target ? C.gain : C.light;
     this.point_reward.active = towers.isCanGetReward(type);
   }
