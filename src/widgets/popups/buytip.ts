@@ -1,5 +1,6 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
+import { UI_EVT } from '../../foundation/eventdef';
 
 /** Confirms a purchase. It can stay open for several in a row: the screen calls setData again with the next price. */
 export class buytip extends basetip {
@@ -21,6 +22,8 @@ export class buytip extends basetip {
       if (this.left && --this.left > 0) return;
       this.close();
     });
+    // a lost answer may have bought one
+    this.addEvt(UI_EVT.DATA_RENEWED, this.hide);
   }
 
   setData(line1: string, line2: string, buy?: (() => void) | null, left?: number): void {
