@@ -8,5 +8,5 @@ export default prefab<tip_shenbing_newinfo>('prefab/shenbing/tip_shenbing_newinf
   panel: panel({ box: [50, 770, 620, 280] }),
   head: heading(401147, 82, 792),
   text_desc: text('body', { box: [82, 828, 556, 76], align: 'left', wrap: true }),
-  node_skill: skillSheet(72, 926, 576),
+  node_skill: skillSheet(72, 918, 576, 114),
 });
