@@ -6,7 +6,7 @@ import { basecomponent } from '../foundation/basecomponent';
 import { clientdb, countOf, setting, text } from '../foundation/clientdb';
 import { commontool } from '../foundation/commontool';
 import { NET_EVT, TOPUP_MSG, UI_EVT } from '../foundation/eventdef';
-import { type EventName, emit } from '../foundation/eventmanager';
+import { emit } from '../foundation/eventmanager';
 import { localstoragemanager } from '../foundation/localstoragemanager';
 import { fight, obtain } from '../foundation/ports';
 import { scenemanager } from '../foundation/scenemanager';
@@ -81,27 +81,28 @@ export class recruitbox extends basecomponent {
   }
 
   private listen(): void {
-    const on = (names: readonly EventName[], ...react: ((...values: never[]) => void)[]) => {
-      this.addEvt(names, (...values: never[]) => react.forEach(fn => void fn.apply(this, values)));
-    };
-    on([UI_EVT.ACTIVE_ONHOOK_VIEW], (isActive: boolean) => isActive && this.comeBack());
-    on([UI_EVT.RECRUIT_START], this.startRecruit);
-    on([UI_EVT.RECRUIT_UNANSWERED], this.comeBack);
-    on([NET_EVT.PETBOX_RECRUIT], this.reveal);
-    on([NET_EVT.PETBOX_ACCEPT], this.onAccept);
-    on([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], this.onAnswered);
-    on([NET_EVT.OFFLINE_RECRUIT_SELL], this.updateBtnAutoRed);
-    on([UI_EVT.PET_BOX_SELL_DROP_ITEM], this.dropGifts);
-    on([UI_EVT.RECRUIT_ITEM_UPDATE, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PETBOX_UPDATE], this.updateRecruitItemCount);
-    on([NET_EVT.PETBOX_UPGRADE, NET_EVT.PETBOX_ADVANCE, NET_EVT.PETBOX_ADVANCE_SPEED], this.updateRecruitRedPoint);
-    on([NET_EVT.PETBOX_ADVANCEEND], () => say(500179), this.updateRecruitItemCount, this.updateSelectUpUI);
-    on([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.updateSelectUpUI);
-    on([UI_EVT.UPDATE_AUTO_RECRUIT_STATE], this.updateAuto);
-    on([UI_EVT.SHOW_RECRUIT_UI], this.showBox);
-    on([UI_EVT.SHOW_JOIN_TEAM], this.expectJoin);
-    on([NET_EVT.PET_JOIN_FORMATION], this.onJoined);
-    on([TOPUP_MSG.ACTIVITY_TOPUP], this.onPackBought);
-    on([UI_EVT.PURCHASE_SEEN], () => this.isPackOpen && this.comeBack());
+    this.addEvt(UI_EVT.ACTIVE_ONHOOK_VIEW, (isActive: boolean) => isActive && this.comeBack());
+    this.addEvt(UI_EVT.RECRUIT_START, this.startRecruit);
+    this.addEvt(UI_EVT.RECRUIT_UNANSWERED, this.comeBack);
+    this.addEvt(NET_EVT.PETBOX_RECRUIT, this.reveal);
+    this.addEvt(NET_EVT.PETBOX_ACCEPT, this.onAccept);
+    this.addEvt([NET_EVT.PETBOX_SELL, NET_EVT.OFFLINE_RECRUIT_SAVE], this.onAnswered);
+    this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateBtnAutoRed);
+    this.addEvt(UI_EVT.PET_BOX_SELL_DROP_ITEM, this.dropGifts);
+    this.addEvt([UI_EVT.RECRUIT_ITEM_UPDATE, UI_EVT.ITEM_NUM_UPDATE, NET_EVT.PETBOX_UPDATE], this.updateRecruitItemCount);
+    this.addEvt([NET_EVT.PETBOX_UPGRADE, NET_EVT.PETBOX_ADVANCE, NET_EVT.PETBOX_ADVANCE_SPEED], this.updateRecruitRedPoint);
+    this.addEvt(NET_EVT.PETBOX_ADVANCEEND, () => {
+      say(500179);
+      this.updateRecruitItemCount();
+      this.updateSelectUpUI();
+    });
+    this.addEvt([NET_EVT.PETBOX_UP_EXCHANGE, UI_EVT.DATA_RENEWED], this.updateSelectUpUI);
+    this.addEvt(UI_EVT.UPDATE_AUTO_RECRUIT_STATE, this.updateAuto);
+    this.addEvt(UI_EVT.SHOW_RECRUIT_UI, this.showBox);
+    this.addEvt(UI_EVT.SHOW_JOIN_TEAM, this.expectJoin);
+    this.addEvt(NET_EVT.PET_JOIN_FORMATION, this.onJoined);
+    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, this.onPackBought);
+    this.addEvt(UI_EVT.PURCHASE_SEEN, () => this.isPackOpen && this.comeBack());
   }
 
   /** After a pack was bought, looks whether its hero waits in the gate. */
