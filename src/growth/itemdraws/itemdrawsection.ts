@@ -49,7 +49,7 @@ export class itemdrawsection extends basecomponent {
       this.showResults(dropData);
       this.updateUI();
     });
-    this.addEvt([draw.events.boxOpened, draw.events.advert, UI_EVT.ITEM_NUM_UPDATE, UI_EVT.DATA_RENEWED], this.updateUI);
+    this.addEvt([draw.events.boxOpened, draw.events.advert, UI_EVT.ITEM_NUM_UPDATE], this.updateUI);
     this.updateUI();
     this.showPrize(draw.prizes(), 0);
   }

@@ -35,7 +35,7 @@ export class petchiplist extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt([NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON], () => {
+    this.addEvt([NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, UI_EVT.DATA_RENEWED], () => {
       this.takeAll();
       emit(UI_EVT.UPDATE_RED_POINT);
     });

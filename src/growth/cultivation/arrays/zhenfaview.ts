@@ -43,7 +43,7 @@ export class zhenfaview extends baseview {
     this.addEvt(NET_EVT.ZHENFA_UPGRADE, () => this.onGrown(TEXT.UPGRADED));
     this.addEvt(NET_EVT.ZHENFA_ONEKEY_UPGRADE, () => this.onGrown(TEXT.UPGRADED));
     this.addEvt(NET_EVT.ZHENFA_STAR, () => this.onGrown(TEXT.STARRED));
-    this.addEvt([UI_EVT.ITEM_NUM_UPDATE, UI_EVT.DATA_RENEWED], this.refresh);
+    this.addEvt(UI_EVT.ITEM_NUM_UPDATE, this.refresh);
   }
 
   override start(): void {
