@@ -22,9 +22,10 @@ const bonus = () => ({
 });
 
 const LAMPS = 12;
-/** A small lantern below the list; the last that is reached glows and has its name. */
+const onChain = (i: number) => ({ box: [64 + 52 * i, 250, 20, 23], hold: 'top' }) as const;
+/** A small lantern below the list, for each lamp that is reached; the last glows and has its name. */
 const chainMark = (i: number) => ({
-  ...picture('ui/home/lantern', { box: [64 + 52 * i, 250, 20, 23], hold: 'top' }),
+  ...picture('ui/home/lantern', onChain(i)),
   inner: { Img_point: mark('glow', { size: [70, 70] }), Text_name: text('tiny', { at: [0, -26], size: [140, 26] }) },
 });
 
@@ -37,6 +38,8 @@ export const lampParts = (ground: Parameters<typeof scene>[0]) => ({
   node_top: titleBar(),
   ground: well({ box: [14, 104, 692, 142] }),
   lv_icon: list('prefab/godtask/lampcell', { box: [22, 110, 676, 130], horizontal: true }),
+  // the whole chain, faintly: one lantern alone would tell nothing
+  chain: numbered(LAMPS, i => picture('ui/home/lantern', { ...onChain(i), opacity: 70 })),
   img_pointList: numbered(LAMPS, chainMark),
   glow: mark('glow', { box: [190, 330, 340, 340] }),
   img_lamp: house('lamp', { box: [240, 382, 240, 268] }),
