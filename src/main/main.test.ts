@@ -107,6 +107,11 @@ describe('the table of screens', () => {
     expect(systemmanager.instance.getSysByID(id)).toMatchObject({ sysID, level });
   });
 
+  test('no two screens share a number: the later row would replace the earlier', () => {
+    const numbers = Object.values(S);
+    expect(numbers.filter((id, at) => numbers.indexOf(id) !== at)).toEqual([]);
+  });
+
   test('adventures open with the first of them, whatever the prestige; camps open by either', () => {
     const systems = systemmanager.instance;
     playerdata.instance.updateVipDB({ vipExp: 99_999_999 });
