@@ -121,7 +121,7 @@ const GROWTH: Record<string, Habit> = {
   tip_heartlaw_select: [allAlong('list', 'btn_wear')],
   holyinfotip: ['btn_replace'],
   selectholyview: [inCell('selectholycell', 'text_name', /x[1-9]/, 'btn_wear')],
-  holyview: [DRAW, eachLit('tab_0', again(eachLit('thingcell', 'btn_onekey', pause(3))))],
+  holyview: [DRAW, eachLit('tab_0', allAlong('grid', again(eachLit('thingcell', 'btn_onekey', pause(3)))))],
   treasureview: [DRAW, 'tab_0'],
   treasuretip: ['btn_active', again('btn_upgrade')],
   zhenfaview: ['btn_go', times(8, eachLit('tab_\\d', 'btn_active', 'btn_onekey', 'btn_star'), 'btn_right')],
