@@ -1,5 +1,5 @@
 import { layoutAt, prefab } from '../../engine/layout';
-import { node, use } from '../../engine/specs';
+import { node, spine, use } from '../../engine/specs';
 import { backdrop, disc, touchArea, WHOLE } from '../../widgets/kit';
 import type { btm } from './btm';
 import type { mainscene } from './mainscene';
@@ -26,7 +26,7 @@ export default prefab<mainscene>(
     }),
     node_flytip: node(whole),
     broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),
-    node_topmask: touchArea({ size: WHOLE }),
+    node_topmask: { ...touchArea({ size: WHOLE }), inner: { sign: spine('spine/ui_waiting/ui_waiting', { animation: 'wait', active: false }) } },
   },
   { seam: [260, 880], components: { mainscene: steps } },
 );

@@ -29,6 +29,7 @@ import type { top } from './top';
 const RED_POINTS_EVERY = 20;
 /** Seconds for which a load may block the screen at most. */
 const MASK_SECONDS = 2;
+const MOMENT = 0.4;
 /** The chat button's opacity during a Night Run, so that foes show through it. */
 const CHAT_OVER_RUN = 90;
 
@@ -190,12 +191,19 @@ export class mainscene extends basescene {
     }
   }
 
-  /** Keeps touches away while a view or pop-up loads. */
+  /** Keeps touches away while a view or pop-up loads; a sign turns when that takes longer than a moment. */
   private showTopMask(on: boolean): void {
     this.unschedule(this.hideTopMask);
+    this.unschedule(this.showLoading);
     this.node_topmask.node.active = on;
-    if (on) this.scheduleOnce(this.hideTopMask, MASK_SECONDS);
+    this.node_topmask.node.child('sign')!.active = false;
+    if (!on) return;
+    this.scheduleOnce(this.hideTopMask, MASK_SECONDS);
+    this.scheduleOnce(this.showLoading, MOMENT);
   }
+  private readonly showLoading = (): void => {
+    this.node_topmask.node.child('sign')!.active = true;
+  };
   private readonly hideTopMask = (): void => {
     this.node_topmask.node.active = false;
   };
