@@ -12,8 +12,12 @@ export function seedsOf(word: string): number[] {
   return Array.from({ length: last - first + 1 }, (_, at) => first + at);
 }
 
-/** Runs `read`; exits with the usage when the command line is wrong. */
+/** Runs `read`; exits with the usage when the command line is wrong or asks for help. */
 export function orUsage<T>(usage: string, read: () => T): T {
+  if (process.argv.includes('--help')) {
+    console.log(usage);
+    process.exit(0);
+  }
   try {
     return read();
   } catch (error) {
