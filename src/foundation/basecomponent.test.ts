@@ -107,21 +107,30 @@ test('a pop-up that its own callback has closed tells so once', () => {
   expect(told).toEqual(['hidden']);
 });
 
-test('a button that closes its pop-up is heard once, however often it is tapped', () => {
+test.each([true, false])('more taps on a button that closes its pop-up reach neither it nor what lies beneath; animated: %s', isAnimated => {
+  const add = (to: Node, said: string, then?: () => void) => {
+    const button = to.addChild(new Node(said));
+    button.setSize(100, 50);
+    button.add(Button).onClick(() => {
+      told.push(said);
+      then?.();
+    });
+  };
+  add(scene.current, 'beneath');
   const tip = component(basetip);
-  const button = tip.node.addChild(new Node('btn'));
-  button.setSize(100, 50);
-  button.add(Button).onClick(() => {
-    told.push('paid');
-    tip.close();
-  });
+  tip.setAnimEnabled(isAnimated);
+  add(tip.node, 'paid', () => tip.close());
   tip.show();
   engine.run(0.2);
-  for (let taps = 0; taps < 3; taps++) {
+  const tap = () => {
     engine.tap(0, 0);
     engine.step();
-  }
+  };
+  for (let taps = 0; taps < 3; taps++) tap();
   expect(told).toEqual(['paid']);
+  engine.run(0.3);
+  tap();
+  expect(told).toEqual(['paid', 'beneath']);
 });
 
 test('the waiting mask closes when it is asked to, even before it has come', () => {

@@ -7,6 +7,9 @@ import { eventmanager } from './eventmanager';
 import { AssetType } from './resmanager';
 import { keepTouches, touchMask } from './touchmask';
 
+/** Seconds. */
+const CLOSING = 0.2;
+
 const centreOf = ({ y, height, anchorY }: Node) => y + (0.5 - anchorY) * height;
 
 /** A pop-up with a mask behind it that keeps touches from the screen below. It grows when it opens and shrinks when it closes. */
@@ -162,13 +165,22 @@ export class basetip extends basecomponent {
       this.node.removeFromParent();
       this.hideOver();
     };
-    if (!this._isAnim) {
-      done();
+    // block taps while closing, or a second tap would answer or pay twice; pop-ups without a mask never block touches
+    const shield = this.tipmask?.active ? touchMask('closing') : null;
+    if (this._isAnim) {
+      if (shield) this.node.addChild(shield);
+      this.scaleTo(0.2, CLOSING, 'backIn', done);
       return;
     }
-    // block taps while closing, or a second tap would answer or pay twice; pop-ups without a mask never block touches
-    if (this.tipmask?.active) this.node.addChild(touchMask('closing'));
-    this.scaleTo(0.2, 0.2, 'backIn', done);
+    // without the animation the second tap would reach what lies beneath, so the shield stays as long
+    if (shield) {
+      this.node.parent?.addChild(shield);
+      tween(shield)
+        .delay(CLOSING)
+        .call(() => shield.destroy())
+        .start();
+    }
+    done();
   }
 
   /** Called when the pop-up has closed. */

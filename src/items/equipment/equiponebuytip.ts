@@ -4,7 +4,7 @@ import { type Button, Label, type Node, type Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { countOf } from '../../foundation/clientdb';
 import { commontool } from '../../foundation/commontool';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { replaceSpriteFrame } from '../../foundation/hvuitool';
 import { obtain } from '../../foundation/ports';
 import { uihelper } from '../../foundation/uihelper';
@@ -33,7 +33,8 @@ export class equiponebuytip extends basetip {
     this.setCanTouchMask(false);
     this.closeWith(this.btn_close);
     this.btn_buy.onClick(() => this.buy());
-    this.addEvt(NET_EVT.SHOP_BUYALL, () => this.close());
+    // after a lost answer, too: the stones may be there already
+    this.addEvt([NET_EVT.SHOP_BUYALL, UI_EVT.DATA_RENEWED], () => this.close());
   }
 
   override receive({ shopType, currency }: { shopType: number; currency: readonly wanted[] }): void {

@@ -1,7 +1,7 @@
 import type { Button, Label, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { NET_EVT } from '../../foundation/eventdef';
+import { NET_EVT, UI_EVT } from '../../foundation/eventdef';
 import { type dropentry, tipsmanager, YES } from '../../foundation/tipsmanager';
 import { petmanager } from '../../heroes/petmanager';
 import { Server } from '../../net/csdefmanager';
@@ -41,7 +41,7 @@ export class petpacktip extends basetip {
     this.btn_offline.onClick(() => askServer(this.btn_offline, () => Server.PetBox.changeOfflineOpenStatus()));
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_SELL, this.updateRooms);
     this.addEvt(NET_EVT.OFFLINE_RECRUIT_CONFIG, this.updateSwitch);
-    this.addEvt(NET_EVT.OFFLINE_RECRUIT_REWARD, this.refresh);
+    this.addEvt([NET_EVT.OFFLINE_RECRUIT_REWARD, UI_EVT.DATA_RENEWED], this.refresh);
   }
   /** Also runs when a pop-up above has closed: a guest may have moved in or left. */
   override onEnable(): void {
