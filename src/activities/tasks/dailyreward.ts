@@ -1,7 +1,7 @@
 import type { Button, Label, Node, Part } from '../../engine';
 import { basetip } from '../../foundation/basetip';
 import { text } from '../../foundation/clientdb';
-import { CITY_MSG } from '../../foundation/eventdef';
+import { CITY_MSG, NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
 import { rewardcell, showReward } from '../../widgets/icons/rewardcell';
@@ -29,8 +29,8 @@ export class dailyreward extends basetip {
     const box = boxes()[index - 1];
     if (!box) return;
     const { row, isReached, isTaken } = box;
-    // closes when the chest is no longer as it is shown: opened, or that of a new day
-    this.addEvt(CITY_MSG.RED_POINT, () => {
+    // closes when the chest is no longer as it is shown: opened, or that of a new day, of which only red points tell
+    this.addEvt([NET_EVT.ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT], () => {
       const now = boxes()[index - 1];
       if (now?.isReached !== isReached || now.isTaken !== isTaken) this.hide();
     });
