@@ -33,6 +33,6 @@ export default prefab<guideentityfinger>('prefab/guide/guideentityfinger', {
   actor_ground: picture('ui2/common3/common3_1601', { in: 'node_tip', at: ACTOR, size: [120, 120] }),
   img_actor: picture('icon/pet/pet_10034', { in: 'node_tip', at: ACTOR, size: [94, 94] }),
   actor_frame: picture('ui/photo/frame_01', { in: 'node_tip', at: ACTOR, size: [120, 120] }),
-  img_frame: bubble({ in: 'node_tip', at: [0, 106], size: [510, 136], anchor: [0.5, 0.58], tail: 'down' }),
-  rich_desc: rich('paper', { in: 'node_tip', at: [10, 106], size: [430, 80], anchor: [0.5, 0.5], align: 'center', color: '#4c3a17' }),
+  img_frame: bubble({ in: 'node_tip', at: [0, 106], size: [570, 136], anchor: [0.5, 0.58], tail: 'down' }),
+  rich_desc: rich('paper', { in: 'node_tip', at: [10, 106], size: [490, 80], anchor: [0.5, 0.5], align: 'center', color: '#4c3a17' }),
 });

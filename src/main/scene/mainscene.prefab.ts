@@ -22,7 +22,7 @@ export default prefab<mainscene>(
     node_tip: node(whole),
     node_guide: node({
       ...whole,
-      inner: { node_catch: touchArea({ size: WHOLE }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 368], hold: 'top' }) },
+      inner: { node_catch: touchArea({ size: WHOLE }), node_guideskip: use('prefab/guide/guideskip', { at: [292, 391], hold: 'top' }) },
     }),
     node_flytip: node(whole),
     broadcast: use('prefab/main/broadcast', { name: 'broadcastmanager' }),
