@@ -22,7 +22,7 @@ export class getrewardtip extends basetip {
   text_success!: Part<Label>;
   text_fail!: Part<Label>;
   lv_item!: Part<hvlistview>;
-  node_continue!: Part<Label>;
+  node_continue!: Part<Node>;
   node_ad!: Part<Node>;
   btn_cancel!: Part<Button>;
 
@@ -67,7 +67,7 @@ export class getrewardtip extends basetip {
   /** Shows the advert's buttons; only they close the pop-up then. */
   private offerAdvert(): void {
     this.node_ad.active = true;
-    this.node_continue.node.active = false;
+    this.node_continue.active = false;
     this.setCanTouchMask(false);
   }
 
