@@ -190,6 +190,20 @@ test('of two guests with one name the player meets the one he touches', async ()
   expect(game.text('sheetB/label_hp')).toBe('2222');
 });
 
+test('a second tap on one draw does not hit the ten that slide by', async () => {
+  const game = await play('full');
+  const { Recruit } = game.role.my;
+  const before = Recruit.score;
+  game.open('SUMMON');
+  const { x, y } = game.client.hands.spot('btn_one/btn_draw');
+  for (const pause of [0.05, 0.1, 1]) {
+    game.client.engine.finger.down(x, y);
+    game.client.engine.finger.up(x, y);
+    game.seconds(pause);
+  }
+  expect(Recruit.score).toBe(before + 1);
+});
+
 test('ten heroes of a camp are introduced, each once, and ten more can be asked for', async () => {
   const game = await play('full');
   const heroes = () => Object.keys(game.role.my.Pet.heroes).length;
