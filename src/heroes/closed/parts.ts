@@ -51,5 +51,6 @@ export const successParts = (title: number, effect: Spec<Skeleton>) => ({
   img_camp: picture('', { box: [186, 608, 48, 48] }),
   label_name: text('proper', { box: [244, 606, 232, 50] }),
   img_quality: picture('', { box: [486, 608, 48, 48] }),
+  hint_ground: inkPlate({ box: [210, 1160, 300, 60] }),
   hint_close: text('soft', { box: [110, 1170, 500, 40], text: 204153 }),
 });

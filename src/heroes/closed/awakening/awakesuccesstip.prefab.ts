@@ -21,6 +21,6 @@ export default prefab<awakesuccesstip>('prefab/tips/awakesuccesstip', {
   node_skill: node({ box: [50, 910, 620, 200] }),
   sheet: paper({ in: 'node_skill', box: [50, 910, 620, 200] }),
   skill: skillIcon({ in: 'node_skill', box: [74, 962, 92, 92] }),
-  text_skill: text('paper', { in: 'node_skill', box: [186, 926, 460, 38], align: 'left' }),
-  text_desc: text('paperSoft', { in: 'node_skill', box: [186, 966, 460, 128], align: 'left', wrap: 'fit' }),
+  text_skill: text('paper', { in: 'node_skill', box: [200, 926, 446, 38], align: 'left' }),
+  text_desc: text('paperSoft', { in: 'node_skill', box: [200, 966, 446, 128], align: 'left', wrap: 'fit' }),
 });

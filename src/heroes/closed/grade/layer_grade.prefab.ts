@@ -17,6 +17,7 @@ const POINTS = [
   [212, -55],
   [150, -165],
 ] as const;
+const PLATE = [228, 58] as const;
 const BUTTON = { in: 'node_price', box: [378, 1110, 292, 96] } as const;
 
 export default prefab<layer_grade>(
@@ -25,8 +26,8 @@ export default prefab<layer_grade>(
     node_ring: node({ box: [30, 190, 660, 440], hold: 'middle' }),
     lock: use<ui_unlock>('prefab/team/ui_unlock', { in: 'node_ring', at: [0, 0] }),
     point: numbered(POINTS.length, i => ({
-      ...node({ in: 'node_ring', at: POINTS[i], size: [204, 58] }),
-      inner: { ground: plate({ size: [204, 58] }), words: text('body', { size: [180, 48], font: 22 }) },
+      ...node({ in: 'node_ring', at: POINTS[i], size: PLATE }),
+      inner: { ground: plate({ size: PLATE }), words: text('body', { size: [180, 48], font: 22 }) },
     })),
     node_break: node({ box: [110, 622, 500, 40], hold: 'foot' }),
     text_cap: text('name', { in: 'node_break', box: [110, 622, 290, 40], align: 'right' }),
