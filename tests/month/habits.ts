@@ -189,7 +189,7 @@ const ERRANDS: Record<string, Habit> = {
   tip_mining_smeltcomplete: ['btn_done', 'btn_close'],
   territoryview: [eachLit('btn_list'), ...HARVEST, when(reads('text_free', /[1-9]$/), 'btn_speed', ...HARVEST)],
   territoryproducetip: [allAlong('lv_buildings', each('btn_unlock'), each('btn_upgrade'))],
-  view_tanbao_main: [each('node_inlet_*')],
+  view_tanbao_main: [each('node_inlet_*'), 'btn_refresh', each('node_inlet_*')],
   tip_tanbao_infolist: [last('point_*')],
   tip_tanbao_info: [when(sees('lv_team'), eachWith('node_add', 'team_1'), 'btn_ok')],
   // the fourth place of the Expedition's shop has a Maxim
