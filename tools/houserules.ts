@@ -70,7 +70,7 @@ export function offences(file: string, code: string): string[] {
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const sources = ['src', 'content', 'server', 'tools', 'tests'].flatMap(folder => filesBelow(folder));
-  const others = [...filesBelow('docs'), ...filesBelow('.ci'), ...readdirSync('.').filter(name => statSync(name).isFile())];
+  const others = [...filesBelow('docs'), ...filesBelow('.ci'), ...readdirSync('.').filter(name => name !== '.git' && statSync(name).isFile())];
   const found = [...sources, ...others]
     .filter(file => !/\.(png|jpg|webp|mp3|woff2)$/.test(file))
     .flatMap(file => {
