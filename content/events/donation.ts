@@ -61,5 +61,5 @@ export const mendTheRoad = eventRows(level => ({
   foods: FOODS,
   brackets: brackets(level),
 }));
-/** A box for the contribution in point; or the pay of the ranks from param1 to param2. */
+/** Either a box, for a contribution of `point`, or the pay for the ranks from `param1` to `param2`. */
 export type DonationRow = ReturnType<typeof moveItAlong>['extra'][string];

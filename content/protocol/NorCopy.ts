@@ -1,7 +1,7 @@
 import type { BattleReply, ById, CheckList, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
 
-/** One stage: cleared when above 0, stars, times, resets, box taken 1 or 0. */
+/** What a player has of one stage. cleared: above 0 once it is won; box: 1 once its chest is taken. */
 export type StageState = [cleared: number, star: number, times: number, resets: number, box: number];
 
 const NorCopy = module(

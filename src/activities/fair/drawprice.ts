@@ -4,7 +4,7 @@ import type { drawfor, drawprice } from '../../recruit/summon/drawkinds';
 import type { activitydata } from '../activitydata';
 import type { drawbuttons } from '../pieces/drawbuttons';
 
-/** The numbers by which the result screens know these draws. */
+/** The kinds of draw that events register with `registerDraw`, so that the result screens can offer another one. */
 export const EVENT_DRAW = { THEME: 5, LOTTERY: 8 } as const;
 
 const costOf = (event: activitydata, isTen: boolean): number => event.setting(isTen ? 'draw_ten_cost' : 'draw_one_cost');

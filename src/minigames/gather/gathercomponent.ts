@@ -43,6 +43,8 @@ export class gathercomponent extends basecomponent {
     });
   }
 
+  // ---- the systems: all but the factory are registered before the first tick ----
+
   get gatherview(): gatherview {
     return world.gatherview!;
   }
@@ -58,7 +60,6 @@ export class gathercomponent extends basecomponent {
   get collidersystem(): collidersystem {
     return world.collidersystem!;
   }
-  /** The systems, which are all registered before the first tick. */
   get mapsystem(): mapsystem {
     return world.mapsystem!;
   }

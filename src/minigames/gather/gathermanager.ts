@@ -49,8 +49,9 @@ export class gathermanager extends basemanager {
     return single(gathermanager);
   }
 
-  /** What a refresh of the skills on offer costs, in multiples of its price; and the same for adverts. */
+  /** The next refresh of the skills on offer costs this many times the base price. */
   resetSkillCount = 1;
+  /** The same factor for a refresh that is paid by an advert. */
   ADResetSkillCount = 1;
 
   private _battleType: number = GATHER_BATTLE_TYPE.主线关卡;
@@ -74,8 +75,9 @@ export class gathermanager extends basemanager {
   private _isSelectSkilling = false;
 
   private _fireValue = 0;
-  /** The damage that raises the fire gauge by one; below, how much of that has been dealt. */
+  /** The damage that raises the fire gauge by one. */
   private _fireAddHurt = 0;
+  /** The damage dealt since the fire gauge last rose. */
   private _curFireHurtValue = 0;
   private _battelGold = 0;
   private myReviveCount = 0;

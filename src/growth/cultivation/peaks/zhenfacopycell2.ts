@@ -29,7 +29,7 @@ export class zhenfacopycell2 extends basecomponent {
     this.btn_sweep.onClick(() => sweepPeak(this.last, this.cleared));
   }
 
-  /** cleared: the highest level won, counting on from the last difficulty. */
+  /** cleared: the peak's last difficulty in the table, plus the levels won beyond it. */
   setData(last: stagerow, cleared: number): void {
     this.last = last;
     this.cleared = cleared;

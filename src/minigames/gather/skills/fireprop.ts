@@ -6,7 +6,7 @@ import { BULLET_WARN_TYPE } from '../gatherdefine';
 export const FIRE_TYPE = { 空: 0, 原地类触发器: 1, 飞行类触发器: 2, 围绕类触发器: 3, 定点类触发器: 4, 冲撞类触发器: 5 } as const;
 /** A bullet's layer: below the entities, above them. */
 export const BULLET_PARENT_TYPE = { 地图底层: 0, 地图顶层: 1 } as const;
-/** When a second stage fires: a bullet is made, hits, is gone; the launcher fires, is gone. */
+/** The moment that starts a second stage: a bullet is made, hits, is gone; the launcher fires, is gone. */
 export const SECTION_FIRE_OPPO = { 子弹生成时触发: 0, 子弹命中后触发: 1, 子弹销毁时触发: 2, 发射器触发时触发: 3, 发射器销毁时触发: 4 } as const;
 /** Where a second stage starts: at the owner, at the bullet. */
 export const SECTION_FIRE_POS = { 绑定角色原点: 0, 当前子弹原点: 1 } as const;
@@ -28,8 +28,9 @@ export const firePath = (name: string): string => `prefab/minigame/gather/fire/$
 
 /** A second stage: another launcher for the same owner and skill. */
 export class sectionfire {
-  /** The name of the second launcher's layout; below, its group there. */
+  /** The name of the second launcher's layout. */
   prefab_fire = '';
+  /** The id of the property group that the second launcher uses. */
   sectionFireID = 0;
   sectionFireOppo: number = SECTION_FIRE_OPPO.子弹销毁时触发;
   sectionFirePos: number = SECTION_FIRE_POS.当前子弹原点;
@@ -40,8 +41,9 @@ export class autofindtarget {
   findTargetType: number = FIND_TARGET_TYPE.离绑定角色最近;
   /** The bullet passes through all but its target. */
   isLockEntityCollider = false;
-  /** How fast the bullet turns, and how much faster with every second of turning. */
+  /** How fast the bullet turns towards its target at first. */
   lockAngleSpeed = 180;
+  /** How much faster it turns with every second of turning. */
   lockAngleSpeedAdd = 180;
 }
 
@@ -50,8 +52,9 @@ export class baseprop {
   id = 0;
   /** A note for whoever reads the layout. */
   desc = '';
-  /** The time until the first firing; below, between two firings. */
+  /** The time until the first firing. */
   firstTiggerTime = 0;
+  /** The time from one firing to the next. */
   triggerTime = 2000;
   /** The number of firings after which the launcher is gone; 0: without end. */
   fireCount = 0;
@@ -60,12 +63,13 @@ export class baseprop {
   repel = 0;
   isCheckDamage = true;
   parentType: number = BULLET_PARENT_TYPE.地图顶层;
-  /** The launcher waits for an opponent within triggerDis, and aims at him. */
+  /** The launcher fires only while an opponent is within reach, and aims at him. */
   isCheckTriggerDis = false;
+  /** That reach, from the owner. */
   triggerDis = 200;
   /** Bullets start at this share of the owner's height. */
   anchorY = 0.5;
-  /** The time after which a bullet that stands still hits again; 0: once a contact. */
+  /** How often a bullet hits somebody who stays inside it; 0: only at the first contact. */
   hurtDelay = 0;
   isOpenWarn = false;
   warnType: number = BULLET_WARN_TYPE.圆形;
@@ -93,8 +97,9 @@ export class yuandiprop extends bulletprop {
   /** The bullet's distance from the owner, along its angle. */
   distance = 0;
   angleSyncType: number = ANGLE_SYNC_TYPE.无;
-  /** The bullet stays with the owner, and turns with him. */
+  /** The bullet moves with the owner. */
   isFollow = true;
+  /** The bullet turns with the owner. */
   isFollowAngle = false;
 }
 
@@ -107,13 +112,15 @@ export class feixingprop extends bulletprop {
   /** The distance at which the bullet comes to rest; 0: it never does. */
   maxDis = 0;
   flyModel: number = FLY_MODEL.命中销毁;
-  /** Rebounds, and hits of one that pierces or ricochets, until it is gone. */
+  /** The number of rebounds after which a rebounding bullet is gone. */
   kickCount = 5;
+  /** The number of hits after which a piercing or ricocheting bullet is gone. */
   hitCount = 1;
   /** How far out a returning bullet flies. */
   recoveryFlyDis = 400;
-  /** The bullet bounces off the edges of the view and off the fence; otherwise it leaves the view, or is removed there. */
+  /** The bullet bounces off the edges of the view and off the fence. */
   isViewKick = false;
+  /** A bullet that doesn't bounce may leave the view; otherwise it is removed at the edge. */
   isCanOutBound = true;
   /** The bullet points where it flies. */
   isSyncAngle = true;
@@ -126,8 +133,9 @@ export class feixingprop extends bulletprop {
 /** The group of a launcher of orbiting bullets. */
 export class weiruprop extends bulletprop {
   angles = [0];
-  /** The orbit's radius; below, how it goes on growing once it is reached. */
+  /** The orbit's radius. */
   distance = 0;
+  /** How fast the orbit goes on growing once the bullet has swung out to its radius. */
   distanceAdd = 0;
   angleSpeed = 180;
   angleSpeedAdd = 0;
