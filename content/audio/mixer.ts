@@ -17,7 +17,7 @@ function swap(list: Float64Array, i: number, j: number) {
 }
 
 const turns = new Map<number, Record<'cos' | 'sin', Float64Array>>();
-/** Half a circle in steps, of which the whole has so many; below 0, clockwise. */
+/** The cosines and sines of half a circle, of which the whole has so many steps; below 0 it is walked clockwise. */
 function turnsOf(steps: number) {
   const along = (wave: (angle: number) => number) => new Float64Array(Math.abs(steps) / 2).map((_, k) => wave((TAU / steps) * k));
   if (!turns.has(steps)) turns.set(steps, { cos: along(Math.cos), sin: along(Math.sin) });

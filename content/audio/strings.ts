@@ -2,7 +2,7 @@
 import { bent, clamp, type Dice, dice, RATE, ramp, samples, TAU, type Wave } from './basics';
 
 /**
- * ring: seconds until a low (110 Hz) and a high (880 Hz) string has faded; shine: the same for what sounds at 3 kHz
+ * ring: seconds until a low (110 Hz) and a high (880 Hz) string has faded; shine: seconds until its overtones at 3 kHz have
  * touch: where the string is plucked (0.5 = middle); soft: how dull the finger is (Hz); warm: where overtones begin to thin out (Hz)
  * nail: its click; tail: how long a note rings on after its time; yin: trembling of the left hand [cents, turns a second, starts after]
  * body: the wood, [Hz, seconds, strength] each

@@ -37,7 +37,7 @@ export const luckyDip = eventRows(level => {
     brackets: brackets(level),
   };
 });
-/** A box, for the points in param1; or the pay of the ranks from param1 to param2. */
+/** Either a box, for `param1` points, or the pay for the ranks from `param1` to `param2`. */
 export type ScoreRow = ReturnType<typeof luckyDip>['extra'][string];
 /** rewarded: the boxes that were opened, by their number_1. */
 export interface LotteryRecord {

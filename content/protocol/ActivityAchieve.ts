@@ -1,7 +1,7 @@
 import type { ById, Done, Dropped } from '../records';
 import { data, int, module } from '../schema';
 
-/** Progress of one task: value, and 0 open, 1 claimable, 2 taken. */
+/** One task. v: the progress; s: 0 open, 1 claimable, 2 taken. */
 export interface TaskState {
   v: number;
   s: number;

@@ -1,7 +1,7 @@
 import type { BattleReply, ById, CheckList, Dropped, Hot, Ranked, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
 
-/** Opponents: those above and below by role id, and what is known of them. */
+/** The opponents on offer, by role id. frontN: those ranked above the player; backN: those below him; hots: what lists show of them. */
 export interface ArenaOpponents {
   frontN: ById<{ rank: number }>;
   backN: ById<{ rank: number }>;

@@ -2,7 +2,7 @@ import type { BattleReply, CheckList, Dropped, TeamAttributes } from '../records
 import { data, int, json, module } from '../schema';
 import type { Role } from './Player';
 
-/** percent in 1/10000. */
+/** How far the player is in the Patrol. percent: the progress of his chapter, in 1/10000; boss: 1 once the last boss is beaten. */
 export interface CruiseRecord {
   chapter: number;
   percent: number;

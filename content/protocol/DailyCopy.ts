@@ -1,7 +1,7 @@
 import type { BattleReply, ById, CheckList, Done, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module, string } from '../schema';
 
-/** By dungeon: uses today, purchases today, cleared rows. dc_time: weekday 1 to 7. */
+/** By drill: today's tries (dc_record) and purchases (buy_times), and the tiers that are cleared (record). dc_time: the weekday, 1 to 7. */
 export interface DailyCopyRecord {
   dc_record: ById<number>;
   buy_times: ById<number>;

@@ -14,7 +14,7 @@ export interface Furnace {
   furnaceID: number;
   materialID: number;
   endTime: number;
-  /** Left out, it may be used. */
+  /** Absent for a furnace that may be used. */
   islock?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import type { BattleReply, ById, CheckList, Done, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
 
-/** barrier: by number 1 to 20, then by order of the battle. choose: up to three boons to choose from. */
+/** barrier: the armies that hold each barrier from 1 to 20, numbered from 1. choose: up to three boons to choose from. */
 export interface ExpeditionRecord {
   barrierID: number;
   barrier: ById<ById<{ army: number; level: number }>>;

@@ -1,7 +1,7 @@
 import type { ById, Dropped } from '../records';
 import { data, int, module } from '../schema';
 
-/** flopped: card position to 0 (jackpot) or the number of the fixed prize. */
+/** flopped: what the turned cards held, by their positions: 0 the jackpot, else the number of a fixed prize. */
 export interface FlopRecord {
   actId: number;
   level: number;

@@ -1,7 +1,7 @@
 import type { BattleReply, ById, CheckList, Done, Dropped, TeamAttributes } from '../records';
 import { data, int, json, module } from '../schema';
 
-/** By boss number: challenges left, best damage. */
+/** By boss number: the fights that are left today (challengeNum), and the best damage. */
 export interface GuildRaid {
   challengeNum: ById<number>;
   damage: ById<number>;

@@ -1,7 +1,7 @@
 import type { ById, Done, Dropped } from '../records';
 import { data, int, json, module } from '../schema';
 
-/** state: 1 composed, else a merge target with its rate in 1/10000; owner: hero. */
+/** A Chi or, unless state is 1, only the luck (rate, in 1/10000) that is gathered for merging one. owner: the hero who wears it, 0 free. */
 export interface holyrecord {
   id: number;
   enhance?: number;

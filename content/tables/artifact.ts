@@ -14,7 +14,7 @@ const VOLUMES: readonly Text[] = [
   ['五', 'V'],
 ];
 const PAGES = [750, 1_000, 1_250, 1_750, 3_500];
-/** Rows of artifacteffecttype. */
+/** Rows of artifacteffecttype: the first for main attributes, how many of these each type of scroll has, and the one for minor attributes. */
 const [FIRST_MAIN, MAINS_OF_TYPE, MINOR] = [10001, 4, 20001];
 const LOST_LIBRARY = 213;
 

@@ -7,7 +7,7 @@ import { range } from '../world/words';
 
 const SOUL_SPLINTER = 40525;
 const COINS = 43001;
-/** What the soul of each kind of gear strengthens, and which of the gains it is. */
+/** The attribute that the soul of each kind of gear strengthens, and its place among the gains of a soul level: Attack, HP, Defence. */
 const GIVES = [
   [AttrIDEnum.ATK, 0],
   [AttrIDEnum.HP, 1],

@@ -66,7 +66,7 @@ export const peaks: readonly Peak[] = [
   },
 ];
 
-/** Turns after which a lord answers: with his Basic Skill, the two above, his Big Skill. */
+/** Turns after which a lord answers: with his Basic Skill, the two `skills` of his peak, his Big Skill. */
 export const ANSWERS_AT = [4, 10, 19, 25] as const;
 /** Last digits of the id of his skill n, from 0. */
 export const stepOf = (n: number): string => `${n + 2}1`;

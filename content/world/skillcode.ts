@@ -31,9 +31,9 @@ export const TARGETS: Readonly<Record<string, readonly [order: number, count: nu
 
 /** A row of table effect: its kind, then its parameters. ENCORE, BUFFS and CHANCES are filled in when the tables are made. */
 export type EffectCode = readonly [kind: number, ...params: (number | string)[]];
-/** Reference of the state encore. */
+/** Stands for a reference to the buff of the state encore. */
 export const ENCORE = 'encore';
-/** References of the states in brackets, and as many chances. */
+/** Stand for the references to the states that a trigger has in brackets, and for their chances. */
 export const BUFFS = 'buffs';
 export const CHANCES = 'chances';
 

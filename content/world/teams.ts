@@ -31,7 +31,7 @@ export const teamRows = (team: readonly Fighter[], level: number, at: { table: n
   lineUp(team).map(([place, who]) => foeRow(foeId(at.table, at.row, place, at.team), who, level, placed(times(foe(level), factor), place)));
 export type FoeRow = ReturnType<typeof foeRow>;
 
-/** These rows by their places: monster1, monster2 … */
+/** The ids of a team's rows as columns for its places: monster1, monster2 … */
 export const placeCells = (column: string, team: readonly FoeRow[], cell = (row: FoeRow) => row.id) =>
   Object.fromEntries(team.map(row => [`${column}${row.id % 10}`, cell(row)]));
 

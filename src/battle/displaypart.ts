@@ -17,8 +17,8 @@ import type { soldiercfg } from './core/soldiercfg';
 
 /** Words that float up, by the name that tables give them. */
 const WORDS: Readonly<Record<string, number>> = { crit: 203718, crit2: 203718, dodge: 203717, immune: 500395 };
+/** How the numbers look that float up: damage, healing, critical damage. */
 const NUMBERS = {
-  /** Damage, healing, critical damage. */
   zd_hong: { size: 36, color: '#fff4d2', outline: { color: '#2a0f0c', width: 8 } },
   zd_lv: { size: 36, color: '#b9f59a', outline: { color: '#12351f', width: 8 } },
   zd_huang: { size: 48, color: '#ffc53d', outline: { color: '#7a1d12', width: 10 } },

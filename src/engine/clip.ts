@@ -7,7 +7,7 @@ export class Clip implements Effect {
   readonly pipe = 'clip';
   readonly priority = 0;
   isScissor = false;
-  /** The next one around it that quads carry. */
+  /** The nearest clip around this one whose box quads carry, too. */
   outer: Clip | null = null;
   constructor(readonly node: Node) {}
 

@@ -59,7 +59,7 @@ function draw(painted: Painted) {
   const { spot, pixels, edge, block, align } = painted;
   pen ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
   const { canvas } = pen;
-  canvas.width = spot.w; // clears it, too
+  canvas.width = spot.w; // also clears the canvas
   canvas.height = spot.h;
   pen.translate(MARGIN, MARGIN);
   pen.scale(pixels, pixels);

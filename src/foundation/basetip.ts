@@ -7,7 +7,7 @@ import { eventmanager } from './eventmanager';
 import { AssetType } from './resmanager';
 import { keepTouches, touchMask } from './touchmask';
 
-/** Seconds. */
+/** Seconds in which a pop-up shrinks away. */
 const CLOSING = 0.2;
 
 const centreOf = ({ y, height, anchorY }: Node) => y + (0.5 - anchorY) * height;

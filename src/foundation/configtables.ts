@@ -20,7 +20,7 @@ export interface Lookups {
   mapmaxscene: ById<number>;
   /** The stages that have a reward box. */
   maprewarddata: ById<Row<'mapdata'>>;
-  /** This table and the next ones are grouped by their object, then by its level. */
+  /** godtask to shenbingstarlevel: the rows for each thing that grows, by its id and then by level. */
   godtask: ById<ById<Row<'godtask'>>>;
   zhenfalevel: ById<ById<Row<'zhenfalevel'>>>;
   zhenfastar: ById<ById<Row<'zhenfastar'>>>;

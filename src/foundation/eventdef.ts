@@ -13,7 +13,7 @@ export type Keyed = string & { readonly [KEYED]: true };
 /** The name of an event that only the listeners of this battle, fighter, role … hear: keyed(BATTLE_MSG.CHANGE_ROUND_EVT, 1) is 'change_round_evt_1'. */
 export const keyed = (name: string, ...keys: (number | string)[]) => [name, ...keys].join('_') as Keyed;
 
-/** The same for the few names that their key follows directly: joined('activity.', 7) is 'activity.7'. */
+/** Like keyed(), for the few names that their key follows without a _: joined('activity.', 7) is 'activity.7'. */
 export const joined = (name: string, key: number | string) => `${name}${key}` as Keyed;
 
 /** Server data changed. Sent by the handlers of the server modules. */

@@ -58,7 +58,7 @@ export class petlimits extends petcollection {
   }
   isPetCanAwakeByPetData = (hero: petdata): boolean => hero.isAwakeNeedOK();
 
-  // Whether anybody in the team can unlock a bond; the next ones ask likewise for the other steps.
+  // Whether anybody in the team can take a step now: unlock a bond, raise his grade, gain a level, awaken.
   isPetCanDestiny = (): boolean => this.getTeamPetList().some(hero => this.isPetCanUnLockDestinyByPetData(hero));
   isPetCanAdvanced = (): boolean => this.getTeamPetList().some(hero => this.isPetCanAdvancedByPetData(hero));
   isPetCanUpgrade = (): boolean => this.getTeamPetList().some(hero => this.isPetCanGradeByPetData(hero));

@@ -280,10 +280,10 @@ export const MINING_AUTO_STOP_MSG = { MANUAL: 1, NO_ITEM: 2, NO_FURNACE: 3, NO_P
 /** Privilege packs. */
 export const PRIVILEGE_PACK_ID = { NORMAL: 1, MINING: 2, SMELTER: 3 } as const;
 
-/** Index type of an activity. */
+/** The categories of events, by the field indexType of their control record. */
 export const ACTIVITY_INDEXTYPE = { Privilege: 1, Welfare: 101, Recharge: 102, Seven: 103, Theme: 104, Share: 132 } as const;
 
-/** View type of an activity. */
+/** How an event opens, by the field viewType of its control record: on a screen of its own, or as a tab of its group's pop-up. */
 export const ACTIVITY_VIEW_TYPE = { TYPE_1: 1, TYPE_2: 2 } as const;
 
 /** Entries of the top bar: privileges, a group behind a list, a group that opens its first activity, a single activity. */
@@ -354,10 +354,10 @@ export const ACTIVITY_TP = {
   TP_1000: 1000,
 } as const;
 
-/** Issues of the treasure hunt. */
+/** Kinds of clues in the Treasure Hunt: none, a common one, a treasure to dig for. */
 export const TANBAO_ISSUE_TYPE = { NULL: 0, NORMAL: 1, TANBAO: 2 } as const;
 
-/** State of a treasure-hunt map. */
+/** How it stands with a place of the Treasure Hunt: no team is there, one digs, one has finished, one was driven off. */
 export const TANBAO_STATUS = { WAIT: 0, ING: 1, COMPLETE: 2, BREAK: 3 } as const;
 
 /** What grows dearer with every purchase (table costcount). */

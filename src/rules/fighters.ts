@@ -36,8 +36,9 @@ export const qualityFactor = (quality: number) => 1.25 ** (quality - 1);
 /** Energy of a fighter when a battle begins. */
 export const FIRST_ENERGY = 2;
 
-/** The awakening level that comes with each quality, White to Prism; below, the highest one by a kind's base quality. */
+/** The awakening level that comes with each quality, White to Prism. */
 const AWAKE = [0, 3, 6, 10, 14, 17, 17, 17];
+/** The highest awakening level that a hero can reach, by the base quality of his kind. */
 export const TOP_AWAKE: Readonly<Record<number, number>> = { 3: 11, 4: 14, 5: 17 };
 export const awakeOf = (birthQuality: number, quality: number) => Math.min(TOP_AWAKE[birthQuality], AWAKE[quality - 1]);
 

@@ -43,7 +43,7 @@ export type Posture = { [J in PersonJoint | BeastJoint]?: Bend } & {
   /** Where the near and the far hand are, seen from the middle of the belt. */
   hand?: Pair;
   far?: Pair;
-  /** Where their weapons point: 0 up, 90 forward, 180 down. [degrees, length] foreshortens one that sweeps past the viewer. */
+  /** Where the weapons in these hands point: 0 up, 90 forward, 180 down. [degrees, length] foreshortens one that sweeps past the viewer. */
   aim?: number | Pair;
   bow?: number;
   /** back: the weapon is behind the body. draw: the bow is drawn. hide: the hand is empty. */

@@ -329,7 +329,7 @@ const NAMED: Readonly<Record<string, () => Picture>> = {
   'escortagency/escortagency_005': flag('#3f7f86'),
   'escortagency/escortagency_006': flag('#8a5aa8'),
 };
-/** Series of common3: the number above the hundred is the quality. */
+/** What draws a picture ui/common3/common3_1403, by the first two digits of its number; the last two are the quality. */
 const SERIES: Readonly<Record<string, (n: number) => Picture>> = {
   10: n => tile(tileGround(held(n))),
   11: n => tile(tileFrame(held(n))),

@@ -54,7 +54,7 @@ export function roof(W: number, y: number, h: number, c = TILE) {
     ) + part(ridge, light(c, 0.16), '', 3)
   );
 }
-/** Wall with pillars and lit windows between y - h and y. o: {door, c, open} */
+/** Wall with pillars and lit windows between y - h and y. n: how many windows; c: the wall's colour; door: one in the middle; open: a lit hall in place of the windows. */
 export function wall(W: number, y: number, h: number, o: { n?: number; c?: string; door?: boolean; open?: boolean } = {}) {
   const n = o.n || Math.max(3, Math.round(W / 42)),
     s = W / n,

@@ -17,8 +17,9 @@ export class drawbuttons extends basecomponent {
   btn_one!: Part<drawbutton>;
   btn_many!: Part<drawbutton>;
 
-  /** The id of both buttons' text, which takes the number of draws; below, what happens when the item is short. */
+  /** The id of both buttons' text, which takes the number of draws. */
   words = 204401;
+  /** Called when the player has too few of the item. */
   short = (item: number): void => obtain.showObtainTip(item, true);
 
   private showPrices = (): void => {};

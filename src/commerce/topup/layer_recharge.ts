@@ -7,8 +7,9 @@ import type { hvlistview } from '../../widgets/lists/hvlistview';
 import type { prestigebar } from '../prestige/prestigebar';
 import { cell_recharge, type rechargeentry } from './cell_recharge';
 
-/** Values of the column os of table topup; below, of its column type. */
+/** Values of the column os of table topup. */
 const OS = { EVERYWHERE: 1, IOS_APP: 2 };
+/** Values of its column type. */
 const TYPE = { UNLISTED: 1, INGOTS: 2 };
 
 /** The piles of Ingots that money or Vouchers buy on this device. */

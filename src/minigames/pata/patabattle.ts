@@ -48,7 +48,7 @@ export class patabattle extends baseview {
   private _previous?: patacell;
   /** During a drag: where the hero was picked up. */
   private _dragFrom?: { x: number; y: number };
-  /** While this flag or the next is set, the hero can't be picked up. */
+  /** The hero can't be picked up during a fight, nor while a floor collapses. */
   private _isFighting = false;
   private _isCollapsing = false;
 

@@ -10,8 +10,9 @@ import { freeHeroes } from './explorers';
 export interface dispatchparams {
   /** A row of activetaskcondition. */
   condition: object;
-  /** The slot being chosen for, from 0; below, the heroes in all slots. */
+  /** The slot being chosen for, from 0. */
   index: number;
+  /** The heroes who are chosen so far, by slot. */
   choose: readonly (petdata | undefined)[];
   /** Receives the chosen hero; without one, the slot is emptied. */
   callback(hero?: petdata): void;

@@ -20,7 +20,7 @@ export class gathereffectentityattr extends gathereffectentity {
   }
 }
 
-/** Heals by a share of the owner's whole life (1), of the source's attack (2), or of the life that he lacks. */
+/** Heals the owner by a share of what param1 names: 1 his whole life, 2 the source's attack, else the life that he lacks. */
 export class gathereffectentitycure extends gathereffectentity {
   override active(): void {
     this.update();

@@ -7,7 +7,7 @@ import { gathereffectentity, matches, share } from './gathereffectentity';
 /** Whether an entity resists damage by a share of its life. Every call rolls anew. */
 const resistsShares = (entity: baseentity) => entity.buffPart.isImmunityByType(gatherdefine.IM_PERHP);
 
-/** Heals the owner at every hit that he deals: by a share of the hit (1), of his attack (2) or of his whole life (3). */
+/** Heals the owner at every hit that he deals, by a share of what param1 names: 1 the hit, 2 his attack, 3 his whole life. */
 export class gathereffectentitygetblood extends gathereffectentity {
   override checkEffectByAtker(_target: baseentity, hit: DamageInfo): void {
     const { param1: of, param2: flat, param3: rate } = this.params;
@@ -17,7 +17,7 @@ export class gathereffectentitygetblood extends gathereffectentity {
   }
 }
 
-/** By chance hurts whoever hits the owner: by a share of the hit, and one of the owner's defence (1, 2), attack (3) or whole life (4). */
+/** By chance hurts whoever hits the owner: by a share of the hit, and by one of what param4 names: 1 or 2 the owner's defence, 3 his attack, 4 his whole life. */
 export class gathereffectentitybounce extends gathereffectentity {
   override checkEffectBySelf(hit: DamageInfo): void {
     const { param1: kind, param2: flat, param3: rate, param4: of, param5: ownFlat, param6: ownRate, param7: look, param8: chance } = this.params;
@@ -31,7 +31,7 @@ export class gathereffectentitybounce extends gathereffectentity {
   }
 }
 
-/** What extra damage is a share of: the owner's life, the source's attack or whole life, or a hit of the owner's. */
+/** What extra damage is a share of: the owner's life, the source's attack, or a hit. Any other number stands for the source's whole life. */
 const OF = { wholeLife: 1, life: 2, attack: 3, hitTaken: 4, hitDealt: 6, lostLife: 7 } as const;
 
 /** Extra damage: once at the start, or with every hit that the owner takes or deals. */
@@ -77,7 +77,7 @@ export class gathereffectentityadded extends gathereffectentity {
   }
 }
 
-/** By chance a hit on the owner gives buffs: to him (1) or to the attacker. The third parameter lists them: "2202+1;2203+1". */
+/** By chance a hit on the owner gives buffs: to him if param1 is 1, else to the attacker. param3 lists them: "2202+1;2203+1". */
 export class gathereffectentitybyatkadd extends gathereffectentity {
   override checkEffectBySelf({ atker }: DamageInfo): void {
     const { param1: toOwner, param2: chance } = this.params;

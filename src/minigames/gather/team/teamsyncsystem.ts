@@ -20,8 +20,9 @@ const PATIENCE = 15;
 export class teamsyncsystem extends gathercomponent {
   private _roleSyncTime = 0;
   private reported = { x: 0, y: 0, hp: 0 };
-  /** A team's bosses until they have faded; below, those of them that have yet to appear. */
+  /** A team's bosses until they have faded. */
   private readonly _bossList: enemy[] = [];
+  /** Those of the bosses that have yet to appear. */
   private readonly awaited: enemy[] = [];
   private _bossFlagID = 1001;
   /** The role ids of the players who are ready for the bosses. */
