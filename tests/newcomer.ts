@@ -26,8 +26,9 @@ export class Newcomer {
   private heard = 0;
   private last = '';
   private gained = { when: 0, what: '' };
-  /** How many visitors he still wants to recruit, and the power that he wants before he goes on. */
+  /** How many visitors he still wants to recruit. */
   private wanted = 0;
+  /** The power that he wants before he goes on. */
   private enough = 0;
   /** Red points that he has followed since he was last out on the road. */
   private readonly followed = new Set<string>();

@@ -5,8 +5,9 @@ import type { Text } from '../schema';
 export interface Formation {
   readonly name: Text;
   readonly about: Text;
-  /** An outline of the icon set, and the colour of its disc. */
+  /** An outline of the icon set. */
   readonly sign: string;
+  /** The colour of the disc on which the sign stands. */
   readonly colour: string;
   /** Where the six stand on its picture, from -1 to 1. */
   readonly stand: string;

@@ -6,13 +6,15 @@ export interface Place {
   readonly map: number;
   readonly name: Text;
   readonly note: Text;
-  /** What is built and grows there, and the light in which it lies. */
+  /** What is built and grows there. */
   readonly theme: string;
+  /** The light in which it lies. */
   readonly hour: string;
   /** Picture of the place. */
   readonly scene: number;
-  /** Who stands on its fight stages, and who heads the last one. Often he can be invited later. */
+  /** Who stands on its fight stages. */
   readonly foes: readonly number[];
+  /** Who heads its last stage. Often he can be invited later. */
   readonly boss: number;
 }
 

@@ -33,8 +33,9 @@ export const TARGETS: Readonly<Record<string, readonly [order: number, count: nu
 export type EffectCode = readonly [kind: number, ...params: (number | string)[]];
 /** Stands for a reference to the buff of the state encore. */
 export const ENCORE = 'encore';
-/** Stand for the references to the states that a trigger has in brackets, and for their chances. */
+/** Stands for the references to the states that a trigger has in brackets. */
 export const BUFFS = 'buffs';
+/** Stands for the chances of the states in brackets. */
 export const CHANCES = 'chances';
 
 type Effects = (amount: number, rounds: number, level: number) => EffectCode[];

@@ -2,8 +2,9 @@
 
 export interface StoreysScene {
   level: number;
-  /** The hero's power at the start, and what the chests add. */
+  /** The hero's power at the start. */
   hero: number;
+  /** What the chests add to the hero's power. */
   chests: readonly number[];
   /** From the ground floor up. The last stands on the roof, where there is room for a boss. */
   foes: readonly (readonly [foe: number, power: number])[];

@@ -10,8 +10,9 @@ export interface Base {
   /** The account's name; on a publisher's channel, the publisher's user. */
   account: string;
   channel?: number;
-  /** Which ready-made account this is, and the modules that have filled it. */
+  /** Which ready-made account this is. */
   ready?: 'mid' | 'full';
+  /** The modules that have filled the ready-made account. */
   filled?: string[];
   seen?: number;
   /** The language of his last login. */

@@ -323,11 +323,13 @@ declare module '../frame' {
       log: LogLine[];
       hasNews: boolean;
       wasAttacked: boolean;
-      /** The agencies offered to him, and on which day. */
+      /** The agencies offered to him. */
       listed: number[];
+      /** The day on which the agencies were offered. */
       listedOn?: number;
-      /** The agency that he looked into last, and the guard that he was last shown for a fight. */
+      /** The agency that he looked into last. */
       visiting: number;
+      /** The guard that he was last shown for a fight: see fightFor. */
       fight: string;
     };
   }

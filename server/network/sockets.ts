@@ -5,8 +5,9 @@ import { Budget } from '../core/budget';
 import type { Game } from '../core/game';
 import { later, stopwatch } from '../core/platform';
 
-/** Seconds of the server's work that one socket gets at once, and its share of each second after that. */
+/** Seconds of the server's work that one socket gets at once. */
 const BURST = 0.5;
+/** The share of each further second that one socket gets. */
 const SHARE = 0.2;
 /** The least and the most seconds that one message is charged: a slow moment of the machine must not lock a player out. */
 const CHEAPEST = 0.002;

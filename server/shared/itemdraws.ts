@@ -16,8 +16,9 @@ export interface ItemDraw {
   ticket: number;
   /** Tickets for one draw, and for ten. */
   prices: readonly [one: number, ten: number];
-  /** Draws that fill the box, and where they are counted. */
+  /** Draws that fill the box. */
   perBox: number;
+  /** Where the draws towards the box are counted. */
   counter: 'itemCount' | 'treasureCount';
   roll(p: Player): Goods;
   box(p: Player): Goods;

@@ -10,8 +10,9 @@ import type { basesoldier } from './core/basesoldier';
 import { displaypart } from './displaypart';
 
 const { WAIT, RUN, ATK, HURT, DIE } = SOLDIER_STATUS;
-/** How far outside a fighter starts when he runs in, and how close he comes to his target. */
+/** How far outside the field a fighter starts when he runs in. */
 const OUTSIDE = 360;
+/** How close a fighter comes to his target. */
 const REACH = 200;
 /** The share of their volume that music and sounds keep while a hero speaks. */
 const QUIET = 1 / 3;

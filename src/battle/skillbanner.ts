@@ -5,8 +5,9 @@ import { clientdb } from '../foundation/clientdb';
 import { SOLDIER_SIDE } from '../rules/battle';
 import { animationOf } from '../widgets/effects';
 
-/** Seconds that the band stays before the blow, and that it fades while the blow begins. */
+/** Seconds that the band stays before the blow. */
 const STAYS = 0.9;
+/** Seconds in which the band fades while the blow begins. */
 const FADES = 0.4;
 
 export class skillbanner extends basecomponent {

@@ -94,8 +94,9 @@ export class ParticleAsset extends Asset {
 /** A number, or a range out of which each particle draws its own. Lengths in design units, y upwards, degrees counter-clockwise. */
 type Range = number | readonly [from: number, to: number];
 export interface ParticleSettings {
-  /** The most particles alive at once, and how many are emitted a second. */
+  /** The most particles alive at once. */
   max: number;
+  /** How many particles are emitted a second. */
   rate: number;
   /** Seconds that particles are emitted for; 0: for ever. */
   duration?: number;

@@ -13,8 +13,9 @@ export const screen = {
   /** How far the edges that parts hold to lie beyond the design: inside the safe area, clear of a phone's camera and its bar. */
   above: 0,
   below: 0,
-  /** Size of a design unit on the page, and in pixels of the device. */
+  /** The size of a design unit on the page. */
   scale: 1,
+  /** The size of a design unit in pixels of the device. */
   pixels: 1,
   changed: new Listeners(),
   /** The draw calls of the last frame. */

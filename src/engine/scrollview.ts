@@ -22,8 +22,9 @@ interface Glide {
   passed: number;
 }
 
-/** The share of its speed that a fling keeps after a second; past the edge it is stopped fast. */
+/** The share of its speed that a fling keeps after a second. */
 const KEEPS = 0.03;
+/** The share of its speed that a fling keeps past the edge, where it is stopped fast. */
 const KEEPS_OUTSIDE = 1e-8;
 const SLOW = 15;
 /** Above this speed, a finger on the list only stops it and touches nothing inside. */

@@ -62,8 +62,9 @@ export class Skeleton extends drawn({
   white: false,
   /** For crowds: the figure moves in thirtieths of a second, and all of its kind share those poses. */
   batched: false,
-  /** The clip that plays at the start, and whether it loops. */
+  /** The clip that plays at the start. */
   animation: '',
+  /** Whether the clip that plays at the start loops. */
   loop: true,
 }) {
   private readonly tracks = new Map<number, TrackEntry>();

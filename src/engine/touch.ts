@@ -11,8 +11,9 @@ export interface Touch {
   readonly dy: number;
   readonly startX: number;
   readonly startY: number;
-  /** The node that was hit, and the one whose listener runs. */
+  /** The node that was hit. */
   readonly target: Node;
+  /** The node whose listener runs: the target or one of its parents. */
   readonly current: Node;
   /** Keeps the event from the target's parents. */
   stop(): void;

@@ -17,8 +17,9 @@ export class audiomanager {
   /** The audio sources of the current scene. */
   private _bgAudioSound: AudioSource | null = null;
   private _effectSound: AudioSource | null = null;
-  /** The track that plays, and the one that a screen last asked for by name. */
+  /** The track that plays. */
   private _bgMusic = '';
+  /** The track that a screen last asked for by name. */
   private _soonMusic: string | null | undefined = '';
   private _isOpenBgAudio = isOn('bgMusic');
   private _isOpenEffect = isOn('effect');

@@ -45,8 +45,9 @@ export class tipsmanager {
 
   /** The pop-up of changed attributes, as long as one is open. */
   private _curAttrchangetip: basetip | null = null;
-  /** The wait mask, shown while the server's answer is due; wantsLoading is true even while its layout still loads. */
+  /** The wait mask, shown while the server's answer is due. */
   private _loadingTips: basetip | null = null;
+  /** Whether the wait mask is wanted, also while its layout still loads. */
   private wantsLoading = false;
 
   /** Opens a pop-up. params go to its receive() and are checked when its class T is given, then ready gets its node. */

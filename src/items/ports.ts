@@ -6,8 +6,9 @@ export interface shopgoods {
   ID: number;
   /** The id of the object that is sold. */
   objID: number;
-  /** Items that it is paid with, and how much of each for one. */
+  /** The items with which the object is paid. */
   currencyType: readonly number[];
+  /** How much of each of those items one object costs. */
   currencyValue: readonly number[];
 }
 export const shops = port({

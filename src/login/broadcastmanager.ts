@@ -15,8 +15,9 @@ import { activities } from './ports';
 export const BroadcastType = { kBroadcastTypeGame: 0, kBroadcastTypeGM: 1 } as const;
 
 const PIXELS_A_SECOND = 120;
-/** A text whose right end has passed NEXT_AT lets the next one in; past the second mark the strip is empty. Both from the strip's left edge. */
+/** A text whose right end has passed this mark, from the strip's left edge, lets the next one in. */
 const NEXT_AT = 600;
+/** When the right end of the last text has passed this mark, the strip is empty. */
 const GONE_AT = -20;
 
 /** Answers to the server module Broadcast. */

@@ -62,8 +62,9 @@ export const isGuest = (name: string): boolean => name.startsWith(GUEST);
 export class logindata {
   static readonly instance = new logindata();
 
-  /** The current account, and those remembered on this device, oldest first. Only names are ever stored. */
+  /** The current account. */
   nowid = '';
+  /** The accounts that this device remembers, the oldest first. Only names are ever stored. */
   nowidarr: string[] = [];
   /** The password typed for the next login; forgotten afterwards. */
   password = '';

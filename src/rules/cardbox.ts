@@ -2,8 +2,9 @@
 
 export const TOP_BOX = 40;
 
-/** The box level from which each quality comes; RARE makes the best ones rarer than usual. */
+/** The box level from which each quality comes. */
 const COMES = [1, 1, 1, 3, 7, 13, 21, 30];
+/** Makes the best qualities rarer than usual. */
 const RARE = [1, 1, 1, 1, 1, 1, 0.7, 0.3];
 /** The Favours that a visitor leaves when he goes, by quality. */
 export const FAVOURS = [1, 2, 3, 5, 8, 13, 21, 34];

@@ -4,8 +4,9 @@ import { C } from '../rules/colours';
 import { BRUSH } from './kit';
 
 export interface effectplay {
-  /** The animation and the clip in it. */
+  /** The path of the animation. */
   path: string;
+  /** The clip of the animation that plays. */
   clip: string;
   in: Node;
   x?: number;

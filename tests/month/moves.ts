@@ -15,8 +15,9 @@ export interface Touch {
 /** What a move can know of the player and his screen. */
 export interface Mind {
   readonly eyes: Client['eyes'];
-  /** How often the game has changed by his doing, and how often he has lost a fight. */
+  /** How often the game has changed by his doing. */
   readonly deeds: number;
+  /** How often he has lost a fight. */
   readonly defeats: number;
   /** How many screens he has opened, without those that open by themselves. */
   readonly screensOpened: number;

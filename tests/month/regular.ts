@@ -12,8 +12,9 @@ import type { Witness } from './witness';
 const HOME = 'onhookview';
 const WAYS_OUT = ['btn_close', 'btn_return', 'returnBtn', 'btn_leave'];
 const BESIDE = { x: 0, y: 625 };
-/** The seconds that a touch takes, and how many times as long he waits for what is slow. */
+/** The seconds that a touch takes. */
 const GLANCE = 0.75;
+/** How many times as long as a touch he waits for what is slow. */
 const SLOWEST = 10;
 /** Turns without a step forward after which he is stuck. */
 const PATIENCE = 40;

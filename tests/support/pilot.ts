@@ -7,8 +7,9 @@ import { gathermanager } from '../../src/minigames/gather/gathermanager';
 import { ahead, distance, type Point } from '../../src/minigames/gather/geometry';
 import { firewarn } from '../../src/minigames/gather/skills/firewarn';
 
-/** Seconds from one decision to the next, and how far he thinks ahead. */
+/** Seconds from one decision to the next. */
 const REACTION = 0.4;
+/** How many seconds ahead he thinks, each time. */
 const FORESIGHT = [0.4, 0.9];
 /** Human limits: how many monsters he watches at once, every which look he misses, and by how many degrees his thumb may be off. */
 const WATCHED = 4;

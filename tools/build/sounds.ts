@@ -2,8 +2,9 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import type { Sound } from '../../content/audio';
 
-/** The most bytes for a track and for an effect; each is encoded in the best quality that fits. */
+/** The most bytes for a track, which is encoded in the best quality that fits. */
 const MUSIC = 500_000;
+/** The most bytes for an effect. */
 const EFFECT = 20_000;
 /** The best variable bit rate quality that is tried, on a scale from 0, the best, to 9. */
 const FINEST = 4.5;

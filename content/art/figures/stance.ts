@@ -40,8 +40,9 @@ type BeastJoint =
   | 'tail3';
 /** A pose in an animator's terms: bends of joints, places of hands, direction of weapons. */
 export type Posture = { [J in PersonJoint | BeastJoint]?: Bend } & {
-  /** Where the near and the far hand are, seen from the middle of the belt. */
+  /** Where the near hand is, seen from the middle of the belt. */
   hand?: Pair;
+  /** Where the far hand is, seen from the middle of the belt. */
   far?: Pair;
   /** Where the weapons in these hands point: 0 up, 90 forward, 180 down. [degrees, length] foreshortens one that sweeps past the viewer. */
   aim?: number | Pair;

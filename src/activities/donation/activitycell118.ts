@@ -9,8 +9,9 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 import type { gift } from './donationevent';
 import type { donationpage, giftcell } from './donationpage';
 
-/** Seconds until a held finger adds its second item, and each further one. */
+/** Seconds until a held finger adds its second item. */
 const FIRST_PAUSE = 0.5;
+/** Seconds until a held finger adds each further item. */
 const NEXT_PAUSE = 0.05;
 /** A held finger stops counting when it is further than this from where it came down. */
 const SLACK = 20;

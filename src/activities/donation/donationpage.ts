@@ -22,8 +22,9 @@ export interface giftcell {
   setData(gift: gift): void;
 }
 
-/** Seconds between two flying items; FLIGHT is the length of one flight. */
+/** Seconds between two flying items. */
 const APART = 0.05;
+/** Seconds of one flight. */
 const FLIGHT = 0.5;
 
 /** Base of the two donation pages: the round's bar or the pause between rounds, the player's boxes, and items that fly to the middle. */

@@ -4,8 +4,9 @@ import { claimrow, claimState, taskWords } from './claimrow';
 
 /** A row with its rewards in rewardid1 and reward_number1 …, and how far the player is in it. */
 export interface ladderrow {
-  /** The kind of task, and how much of it is wanted. */
+  /** The kind of task. */
   type: number;
+  /** How much of that kind is wanted. */
   number: number;
   /** The row of obtainway that leads to where the task is done; 0: none. */
   jump?: number;

@@ -14,8 +14,9 @@ import { priceWords } from './rows';
 export interface pack {
   name: string;
   goods: goods;
-  /** How often it may still be bought, and how often in all. */
+  /** How often it may still be bought. */
   left: number;
+  /** How often it may be bought in all. */
   limit: number;
   /** The price in yuan, 0 for a free pack; with `item`, the count of that item. */
   price: number;

@@ -20,7 +20,7 @@ import { portraitOf, type rotatingcardcell } from './rotatingcardcell';
 const FIGURE_SCALE = 2;
 /** Seconds for which the finished picture is shown. */
 const WHOLE_PICTURE = 0.7;
-/** Seconds for which its hero is shown after that, before the reward. */
+/** Seconds for which the hero of the picture is shown then, before the reward. */
 const REVEAL = 1;
 
 /** The puzzle: six strips turn until they show one hero, who then steps out of the picture. */

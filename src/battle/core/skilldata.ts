@@ -4,8 +4,9 @@ import { type BuffRef, buffRefs, type SkillRow, tables } from './tables';
 /** One group of targets of a skill, and what the skill does to them. */
 export interface SkillLogic {
   readonly ally: boolean;
-  /** Rule by which the targets are found (findtarget), and how many. */
+  /** The rule by which the targets are found: see findtarget.ts. */
   readonly order: number;
+  /** How many targets the rule takes. */
   readonly count: number;
   /** Extra chances in 1/10000: against dodging, for a critical hit. */
   readonly exact: number;

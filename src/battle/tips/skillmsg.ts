@@ -15,8 +15,9 @@ export interface skillmsgdata {
 }
 const TEXT = { BASIC: 203684, BIG: 203685, LOCKED: 203686, OPENS: 203691 };
 const WIDTH = 360;
-/** Room above the description, and around everything. */
+/** Room above the description. */
 const HEAD = 108;
+/** Room around everything. */
 const EDGE = 22;
 const LOCK = 42;
 /** How far the panel's centre may be from that of the screen. */

@@ -9,7 +9,7 @@ import { cell_recharge, type rechargeentry } from './cell_recharge';
 
 /** Values of the column os of table topup. */
 const OS = { EVERYWHERE: 1, IOS_APP: 2 };
-/** Values of its column type. */
+/** Values of the column type of table topup. */
 const TYPE = { UNLISTED: 1, INGOTS: 2 };
 
 /** The piles of Ingots that money or Vouchers buy on this device. */

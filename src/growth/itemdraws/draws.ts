@@ -12,8 +12,9 @@ import { holymanager } from '../holy/holymanager';
 import { treasuremanager } from '../treasures/treasuremanager';
 
 export interface itemdraw {
-  /** The draw's number for the result screens, and its row of table help. */
+  /** The draw's number for the result screens. */
   kind: number;
+  /** The draw's row of table help. */
   help: number;
   /** Text ids of the buttons on the draw's own screen. */
   labels: readonly [one: number, ten: number];

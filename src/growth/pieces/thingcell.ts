@@ -5,7 +5,7 @@ import type { c_icon } from '../../widgets/icons/c_icon';
 
 export interface thingmarks {
   count?: number;
-  /** Shows the level in place of a count; a chosen tile has its tick in that corner. */
+  /** Shows the level in place of a count, except on a chosen tile, whose tick stands in that corner. */
   hasLevel?: boolean;
   isChosen?: boolean;
   isLocked?: boolean;

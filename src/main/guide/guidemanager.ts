@@ -48,8 +48,9 @@ export class guidemanager extends basemanager {
   private static isOff = false;
 
   private _guideDB: { id?: number } = {};
-  /** The steps of the group that runs, and the one that is shown. */
+  /** The steps of the group that runs. */
   private _guideDataList: readonly guiderow[] | null = null;
+  /** The id of the step that is shown. */
   private _stepID = 0;
   private _curCfgData: guiderow | null = null;
   private _saveID = 0;

@@ -59,8 +59,9 @@ function overlap(upper: box, lower: box): number {
 }
 
 export class chatbutton extends basecomponent {
-  /** Where the player has put the button, and the height at which it stands instead. */
+  /** Where the player has put the button. */
   private home = { x: 0, y: 0 };
+  /** The height at which the button stands instead, while it would hide something there. */
   private height = 0;
   private lastChoice = 0;
   /** The button's position when the drag began. */

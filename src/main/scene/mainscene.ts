@@ -47,8 +47,9 @@ export class mainscene extends basescene {
 
   /** Store-review mode, in which the chat is hidden. */
   private readonly isChecked = sdkmanager.instance.getIsAudit() || sdkmanager.instance.getIsIosCheck();
-  /** Seconds since the last idle tick, and since red points were asked for. */
+  /** Seconds since the last idle tick. */
   private _hookTimes = 0;
+  /** Seconds since red points were last asked for. */
   private _redPointTimes = 0;
   private _baseview: baseview | null = null;
 

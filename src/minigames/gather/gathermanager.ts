@@ -51,7 +51,7 @@ export class gathermanager extends basemanager {
 
   /** The next refresh of the skills on offer costs this many times the base price. */
   resetSkillCount = 1;
-  /** The same factor for a refresh that is paid by an advert. */
+  /** The same factor for refreshes that adverts pay for; no screen offers these. */
   ADResetSkillCount = 1;
 
   private _battleType: number = GATHER_BATTLE_TYPE.主线关卡;
@@ -67,8 +67,9 @@ export class gathermanager extends basemanager {
   private _isGameOver = false;
   private _battleResult?: number;
 
-  /** The hero's level from 0, and the one that his experience has reached. */
+  /** The hero's level, from 0. */
   private _battleLevel = 0;
+  /** The level that his experience has reached. */
   private _resultLevel = 0;
   private _battleExp = 0;
   private _needExp = 0;

@@ -13,8 +13,9 @@ import { gangqidata } from './gangqidata';
 export type stream = CoreSlot['list'][number];
 export interface DanTianSlotData {
   slotId: number;
-  /** The points in all elements of the Core, and how many cells are filled. */
+  /** The points in all elements of the Core. */
   total: number;
+  /** How many cells of the Core are filled. */
   filled: number;
   /** The Core's streams, by element. */
   list: ById<stream>;

@@ -38,8 +38,9 @@ const KINDS: readonly (typeof gathereffectentity | undefined)[] = [
 export class gatherbuffentity {
   private readonly _effectDataList: buffrow['effect'];
   private _effectEntityList: gathereffectentity[] = [];
-  /** Milliseconds that are left, and those that it began with. */
+  /** The milliseconds that are left. */
   private _time: number;
+  /** The milliseconds that the buff began with. */
   readonly _cacheTime: number;
   private _isActive = false;
   private _isImmunity = false;

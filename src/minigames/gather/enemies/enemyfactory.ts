@@ -12,8 +12,9 @@ import { enemy, type enemydata } from './enemy';
 import { enemyaipart1, enemyaipart2 } from './enemyaipart';
 
 const MOST_ENEMIES = 200;
-/** Milliseconds. Within LAST_CALL of its end a wave releases each monster at once; GRACE after its end it gives up. */
+/** The last milliseconds of a wave, in which each monster is released at once. */
 const LAST_CALL = 2000;
+/** Milliseconds after its end at which a wave gives up on monsters that haven't come. */
 const GRACE = 5000;
 /** Milliseconds before its wave that a monster's figure is fetched: all at once would hold up the start of the run. */
 const LOOK_AHEAD = 15_000;
@@ -42,8 +43,9 @@ export class enemyfactory extends gathercomponent {
   /** Monsters still to come. */
   count: number;
   private readonly enemyData: enemydata;
-  /** Milliseconds from one monster to the next, and since the last. */
+  /** Milliseconds from one monster to the next. */
   private readonly interval: number;
+  /** Milliseconds since the last monster. */
   private time = 0;
   private prefab_enemy?: Prefab;
   private isLookAsked = false;

@@ -65,7 +65,7 @@ export class baseprop {
   parentType: number = BULLET_PARENT_TYPE.地图顶层;
   /** The launcher fires only while an opponent is within reach, and aims at him. */
   isCheckTriggerDis = false;
-  /** That reach, from the owner. */
+  /** The distance from the owner up to which an opponent is within reach. */
   triggerDis = 200;
   /** Bullets start at this share of the owner's height. */
   anchorY = 0.5;

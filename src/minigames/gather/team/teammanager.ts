@@ -60,8 +60,9 @@ export class teammanager extends basemanager {
 
   /** The leader's role id; 0: nobody has been named. */
   leaderID = 0;
-  /** The team's map, and its last one of the main stages. */
+  /** The team's map. */
   mapID = 0;
+  /** The team's last map of the main stages. */
   otherMapId = 0;
   battleType?: number;
   private _roleInfoList: member[] = [];

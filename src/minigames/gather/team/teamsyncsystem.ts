@@ -22,7 +22,7 @@ export class teamsyncsystem extends gathercomponent {
   private reported = { x: 0, y: 0, hp: 0 };
   /** A team's bosses until they have faded. */
   private readonly _bossList: enemy[] = [];
-  /** Those of the bosses that have yet to appear. */
+  /** The team's bosses that have yet to appear. */
   private readonly awaited: enemy[] = [];
   private _bossFlagID = 1001;
   /** The role ids of the players who are ready for the bosses. */
