@@ -1,3 +1,4 @@
+import type { EventType } from '../../src/rules/events';
 import type { ById } from '../records';
 import { data, module } from '../schema';
 
@@ -5,7 +6,7 @@ import { data, module } from '../schema';
 export interface ActivityControl {
   bianhao: number;
   activity: number;
-  tp: number;
+  tp: EventType;
   VIPlevel?: number;
   needLevel?: number;
   showLevel?: number;

@@ -4,6 +4,7 @@ import type { RowsAt } from '../../content/events/rows';
 import type { MonthCard } from '../../content/protocol/ActivityDaily';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { CARD, CARD_DAYS } from '../../src/rules/monthcards';
 import { type Player, refuse } from '../frame';
 import { dayOf, startOf } from '../shared/calendar';
@@ -13,7 +14,7 @@ import { give } from '../shared/holdings';
 /** What the ready-made accounts have topped up: enough for one card, and for both. */
 const PAID_BY = { mid: 30, full: 98 };
 
-function card(tp: number, number: number, rows: RowsAt<CardRows>): void {
+function card(tp: EventType, number: number, rows: RowsAt<CardRows>): void {
   const daysPassed = (p: Player, { actDay }: MonthCard) => dayOf(p.now) - dayOf(actDay);
 
   /** Ends a card that is over and starts one that is paid for. It starts with the day, since the client counts days of 24 hours from there. */
@@ -49,5 +50,5 @@ function card(tp: number, number: number, rows: RowsAt<CardRows>): void {
   });
 }
 
-card(19, CARD.MONTH, monthCard);
-card(29, CARD.SUPER, superCard);
+card(EVENT.MONTH_CARD, CARD.MONTH, monthCard);
+card(EVENT.BIG_CARD, CARD.SUPER, superCard);

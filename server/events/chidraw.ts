@@ -1,6 +1,6 @@
 // The Chi draw. Its event only tells the client the prices: see shared/itemdraws.ts.
 import { chiDrawRows } from '../../content/events/chidraw';
-import { ACTIVITY_TP } from '../../src/rules/constants';
+import { EVENT } from '../../src/rules/events';
 import { eventType } from '../shared/events';
 
-export const chiDrawEvent = eventType(ACTIVITY_TP.TP_7000, { rows: chiDrawRows, fresh: () => ({}) });
+export const chiDrawEvent = eventType(EVENT.CHI_DRAW, { rows: chiDrawRows, fresh: () => ({}) });

@@ -2,11 +2,12 @@
 import { farGoods, lastPrices, ticketBooth } from '../../content/events/exchanges';
 import type { ById } from '../../content/records';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { refuse } from '../frame';
 import { eventType } from '../shared/events';
 import { give, take } from '../shared/holdings';
 
-function exchange(tp: number, rows: typeof lastPrices): void {
+function exchange(tp: EventType, rows: typeof lastPrices): void {
   eventType(tp, {
     rows,
     fresh: (): ById<number> => ({}),
@@ -25,6 +26,6 @@ function exchange(tp: number, rows: typeof lastPrices): void {
     },
   });
 }
-exchange(5, lastPrices);
-exchange(306, farGoods);
-exchange(30, ticketBooth);
+exchange(EVENT.LAST_PRICES, lastPrices);
+exchange(EVENT.FAR_GOODS, farGoods);
+exchange(EVENT.TICKET_BOOTH, ticketBooth);

@@ -16,6 +16,7 @@ import type { Pay } from '../../content/events/rows';
 import type { ById, Drop } from '../../content/records';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { JAR_DAYS } from '../../src/rules/gifts';
 import { type Order, type Player, refuse } from '../frame';
 import { dayOf, startOf } from '../shared/calendar';
@@ -67,17 +68,17 @@ const forEver = (kind: number) => ({
   isDone: ({ state, rows }: TrackRun) => Object.keys(rows.cases).every(id => state.awardNum[id] === 2),
 });
 
-eventType<TrackState, ReturnType<Tracks>>(285, {
+eventType<TrackState, ReturnType<Tracks>>(EVENT.TOWER_FUND, {
   ...forEver(constants.T_TOWER_LEVEL),
   rows: towerFund,
   requests: { takeBuyFund: (p, run, id) => p.push.ActivityDaily.onTakeBuyFund(claimStep(p, run, id)) },
 });
-eventType<TrackState, ReturnType<Tracks>>(33, {
+eventType<TrackState, ReturnType<Tracks>>(EVENT.TRIALS_FUND, {
   ...forEver(constants.T_TRIAL_CNT),
   rows: trialsFund,
   requests: { takeConditionMapFund: (p, run, id) => p.push.ActivityDaily.onTakeConditionMapFund(claimStep(p, run, id)) },
 });
-eventType<TrackState, ReturnType<Tracks>>(18, {
+eventType<TrackState, ReturnType<Tracks>>(EVENT.MERIT_BOOK, {
   ...tracks,
   rows: meritBook,
   fresh: (): TrackState => ({ have: 0, isBought: false, awardNum: {} }),
@@ -95,7 +96,7 @@ const growth = ladder(
   (row: GrowthRow) => row.condParam[0],
   row => goodsOf(row, 'reward', 'num'),
 );
-eventType<Climb & { isBought: boolean }, ReturnType<typeof growthFund>>(102, {
+eventType<Climb & { isBought: boolean }, ReturnType<typeof growthFund>>(EVENT.GROWTH_FUND, {
   rows: growthFund,
   fresh: p => ({ ...climb(p.my.Player.level), isBought: false }),
   record: (_p, { state, rows }) => ({ activityDB: { buy: state.isBought ? [rows.extra[1].cost] : [], fund: state.have, fundRebate: marked(state.taken) } }),
@@ -114,7 +115,7 @@ eventType<Climb & { isBought: boolean }, ReturnType<typeof growthFund>>(102, {
 const loginDays = ladder((row: MoneyBackRow) => row.condParam);
 const isSpent = ({ state, rows }: Run<{ spent: number }, ReturnType<typeof moneyBack>>) => state.spent >= rows.extra[1].costNum;
 /** Money Back: unlocked by spending Ingots; the login days before that count, too. */
-eventType<Climb & { spent: number }, ReturnType<typeof moneyBack>>(309, {
+eventType<Climb & { spent: number }, ReturnType<typeof moneyBack>>(EVENT.MONEY_BACK, {
   rows: moneyBack,
   fresh: () => ({ ...climb(), spent: 0 }),
   record: (_p, { state }) => ({ activityDB: { accu: state.spent, value: state.have, reward: marked(state.taken) } }),
@@ -133,7 +134,7 @@ eventType<Climb & { spent: number }, ReturnType<typeof moneyBack>>(309, {
 });
 
 /** Money Jar: starts at the midnight before the purchase, since the client counts days of 24 hours from there. */
-eventType(31, {
+eventType(EVENT.MONEY_JAR, {
   rows: moneyJar,
   fresh: () => ({ buy_time: 0, reward_time: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),

@@ -2,13 +2,14 @@
 import { goldMine } from '../../content/events/goldmine';
 import { ADVERT } from '../../src/rules/adverts';
 import { COST_COUNT_TYPE } from '../../src/rules/constants';
+import { EVENT } from '../../src/rules/events';
 import { FREE_DIGS } from '../../src/rules/gifts';
 import { refuse } from '../frame';
 import { payIngots, priceOf, vipOf } from '../shared/allowances';
 import { eventType } from '../shared/events';
 import { give } from '../shared/holdings';
 
-eventType(104, {
+eventType(EVENT.GOLD_MINE, {
   rows: goldMine,
   fresh: () => ({ digNum: 0 }),
   record: (_p, { state }) => ({ goldMineDB: { ...state, digTime: 0, digRound: 0, digAccu: 0 } }),

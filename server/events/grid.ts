@@ -2,6 +2,7 @@
 import { GRID_SIDE, type GridRow, pane, TILES_AT_ONCE } from '../../content/events/grid';
 import { range } from '../../content/world/words';
 import { shuffled } from '../../src/rules/chance';
+import { EVENT } from '../../src/rules/events';
 import { coveredTiles, freshGrid, fullLines, GRID_ROW, type GridRecord } from '../../src/rules/fair';
 import { refuse } from '../frame';
 import { eventType } from '../shared/events';
@@ -15,7 +16,7 @@ function uncover(state: GridRecord, numbers: readonly number[]): void {
   for (const number of numbers) state.mapTimes[number] = 1;
 }
 
-eventType(121, {
+eventType(EVENT.WIPE_THE_PANE, {
   rows: pane,
   fresh: p => freshGrid(GRID_SIDE, GRID_SIDE, p.random),
   record: (_p, { state }) => ({ activityDB: state }),

@@ -6,6 +6,7 @@ import type { TaskState } from '../../content/protocol/ActivityAchieve';
 import type { ById } from '../../content/records';
 import { MONEY } from '../../content/world/money';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { TALLIES_A_DRAW } from '../../src/rules/fair';
 import { refuse } from '../frame';
 import { eventBoard } from '../shared/eventranks';
@@ -19,7 +20,7 @@ import { asCount } from '../shared/values';
 const FREE_DRAWS = 42;
 const MOST_BOUGHT = 99_999;
 
-const table = eventType(43, {
+const table = eventType(EVENT.LONG_TABLE, {
   rows: longTable,
   /** points: all that were won, also those that are spent. */
   fresh: () => ({ points: 0 }),
@@ -45,7 +46,7 @@ const table = eventType(43, {
 const payOf = (task: HolidayTaskRow) => goodsOf(task, 'rewardID', 'rewardNum');
 
 /** Kitchen Duty: a task counts from its day on, and stays open after that day. */
-eventType(41, {
+eventType(EVENT.KITCHEN_DUTY, {
   rows: kitchenDuty,
   fresh: (): ById<TaskState> => ({}),
   record: (_p, { state }) => ({ activityDB: state }),
@@ -75,7 +76,7 @@ eventType(41, {
 });
 
 /** Take Home, the shop: the save counts what was bought, the client is told what is left; both by number_1. */
-eventType(42, {
+eventType(EVENT.TAKE_HOME, {
   rows: takeHome,
   fresh: (): ById<number> => ({}),
   record: (_p, { state, rows }) => ({
@@ -93,7 +94,7 @@ eventType(42, {
   },
 });
 
-eventType<object, ReturnType<typeof bestAppetite>>(44, {
+eventType<object, ReturnType<typeof bestAppetite>>(EVENT.BEST_APPETITE, {
   rows: bestAppetite,
   fresh: () => ({}),
   ranks: { ...byPoints(66, FREE_DRAWS), score: p => table.find(p)?.state.points ?? 0 },

@@ -19,6 +19,7 @@ import { todaysOil } from '../../content/events/topupgifts';
 import type { ById } from '../../content/records';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { type Player, refuse } from '../frame';
 import { dayOf } from '../shared/calendar';
 import { type Climb, climb, counting, ladder, marked, noTasks, taskList } from '../shared/claims';
@@ -29,7 +30,7 @@ import { give } from '../shared/holdings';
 import { TAKEN } from '../shared/tasks';
 
 /** Login days. leaves: it goes when all are claimed. */
-function loginGifts(tp: number, rows: RowsAt<{ cases: ById<{ number: number }> }>, leaves: boolean): void {
+function loginGifts(tp: EventType, rows: RowsAt<{ cases: ById<{ number: number }> }>, leaves: boolean): void {
   eventType(tp, {
     rows,
     fresh: (): LoginDays => ({ day: 0, take: [] }),
@@ -52,11 +53,11 @@ function loginGifts(tp: number, rows: RowsAt<{ cases: ById<{ number: number }> }
     owed: ({ state, rows }) => Object.values(rows.cases).flatMap(row => (row.number <= state.day && !state.take.includes(row.number) ? goodsOf(row) : [])),
   });
 }
-loginGifts(2, loginDays, false);
-loginGifts(26, housewarming, true);
+loginGifts(EVENT.DROP_BY, loginDays, false);
+loginGifts(EVENT.HOUSEWARMING, housewarming, true);
 
 /** Single top-ups of exactly an amount. complete: how many there were, by amount; awardNum: the claims, by row. */
-eventType(3, {
+eventType(EVENT.PAID_AT_ONCE, {
   rows: paidAtOnce,
   fresh: (): Record<'complete' | 'awardNum', ById<number>> => ({ complete: {}, awardNum: {} }),
   record: (_p, { state }) => ({ activityDB: state }),
@@ -82,7 +83,7 @@ eventType(3, {
 
 const sums = ladder((row: TopupRow) => row.Recharge_number);
 /** All top-ups of the run, or of each day. */
-function topupSums(tp: number, rows: typeof itAddsUp, isDaily: boolean): void {
+function topupSums(tp: EventType, rows: typeof itAddsUp, isDaily: boolean): void {
   eventType<Climb, ReturnType<typeof rows>>(tp, {
     rows,
     fresh: () => climb(),
@@ -98,11 +99,11 @@ function topupSums(tp: number, rows: typeof itAddsUp, isDaily: boolean): void {
     owed: sums.owed,
   });
 }
-topupSums(4, itAddsUp, false);
-topupSums(25, todaysOil, true);
+topupSums(EVENT.IT_ADDS_UP, itAddsUp, false);
+topupSums(EVENT.TODAYS_OIL, todaysOil, true);
 
 const chores = taskList((row: CountRow) => [row.type, row.number]);
-eventType(6, {
+eventType(EVENT.FEED_THE_CREW, {
   rows: feedTheCrew,
   fresh: noTasks,
   record: (_p, { state }) => ({
@@ -118,7 +119,7 @@ const levels = ladder(
   (row: LevelRow) => row.level,
   row => goodsOf(row, 'rewardID', 'rewardNum'),
 );
-eventType<Climb, ReturnType<typeof levelGifts>>(17, {
+eventType<Climb, ReturnType<typeof levelGifts>>(EVENT.STEP_BY_STEP, {
   rows: levelGifts,
   fresh: (p: Player) => climb(p.my.Player.level),
   record: (_p, { state }) => ({ activityDB: { level: state.have, take: marked(state.taken) } }),
@@ -129,7 +130,7 @@ eventType<Climb, ReturnType<typeof levelGifts>>(17, {
 });
 
 const tasksDone = ladder((row: CountRow) => row.number);
-eventType<Climb, ReturnType<typeof errands>>(133, {
+eventType<Climb, ReturnType<typeof errands>>(EVENT.ERRANDS, {
   rows: errands,
   fresh: () => climb(),
   record: (_p, { state }) => ({ activityDB: { accu: state.have, awardNum: state.taken } }),
@@ -140,7 +141,7 @@ eventType<Climb, ReturnType<typeof errands>>(133, {
 });
 
 /** A gift that is claimed once. */
-eventType(131, {
+eventType(EVENT.HELLO_GIFT, {
   rows: helloGift,
   fresh: () => ({ pickFlag: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),
@@ -155,7 +156,7 @@ eventType(131, {
 });
 
 /** A gift that is claimed once a day. */
-eventType(132, {
+eventType(EVENT.HOT_SOUP, {
   rows: hotSoup,
   fresh: () => ({ pickTIme: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),

@@ -2,6 +2,7 @@
 import { justOnce, type Offers, pedlar } from '../../content/events/packs';
 import type { ById } from '../../content/records';
 import { constants } from '../../src/rules/constants';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { type Player, refuse } from '../frame';
 import { hasAll } from '../shared/calendar';
 import { eventType, newEdition, type Run, soldPack } from '../shared/events';
@@ -27,7 +28,7 @@ function offer(p: Player, run: OfferRun, above: number): void {
   newEdition(p);
 }
 
-function offers(tp: number, rows: Offers, part: 'limitedDB' | 'limitedOnceDB'): void {
+function offers(tp: EventType, rows: Offers, part: 'limitedDB' | 'limitedOnceDB'): void {
   eventType(tp, {
     rows,
     fresh: (): State => ({ level: 0, made: {} }),
@@ -45,5 +46,5 @@ function offers(tp: number, rows: Offers, part: 'limitedDB' | 'limitedOnceDB'): 
     },
   });
 }
-offers(23, pedlar, 'limitedDB');
-offers(34, justOnce, 'limitedOnceDB');
+offers(EVENT.THE_PEDLAR, pedlar, 'limitedDB');
+offers(EVENT.ONE_OFF, justOnce, 'limitedOnceDB');

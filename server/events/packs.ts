@@ -4,6 +4,7 @@ import type { Pay } from '../../content/events/rows';
 import type { OptionalGift } from '../../content/protocol/ActivityDaily';
 import type { ById } from '../../content/records';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { isListedFor, PICKS } from '../../src/rules/gifts';
 import { refuse } from '../frame';
 import { vipLevel } from '../modules/Topup';
@@ -13,7 +14,7 @@ import { give } from '../shared/holdings';
 import { asIds } from '../shared/values';
 
 /** A shelf keeps how often each pack was bought, by its row. */
-function shelf(tp: number, rows: Shelf, isDaily = false): void {
+function shelf(tp: EventType, rows: Shelf, isDaily = false): void {
   eventType(tp, {
     rows,
     fresh: () => ({ package: {} as ById<number> }),
@@ -31,15 +32,15 @@ function shelf(tp: number, rows: Shelf, isDaily = false): void {
     },
   });
 }
-shelf(16, dailyPacks, true);
-shelf(21, weeklyPacks);
-shelf(22, minePacks);
-shelf(27, packedLunch);
-shelf(112, clearance);
-shelf(302, luggage);
+shelf(EVENT.DAILY_PACKS, dailyPacks, true);
+shelf(EVENT.WEEKLY_PACKS, weeklyPacks);
+shelf(EVENT.MINE_PACKS, minePacks);
+shelf(EVENT.PACKED_LUNCH, packedLunch);
+shelf(EVENT.CLEARANCE, clearance);
+shelf(EVENT.LUGGAGE, luggage);
 
 /** The pack of one hero. The client shows it as bought whenever it gets a record. */
-eventType(20, {
+eventType(EVENT.A_REGULAR, {
   rows: heroPack,
   fresh: () => ({ isBought: false }),
   record: (_p, { state }) => (state.isBought ? { topupDB: { package: { 0: 1 } } } : {}),
@@ -52,7 +53,7 @@ eventType(20, {
 });
 
 /** Ask by Name, the sale of one hero's packs. An order that names no pack buys all of them. */
-eventType(36, {
+eventType(EVENT.ASK_BY_NAME, {
   rows: askByName,
   fresh: () => ({ chooseID: 0, bought: [] as number[] }),
   record: (_p, { state: { chooseID, bought } }) => ({ topupDB: { chooseID, discount: Number(bought.length > 0), data: bought.map(ID => ({ ID, state: 1 })) } }),
@@ -79,7 +80,7 @@ const unopened = ({ state, rows }: Run<OptionalGift, ReturnType<typeof pickFour>
   Object.values(rows.extra).flatMap(box => (state.progress < box.score && box.score <= state.score ? goodsOf(box, 'item', 'num') : []));
 
 /** Pick Four. Each day the player picks, takes what is free, then buys what he picked. The score lasts the whole run. */
-eventType(37, {
+eventType(EVENT.PICK_FOUR, {
   rows: pickFour,
   fresh: (): OptionalGift => ({ score: 0, progress: 0, ...newDay() }),
   record: (_p, { state }) => ({ topupDB: state }),

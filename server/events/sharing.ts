@@ -1,6 +1,7 @@
 // Sharing the game. Only the channel knows whether somebody has, so each report counts once and pays little.
 import { askTheClerk, bringAFriend, forShortcut, type ShareRow, sendWord, teaHouse } from '../../content/events/sharing';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { SHARE_REWARD } from '../../src/rules/gifts';
 import { type Player, refuse } from '../frame';
 import { dayOf } from '../shared/calendar';
@@ -12,7 +13,7 @@ import { person } from '../shared/people';
 
 const totals = ladder((row: ShareRow) => row.condParam);
 
-eventType(600, {
+eventType(EVENT.SEND_WORD, {
   rows: sendWord,
   fresh: () => ({ ...climb(), dailyCount: 0, dailyRewardCount: 0 }),
   record: (_p, { state: { have, taken, ...today } }) => ({ activityDB: { ...today, totalCount: have, totalRewardList: taken } }),
@@ -36,7 +37,7 @@ eventType(600, {
   },
 });
 
-const invitations = eventType(601, {
+const invitations = eventType(EVENT.BRING_A_FRIEND, {
   rows: bringAFriend,
   fresh: () => climb(),
   record: (_p, { state }) => ({ activityDB: { totalCount: state.have, totalRewardList: state.taken } }),
@@ -55,7 +56,7 @@ export function nameInviter(p: Player, actID: number, code: string): void {
 }
 
 /** A reward for adding the game to the favourites or the desktop. count: how often that counts as reported. */
-function shortcut(tp: number, count: number): void {
+function shortcut(tp: EventType, count: number): void {
   eventType(tp, {
     rows: forShortcut,
     fresh: () => ({ count, get_flag: 0 }),
@@ -74,11 +75,11 @@ function shortcut(tp: number, count: number): void {
     isDone: ({ state }) => state.get_flag > 0,
   });
 }
-shortcut(602, 0);
+shortcut(EVENT.REMEMBER_US, 0);
 // no channel reports a shortcut on the desktop
-shortcut(603, 1);
+shortcut(EVENT.DOOR_LAMP, 1);
 
-eventType(605, {
+eventType(EVENT.TEA_HOUSE, {
   rows: teaHouse,
   fresh: () => ({ dailyRewardCount: 0 }),
   record: (_p, { state }) => ({ activityDB: state }),
@@ -93,4 +94,4 @@ eventType(605, {
 });
 
 /** The page with the support's contact. */
-eventType(35, { rows: askTheClerk, fresh: () => ({}) });
+eventType(EVENT.ASK_THE_CLERK, { rows: askTheClerk, fresh: () => ({}) });

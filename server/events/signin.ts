@@ -2,6 +2,7 @@
 import { checkIn } from '../../content/events/signin';
 import { ADVERT } from '../../src/rules/adverts';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { SIGN_CYCLE, signState } from '../../src/rules/gifts';
 import { refuse } from '../frame';
 import { sendOwed } from '../shared/eventruns';
@@ -9,7 +10,7 @@ import { eventType } from '../shared/events';
 import { mustBeDue } from '../shared/fair';
 import { give } from '../shared/holdings';
 
-eventType(1, {
+eventType(EVENT.CHECK_IN, {
   rows: checkIn,
   /** doubled: the last check-in that an advert has paid again. */
   fresh: () => ({ checkNormal: 0, normalTime: 0, dayAward: [] as number[], doubled: 0 }),

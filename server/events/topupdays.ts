@@ -5,6 +5,7 @@ import type { ById } from '../../content/records';
 import { range } from '../../content/world/words';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { topupDays } from '../../src/rules/gifts';
 import { refuse } from '../frame';
 import { dayOf } from '../shared/calendar';
@@ -18,7 +19,7 @@ type State = Record<'topup' | 'received', ById<number>>;
 const isEarned = ({ topup }: State, row: TopupDaysRow, claimed: number) => topupDays(topup, row.Recharge_number, claimed) >= row.day_num;
 const payOf = (row: TopupDaysRow, place: number): Pay => (row.optional ? [goodsOf(row)[place - 1] ?? refuse('activity_join_choose')] : goodsOf(row));
 
-eventType(114, {
+eventType(EVENT.OIL_EVERY_DAY, {
   rows: oilEveryDay,
   fresh: (): State => ({ topup: {}, received: {} }),
   record: (_p, { state }) => ({ activityDB: state }),

@@ -2,6 +2,7 @@ import { POINTS_A_DRAW } from '../../content/events/fair';
 import { type LotteryRecord, luckyDip } from '../../content/events/lottery';
 import type { DrawRank } from '../../content/protocol/ActivityDraw';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { REWARD_ROW } from '../../src/rules/fair';
 import { refuse, serverModule } from '../frame';
 import { eventBoard } from '../shared/eventranks';
@@ -11,7 +12,7 @@ import { give } from '../shared/holdings';
 
 const boxesOf = (rows: ReturnType<typeof luckyDip>) => Object.values(rows.extra).filter(row => row.rewardType === REWARD_ROW.BOX);
 
-const lottery = eventType<LotteryRecord, ReturnType<typeof luckyDip>>(115, {
+const lottery = eventType<LotteryRecord, ReturnType<typeof luckyDip>>(EVENT.LUCKY_DIP, {
   rows: luckyDip,
   fresh: () => ({ score: 0, rewarded: [] }),
   record: (_p, { state }) => ({ activityDB: state }),

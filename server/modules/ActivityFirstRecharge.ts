@@ -2,6 +2,7 @@ import { firstCustom } from '../../content/events/topupgifts';
 import type { ById } from '../../content/records';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { type Player, serverModule } from '../frame';
 import { dayOf } from '../shared/calendar';
 import { recordsOf } from '../shared/eventnews';
@@ -23,7 +24,7 @@ function paid(p: Player, { state, rows }: Gift, page: number, yuan: number): voi
 const daysOf = (p: Player, { state }: Gift, page: number): ById<number> =>
   Object.fromEntries(DAYS.filter(day => state.since[page] + day - 1 <= dayOf(p.now)).map(day => [day, Number(state.taken.includes(rowID(page, day)))]));
 
-const gift = eventType(105, {
+const gift = eventType(EVENT.FIRST_CUSTOM, {
   rows: firstCustom,
   fresh: (p): Gift['state'] => ({ accu: p.my.Topup.paid, since: {}, taken: [] }),
   record: (p, run) => ({ firstGiftDB: { accu: run.state.accu, singleNum: daysOf(p, run, PAGE.SINGLE), accuNum: daysOf(p, run, PAGE.SUM) } }),

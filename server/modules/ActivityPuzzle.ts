@@ -3,6 +3,7 @@ import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
 import type { ById } from '../../content/records';
 import { range } from '../../content/world/words';
 import { pick, shuffled } from '../../src/rules/chance';
+import { EVENT } from '../../src/rules/events';
 import { isSolved, lockCount, PUZZLE_STRIPS, spinCost } from '../../src/rules/fair';
 import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
@@ -20,7 +21,7 @@ function halfDone(strips: Strips): void {
   for (const slot of Object.values(strips)) slot.lock = Number(slot.id === 2);
 }
 
-const puzzle = eventType(32, {
+const puzzle = eventType(EVENT.WHO_IS_IT, {
   rows: whoIsIt,
   fresh: mixed,
   ready: { mid: (_p, { state }) => halfDone(state), full: (_p, { state }) => halfDone(state) },

@@ -3,6 +3,7 @@ import { firstWeek } from '../../content/events/sevenday';
 import type { TaskState } from '../../content/protocol/ActivityAchieve';
 import type { ById } from '../../content/records';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { type Player, refuse, serverModule } from '../frame';
 import { payIngots } from '../shared/allowances';
 import { dayOf } from '../shared/calendar';
@@ -35,7 +36,7 @@ function openRow(p: Player, { rows, from }: Week, id: number) {
 }
 
 /** First Week. Its tasks count all that the player has done since he began. */
-const week = eventType<Week['state'], Rows>(106, {
+const week = eventType<Week['state'], Rows>(EVENT.FIRST_WEEK, {
   rows: firstWeek,
   fresh: p => ({
     tasks: Object.fromEntries(tasksIn(firstWeek(1, 0)).map(({ ID, condType, condParam }) => [ID, soFar(p, condType, condParam[0])])),

@@ -3,6 +3,7 @@ import { FAIR_TICKET } from '../../content/events/rows';
 import type { FestivalRank, FestivalState } from '../../content/protocol/ActivitySpringFestival';
 import type { ById, Drop } from '../../content/records';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { CYCLE, REWARD_ROW } from '../../src/rules/fair';
 import { type Player, refuse, serverModule } from '../frame';
 import { eventBoard } from '../shared/eventranks';
@@ -35,8 +36,8 @@ const donation = {
   owed: (run: Donation) => closedBoxes(run).flatMap(box => (box.point <= run.state.contribution ? goodsOf(box) : [])),
   leftovers: FOODS.map(({ id }) => id),
 };
-const beast = eventType<Donor, ReturnType<typeof moveItAlong>>(119, { ...donation, rows: moveItAlong });
-const road = eventType<Donor, ReturnType<typeof mendTheRoad>>(120, {
+const beast = eventType<Donor, ReturnType<typeof moveItAlong>>(EVENT.MOVE_IT_ALONG, { ...donation, rows: moveItAlong });
+const road = eventType<Donor, ReturnType<typeof mendTheRoad>>(EVENT.MEND_THE_ROAD, {
   ...donation,
   rows: mendTheRoad,
   ranks: { letter: 64, par: PAR, score: (_p, { state }) => state.contribution, pay: payOfRank },

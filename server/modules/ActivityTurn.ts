@@ -2,6 +2,7 @@ import { SPINS_A_DAY, turningLamp, YUAN_A_SPIN } from '../../content/events/turn
 import { pick } from '../../src/rules/chance';
 import { constants } from '../../src/rules/constants';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { TURN_SLOTS } from '../../src/rules/fair';
 import { refuse, serverModule } from '../frame';
 import { recordsOf } from '../shared/eventnews';
@@ -11,7 +12,7 @@ import { give } from '../shared/holdings';
 
 const chest = (rows: ReturnType<typeof turningLamp>) => goodsOf(rows.extra[1], 'reward', 'num');
 
-const lamp = eventType(24, {
+const lamp = eventType(EVENT.TURNING_LAMP, {
   rows: turningLamp,
   /** paid: yuan that haven't become a spin yet. */
   fresh: () => ({ num: 0, award: [] as number[], lastAward: 0, paid: 0 }),

@@ -3,6 +3,7 @@ import type { FlopRecord } from '../../content/protocol/Flop';
 import { range } from '../../content/world/words';
 import { pick } from '../../src/rules/chance';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { JACKPOT } from '../../src/rules/fair';
 import { refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
@@ -12,7 +13,7 @@ import { give } from '../shared/holdings';
 const onFloor = (level: number): Omit<FlopRecord, 'actId'> => ({ level, choice: {}, flopped: {} });
 const hasChosen = ({ choice }: Pick<FlopRecord, 'choice'>) => Object.keys(choice).length > 0;
 
-const tower = eventType(116, {
+const tower = eventType(EVENT.CARDS_UPSTAIRS, {
   rows: cardsUpstairs,
   fresh: () => onFloor(1),
   ready: {

@@ -3,8 +3,9 @@ import type { ById } from '../../content/records';
 import limittimeboss from '../../content/tables/limittimeboss';
 import limittimebossdata from '../../content/tables/limittimebossdata';
 import { MONEY } from '../../content/world/money';
-import { RAID_EVENT, ROWS_A_LEVEL } from '../../src/rules/challenges';
+import { ROWS_A_LEVEL } from '../../src/rules/challenges';
 import { goodsOf } from '../../src/rules/eventgoods';
+import { EVENT } from '../../src/rules/events';
 import { type Player, refuse, serverModule } from '../frame';
 import { eventType } from '../shared/events';
 import { give } from '../shared/holdings';
@@ -15,7 +16,7 @@ import { sendMail } from './AwardCenter';
 const FIRST_TO_CLEAR = { letter: 23, goods: { [MONEY.CARDS]: 1 } };
 
 /** The Timed Raid as an event. A run keeps the stages passed, and the row of limittimebossdata that its foes start from. */
-const raid = eventType(RAID_EVENT, {
+const raid = eventType(EVENT.TIMED_RAID, {
   rows: () => ({ cases: {} }),
   fresh: p => ({ stage: 0, level: ROWS_A_LEVEL * p.my.Player.level }),
   ready: {

@@ -3,6 +3,7 @@ import { airTheRooms, type ThemeTaskRow } from '../../content/events/ladders';
 import { allRoads, meetTheBoat, ourRoad } from '../../content/events/theme';
 import type { ThemeRank } from '../../content/protocol/ThemeAct';
 import { constants } from '../../src/rules/constants';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { isNeighbour } from '../../src/rules/neighbours';
 import { type Player, serverModule } from '../frame';
 import { noTasks, taskList } from '../shared/claims';
@@ -13,14 +14,14 @@ import { byPoints, drawLots, TICKETS_A_WEEK, takeTickets, timesOf } from '../sha
 /** The draws that the tasks of the theme week pay for. */
 const MORE_TICKETS = 20;
 
-const summon = eventType(303, {
+const summon = eventType(EVENT.MEET_THE_BOAT, {
   rows: meetTheBoat,
   fresh: () => ({ score: 0 }),
   ready: { mid: (_p, { state }) => void (state.score = 120), full: (_p, { state }) => void (state.score = 250) },
 });
 
 const list = taskList((row: ThemeTaskRow) => [row.condType, row.number]);
-const tasks = eventType(304, {
+const tasks = eventType(EVENT.AIR_THE_ROOMS, {
   rows: airTheRooms,
   fresh: noTasks,
   record: (_p, { state }) => ({ themeDB: state.tasks }),
@@ -33,14 +34,14 @@ const tasks = eventType(304, {
 const isFromHere = (id: number) => !isNeighbour(id) || id % 2 === 0;
 
 /** A ranking of the theme week. Both count the same points. */
-const ranking = (tp: number, rows: typeof ourRoad, letter: number, has?: (id: number) => boolean) =>
+const ranking = (tp: EventType, rows: typeof ourRoad, letter: number, has?: (id: number) => boolean) =>
   eventType<object, ReturnType<typeof ourRoad>>(tp, {
     rows,
     fresh: () => ({}),
     ranks: { ...byPoints(letter, TICKETS_A_WEEK + MORE_TICKETS), name: 'far guests', has, score: p => summon.find(p)?.state.score ?? 0 },
   });
-const local = ranking(301, ourRoad, 65, isFromHere);
-const global = ranking(300, allRoads, 26);
+const local = ranking(EVENT.OUR_ROAD, ourRoad, 65, isFromHere);
+const global = ranking(EVENT.ALL_ROADS, allRoads, 26);
 
 function board(p: Player, run: Run): ThemeRank {
   const { rows, mine } = eventBoard(p, run);

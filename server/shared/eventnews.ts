@@ -6,7 +6,8 @@ import type { ActivityRecord } from '../../content/protocol/ActivityDaily';
 import type { ById } from '../../content/records';
 import { type Text, textId } from '../../content/schema';
 import { topupOfPack } from '../../content/tables/topup';
-import { ACTIVITY_INDEXTYPE, ACTIVITY_TP } from '../../src/rules/constants';
+import { ACTIVITY_INDEXTYPE } from '../../src/rules/constants';
+import { EVENT } from '../../src/rules/events';
 import { SYS_VIEW_ENUM } from '../../src/rules/systems';
 import type { Player } from '../frame';
 import { hasAll } from './calendar';
@@ -103,7 +104,7 @@ function control(p: Player, { event, run }: Running): ActivityControl {
     extra: id,
     tp,
     viewType,
-    indexType: tp === ACTIVITY_TP.TP_16 ? SYS_VIEW_ENUM.RECHARGE : ACTIVITY_INDEXTYPE.Welfare,
+    indexType: tp === EVENT.DAILY_PACKS ? SYS_VIEW_ENUM.RECHARGE : ACTIVITY_INDEXTYPE.Welfare,
     VIPlevel: 0,
     showLevel: level,
     needLevel: level,

@@ -5,9 +5,10 @@ import type { ActivityControl } from '../../content/protocol/ActivityConfig';
 import { textId } from '../../content/schema';
 import { topupOfPack } from '../../content/tables/topup';
 import { constants } from '../../src/rules/constants';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { onlyEvents } from '../../tests/support/events';
 import { type Answer, testClock, testGame, visit } from '../../tests/support/testclient';
-import { type EventType, eventType, soldPack } from './events';
+import { type EventRules, eventType, soldPack } from './events';
 import { countOf, give, take } from './holdings';
 
 const DROP_BY = 1002;
@@ -15,10 +16,10 @@ const INGOTS = constants.ITEM_DIAMOND;
 const BUNS = 45031;
 const noon = (day: number) => new Date(2026, 0, day, 12).getTime();
 
-beforeEach(() => onlyEvents(2));
+beforeEach(() => onlyEvents(EVENT.DROP_BY));
 
 /** A type that keeps one number, in place of the real one. */
-const standIn = (tp: number, more: Partial<EventType<{ n: number }, { cases: Record<string, object> }>> = {}) =>
+const standIn = (tp: EventType, more: Partial<EventRules<{ n: number }, { cases: Record<string, object> }>> = {}) =>
   eventType(tp, { rows: () => ({ cases: {} }), fresh: () => ({ n: 0 }), ...more });
 
 /** Monday 5 January is the first day of week 1. */
@@ -72,13 +73,13 @@ describe('the calendar', () => {
     game.step(() => give(p, { [constants.ITEM_EXP]: 40_000 }));
     expect(p.my.Player.level).toBeGreaterThanOrEqual(40);
     const told = news().filter(([name]) => /^Activity(Config|Daily)/.test(name));
-    expect(controls(told.slice(-1))[DROP_BY]).toMatchObject({ tp: 2, groupID: 1, activity_name: String(textId(['常来坐坐', 'Drop By'])) });
+    expect(controls(told.slice(-1))[DROP_BY]).toMatchObject({ tp: EVENT.DROP_BY, groupID: 1, activity_name: String(textId(['常来坐坐', 'Drop By'])) });
     expect(last(told, 'onUpdateDailyDB')).toMatchObject({ activityDB: { [DROP_BY]: { day: 1 } } });
     expect(last(goTo(8), 'onUpdateDailyDB')).toMatchObject({ activityDB: { [DROP_BY]: { day: 2 } } });
   });
 
   test('an event that is done goes at midnight and stays away', async () => {
-    const gift = standIn(131, { isDone: ({ state }) => state.n > 0 });
+    const gift = standIn(EVENT.HELLO_GIFT, { isDone: ({ state }) => state.n > 0 });
     const { p, game, goTo } = await arrive('mid');
     game.step(() => void gift(p).state.n++);
     expect(gift.find(p)).toBeDefined();
@@ -98,8 +99,8 @@ describe('the end of a run', () => {
   });
 
   test('tokens become Coins, those in the bag and those that were owed', async () => {
-    standIn(6, { owed: () => ({ [BUNS]: 2 }) });
-    for (const tp of [119, 120]) standIn(tp, { leftovers: [BUNS] });
+    standIn(EVENT.FEED_THE_CREW, { owed: () => ({ [BUNS]: 2 }) });
+    for (const tp of [EVENT.MOVE_IT_ALONG, EVENT.MEND_THE_ROAD]) standIn(tp, { leftovers: [BUNS] });
     const { p, game, goTo, letters } = await arrive('mid', 26);
     game.step(() => take(p, { [BUNS]: countOf(p, BUNS) - 5 }));
     goTo(33);
@@ -108,7 +109,7 @@ describe('the end of a run', () => {
   });
 
   test('everybody gets the rank that he held, once; too few points get none', async () => {
-    const dip = standIn(115, {
+    const dip = standIn(EVENT.LUCKY_DIP, {
       ranks: { letter: 37, par: 400, least: 100, score: (_p, { state }) => state.n, pay: (_run, rank) => ({ [INGOTS]: 100 - rank }) },
     });
     const { p, game, goTo, letters } = await arrive('mid');
@@ -126,7 +127,7 @@ describe('the end of a run', () => {
 
 test('a pack is sent as a row of giftPack, and sold by its event at its own price only', async () => {
   const name = ['包', 'Pack'] as const;
-  eventType(21, {
+  eventType(EVENT.WEEKLY_PACKS, {
     rows: () => ({ cases: {}, packs: [{ id: 102101, name, price: 6, goods: [[FAIR_TICKET, 3] as const] }] }),
     fresh: () => ({}),
     sells: (_p, run, order) => soldPack(run, 102100 + order.packageID, order),
@@ -148,7 +149,7 @@ test('a pack is sent as a row of giftPack, and sold by its event at its own pric
 });
 
 test('events hear of Ingots that are spent, but not of what a ready-made account was filled with', async () => {
-  const spent = standIn(309, {
+  const spent = standIn(EVENT.MONEY_BACK, {
     deed(_p, { state }, kind, count) {
       if (kind === constants.T_ITEM_BUY_CNT || kind === constants.T_PET_ALL_CALL_CNT) state.n += count;
     },

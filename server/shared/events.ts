@@ -6,6 +6,7 @@ import type { FirstRecharge } from '../../content/protocol/ActivityFirstRecharge
 import type { SevenRecord } from '../../content/protocol/ActivitySeven';
 import type { TurnRecord } from '../../content/protocol/ActivityTurn';
 import { topupOfPack } from '../../content/tables/topup';
+import type { EventType } from '../../src/rules/events';
 import { type Definition, type Goods, type Order, type Player, refuse } from '../frame';
 import type { Times } from './calendar';
 
@@ -32,7 +33,7 @@ export type MergedParts = Pick<ActivityRecord, 'monthDB' | 'goldMineDB' | 'limit
 type Daily = Required<NonNullable<Definition<'ActivityDaily'>['requests']>>;
 type AfterID<K extends keyof Daily> = Parameters<Daily[K]> extends [Player, unknown, ...infer V] ? V : [];
 
-export interface EventType<S, R extends Rows> {
+export interface EventRules<S, R extends Rows> {
   rows: RowsAt<R>;
   /** The state with which every run begins. */
   fresh(p: Player): S;
@@ -86,11 +87,11 @@ export interface SavedRun extends Times {
 /** An event that runs for a player. */
 export interface Running {
   event: GameEvent;
-  type: EventType<unknown, Rows>;
+  type: EventRules<unknown, Rows>;
   run: Run;
 }
 
-export const eventTypes = new Map<number, EventType<unknown, Rows>>();
+export const eventTypes = new Map<EventType, EventRules<unknown, Rows>>();
 
 /** Returns a player's run of this type, or of one event of it, and refuses when there is none; `find` returns undefined instead. */
 export interface RunOf<S, R extends Rows> {
@@ -98,9 +99,9 @@ export interface RunOf<S, R extends Rows> {
   find(p: Player, id?: number): Run<S, R> | undefined;
 }
 
-/** Declares a type of event. A module with messages of its own reaches its runs through the answer: const lamp = eventType(24, …); lamp(p, actID). */
-export function eventType<S, R extends Rows>(tp: number, type: EventType<S, R>): RunOf<S, R> {
-  eventTypes.set(tp, type as unknown as EventType<unknown, Rows>);
+/** Declares a type of event. A module with messages of its own reaches its runs through the answer: const lamp = eventType(…); lamp(p, actID). */
+export function eventType<S, R extends Rows>(tp: EventType, type: EventRules<S, R>): RunOf<S, R> {
+  eventTypes.set(tp, type as unknown as EventRules<unknown, Rows>);
   const find = (p: Player, id?: number) => running(p).find(({ event }) => event.tp === tp && (id ?? event.id) === event.id)?.run as Run<S, R> | undefined;
   return Object.assign((p: Player, id?: number) => find(p, id) ?? refuse('activity_close'), { find });
 }
@@ -118,7 +119,7 @@ export function runningOf(p: Player, event: GameEvent): Running | undefined {
 const lastRows = new WeakMap<Player, Map<GameEvent, { level: number; from: number; rows: Rows }>>();
 
 /** An event's rows for a player. Cached until his level or the run changes, since every deed asks for the rows of all events. */
-function rowsFor(p: Player, event: GameEvent, type: EventType<unknown, Rows>, from: number): Rows {
+function rowsFor(p: Player, event: GameEvent, type: EventRules<unknown, Rows>, from: number): Rows {
   const level = Math.max(event.level, p.my.Player.daily_level);
   const kept = lastRows.get(p) ?? lastRows.set(p, new Map()).get(p)!;
   const last = kept.get(event);

@@ -14,7 +14,7 @@ import { commontool } from '../foundation/commontool';
 import { CITY_MSG, NET_EVT } from '../foundation/eventdef';
 import { emit } from '../foundation/eventmanager';
 import { player, server } from '../foundation/ports';
-import { ACTIVITY_TP } from '../rules/constants';
+import { EVENT, type EventType } from '../rules/events';
 import { GIFT_WAITS } from '../rules/prestige';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitydata } from './activitydata';
@@ -138,14 +138,14 @@ export class activitymamanager extends basemanager {
     return Object.values(this.activityControlConfig);
   }
   getActivityConfigByID = (activity: number): ActivityControl | undefined => this.controls.find(record => Number(record.activity) === Number(activity));
-  getActivityConfigByTp = (tp: number): ActivityControl | undefined => this.controls.find(record => Number(record.tp) === Number(tp));
-  getActivityActID = (tp: number): number | undefined => this.getActivityConfigByTp(tp)?.activity;
+  getActivityConfigByTp = (tp: EventType): ActivityControl | undefined => this.controls.find(record => Number(record.tp) === Number(tp));
+  getActivityActID = (tp: EventType): number | undefined => this.getActivityConfigByTp(tp)?.activity;
   getActivityCaseConfig = (activity: number): ServerTable | undefined => this.activityCaseConfig[activity];
-  getActivityCaseConfigByTp = (tp: number): ServerTable => this.getActivityCaseConfig(this.getActivityActID(tp) ?? 0) ?? {};
+  getActivityCaseConfigByTp = (tp: EventType): ServerTable => this.getActivityCaseConfig(this.getActivityActID(tp) ?? 0) ?? {};
   getActivityExtraConfig = (extra: string | number): ServerTable | undefined => this.activityExtraConfig[extra];
 
-  isActivityOpen = (tp: number): boolean => this.controls.some(record => Number(record.tp) === tp && Number(record.needLevel) <= player.getLevel());
-  isDrawItemOpen = (): boolean => this.isActivityOpen(ACTIVITY_TP.TP_7000);
+  isActivityOpen = (tp: EventType): boolean => this.controls.some(record => Number(record.tp) === tp && Number(record.needLevel) <= player.getLevel());
+  isDrawItemOpen = (): boolean => this.isActivityOpen(EVENT.CHI_DRAW);
 
   setQueryActivityConfigTimestamp(milliseconds: number): void {
     this.configuredAt = milliseconds;
@@ -198,7 +198,7 @@ export class activitymamanager extends basemanager {
   /** The rows of the one-time gifts that may still be bought. */
   getLimitedOnceDB(): (offer & { number_1: number; giftId: number })[] {
     const offers = this.part('limitedOnceDB');
-    const rows = Object.values(this.getActivityCaseConfigByTp(ACTIVITY_TP.TP_34)) as { number_1: number; giftId: number }[];
+    const rows = Object.values(this.getActivityCaseConfigByTp(EVENT.ONE_OFF)) as { number_1: number; giftId: number }[];
     return rows
       .map(row => ({ ...row, num: 0, time: 0, ...offers[row.giftId] }))
       .filter(({ num }) => num > 0)
@@ -225,7 +225,7 @@ export class activitymamanager extends basemanager {
 
   // ---- red points; each type registers its own rule ----
 
-  isActivityPrizeByActID = (tp: number, activity: number): boolean => !!activityType(tp).isPrize?.(new activitydata(activity));
+  isActivityPrizeByActID = (tp: EventType, activity: number): boolean => !!activityType(tp).isPrize?.(new activitydata(activity));
   /** Whether any of these events still runs and has a red point. */
   isPrizeIn = (records: readonly ActivityControl[]): boolean =>
     records.some(({ tp, activity }) => this.getActivityConfigByID(activity) && this.isActivityPrizeByActID(tp, activity));
@@ -240,7 +240,7 @@ export class activitymamanager extends basemanager {
       return vipDaily === GIFT_WAITS || Array.from({ length: player.getMyVipLevel() + 1 }).some((_, level) => !vipWeekly.includes(level));
     }
     const packs = this.controls.findLast(({ indexType }) => indexType === SYS_VIEW_ENUM.RECHARGE);
-    return page === RECHARGE_PAGE.DAILY_PACKS && !!packs && this.isActivityPrizeByActID(ACTIVITY_TP.TP_16, packs.activity);
+    return page === RECHARGE_PAGE.DAILY_PACKS && !!packs && this.isActivityPrizeByActID(EVENT.DAILY_PACKS, packs.activity);
   }
 
   /** Whether a first week has a box to claim, or a task of today or an earlier day. */

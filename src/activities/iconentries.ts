@@ -2,12 +2,13 @@
 import type { ActivityControl } from '../../content/protocol/ActivityConfig';
 import { clientdb } from '../foundation/clientdb';
 import { ACTIVITY_ICON_TYPE } from '../rules/constants';
+import type { EventType } from '../rules/events';
 
 /** One icon, and the events behind it. */
 export interface activityiconentry {
   name: string;
   icon: string;
-  tp: number;
+  tp: EventType;
   /** One of ACTIVITY_ICON_TYPE. */
   iconType: number;
   firstData: ActivityControl;

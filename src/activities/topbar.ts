@@ -2,7 +2,8 @@
 import { scenemanager } from '../foundation/scenemanager';
 import { tipsmanager } from '../foundation/tipsmanager';
 import type { activityicon } from '../main/ports';
-import { ACTIVITY_ICON_TYPE, ACTIVITY_TP } from '../rules/constants';
+import { ACTIVITY_ICON_TYPE } from '../rules/constants';
+import { EVENT } from '../rules/events';
 import { SYS_VIEW_ENUM } from '../rules/systems';
 import { activitymamanager } from './activitymamanager';
 import type { activityiconentry } from './iconentries';
@@ -12,7 +13,7 @@ import { activityLayout, activityType } from './types';
 export const topBarIcons = (): activityicon[] =>
   activitymamanager.instance
     .getActivityIconList()
-    .filter(({ tp }) => tp !== ACTIVITY_TP.TP_23)
+    .filter(({ tp }) => tp !== EVENT.THE_PEDLAR)
     .map(iconOf);
 
 function iconOf(entry: activityiconentry): activityicon {
@@ -22,7 +23,7 @@ function iconOf(entry: activityiconentry): activityicon {
     tp,
     name,
     icon,
-    hasGlow: tp === ACTIVITY_TP.TP_20,
+    hasGlow: tp === EVENT.A_REGULAR,
     open: () => open(entry),
     isRedPoint: () => activitymamanager.instance.isPrizeIn(dataList),
     timeLeft: activityType(tp).timeLeft,

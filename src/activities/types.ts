@@ -1,5 +1,6 @@
 // The registry of event types. Each type's folder registers it; the top bar, the lists and the groups look it up here.
 import type { ActivityControl } from '../../content/protocol/ActivityConfig';
+import type { EventType } from '../rules/events';
 import type { activitydata } from './activitydata';
 
 export interface activitytype<E = activitydata> {
@@ -22,12 +23,12 @@ export interface activitytype<E = activitydata> {
 
 const types = new Map<number, activitytype>();
 
-/** In a feature's install(): registerActivity(2, { page: 'activity2', isPrize }). A later call for the same type adds to it. */
-export function registerActivity<E = activitydata>(tps: number | readonly number[], type: activitytype<E>): void {
+/** In a feature's install(): registerActivity(EVENT.DROP_BY, { page: 'activity2', isPrize }). A later call for the same type adds to it. */
+export function registerActivity<E = activitydata>(tps: EventType | readonly EventType[], type: activitytype<E>): void {
   for (const tp of [tps].flat()) types.set(tp, { ...types.get(tp), ...(type as activitytype) });
 }
 
-export const activityType = (tp: number): activitytype => types.get(Number(tp)) ?? {};
+export const activityType = (tp: EventType): activitytype => types.get(Number(tp)) ?? {};
 
 /** The path of an event's page or pop-up. */
 export const activityLayout = (name: string): string => `prefab/activity/${name}`;

@@ -2,6 +2,7 @@
 import type { RedPoints } from '../../content/protocol/Player';
 import type { Node } from '../engine';
 import { port } from '../foundation/port';
+import type { EventType } from '../rules/events';
 
 /** A list of callbacks that features add, run by rising order number (default 0). */
 function steps<T extends unknown[]>() {
@@ -52,8 +53,8 @@ export const privileges = port({
 
 /** A round button in the top bar, for an event or a group of them. */
 export interface activityicon {
-  /** The event's kind (ACTIVITY_TP); the button is called btn_ and this number. */
-  tp: number;
+  /** The event's type; the button is called btn_ and its number. */
+  tp: EventType;
   name: string;
   /** Path of its picture. */
   icon: string;

@@ -1,5 +1,6 @@
 // What client and server agree on in the challenge modes: days, tries, windows and milestones.
 import { FORMATION_TYP } from './battle';
+import { EVENT } from './events';
 import { HOUR } from './time';
 
 /** Monday 1 to Sunday 7, by the local calendar. */
@@ -31,8 +32,8 @@ export function drillTries({ free, buyable, used, bought }: { free: number; buya
 
 export const BARRIERS = 20;
 export const RAID_STAGES = 20;
-/** The id of the Timed Raid's event, and its type. */
-export const RAID_EVENT = 6000;
+/** The id of the Timed Raid's event, which is also its type. */
+export const RAID_EVENT = EVENT.TIMED_RAID;
 /** Rows for each player level in the strength tables of Expedition and Timed Raid. */
 export const ROWS_A_LEVEL = 10;
 /** The progress of a chapter of the Patrol at which its boss comes out. */

@@ -1,4 +1,5 @@
 // Numbers that the client, the server and the tables must agree on: kinds of objects, item ids, missions, activities.
+import { EVENT, type EventType } from './events';
 
 /** The shared constants in one class; the client reaches them through commondefine. */
 export class constants {
@@ -289,70 +290,8 @@ export const ACTIVITY_VIEW_TYPE = { TYPE_1: 1, TYPE_2: 2 } as const;
 /** Entries of the top bar: privileges, a group behind a list, a group that opens its first activity, a single activity. */
 export const ACTIVITY_ICON_TYPE = { TYPP_1: 1, TYPP_2: 2, TYPP_3: 3, TYPP_4: 4 } as const;
 
-/** Types of activities, each named after its number. */
-export const ACTIVITY_TP = {
-  TP_1: 1,
-  TP_2: 2,
-  TP_3: 3,
-  TP_4: 4,
-  TP_5: 5,
-  TP_6: 6,
-  TP_16: 16,
-  TP_17: 17,
-  TP_18: 18,
-  TP_19: 19,
-  TP_20: 20,
-  TP_21: 21,
-  TP_22: 22,
-  TP_23: 23,
-  TP_24: 24,
-  TP_25: 25,
-  TP_26: 26,
-  TP_27: 27,
-  TP_29: 29,
-  TP_30: 30,
-  TP_31: 31,
-  TP_32: 32,
-  TP_33: 33,
-  TP_34: 34,
-  TP_35: 35,
-  TP_36: 36,
-  TP_37: 37,
-  TP_41: 41,
-  TP_42: 42,
-  TP_43: 43,
-  TP_44: 44,
-  TP_102: 102,
-  TP_104: 104,
-  TP_105: 105,
-  TP_106: 106,
-  TP_112: 112,
-  TP_114: 114,
-  TP_115: 115,
-  TP_116: 116,
-  TP_119: 119,
-  TP_120: 120,
-  TP_121: 121,
-  TP_131: 131,
-  TP_132: 132,
-  TP_133: 133,
-  TP_285: 285,
-  TP_300: 300,
-  TP_301: 301,
-  TP_302: 302,
-  TP_303: 303,
-  TP_304: 304,
-  TP_306: 306,
-  TP_309: 309,
-  TP_600: 600,
-  TP_601: 601,
-  TP_602: 602,
-  TP_603: 603,
-  TP_605: 605,
-  TP_6000: 6000,
-  TP_7000: 7000,
-  TP_1000: 1000,
-} as const;
+/** The types of events by number: ACTIVITY_TP.TP_37 is EVENT.PICK_FOUR. */
+export const ACTIVITY_TP = Object.fromEntries(Object.values(EVENT).map(tp => [`TP_${tp}`, tp])) as { readonly [T in EventType as `TP_${T}`]: T };
 
 /** Kinds of clues in the Treasure Hunt: none, a common one, a treasure to dig for. */
 export const TANBAO_ISSUE_TYPE = { NULL: 0, NORMAL: 1, TANBAO: 2 } as const;

@@ -1,10 +1,11 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { calendar } from '../../content/events/calendar';
+import { EVENT } from '../../src/rules/events';
 import { type Player, play } from '../driver';
 import { onlyEvents } from '../support/events';
 import { closeTip, waitUntil } from '../support/gestures';
 
-const DROP_BY = calendar.find(({ tp }) => tp === 2)!;
+const DROP_BY = calendar.find(({ tp }) => tp === EVENT.DROP_BY)!;
 const PERKS = 'node_icons/btn_2';
 const ROW = 'lv_cell/activitycell2';
 /** The game begins on Monday 5 January, so this is the last minute of the first week. */

@@ -6,12 +6,13 @@ import { MONEY } from '../../content/world/money';
 import { sendProgress } from '../../server/shared/eventnews';
 import { countOf } from '../../server/shared/holdings';
 import { constants } from '../../src/rules/constants';
+import { EVENT, type EventType } from '../../src/rules/events';
 import { type Player, play, server } from '../driver';
 
-const idOf = (tp: number) => calendar.find(event => event.tp === tp)!.id;
-const stateOf = (game: Player, tp: number) => JSON.stringify(game.role.my.ActivityDaily.runs[idOf(tp)].state);
+const idOf = (tp: EventType) => calendar.find(event => event.tp === tp)!.id;
+const stateOf = (game: Player, tp: EventType) => JSON.stringify(game.role.my.ActivityDaily.runs[idOf(tp)].state);
 
-function open(game: Player, tp: number) {
+function open(game: Player, tp: EventType) {
   game.client.hands.openEvent(idOf(tp));
   game.seconds(1);
 }
@@ -33,19 +34,49 @@ function pay(game: Player, button: string) {
 }
 /** By type: the taps that lead to a reward. */
 const FAMILIES: Record<string, Record<number, string[]>> = {
-  ladders: { 3: [CLAIM], 4: [CLAIM], 6: [CLAIM], 17: [CLAIM], 133: [CLAIM], 304: [CLAIM], 131: [GET], 132: [GET] },
-  visits: { 1: ['sv_item/redPoint'], 26: [GET], 106: [CLAIM], 104: ['btn_reward'] },
-  packs: { 16: [FREE], 21: [FREE], 22: [FREE], 27: ['btn_money', PAY], 302: ['btn_money', PAY], 36: ['btn_buy', PAY], 37: ['btn_get'] },
-  offers: { 23: ['btn_way', PAY], 34: ['btn_way', PAY], 5: ['btn_item'], 306: ['btn_item'], 30: ['btn_item'] },
-  funds: { 18: [TRACK], 33: [TRACK], 285: [TRACK], 102: [CLAIM], 309: [CLAIM], 31: [GET] },
-  topups: { 105: [CLAIM], 25: [GET], 114: [CLAIM] },
-  sharing: { 600: [GET], 601: [GET], 603: [GET], 605: ['btn_way'] },
+  ladders: {
+    [EVENT.PAID_AT_ONCE]: [CLAIM],
+    [EVENT.IT_ADDS_UP]: [CLAIM],
+    [EVENT.FEED_THE_CREW]: [CLAIM],
+    [EVENT.STEP_BY_STEP]: [CLAIM],
+    [EVENT.ERRANDS]: [CLAIM],
+    [EVENT.AIR_THE_ROOMS]: [CLAIM],
+    [EVENT.HELLO_GIFT]: [GET],
+    [EVENT.HOT_SOUP]: [GET],
+  },
+  visits: { [EVENT.CHECK_IN]: ['sv_item/redPoint'], [EVENT.HOUSEWARMING]: [GET], [EVENT.FIRST_WEEK]: [CLAIM], [EVENT.GOLD_MINE]: ['btn_reward'] },
+  packs: {
+    [EVENT.DAILY_PACKS]: [FREE],
+    [EVENT.WEEKLY_PACKS]: [FREE],
+    [EVENT.MINE_PACKS]: [FREE],
+    [EVENT.PACKED_LUNCH]: ['btn_money', PAY],
+    [EVENT.LUGGAGE]: ['btn_money', PAY],
+    [EVENT.ASK_BY_NAME]: ['btn_buy', PAY],
+    [EVENT.PICK_FOUR]: ['btn_get'],
+  },
+  offers: {
+    [EVENT.THE_PEDLAR]: ['btn_way', PAY],
+    [EVENT.ONE_OFF]: ['btn_way', PAY],
+    [EVENT.LAST_PRICES]: ['btn_item'],
+    [EVENT.FAR_GOODS]: ['btn_item'],
+    [EVENT.TICKET_BOOTH]: ['btn_item'],
+  },
+  funds: {
+    [EVENT.MERIT_BOOK]: [TRACK],
+    [EVENT.TRIALS_FUND]: [TRACK],
+    [EVENT.TOWER_FUND]: [TRACK],
+    [EVENT.GROWTH_FUND]: [CLAIM],
+    [EVENT.MONEY_BACK]: [CLAIM],
+    [EVENT.MONEY_JAR]: [GET],
+  },
+  topups: { [EVENT.FIRST_CUSTOM]: [CLAIM], [EVENT.TODAYS_OIL]: [GET], [EVENT.OIL_EVERY_DAY]: [CLAIM] },
+  sharing: { [EVENT.SEND_WORD]: [GET], [EVENT.BRING_A_FRIEND]: [GET], [EVENT.DOOR_LAMP]: [GET], [EVENT.TEA_HOUSE]: ['btn_way'] },
 };
 
 test.each(Object.keys(FAMILIES))('every type of the %s is opened and gives what it offers', async family => {
   const game = await play('full', 'en');
   for (const [key, taps] of Object.entries(FAMILIES[family])) {
-    const tp = Number(key);
+    const tp = Number(key) as EventType;
     const before = stateOf(game, tp);
     open(game, tp);
     for (const name of taps) {
@@ -60,7 +91,7 @@ test.each(Object.keys(FAMILIES))('every type of the %s is opened and gives what 
 
 test('the paid track is bought in its pop-up, which then closes, and a step pays what was left of it', async () => {
   const game = await play('full', 'en');
-  open(game, 18);
+  open(game, EVENT.MERIT_BOOK);
   game.tap('btn_buy');
   game.see('buymoneysigntip');
   game.seconds(1);
@@ -69,15 +100,15 @@ test('the paid track is bought in its pop-up, which then closes, and a step pays
   expect([game.sees('buymoneysigntip'), game.sees('btn_buy')]).toEqual([false, false]);
   game.tap(TRACK);
   closeReward(game);
-  expect(JSON.parse(stateOf(game, 18)).awardNum).toEqual({ 1: 2, 2: 1 });
+  expect(JSON.parse(stateOf(game, EVENT.MERIT_BOOK)).awardNum).toEqual({ 1: 2, 2: 1 });
 });
 
 test('the Money Jar says that it is bought, and offers the first day', async () => {
   const game = await play('full', 'en');
-  game.role.my.ActivityDaily.runs[idOf(31)].state = { buy_time: 0, reward_time: 0 };
+  game.role.my.ActivityDaily.runs[idOf(EVENT.MONEY_JAR)].state = { buy_time: 0, reward_time: 0 };
   game.restart();
   game.enter();
-  open(game, 31);
+  open(game, EVENT.MONEY_JAR);
   pay(game, 'btn_way');
   expect(game.texts('flytip')).toContain('Bought');
   expect(game.sees(GET)).toBe(true);
@@ -85,7 +116,7 @@ test('the Money Jar says that it is bought, and offers the first day', async () 
 
 test('the hero of a pack has the quality that was shown, and knocks when the reward has been seen', async () => {
   const game = await play('full', 'en');
-  open(game, 20);
+  open(game, EVENT.A_REGULAR);
   pay(game, 'btn_way');
   game.seconds(3);
   expect(game.sees('petcontrasttip')).toBe(false);
@@ -98,7 +129,7 @@ test('the sale brings shards of the hero who was chosen', async () => {
   const game = await play('full', 'en');
   const shards = () => countOf(game.role, shard({ id: FAR_GUESTS[1] }));
   const before = shards();
-  open(game, 36);
+  open(game, EVENT.ASK_BY_NAME);
   game.tap('btn_change');
   game.seconds(1);
   const { x, y } = game.client.hands.spot('lv_item/item');
@@ -130,15 +161,15 @@ test("a Patron has the check-in's gift twice, and a dig that uses up none", asyn
     closeReward(game);
     return gained;
   };
-  open(game, 1);
+  open(game, EVENT.CHECK_IN);
   expect(gain(MONEY.WHETSTONES, 'sv_item/redPoint', 'getrewardtip/btn_ad')).toBe(2 * 560);
-  open(game, 104);
+  open(game, EVENT.GOLD_MINE);
   expect([gain(MONEY.COINS, 'btn_ad'), game.text('text_free')]).toEqual([1_200_000, 'Free left: 3']);
 });
 
 test('fewer than four picks are not sent', async () => {
   const game = await play('full', 'en');
-  open(game, 37);
+  open(game, EVENT.PICK_FOUR);
   game.tap('lv_slots/item');
   game.seconds(1);
   game.tap('lv_item/item');
@@ -146,7 +177,7 @@ test('fewer than four picks are not sent', async () => {
   expect(game.client.said).toContain('Pick four items');
   game.tap('btn_cancel');
   game.seconds(1);
-  expect(JSON.parse(stateOf(game, 37)).optional).toEqual([1, 2, 4, 6]);
+  expect(JSON.parse(stateOf(game, EVENT.PICK_FOUR)).optional).toEqual([1, 2, 4, 6]);
 });
 
 test('a new offer opens by itself, once, and keeps a button on the idle screen', async () => {
@@ -193,5 +224,5 @@ test('each new offer opens by itself and stands beside the earlier ones; one tha
     closeReward(game);
   }
   expect([game.sees('limitgift/tab_1'), game.text('limitgift/text_note')]).toEqual([false, '2 left']);
-  expect(JSON.parse(stateOf(game, 23)).made).toMatchObject({ 102301: { num: 2 }, 102302: { num: 0 } });
+  expect(JSON.parse(stateOf(game, EVENT.THE_PEDLAR)).made).toMatchObject({ 102301: { num: 2 }, 102302: { num: 0 } });
 });

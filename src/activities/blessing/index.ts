@@ -3,13 +3,14 @@ import type { FloorRow } from '../../../content/events/blessing';
 import { countOf } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { EVENT } from '../../rules/events';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
 import { cardsOn, flopRecord, jackpotOf } from './floors';
 
 export function install(): void {
-  registerActivity(116, { open: record => tipsmanager.instance.showBlessingTip(record), isPrize: canChooseOrTurn });
+  registerActivity(EVENT.CARDS_UPSTAIRS, { open: record => tipsmanager.instance.showBlessingTip(record), isPrize: canChooseOrTurn });
 }
 
 function canChooseOrTurn(event: activitydata<object, object, FloorRow>): boolean {

@@ -1,14 +1,15 @@
 // Donations: two pages of the group view, on which items are given for a common goal.
 import { countOf } from '../../foundation/clientdb';
 import { Server } from '../../net/csdefmanager';
+import { EVENT } from '../../rules/events';
 import { activitymamanager } from '../activitymamanager';
 import { canOpen } from '../fair/scorerows';
 import { registerActivity } from '../types';
 import { donationBoxes, type donationevent, festivalOf, giftsOf } from './donationevent';
 
 export function install(): void {
-  registerActivity(119, { page: 'activitytip117', isPrize: hasBox });
-  registerActivity(120, { page: 'activitytip118', isPrize: (event: donationevent) => hasBox(event) || canFillGoal(event) });
+  registerActivity(EVENT.MOVE_IT_ALONG, { page: 'activitytip117', isPrize: hasBox });
+  registerActivity(EVENT.MEND_THE_ROAD, { page: 'activitytip118', isPrize: (event: donationevent) => hasBox(event) || canFillGoal(event) });
 }
 
 function hasBox(event: donationevent): boolean {

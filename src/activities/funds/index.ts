@@ -1,17 +1,18 @@
 // Funds: bought once, they pay step by step.
 import type { ById } from '../../../content/records';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { EVENT } from '../../rules/events';
 import type { activitydata } from '../activitydata';
 import { isBeforeToday } from '../pieces/rows';
 import { canClaimTrack } from '../pieces/trackrow';
 import { registerActivity } from '../types';
 
 export function install(): void {
-  registerActivity(18, { page: 'moneysign', isPrize: hasTrackReward });
-  registerActivity([33, 285], { page: 'activity33', isPrize: hasTrackReward });
-  registerActivity(102, { page: 'growfund', isPrize: hasRebate });
-  registerActivity(309, { page: 'costfund', isPrize: hasCostRebate });
-  registerActivity(31, { open: record => tipsmanager.instance.showMonthFundTip(record), isPrize: hasTodaysPay });
+  registerActivity(EVENT.MERIT_BOOK, { page: 'moneysign', isPrize: hasTrackReward });
+  registerActivity([EVENT.TRIALS_FUND, EVENT.TOWER_FUND], { page: 'activity33', isPrize: hasTrackReward });
+  registerActivity(EVENT.GROWTH_FUND, { page: 'growfund', isPrize: hasRebate });
+  registerActivity(EVENT.MONEY_BACK, { page: 'costfund', isPrize: hasCostRebate });
+  registerActivity(EVENT.MONEY_JAR, { open: record => tipsmanager.instance.showMonthFundTip(record), isPrize: hasTodaysPay });
 }
 
 type Tracks = activitydata<{ accu: number; state: number; awardNum: ById<number> }, { number_1: number; itemNum: number }>;

@@ -7,8 +7,8 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
-import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import { EVENT } from '../../rules/events';
 import { JAR_DAYS } from '../../rules/gifts';
 import { bannertip } from '../pieces/bannertip';
 import { claimState } from '../pieces/claimrow';
@@ -21,7 +21,7 @@ export class monthfundtip extends bannertip<Record<'buy_time' | 'reward_time', n
   text_day!: Part<Label>;
   sheet!: Part<giftsheet>;
 
-  protected readonly tp = ACTIVITY_TP.TP_31;
+  protected readonly tp = EVENT.MONEY_JAR;
   protected readonly about = 613221;
   protected override readonly replies = [NET_EVT.ACTIVITY_MONTH_FUND];
 

@@ -10,8 +10,8 @@ import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
-import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import { EVENT } from '../../rules/events';
 import { labelOf, recordOf } from '../../widgets/icons/iconparts';
 import { obtainmanager } from '../../widgets/obtain/obtainmanager';
 import type { activitydata } from '../activitydata';
@@ -81,7 +81,7 @@ export class activity33 extends trackpage {
   }
   protected claim(step: number): void {
     const { id, control } = this.event;
-    if (control?.tp === ACTIVITY_TP.TP_33) Server.ActivityDaily.takeConditionMapFund(id, step);
+    if (control?.tp === EVENT.TRIALS_FUND) Server.ActivityDaily.takeConditionMapFund(id, step);
     else Server.ActivityDaily.takeBuyFund(id, step);
   }
   protected go(): void {

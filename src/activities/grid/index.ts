@@ -1,12 +1,13 @@
 // The grid draw: tiles are drawn, full lines pay, and so do numbers of lines.
 import { countOf } from '../../foundation/clientdb';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { EVENT } from '../../rules/events';
 import { coveredTiles } from '../../rules/fair';
 import { activityLayout, registerActivity } from '../types';
 import { boxRewards, costOf, type gridevent, isDue, lineRewards } from './gridevent';
 
 export function install(): void {
-  registerActivity(121, { open: record => tipsmanager.instance.showTip(activityLayout('activitytip121'), record), isPrize: canDrawOrClaim });
+  registerActivity(EVENT.WIPE_THE_PANE, { open: record => tipsmanager.instance.showTip(activityLayout('activitytip121'), record), isPrize: canDrawOrClaim });
 }
 
 function canDrawOrClaim(event: gridevent): boolean {

@@ -1,19 +1,20 @@
 // Ladders: rows that are claimed once a counter has reached them. activity2, the login days, is the one to copy.
 import type { CountRow, LoginDayRow, LoginDays, TopupRow } from '../../../content/events/ladders';
 import type { ById } from '../../../content/records';
+import { EVENT } from '../../rules/events';
 import type { activitydata } from '../activitydata';
 import { isBeforeToday } from '../pieces/rows';
 import { registerActivity } from '../types';
 
 export function install(): void {
-  registerActivity(2, { page: 'activity2', isPrize: hasLoginGift });
-  registerActivity(3, { page: 'activity3', isPrize: hasTopupOnceAward });
-  registerActivity(4, { page: 'activity4', isPrize: hasTopupAccuAward });
-  registerActivity(6, { page: 'activity6', isPrize: hasJoinAward });
-  registerActivity(17, { page: 'activity17', isPrize: hasLevelGift });
-  registerActivity(133, { page: 'activity133', isPrize: hasTaskAward });
-  registerActivity(131, { page: 'activity131', isPrize: ({ progress }: activitydata<{ pickFlag: number }>) => progress.pickFlag !== 1 });
-  registerActivity(132, { page: 'activity132', isPrize: hasDailyPick });
+  registerActivity(EVENT.DROP_BY, { page: 'activity2', isPrize: hasLoginGift });
+  registerActivity(EVENT.PAID_AT_ONCE, { page: 'activity3', isPrize: hasTopupOnceAward });
+  registerActivity(EVENT.IT_ADDS_UP, { page: 'activity4', isPrize: hasTopupAccuAward });
+  registerActivity(EVENT.FEED_THE_CREW, { page: 'activity6', isPrize: hasJoinAward });
+  registerActivity(EVENT.STEP_BY_STEP, { page: 'activity17', isPrize: hasLevelGift });
+  registerActivity(EVENT.ERRANDS, { page: 'activity133', isPrize: hasTaskAward });
+  registerActivity(EVENT.HELLO_GIFT, { page: 'activity131', isPrize: ({ progress }: activitydata<{ pickFlag: number }>) => progress.pickFlag !== 1 });
+  registerActivity(EVENT.HOT_SOUP, { page: 'activity132', isPrize: hasDailyPick });
 }
 
 const hasLoginGift = ({ cases, progress: { day = 0, take = [] } }: activitydata<LoginDays, LoginDayRow>) =>

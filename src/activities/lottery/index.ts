@@ -3,6 +3,7 @@ import { countOf } from '../../foundation/clientdb';
 import { obtain } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { registerDraw } from '../../recruit/summon/drawkinds';
+import { EVENT } from '../../rules/events';
 import { drawPrice, EVENT_DRAW } from '../fair/drawprice';
 import { canOpen } from '../fair/scorerows';
 import { registerActivity } from '../types';
@@ -11,7 +12,7 @@ import { lotteryBoxes, type lotteryevent } from './lotteryevent';
 const TEN_DRAWS = 10;
 
 export function install(): void {
-  registerActivity(115, { open: record => tipsmanager.instance.showTokenLotteryTip(record), isPrize: canDrawTenOrOpen });
+  registerActivity(EVENT.LUCKY_DIP, { open: record => tipsmanager.instance.showTokenLotteryTip(record), isPrize: canDrawTenOrOpen });
   registerDraw(EVENT_DRAW.LOTTERY, { price: drawPrice, again: 'requestDraw', short: item => obtain.showObtainTip(item, true) });
 }
 

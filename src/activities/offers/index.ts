@@ -4,6 +4,7 @@ import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { registerIdlePart } from '../../main/idle/entries';
 import { activities, welcoming } from '../../main/ports';
+import { EVENT } from '../../rules/events';
 import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
 import { offerNews } from './announce';
@@ -13,11 +14,11 @@ export function install(): void {
   registerIdlePart('front', 'prefab/activity/limitgiftentry');
   welcoming.add(offerNews.tellTimed, 1);
   activities.fill({ shown: offerNews.tellOnce });
-  registerActivity(23, {
+  registerActivity(EVENT.THE_PEDLAR, {
     open: () => tipsmanager.instance.showLimitGift(),
     isListed: () => activitymamanager.instance.getLimitedDB().length > 0,
   });
-  registerActivity(34, {
+  registerActivity(EVENT.ONE_OFF, {
     open: record => tipsmanager.instance.showLimitGiftOneTip(record),
     isListed: () => activitymamanager.instance.getLimitedOnceDB().length > 0,
     timeLeft() {

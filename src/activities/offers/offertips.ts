@@ -4,7 +4,7 @@ import type { Button, Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
-import { ACTIVITY_TP } from '../../rules/constants';
+import { EVENT } from '../../rules/events';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
 import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
@@ -67,7 +67,7 @@ export class limitgift extends offertip {
   btn_left!: Part<Button>;
   btn_right!: Part<Button>;
 
-  protected readonly tp = ACTIVITY_TP.TP_23;
+  protected readonly tp = EVENT.THE_PEDLAR;
   protected readonly about = 613211;
   protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH];
   protected readonly offers = timedGifts;
@@ -91,7 +91,7 @@ export class limitgift extends offertip {
 
 /** The one-time gifts. */
 export class activitytip34 extends offertip {
-  protected readonly tp = ACTIVITY_TP.TP_34;
+  protected readonly tp = EVENT.ONE_OFF;
   protected readonly about = 613210;
   protected override readonly replies = [NET_EVT.ACTIVITY_LIMIT_ONCE_GIFT_REFRESH];
   protected readonly offers = onceGifts;

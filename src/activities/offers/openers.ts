@@ -4,7 +4,7 @@ import { text } from '../../foundation/clientdb';
 import { commondefine as D } from '../../foundation/commondefine';
 import { sdk } from '../../foundation/ports';
 import { type Openers, openers } from '../../foundation/tipsmanager';
-import { ACTIVITY_TP } from '../../rules/constants';
+import { EVENT } from '../../rules/events';
 import { activitymamanager } from '../activitymamanager';
 import { activityLayout } from '../types';
 
@@ -13,13 +13,13 @@ const isInReview = (): boolean => sdk.getIsAudit() || !!D.IS_IOS_CHECK;
 const tips = openers({
   showLimitGift(): void {
     const store = activitymamanager.instance;
-    if (isInReview() || !store.getActivityConfigByTp(ACTIVITY_TP.TP_23)) return;
+    if (isInReview() || !store.getActivityConfigByTp(EVENT.THE_PEDLAR)) return;
     if (store.getLimitedDB().length) this.showTip(activityLayout('limitgift'));
     else this.flyMsg(text(613001));
   },
   showLimitGiftOneTip(given?: ActivityControl): void {
     const store = activitymamanager.instance;
-    const record = given ?? store.getActivityConfigByTp(ACTIVITY_TP.TP_34);
+    const record = given ?? store.getActivityConfigByTp(EVENT.ONE_OFF);
     if (!isInReview() && record && store.getLimitedOnceDB().length) this.showTip(activityLayout('activitytip34'), record);
   },
 });

@@ -2,6 +2,7 @@
 import { clientdb } from '../../foundation/clientdb';
 import { scenemanager } from '../../foundation/scenemanager';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { EVENT } from '../../rules/events';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
@@ -12,16 +13,16 @@ import { registerActivity } from '../types';
 const DAILY_PACKS = 2;
 
 export function install(): void {
-  registerActivity(16, {
+  registerActivity(EVENT.DAILY_PACKS, {
     page: 'activity16',
     open: () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index: DAILY_PACKS }),
     isPrize: (event: Packs) => !activitymamanager.instance.getTopupDB()[event.id] || hasFreePack(event),
   });
-  registerActivity([21, 22], { page: 'activity16', isPrize: hasFreePack });
-  registerActivity(27, { page: 'activity27' });
-  registerActivity(36, { page: 'supersale' });
-  registerActivity(37, { page: 'activity37', isHideFrame: true, isHideTop: true, isPrize: hasFreeLot });
-  registerActivity(20, { open: record => tipsmanager.instance.showPetGiftTip(record) });
+  registerActivity([EVENT.WEEKLY_PACKS, EVENT.MINE_PACKS], { page: 'activity16', isPrize: hasFreePack });
+  registerActivity(EVENT.PACKED_LUNCH, { page: 'activity27' });
+  registerActivity(EVENT.ASK_BY_NAME, { page: 'supersale' });
+  registerActivity(EVENT.PICK_FOUR, { page: 'activity37', isHideFrame: true, isHideTop: true, isPrize: hasFreeLot });
+  registerActivity(EVENT.A_REGULAR, { open: record => tipsmanager.instance.showPetGiftTip(record) });
 }
 
 type Packs = activitydata<object, { giftId: number }>;

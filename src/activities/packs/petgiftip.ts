@@ -9,7 +9,7 @@ import { createDrawPet } from '../../foundation/spinemanager';
 import { uihelper } from '../../foundation/uihelper';
 import { playerdata } from '../../main/player/playerdata';
 import { CAMP_NAMES } from '../../rules/colours';
-import { ACTIVITY_TP } from '../../rules/constants';
+import { EVENT } from '../../rules/events';
 import { activitymamanager } from '../activitymamanager';
 import { bannertip } from '../pieces/bannertip';
 import { claimState } from '../pieces/claimrow';
@@ -32,7 +32,7 @@ export class petgiftip extends bannertip<object, HeroPackRow> {
   text_power!: Part<Label>;
   sheet!: Part<giftsheet>;
 
-  protected readonly tp = ACTIVITY_TP.TP_20;
+  protected readonly tp = EVENT.A_REGULAR;
   protected readonly about = 613226;
 
   override onDestroy(): void {

@@ -6,6 +6,7 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import { queryServer } from '../../net/waiting';
+import { EVENT } from '../../rules/events';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { activitydata } from '../activitydata';
@@ -80,7 +81,7 @@ export class layer_daygift extends shelfpage {
 export class discountsgifttip extends bannertip<object, PackRow> {
   lv_cell!: Part<hvlistview>;
 
-  protected readonly tp = 112;
+  protected readonly tp = EVENT.CLEARANCE;
   protected readonly about = 613218;
 
   protected showBody(): void {

@@ -2,6 +2,7 @@ import type { ActivityControl } from '../../../content/protocol/ActivityConfig';
 import type { Button, Label, Node, Part, Sprite } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import type { EventName } from '../../foundation/eventmanager';
+import type { EventType } from '../../rules/events';
 import { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
 import type { countdown } from './countdown';
@@ -18,7 +19,7 @@ export abstract class bannertip<P = object, R = object, X = object> extends even
   node_over!: Part<Node>;
 
   /** The type of event that is shown unless the pop-up is opened with another. */
-  protected abstract readonly tp: number;
+  protected abstract readonly tp: EventType;
   /** Id of the words on the banner. */
   protected abstract readonly about: number;
   /** Id of the words before its clock, where they are not the usual ones. */

@@ -1,6 +1,7 @@
 // The puzzle: strips are spun until they show one hero.
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { Server } from '../../net/csdefmanager';
+import { EVENT } from '../../rules/events';
 import { isSolved } from '../../rules/fair';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
@@ -8,7 +9,7 @@ import { registerActivity } from '../types';
 import { puzzleDB } from './ActivityPuzzle';
 
 export function install(): void {
-  registerActivity(32, { open: record => tipsmanager.instance.showRotatingCardTip(record), isPrize: canExchange });
+  registerActivity(EVENT.WHO_IS_IT, { open: record => tipsmanager.instance.showRotatingCardTip(record), isPrize: canExchange });
 }
 
 function canExchange({ id }: activitydata): boolean {

@@ -9,8 +9,9 @@ import { tipsmanager } from '../../foundation/tipsmanager';
 import { uihelper } from '../../foundation/uihelper';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
-import { ACTIVITY_TP, constants } from '../../rules/constants';
+import { constants } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import { EVENT } from '../../rules/events';
 import type { boxbar } from '../../widgets/boxbar';
 import { previewBox } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -59,7 +60,7 @@ export class sevendayview extends bannertip<object, SevenRow, SevenBoxRow> {
   text_bar!: Part<Label>;
   midBar!: Part<boxbar>;
 
-  protected readonly tp = ACTIVITY_TP.TP_106;
+  protected readonly tp = EVENT.FIRST_WEEK;
   protected readonly about = 400057;
   protected override readonly clockTitle = 139003;
   protected override readonly replies = [NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD, NET_EVT.ACTIVITY_SEVEN_BUY_HALF, NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD];

@@ -2,6 +2,7 @@
 import { commondefine as D } from '../../foundation/commondefine';
 import { tipsmanager } from '../../foundation/tipsmanager';
 import { configEnum, SDK_ENUM } from '../../foundation/urlconfig';
+import { EVENT } from '../../rules/events';
 import { SHARE_REWARD } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
@@ -10,13 +11,15 @@ import { registerActivity } from '../types';
 const SPENT = { IN_ALL: 1, AT_ONCE: 2 };
 
 export function install(): void {
-  registerActivity([600, 601, 602, 603, 605], { isListed: () => [SDK_ENUM.Vantor, SDK_ENUM.Vantor_H5].includes(configEnum.getChannel()) });
-  registerActivity(600, { page: 'activity600', isHideFrame: true, isHideTop: true, isPrize: hasShareReward });
-  registerActivity(601, { page: 'activity601', isHideFrame: true, isHideTop: true, isPrize: hasFriendReward });
-  registerActivity(602, { page: 'activity602', isPrize: hasFavouriteReward });
-  registerActivity(603, { page: 'activity603', isPrize: hasFavouriteReward });
-  registerActivity(605, { page: 'activity605', isHideFrame: true, isHideTop: true, isPrize: hasCircleReward });
-  registerActivity(35, { open: record => tipsmanager.instance.showActivityKeFuTip(record), isShown: hasSpentEnough });
+  registerActivity([EVENT.SEND_WORD, EVENT.BRING_A_FRIEND, EVENT.REMEMBER_US, EVENT.DOOR_LAMP, EVENT.TEA_HOUSE], {
+    isListed: () => [SDK_ENUM.Vantor, SDK_ENUM.Vantor_H5].includes(configEnum.getChannel()),
+  });
+  registerActivity(EVENT.SEND_WORD, { page: 'activity600', isHideFrame: true, isHideTop: true, isPrize: hasShareReward });
+  registerActivity(EVENT.BRING_A_FRIEND, { page: 'activity601', isHideFrame: true, isHideTop: true, isPrize: hasFriendReward });
+  registerActivity(EVENT.REMEMBER_US, { page: 'activity602', isPrize: hasFavouriteReward });
+  registerActivity(EVENT.DOOR_LAMP, { page: 'activity603', isPrize: hasFavouriteReward });
+  registerActivity(EVENT.TEA_HOUSE, { page: 'activity605', isHideFrame: true, isHideTop: true, isPrize: hasCircleReward });
+  registerActivity(EVENT.ASK_THE_CLERK, { open: record => tipsmanager.instance.showActivityKeFuTip(record), isShown: hasSpentEnough });
 }
 
 type Shares = activitydata<

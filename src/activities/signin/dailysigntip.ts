@@ -5,8 +5,8 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { askServer } from '../../net/waiting';
-import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import { EVENT } from '../../rules/events';
 import { type CheckIns, SIGN_CYCLE, signState } from '../../rules/gifts';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { bannertip } from '../pieces/bannertip';
@@ -21,7 +21,7 @@ export class dailysigntip extends bannertip<CheckIns, SignRow, SignRow> {
   text_day!: Part<Label>;
   bar_reward!: Part<ProgressBar>;
 
-  protected readonly tp = ACTIVITY_TP.TP_1;
+  protected readonly tp = EVENT.CHECK_IN;
   protected readonly about = 613201;
   protected override readonly replies = [NET_EVT.ACTIVITY_CHECK_NORMAL, NET_EVT.ACTIVITY_DAYNORMAL_REWARD];
 

@@ -1,6 +1,7 @@
 // Gifts for logging in: the daily check-in, and the first seven login days.
 import { server } from '../../foundation/ports';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { EVENT } from '../../rules/events';
 import { SIGN_CYCLE, signState } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { registerActivity } from '../types';
@@ -9,8 +10,8 @@ import { registerActivity } from '../types';
 const SHOWN = { ALWAYS: 1, AFTER_FIRST_CYCLE: 3 };
 
 export function install(): void {
-  registerActivity(1, { open: record => tipsmanager.instance.showDailySignTip(record), isPrize: canSign });
-  registerActivity(26, { open: record => tipsmanager.instance.showSevenLoginTip(record), isPrize: hasLoginGift });
+  registerActivity(EVENT.CHECK_IN, { open: record => tipsmanager.instance.showDailySignTip(record), isPrize: canSign });
+  registerActivity(EVENT.HOUSEWARMING, { open: record => tipsmanager.instance.showSevenLoginTip(record), isPrize: hasLoginGift });
 }
 
 function canSign({

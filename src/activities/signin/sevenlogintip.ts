@@ -3,8 +3,8 @@ import type { Part } from '../../engine';
 import { text } from '../../foundation/clientdb';
 import { NET_EVT } from '../../foundation/eventdef';
 import { Server } from '../../net/csdefmanager';
-import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import { EVENT } from '../../rules/events';
 import type { hvlistview } from '../../widgets/lists/hvlistview';
 import { bannertip } from '../pieces/bannertip';
 import { claimState } from '../pieces/claimrow';
@@ -16,7 +16,7 @@ export class sevenlogintip extends bannertip<LoginDays, { number: number }> {
   node_day!: Part<hvlistview>;
   sheet!: Part<giftsheet>;
 
-  protected readonly tp = ACTIVITY_TP.TP_26;
+  protected readonly tp = EVENT.HOUSEWARMING;
   protected readonly about = 613202;
   protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT];
 

@@ -1,5 +1,6 @@
 // A theme week: a summon, with tasks, packs and two rankings around it.
 import { registerDraw } from '../../recruit/summon/drawkinds';
+import { EVENT } from '../../rules/events';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
 import { drawPrice, EVENT_DRAW } from '../fair/drawprice';
@@ -8,10 +9,10 @@ import { registerActivity } from '../types';
 import { themeMode } from './themecall';
 
 export function install(): void {
-  registerActivity([300, 301], { page: 'themerank' });
-  registerActivity(302, { page: 'themegift' });
-  registerActivity(303, { page: 'themecall', isHideFrame: true, isHideTop: true });
-  registerActivity(304, { page: 'themereward', isPrize: hasTaskReward });
+  registerActivity([EVENT.ALL_ROADS, EVENT.OUR_ROAD], { page: 'themerank' });
+  registerActivity(EVENT.LUGGAGE, { page: 'themegift' });
+  registerActivity(EVENT.MEET_THE_BOAT, { page: 'themecall', isHideFrame: true, isHideTop: true });
+  registerActivity(EVENT.AIR_THE_ROOMS, { page: 'themereward', isPrize: hasTaskReward });
   registerDraw(EVENT_DRAW.THEME, { price: drawPrice, again: 'requestTheme', args: isTen => [themeMode(isTen)] });
 }
 

@@ -6,8 +6,8 @@ import { joined, NET_EVT } from '../../foundation/eventdef';
 import { scenemanager } from '../../foundation/scenemanager';
 import { Server } from '../../net/csdefmanager';
 import { queryServer } from '../../net/waiting';
-import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import { EVENT } from '../../rules/events';
 import { SYS_VIEW_ENUM } from '../../rules/systems';
 import { eventpage } from '../pieces/eventpage';
 import { myPlace, type rankboard } from '../pieces/rankboard';
@@ -26,7 +26,7 @@ export class themerank extends eventpage<object, ThemeRankRow> {
     const { control, casesByKey } = this.event;
     const rankType = casesByKey[1]?.condType;
     if (!control || !rankType) return;
-    const isGlobal = control.tp === ACTIVITY_TP.TP_300;
+    const isGlobal = control.tp === EVENT.ALL_ROADS;
     this.addEvt(joined(isGlobal ? NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK : NET_EVT.THEME_ACTIVITY_GETRANK, rankType), this.showBoard);
     queryServer(() => (isGlobal ? Server.ThemeAct.getGlobalRank(rankType) : Server.ThemeAct.getRank(rankType)));
   }

@@ -1,6 +1,7 @@
 // Gifts for topping up: the first time, today, and on several days.
 import type { ById } from '../../../content/records';
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { EVENT } from '../../rules/events';
 import { type ListedRow, topupDays } from '../../rules/gifts';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
@@ -8,9 +9,9 @@ import { isListed } from '../pieces/rows';
 import { registerActivity } from '../types';
 
 export function install(): void {
-  registerActivity(105, { open: record => tipsmanager.instance.showFirstGifTip(record), isPrize: hasFirstGift });
-  registerActivity(25, { open: record => tipsmanager.instance.showDailyRechargeTip(record), isPrize: hasTodaysGift });
-  registerActivity(114, { open: record => tipsmanager.instance.showRechargeagaintip(record), isPrize: hasGiftForDays });
+  registerActivity(EVENT.FIRST_CUSTOM, { open: record => tipsmanager.instance.showFirstGifTip(record), isPrize: hasFirstGift });
+  registerActivity(EVENT.TODAYS_OIL, { open: record => tipsmanager.instance.showDailyRechargeTip(record), isPrize: hasTodaysGift });
+  registerActivity(EVENT.OIL_EVERY_DAY, { open: record => tipsmanager.instance.showRechargeagaintip(record), isPrize: hasGiftForDays });
 }
 
 function hasFirstGift({ id }: activitydata): boolean {

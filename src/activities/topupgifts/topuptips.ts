@@ -10,8 +10,8 @@ import { NET_EVT } from '../../foundation/eventdef';
 import { server } from '../../foundation/ports';
 import { Server } from '../../net/csdefmanager';
 import { queryServer } from '../../net/waiting';
-import { ACTIVITY_TP } from '../../rules/constants';
 import { goodsOf } from '../../rules/eventgoods';
+import { EVENT } from '../../rules/events';
 import { topupDays } from '../../rules/gifts';
 import { chooseOne } from '../../widgets/icons/goods';
 import type { c_uitablist } from '../../widgets/lists/c_uitablist';
@@ -52,7 +52,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
   text_charge!: Part<Label>;
   btn_charge!: Part<Button>;
 
-  protected readonly tp = ACTIVITY_TP.TP_105;
+  protected readonly tp = EVENT.FIRST_CUSTOM;
   protected readonly about = 613207;
   protected override readonly replies = [NET_EVT.ACTIVITY_FIRSTGIFT_QUERY, NET_EVT.ACTIVITY_FIRSTGIFT_REWARD];
 
@@ -97,7 +97,7 @@ export class firstgiftip extends twoamounts<object, FirstGiftRow> {
 export class dailyrechargetip extends twoamounts<{ accu: number; awardNum: ById<number> }, TopupRow> {
   sheet!: Part<giftsheet>;
 
-  protected readonly tp = ACTIVITY_TP.TP_25;
+  protected readonly tp = EVENT.TODAYS_OIL;
   protected readonly about = 613206;
   protected override readonly replies = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
 
@@ -134,7 +134,7 @@ export class rechargeagaintip extends bannertip<Record<'topup' | 'received', ByI
   text_num!: Part<Label>;
   lv_scroll!: Part<hvlistview>;
 
-  protected readonly tp = ACTIVITY_TP.TP_114;
+  protected readonly tp = EVENT.OIL_EVERY_DAY;
   protected readonly about = 613220;
   protected override readonly replies = [NET_EVT.ACTIVITY_CONTINUSOUS_RECHARGE_REWARD];
 

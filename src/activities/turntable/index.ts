@@ -1,12 +1,13 @@
 // The turntable: sixteen slots, and a box when all are won.
 import { tipsmanager } from '../../foundation/tipsmanager';
+import { EVENT } from '../../rules/events';
 import { TURN_SLOTS } from '../../rules/fair';
 import type { activitydata } from '../activitydata';
 import { activitymamanager } from '../activitymamanager';
 import { registerActivity } from '../types';
 
 export function install(): void {
-  registerActivity(24, { open: record => tipsmanager.instance.showTurnRewardTip(record), isPrize: canTurnOrOpen });
+  registerActivity(EVENT.TURNING_LAMP, { open: record => tipsmanager.instance.showTurnRewardTip(record), isPrize: canTurnOrOpen });
 }
 
 function canTurnOrOpen({ id }: activitydata): boolean {

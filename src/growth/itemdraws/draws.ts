@@ -7,7 +7,7 @@ import { playerdata } from '../../main/player/playerdata';
 import { Server } from '../../net/csdefmanager';
 import type { drawprice } from '../../recruit/summon/drawkinds';
 import { bestStep, chiId } from '../../rules/chi';
-import { ACTIVITY_TP } from '../../rules/constants';
+import { EVENT } from '../../rules/events';
 import { holymanager } from '../holy/holymanager';
 import { treasuremanager } from '../treasures/treasuremanager';
 
@@ -50,7 +50,7 @@ function startingAt(ids: number[], isWanted: (id: number) => boolean): number[] 
   const first = Math.max(0, ids.findIndex(isWanted));
   return [...ids.slice(first), ...ids.slice(0, first)];
 }
-const chiEvent = (): number => activitymamanager.instance.getActivityActID(ACTIVITY_TP.TP_7000) ?? 0;
+const chiEvent = (): number => activitymamanager.instance.getActivityActID(EVENT.CHI_DRAW) ?? 0;
 
 function requestDrawItemGongFa(ten: number): void {
   if (!holymanager.instance.isHolyBagFull(ten ? 10 : 1)) Server.Recruit.drawItems(ten, chiEvent());
@@ -68,7 +68,7 @@ export const chiDraw: itemdraw = {
   isOpen: () => activitymamanager.instance.isDrawItemOpen(),
   lockedWords: () => text(205034),
   offer() {
-    const row = (activitymamanager.instance.getActivityCaseConfigByTp(ACTIVITY_TP.TP_7000)[1] ?? {}) as Record<string, number>;
+    const row = (activitymamanager.instance.getActivityCaseConfigByTp(EVENT.CHI_DRAW)[1] ?? {}) as Record<string, number>;
     return { ticket: row.draw_item_id, one: row.draw_one_cost, ten: row.draw_ten_cost, perBox: row.draw_box_times };
   },
   progress: () => playerdata.instance.getDrawDB()?.itemCount ?? 0,
