@@ -17,6 +17,8 @@ test.each([
   ['src/battle/hit.ts', `// Date.now() is forbidden\nplatform.setTimeout(go, 5); const name = 'setTimeout(1)';`, 0],
   ['src/foundation/top.prefab.ts', `import { kit } from '../widgets/kit';`, 0],
   ['src/engine/platform.browser.ts', 'const now = Date.now();', 0],
+  ['server/events/packs.ts', 'eventType<State, Rows>(37, {});\nregisterActivity([21, 22], {});\nconst row = { tp: 5 };', 3],
+  ['tests/flows/events.test.ts', 'onlyEvents(EVENT.DROP_BY);\nonlyEvents(2);', 1],
 ])('%s with %j breaks %i rules', (file, code, count) => {
   expect(offences(file, code)).toHaveLength(count);
 });

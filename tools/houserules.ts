@@ -1,4 +1,4 @@
-// The house rules that the linter can't check: who may import whom, that only the platform reads clocks and random numbers,
+// The house rules that the linter can't check: who may import whom, that only the platform reads clocks and random numbers, that events go by name,
 // and that nothing of anybody's own machine gets into the repository.
 // The table of docs/architecture.md says the same in words.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
@@ -26,6 +26,8 @@ const TYPES_FROM = ['content', 'src/engine', 'src/rules'];
 
 const PLATFORM = /^(src\/engine\/(platform|browser|headless|steps)|server\/core\/platform|tools\/|tests\/)|\.test\.ts$|^[^/]+$/;
 const CLOCKS = /(?<![.\w])(Date\.now|Math\.random|performance\.now|setTimeout|setInterval|new Date\(\))(?!\w)/;
+/** A type of event by its bare number. */
+const BARE_EVENT = /\b(?:registerActivity|eventType(?:<.*>)?|onlyEvents)\(\[?\d|\btp: \d/g;
 
 const within = (file: string, folder: string) => file === folder || file.startsWith(`${folder}/`);
 const layerOf = (file: string) => Object.keys(MAY_IMPORT).find(layer => within(file, layer));
@@ -49,6 +51,7 @@ export function offences(file: string, code: string): string[] {
   const at = (index: number) => `${file}:${code.slice(0, index).split('\n').length}`;
   const bare = code.replace(/\/\*[\s\S]*?\*\/|\/\/.*|'(?:[^'\\\n]|\\.)*'/g, part => part.replace(/[^\n]/g, ' '));
 
+  for (const match of bare.matchAll(BARE_EVENT)) found.push(`${at(match.index)} ${match[0]}: name the type of event, as in src/rules/events.ts`);
   if (!PLATFORM.test(file)) {
     for (const match of bare.matchAll(new RegExp(CLOCKS, 'g'))) found.push(`${at(match.index)} ${match[0]}: take time, timers and chance from the platform`);
   }
