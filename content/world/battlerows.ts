@@ -1,5 +1,6 @@
 // The rows of the battle tables (activeskill, buff, effect, battleres), made from the skills of all heroes and foes.
 import { TOP_STAR } from '../../src/rules/arrays';
+import { paramColumns } from '../../src/rules/battleeffects';
 import { CELLS } from '../../src/rules/core';
 import { JOBS } from '../../src/rules/fighters';
 import { formations } from './arrays';
@@ -71,8 +72,7 @@ class Buffs {
           [CHANCES]: inner?.map(() => s.chance * 100).join(';'),
         };
         const effectID = STATES[s.name][2](inner ? s.chance : s.amount, s.rounds, level).map(([kind, ...params]) => {
-          const cells = params.map((p, i) => [`param${i + 1}`, words[p] ?? String(p)]);
-          (kinds[kind] ??= []).push({ effectID: 10 * id + ++n, ...Object.fromEntries(cells) });
+          (kinds[kind] ??= []).push({ effectID: 10 * id + ++n, ...paramColumns(params.map(p => words[p] ?? String(p))) });
           return 10 * id + n;
         });
         buff.push({

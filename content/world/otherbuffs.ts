@@ -1,5 +1,6 @@
 // Buffs that no hero's skill brings: forged souls of gear, and whatever else lasts through a whole battle. Ids stay below 10101.
 import { AttrIDEnum } from '../../src/rules/attributes';
+import { BATTLE_EFFECTS, effect, paramColumns } from '../../src/rules/battleeffects';
 import { iconOf, STATES } from './skillcode';
 import { range } from './words';
 
@@ -13,7 +14,6 @@ const BUFFS = [
   rises(499, 'soul_robe', AttrIDEnum.DEF1PER, 200),
   rises(501, 'soul_hat', AttrIDEnum.DEF2PER, 200),
 ];
-const CHANGE_ATTRIBUTE = 1;
 const effectId = (buff: number, level: number) => 100 * buff + level;
 
 export const otherBuffRows = BUFFS.flatMap(({ id, name, levels }) => [
@@ -21,15 +21,12 @@ export const otherBuffRows = BUFFS.flatMap(({ id, name, levels }) => [
   ...range(levels).map(level => ({ level, round: WHOLE_BATTLE, effectID: [effectId(id, level)] })),
 ]);
 export const otherEffectRows = [
-  { groupID: CHANGE_ATTRIBUTE },
+  { groupID: BATTLE_EFFECTS.attr.groupID },
   ...BUFFS.flatMap(({ id, attribute, aLevel, levels }) =>
-    range(levels).map(level => ({
-      effectID: effectId(id, level),
-      param1: String(attribute),
-      param2: String(aLevel * level),
-      param3: String(aLevel * level),
-      param4: '1',
-    })),
+    range(levels).map(level => {
+      const [, ...params] = effect('attr', { attribute, least: aLevel * level, most: aLevel * level, isTakenBack: true });
+      return { effectID: effectId(id, level), ...paramColumns(params.map(String)) };
+    }),
   ),
 ];
 
@@ -46,11 +43,6 @@ export function lasting(buffs: readonly { id: number; name: string; state: strin
       { buffID: id, 'buffname ': name, ReplaceRule: 2, MaxAddTimes: 1, buffType: 1, icon: iconOf(state, 0, WHOLE_BATTLE) },
       ...levels[i].map((effects, n) => ({ level: n + 1, round: WHOLE_BATTLE, effectID: effects.map(({ effectID }) => effectID) })),
     ]),
-    effectRows: levels
-      .flat(2)
-      .flatMap(({ kind, params, effectID }) => [
-        { groupID: kind },
-        { effectID, ...Object.fromEntries(params.map((param, i) => [`param${i + 1}`, written(param)])) },
-      ]),
+    effectRows: levels.flat(2).flatMap(({ kind, params, effectID }) => [{ groupID: kind }, { effectID, ...paramColumns(params.map(written)) }]),
   };
 }

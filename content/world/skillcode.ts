@@ -2,7 +2,25 @@
 //   "row 150 stun/1@40 | +self shield120/2"
 // One part for each target, divided by "|": target, damage in per cent of Attack, then states.
 // A state: name, amount, "/" rounds, "@" chance in per cent. heal120 heals. hit(…), kill(…), low(…) wait for their moment.
-import { G_BATTLE_MAX_ROUND_COUNT } from '../../src/rules/battle';
+import { AttrIDEnum } from '../../src/rules/attributes';
+import { G_BATTLE_HUER_COUNT, G_BATTLE_HUER_SOURCE, G_BATTLE_MAX_ROUND_COUNT } from '../../src/rules/battle';
+import {
+  BLOW,
+  COUNTED,
+  type EffectCode,
+  effect,
+  LOCK_END,
+  MEASURE,
+  OF,
+  RECEIVER,
+  RELEASE,
+  ROLE,
+  ROUND_BEGINS,
+  SIDE,
+  STATE,
+  SUBJECT,
+  TEST,
+} from '../../src/rules/battleeffects';
 import type { Text } from '../schema';
 import type { Foe, Hero } from './fighter';
 
@@ -29,8 +47,7 @@ export const TARGETS: Readonly<Record<string, readonly [order: number, count: nu
   '+ace': [29, 0, '攻击最高的{n}名队友', '{n} {ally} of highest Attack'],
 };
 
-/** A row of table effect: its kind, then its parameters. ENCORE, BUFFS and CHANCES are filled in when the tables are made. */
-export type EffectCode = readonly [kind: number, ...params: (number | string)[]];
+// Words in the lists of effects, which are filled in when the tables are made.
 /** Stands for a reference to the buff of the state encore. */
 export const ENCORE = 'encore';
 /** Stands for the references to the states that a trigger has in brackets. */
@@ -38,84 +55,128 @@ export const BUFFS = 'buffs';
 /** Stands for the chances of the states in brackets. */
 export const CHANCES = 'chances';
 
+const { ANG, DEF1, DEF2, ATKPER, DEF1PER, DEF2PER, SPEEDPER, EXACT, DODGE, CRIT, SUBHURT, ADDHURT, CRITHURT } = AttrIDEnum;
+const { STUN, PETRIFY, SILENCE, STOPANG, TAUNT, CHAOS, BLOCK, IRONWALL } = STATE;
+const SURE = 10000;
+const BOTH_DEFENCES = 1;
+const BASIC_SKILL = 1;
+/** Targets of effects that choose their own. */
+const SELF = { side: SIDE.OWN, order: 1, count: 1 };
+const NEAREST_FOE = { side: SIDE.FOES, order: 2, count: 1 };
+
 type Effects = (amount: number, rounds: number, level: number) => EffectCode[];
+/** Changes an attribute, or energy, by an amount. */
+const change = (attribute: number, amount: number, isTakenBack = true) => effect('attr', { attribute, least: amount, most: amount, isTakenBack });
 const attr =
   (...ids: number[]): Effects =>
   a =>
-    ids.map(id => [1, id, a * 100, a * 100, 1]);
+    ids.map(id => change(id, a * 100));
 const just =
   (...effects: EffectCode[]): Effects =>
   () =>
     effects;
+/** Takes an amount of an attribute, or energy, for the caster. */
+const steal = (attribute: number, amount: number, isTakenBack: boolean) =>
+  effect('stealattr', { attribute, amount, chance: SURE, receiver: RECEIVER.stealattr.CASTER, isTakenBack });
+/** Attack for each ally who stands, or who has fallen. */
+const forEach = (condition: number, percent: number) =>
+  effect('personcount', { opportunity: ROUND_BEGINS, counted: SIDE.OWN, condition, ...SELF, attribute: ATKPER, amount: percent * 100 });
 
 /** name: [Chinese, English, effects]. To add a state, write it here and give it an icon. */
 export const STATES: Readonly<Record<string, readonly [zh: string, en: string, effects: Effects]>> = {
   // debuffs
-  burn: ['灼烧{a}%', 'Burn {a}%', a => [[6, 3, a * 100]]],
+  burn: ['灼烧{a}%', 'Burn {a}%', a => [effect('added', { of: OF.added.CASTERS_ATTACK, rate: a * 100 })]],
   // a share of full HP, at most 60 % of the poisoner's Attack
-  poison: ['中毒{a}%', 'Poison {a}%', (a, _, level) => [[6, 1, a * 100 * level, 0, 0, 3, 6000 * level]]],
-  wound: ['裂伤{a}%', 'Wound {a}%', a => [[6, 4, a * 100]]],
-  stun: ['眩晕', 'Stun', just([2, 1])],
-  freeze: ['冰封', 'Freeze', just([2, 2, 1, 3000])],
-  silence: ['沉默', 'Silence', just([2, 3])],
-  seal: ['封脉', 'Seal', just([2, 4])],
-  taunt: ['嘲讽', 'Taunt', just([2, 5])],
-  daze: ['混乱{a}%', 'Daze {a}%', a => [[2, 6, a * 100]]],
+  poison: [
+    '中毒{a}%',
+    'Poison {a}%',
+    (a, _, level) => [effect('added', { of: OF.added.FULL, rate: a * 100 * level, capOf: OF.added.CASTERS_ATTACK, capRate: 6000 * level })],
+  ],
+  wound: ['裂伤{a}%', 'Wound {a}%', a => [effect('added', { of: OF.added.TAKEN, rate: a * 100 })]],
+  stun: ['眩晕', 'Stun', just(effect('control', { state: STUN }))],
+  freeze: ['冰封', 'Freeze', just(effect('control', { state: PETRIFY, source: G_BATTLE_HUER_SOURCE.ALL, lessRate: 3000 }))],
+  silence: ['沉默', 'Silence', just(effect('control', { state: SILENCE }))],
+  seal: ['封脉', 'Seal', just(effect('control', { state: STOPANG }))],
+  taunt: ['嘲讽', 'Taunt', just(effect('control', { state: TAUNT }))],
+  daze: ['混乱{a}%', 'Daze {a}%', a => [effect('control', { state: CHAOS, chance: a * 100 })]],
   // the first effect alone would strengthen heals, too
   expose: [
     '破绽{a}%',
     'Exposed {a}%',
     a => [
-      [26, 1, 1, 1, a * 100],
-      [13, -Math.round((1e4 * a) / (100 + a))],
+      effect('hurtaddrelief', { role: ROLE.STRUCK, source: G_BATTLE_HUER_SOURCE.ALL, aimedAt: G_BATTLE_HUER_COUNT.ALL, rate: a * 100 }),
+      effect('cureadd', { rate: -Math.round((1e4 * a) / (100 + a)) }),
     ],
   ],
-  wither: ['枯竭{a}%', 'Wither {a}%', a => [[13, -a * 100]]],
-  filch: ['被夺取攻击{a}%', '{a}% Attack taken by the caster', a => [[16, 51, a * 100, 10000, 1, 1]]],
-  sap: ['被夺取怒气{a}点', '{a} Energy taken by the caster', a => [[16, 6, a, 10000, 1, 0]]],
+  wither: ['枯竭{a}%', 'Wither {a}%', a => [effect('cureadd', { rate: -a * 100 })]],
+  filch: ['被夺取攻击{a}%', '{a}% Attack taken by the caster', a => [steal(ATKPER, a * 100, true)]],
+  sap: ['被夺取怒气{a}点', '{a} Energy taken by the caster', a => [steal(ANG, a, false)]],
   // buffs
-  shield: ['护盾{a}%', 'Shield {a}%', a => [[9, 0, 3, a * 100, 0, 1]]],
+  shield: ['护盾{a}%', 'Shield {a}%', a => [effect('shields', { of: OF.shields.CASTERS_ATTACK, rate: a * 100, isBuffEnded: true })]],
   // `rounds` is the number of hits blocked; the buff itself lasts to the end
-  block: ['格挡{a}%', 'Block {a}%', (a, rounds) => [[2, 7, 1, a * 100, 0, rounds]]],
-  ironwall: ['铜墙', 'Iron Wall', just([2, 9])],
-  laststand: ['不屈', 'Last Stand', just([7, 10000, 1, 1, 1, 0, 1, 2])],
-  steady: ['定神', 'Steady', just(...[1, 2, 3, 4, 5, 6].map((control): EffectCode => [17, control, 10000]))],
-  regen: ['回春{a}%', 'Regen {a}%', a => [[5, 2, a * 100]]],
-  tonic: ['滋补{a}%', 'Tonic {a}%', a => [[13, a * 100]]],
-  reflect: ['反震{a}%', 'Reflect {a}%', a => [[4, 1, 0, a * 100, 0, 0, 0, 0, 10000]]],
-  counter: ['反击{a}%', 'Counter {a}%', a => [[8, 1, a * 100, ENCORE]]],
-  drain: ['汲取{a}%', 'Drain {a}%', a => [[3, 1, 0, a * 100]]],
-  pierce: ['穿透{a}%', 'Pierce {a}%', a => [[12, 10000, 1, a * 100]]],
-  payback: ['蓄势{a}%', 'Payback {a}%', a => [[21, 1, 2, 1, 1, 0, a * 100]]],
+  block: ['格挡{a}%', 'Block {a}%', (a, rounds) => [effect('control', { state: BLOCK, source: G_BATTLE_HUER_SOURCE.ALL, lessRate: a * 100, blocks: rounds })]],
+  ironwall: ['铜墙', 'Iron Wall', just(effect('control', { state: IRONWALL }))],
+  laststand: [
+    '不屈',
+    'Last Stand',
+    just(effect('lockhp', { chance: SURE, isFlat: true, threshold: 1, isLastPoint: true, isCounted: true, endsAt: LOCK_END.BEFORE_COUNT })),
+  ],
+  steady: ['定神', 'Steady', just(...[STUN, PETRIFY, SILENCE, STOPANG, TAUNT, CHAOS].map(against => effect('immunity', { against, chance: SURE })))],
+  regen: ['回春{a}%', 'Regen {a}%', a => [effect('cure', { of: OF.cure.CASTERS_ATTACK, rate: a * 100 })]],
+  tonic: ['滋补{a}%', 'Tonic {a}%', a => [effect('cureadd', { rate: a * 100 })]],
+  reflect: ['反震{a}%', 'Reflect {a}%', a => [effect('bounce', { source: G_BATTLE_HUER_SOURCE.ALL, rate: a * 100, chance: SURE })]],
+  counter: ['反击{a}%', 'Counter {a}%', a => [effect('byatkadd', { receiver: RECEIVER.byatkadd.BEARER, chance: a * 100, buffs: ENCORE })]],
+  drain: ['汲取{a}%', 'Drain {a}%', a => [effect('getblood', { of: OF.getblood.BLOW, rate: a * 100 })]],
+  pierce: ['穿透{a}%', 'Pierce {a}%', a => [effect('neglectdef', { chance: SURE, defence: BOTH_DEFENCES, rate: a * 100 })]],
+  payback: ['蓄势{a}%', 'Payback {a}%', a => [effect('hurtchange', { ...NEAREST_FOE, release: RELEASE.DAMAGE, rate: a * 100 })]],
   lend: [
     '防御+施放者的{a}%',
     "Defence +{a}% of the caster's",
     a => [
-      [23, 3, a * 100, 1],
-      [23, 4, a * 100, 1],
+      effect('attrshare', { attribute: DEF1, rate: a * 100, isTakenBack: true }),
+      effect('attrshare', { attribute: DEF2, rate: a * 100, isTakenBack: true }),
     ],
   ],
-  unity: ['每名在场队友使攻击+{a}%', 'Attack +{a}% for each living ally', a => [[27, 1, 2, 1, 2, 1, 1, 51, a * 100]]],
-  grief: ['每名倒下的队友使攻击+{a}%', 'Attack +{a}% for each fallen ally', a => [[27, 1, 2, 2, 2, 1, 1, 51, a * 100]]],
+  unity: ['每名在场队友使攻击+{a}%', 'Attack +{a}% for each living ally', a => [forEach(COUNTED.LIVING, a)]],
+  grief: ['每名倒下的队友使攻击+{a}%', 'Attack +{a}% for each fallen ally', a => [forEach(COUNTED.FALLEN, a)]],
   // at once, without rounds; cleanse and dispel work by what their buff takes away
-  encore: ['再动', 'Encore', just([11, 1, 0, 10000, 1])],
+  encore: ['再动', 'Encore', just(effect('nextskill', { type: BASIC_SKILL, chance: SURE, isOnce: true }))],
   cleanse: ['清心', 'Cleanse', just()],
   dispel: ['驱散', 'Dispel', just()],
-  energy: ['怒气{a}', 'Energy {a}', a => [[1, 6, a, a, 0]]],
+  energy: ['怒气{a}', 'Energy {a}', a => [change(ANG, a, false)]],
   // attributes, up or down
-  atk: ['攻击{a}%', 'Attack {a}%', attr(51)],
-  def: ['防御{a}%', 'Defence {a}%', attr(53, 54)],
-  spd: ['速度{a}%', 'Speed {a}%', attr(56)],
-  acc: ['命中{a}%', 'Accuracy {a}%', attr(101)],
-  dodge: ['闪避{a}%', 'Dodge {a}%', attr(102)],
-  crit: ['暴击{a}%', 'Crit {a}%', attr(103)],
-  dres: ['减伤{a}%', 'Damage Resist {a}%', attr(105)],
-  dbon: ['增伤{a}%', 'Damage Bonus {a}%', attr(106)],
-  cdmg: ['爆伤{a}%', 'Crit Damage {a}%', attr(109)],
+  atk: ['攻击{a}%', 'Attack {a}%', attr(ATKPER)],
+  def: ['防御{a}%', 'Defence {a}%', attr(DEF1PER, DEF2PER)],
+  spd: ['速度{a}%', 'Speed {a}%', attr(SPEEDPER)],
+  acc: ['命中{a}%', 'Accuracy {a}%', attr(EXACT)],
+  dodge: ['闪避{a}%', 'Dodge {a}%', attr(DODGE)],
+  crit: ['暴击{a}%', 'Crit {a}%', attr(CRIT)],
+  dres: ['减伤{a}%', 'Damage Resist {a}%', attr(SUBHURT)],
+  dbon: ['增伤{a}%', 'Damage Bonus {a}%', attr(ADDHURT)],
+  cdmg: ['爆伤{a}%', 'Crit Damage {a}%', attr(CRITHURT)],
   // triggers: the states in brackets come when it fires; here the amount is the chance
-  hit: ['攻击者', 'attackers get {in}', chance => [[8, 2, chance * 100, BUFFS]]],
-  kill: ['每击倒一名敌人便', '{in} for each foe felled', just([15, 1, 1, 0, BUFFS, CHANCES, 0])],
-  low: ['气血不足一半时每回合', '{in} each round below half HP', just([18, 1, 1, 1, 2, 5000, 2, 1, 1, CHANCES, BUFFS])],
+  hit: ['攻击者', 'attackers get {in}', chance => [effect('byatkadd', { receiver: RECEIVER.byatkadd.ATTACKER, chance: chance * 100, buffs: BUFFS })]],
+  kill: [
+    '每击倒一名敌人便',
+    '{in} for each foe felled',
+    just(effect('status', { moment: BLOW.KILLS, wanted: 1, buffs: BUFFS, chances: CHANCES, isBuffEnded: false })),
+  ],
+  low: [
+    '气血不足一半时每回合',
+    '{in} each round below half HP',
+    just(
+      effect('passive', {
+        opportunity: ROUND_BEGINS,
+        subject: SUBJECT.BEARER,
+        measure: MEASURE.LIFE,
+        test: TEST.BELOW,
+        threshold: 5000,
+        ...SELF,
+        chances: CHANCES,
+        buffs: BUFFS,
+      }),
+    ),
+  ],
 };
 export const STATE_NAMES = Object.keys(STATES);
 const ATTRIBUTES_FROM = STATE_NAMES.indexOf('atk');

@@ -1,0 +1,125 @@
+// The kinds of effects that buffs have in a battle, and what each of their parameters is called. Table effect has the kind's number and the parameters in
+// columns param1, param2 …; whoever writes or reads such a row does it by these names.
+
+/**
+ * Rates and chances are in 1/10000. Some names mean the same everywhere:
+ * - is…: 1 for yes. isTakenBack: the change ends with the buff. isOnce: the effect ends after its first use; isBuffEnded: the whole buff does.
+ * - of: what a rate is a share of (OF); flat: an amount that is added to the share.
+ * - side, order, count: who is concerned, as a skill chooses its targets.
+ * - source, aimedAt: only blows from there (G_BATTLE_HUER_SOURCE), at so many (G_BATTLE_HUER_COUNT); 1 stands for any.
+ * - buffs: "id+level;id+level"; chances: one for each of them, "5000;10000".
+ * - look: a row of table battleres that is shown.
+ * Where a parameter means something else in another state of the fighter, it has several names.
+ */
+export const BATTLE_EFFECTS = {
+  attr: { groupID: 1, params: ['attribute', 'least', 'most', 'isTakenBack'] },
+  /** state: STATE. chance: of being confused. A petrified fighter takes less from one source and more from another; blocks: how many blows a guard lasts. */
+  control: {
+    groupID: 2,
+    params: ['state', ['chance', 'source'], 'lessRate', ['moreSource', 'blockLook'], ['moreRate', 'blocks'], 'moreFlat', 'stoneLook'],
+  },
+  getblood: { groupID: 3, params: ['of', 'flat', 'rate'] },
+  /** stat: 1 Outer Defence, 2 Inner Defence, 3 Attack, 4 full hit points of the bearer. */
+  bounce: { groupID: 4, params: ['source', 'flat', 'rate', 'stat', 'statFlat', 'statRate', 'look', 'chance'] },
+  cure: { groupID: 5, params: ['of', 'rate', 'flat'] },
+  /** capOf, capRate: the damage is never more than this share; capOf 0: no limit. isAtOnce: not only at the end of each round. */
+  added: { groupID: 6, params: ['of', 'rate', 'flat', 'look', 'capOf', 'capRate', 'isAtOnce'] },
+  /** The threshold is a flat amount or a share of the full hit points. Only an effect that isCounted ends its buff, at the moment endsAt (LOCK_END). */
+  lockhp: { groupID: 7, params: ['chance', 'isFlat', 'threshold', 'isLastPoint', 'restRate', 'isCounted', 'endsAt', 'look'] },
+  byatkadd: { groupID: 8, params: ['receiver', 'chance', 'buffs'] },
+  shields: { groupID: 9, params: ['flat', 'of', 'rate', 'healRate', 'isBuffEnded', 'look'] },
+  /** step: by what share the watched attribute must grow to count once. */
+  attrchange: { groupID: 10, params: ['watched', 'step', 'look', 'attribute', 'rate', 'secondLook'] },
+  /** type: 1 the Basic Skill, 2 the Big Skill, else the one with the id skill. */
+  nextskill: { groupID: 11, params: ['type', 'skill', 'chance', 'isOnce'] },
+  /** defence: 1 both, 2 outer, 3 inner. */
+  neglectdef: { groupID: 12, params: ['chance', 'defence', 'rate'] },
+  cureadd: { groupID: 13, params: ['rate'] },
+  /** move: 1 back, 2 forward, else the neighbours close ranks. */
+  changepos: { groupID: 14, params: ['move'] },
+  /** moment: BLOW. wanted: whether it has to be so (1 or 0), or the id of a buff. */
+  status: { groupID: 15, params: ['moment', 'wanted', 'isForStruck', 'buffs', 'chances', 'isBuffEnded'] },
+  stealattr: { groupID: 16, params: ['attribute', 'amount', 'chance', 'receiver', 'isTakenBack', 'lossLook', 'gainLook'] },
+  /** against: one of STATE, or IM_PERHP. */
+  immunity: { groupID: 17, params: ['against', 'chance'] },
+  /** opportunity: 1 a round begins, 2 it ends, 3 the bearer has chosen his targets, 4 his blow is over. subject … threshold: a condition (SUBJECT, MEASURE, TEST). */
+  passive: {
+    groupID: 18,
+    params: ['opportunity', 'subject', 'measure', 'test', 'threshold', 'side', 'order', 'count', 'chances', 'buffs'],
+  },
+  /** isMoved: the first attribute loses what the second gains. */
+  attrtransform: { groupID: 19, params: ['from', 'rate', 'to', 'isMoved', 'isTakenBack'] },
+  hurttransfer: { groupID: 20, params: [] },
+  /** release: RELEASE. isSplit: among as many as count says. */
+  hurtchange: { groupID: 21, params: ['side', 'order', 'count', 'release', 'isSplit', 'rate'] },
+  /** opportunity: 1 the bearer is the one who acts, 2 he is the one who is acted upon. match: what the ids are of, 1 kinds, 2 effects, 3 nothing; 0 is all. */
+  ignorebuff: { groupID: 22, params: ['opportunity', 'match', 'ids', 'chance'] },
+  attrshare: { groupID: 23, params: ['attribute', 'rate', 'isTakenBack'] },
+  /** opportunity: 1 before the bearer's blow, 3 before a blow on him, 4 after it. */
+  hurtsource: { groupID: 24, params: ['opportunity', 'source', 'aimedAt', 'side', 'order', 'count', 'chances', 'buffs', 'isOnce'] },
+  /** healed: 1 somebody of the bearer's side, 2 a foe. */
+  curetransform: { groupID: 25, params: ['healed', 'rate'] },
+  hurtaddrelief: { groupID: 26, params: ['role', 'source', 'aimedAt', 'rate', 'isOnce'] },
+  /** opportunity: 1 a round begins, 2 the bearer uses an extra skill. counted: the side whose living or fallen fighters (COUNTED) count. */
+  personcount: { groupID: 27, params: ['opportunity', 'counted', 'condition', 'side', 'order', 'count', 'attribute', 'amount'] },
+} as const;
+
+export type EffectName = keyof typeof BATTLE_EFFECTS;
+type Names<T> = T extends readonly (infer Name)[] ? Name : T;
+/** The names of a kind's parameters. */
+export type ParamName<K extends EffectName> = Names<(typeof BATTLE_EFFECTS)[K]['params'][number]>;
+/** Parameters that are yes or no. */
+export type Flag = `is${string}`;
+/** Parameters that are lists. */
+export type NumberList = 'chances' | 'ids';
+export type BuffList = 'buffs';
+
+/** The states in which a control effect holds its bearer. */
+export const STATE = { STUN: 1, PETRIFY: 2, SILENCE: 3, STOPANG: 4, TAUNT: 5, CHAOS: 6, BLOCK: 7, IRONWALL: 9 } as const;
+/** What a share is taken of. Each kind has its own numbers; the effect's bearer is meant where nobody is named. */
+export const OF = {
+  /** TAKEN and DEALT: every blow of that sort hurts more. With any other number the caster's full hit points count. */
+  added: { FULL: 1, PRESENT: 2, CASTERS_ATTACK: 3, TAKEN: 4, DEALT: 6, LOST: 7 },
+  cure: { FULL: 1, CASTERS_ATTACK: 2, LOST: 3 },
+  getblood: { BLOW: 1, ATTACK: 2, FULL: 3 },
+  shields: { FULL: 1, CASTERS_FULL: 2, CASTERS_ATTACK: 3 },
+} as const;
+export const SIDE = { FOES: 1, OWN: 2 } as const;
+/** Who gets what an effect gives. */
+export const RECEIVER = {
+  byatkadd: { BEARER: 1, ATTACKER: 2 },
+  stealattr: { CASTER: 1, ALLY_OF_CASTER: 2 },
+} as const;
+/** Which side of a blow the bearer is on. */
+export const ROLE = { STRUCK: 1, STRIKES: 2 } as const;
+/** What becomes of the damage that was summed. */
+export const RELEASE = { DAMAGE: 1, SHIELD: 2, HEAL: 3 } as const;
+export const COUNTED = { LIVING: 1, FALLEN: 2 } as const;
+/** The first opportunity of passive and personcount. */
+export const ROUND_BEGINS = 1;
+/** What a landed blow tells effects of kind status. IS_KILLED goes to who was struck, all else to who struck. */
+export const BLOW = { KILLS: 1, HITS: 2, CRITS: 3, IS_KILLED: 4, HAS_BUFF: 5, HAS_NO_BUFF: 6 } as const;
+/** When a buff ends that has saved its bearer: at once, or at the end of the round before or after it counts down. */
+export const LOCK_END = { AT_ONCE: 1, BEFORE_COUNT: 2, AFTER_COUNT: 3 } as const;
+/** Whose condition counts: nobody's, the bearer's, that of one of his targets, of somebody of either side. */
+export const SUBJECT = { NOBODY: 0, BEARER: 1, TARGET: 2, ALLY: 3, FOE: 4 } as const;
+/** What a condition measures: the share of hit points left, energy, how many fighters stand. */
+export const MEASURE = { LIFE: 1, ENERGY: 2, STANDING: 3 } as const;
+/** How it compares with the threshold. */
+export const TEST = { ABOVE: 1, BELOW: 2, EQUAL: 3, AT_LEAST: 4, AT_MOST: 5 } as const;
+
+/** An effect as table effect has it: its kind's number, then its parameters from param1 on. */
+export type EffectCode = readonly [groupID: number, ...params: (number | string)[]];
+type Written<Name> = Name extends Flag ? boolean : Name extends NumberList | BuffList ? string : number;
+
+/** Writes an effect. Parameters that are left out are 0, and those behind the last one stay empty. */
+export function effect<K extends EffectName>(kind: K, values: { readonly [Name in ParamName<K>]?: Written<Name> }): EffectCode {
+  const { groupID, params } = BATTLE_EFFECTS[kind];
+  const given = new Map<string, number | string | boolean>(Object.entries(values));
+  const cells = params.map(names => [names].flat().flatMap(name => given.get(name) ?? [])[0]);
+  const length = cells.findLastIndex(cell => cell !== undefined) + 1;
+  return [groupID, ...cells.slice(0, length).map((cell = 0) => (typeof cell === 'boolean' ? Number(cell) : cell))];
+}
+
+/** Parameters by their columns. */
+export const paramColumns = <Cell>(params: readonly Cell[]): Record<string, Cell> => Object.fromEntries(params.map((cell, i) => [`param${i + 1}`, cell]));
