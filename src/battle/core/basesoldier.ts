@@ -1,12 +1,12 @@
 // One fighter in the battle's core: his hit points, energy and casts. Rounds are battlecore's job, his buffs buffpart's.
 import { G_BATTLE_ATK_MODE_TAB, G_BATTLE_HUER_SOURCE } from '../../rules/battle';
+import { BLOW } from '../../rules/battleeffects';
 import { constants } from '../../rules/constants';
 import { clamp } from '../../rules/maths';
 import { attrpart } from './attrpart';
 import type { battlecore } from './battlecore';
 import { buffpart } from './buffpart';
 import type { CacuData, SkillTargetData } from './cacudamage';
-import { BLOW } from './effectentity';
 import type { CastMoment } from './moments';
 import type { skilldata } from './skilldata';
 import { skillpart } from './skillpart';

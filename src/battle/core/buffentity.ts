@@ -1,6 +1,6 @@
 // One buff on one fighter: its effects, its rounds, and what follows when it ends.
 import type { basesoldier } from './basesoldier';
-import { effectentity } from './effectentity';
+import { effectentity, type effectkind } from './effectentity';
 import { effectkinds } from './effects';
 import { type BuffRow, buffRefs, type Effect, effectsOf } from './tables';
 
@@ -19,8 +19,7 @@ export class buffentity {
   ) {
     this.round = row.round;
     for (const effect of rows) {
-      const kind = effectkinds[effect.row.groupID];
-      if (!kind) continue; // a row of a kind that doesn't exist
+      const kind: effectkind = effectkinds[effect.kind];
       const made = new effectentity(this, effect, kind);
       if (kind.isBarred?.(made) && !soldier.buff.checkIgnoreBuffByEffect(made, 2)) {
         this.isImmunity = true;

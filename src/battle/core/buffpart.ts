@@ -1,11 +1,11 @@
 // The buffs of one fighter: adds and removes them, answers for his states, and passes every hit and heal through them.
 import { G_BATTLE_HUER_SOURCE, G_BATTLE_TYPE_TAB } from '../../rules/battle';
+import { STATE } from '../../rules/battleeffects';
 import { constants } from '../../rules/constants';
 import type { basesoldier } from './basesoldier';
 import { buffentity } from './buffentity';
 import type { SkillTargetData } from './cacudamage';
 import { type effectentity, type Hook, hooksOf } from './effectentity';
-import { STATE } from './effects/control';
 import { type BuffRow, tables } from './tables';
 
 /** What happens to a buff that meets another of its id. */

@@ -1,5 +1,6 @@
 // The table rows that a battle reads, and their parsed forms, which are cached.
 import { port } from '../../foundation/port';
+import { BATTLE_EFFECTS, type BuffList, type EffectName, type Flag, type NumberList, type ParamName } from '../../rules/battleeffects';
 
 /** What a battle reads of a hero's row (table pet). */
 export interface PetRow {
@@ -73,10 +74,36 @@ export function numbers(text: unknown): readonly number[] {
   return list;
 }
 
-/** An effect row with its parameters as numbers; p[1] is param1. */
-export interface Effect {
+type Read<Name> = Name extends Flag ? boolean : Name extends NumberList ? readonly number[] : Name extends BuffList ? readonly BuffRef[] : number;
+/** The parameters of each kind of effect by their names (BATTLE_EFFECTS). */
+type Params = { readonly [K in EffectName]: { readonly [Name in ParamName<K>]: Read<Name> } };
+
+/** An effect row that has been read. */
+export interface Effect<K extends EffectName = EffectName> {
   readonly row: EffectRow;
-  readonly p: readonly number[];
+  readonly kind: K;
+  readonly p: Params[K];
+}
+
+const KINDS = new Map(Object.entries(BATTLE_EFFECTS).map(([kind, { groupID }]) => [groupID as number, kind as EffectName]));
+
+const LISTS: Readonly<Record<NumberList | BuffList, (cell: unknown) => unknown>> = { buffs: buffRefs, chances: numbers, ids: numbers };
+
+function readParam(name: string, cell: unknown) {
+  if (name in LISTS) return LISTS[name as keyof typeof LISTS](cell);
+  const value = Number(cell) || 0;
+  return name.startsWith('is') ? value === 1 : value;
+}
+
+/** Reads a row; nothing comes of a kind that doesn't exist. */
+export function readEffect(row: EffectRow): Effect[] {
+  const kind = KINDS.get(row.groupID);
+  if (!kind) return [];
+  const p: Record<string, unknown> = {};
+  BATTLE_EFFECTS[kind].params.forEach((names, i) => {
+    for (const name of [names].flat()) p[name] = readParam(name, (row as unknown as Record<string, unknown>)[`param${i + 1}`]);
+  });
+  return [{ row, kind, p: p as Params[EffectName] }];
 }
 
 const effects = new WeakMap<BuffRow, readonly Effect[]>();
@@ -85,10 +112,7 @@ export function effectsOf(buff: BuffRow): readonly Effect[] {
   let list = effects.get(buff);
   if (!list) {
     const rows = Object.values(buff.effect).sort((a, b) => a.effectID - b.effectID);
-    effects.set(
-      buff,
-      (list = rows.map(row => ({ row, p: Array.from({ length: 11 }, (_, i) => Number((row as unknown as Record<string, unknown>)[`param${i}`]) || 0) }))),
-    );
+    effects.set(buff, (list = rows.flatMap(readEffect)));
   }
   return list;
 }

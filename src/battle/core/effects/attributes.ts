@@ -1,27 +1,28 @@
 // Effects that change attributes or energy: by an amount, by growth, by a share of somebody, by the number of fighters.
 import { AttrIDEnum, attrField, setTypeAttr } from '../../../rules/attributes';
+import { COUNTED, RECEIVER, SIDE } from '../../../rules/battleeffects';
 import type { basesoldier } from '../basesoldier';
 import type { effectentity, effectkind } from '../effectentity';
-import { changeAttr, isSparedBoss, share } from './change';
+import { changeAttr, chosen, isSparedBoss, share } from './change';
 
 const { ATK, HP, DEF1, DEF2, DEF, ANG, HPPER, SUBHURT, ADDHURT } = AttrIDEnum;
 
-function give(e: effectentity, value: number): boolean {
-  const type = e.p[1];
+function give(e: effectentity<'attr'>, value: number): boolean {
+  const type = e.p.attribute;
   if (isSparedBoss(e.soldier, type)) return false;
   if (type === ANG) e.soldier.addEnergy(value);
   else changeAttr(e.soldier, type, value, e.atkSoldier);
   return true;
 }
 
-/** 1: an attribute (or energy) changes by an amount from p2 to p3; p4: it is taken back at the end. */
-export const effectentityattr: effectkind = {
+/** An attribute (or energy) changes by an amount between two. */
+export const effectentityattr: effectkind<'attr'> = {
   active(e) {
-    e.value = e.battle.dice.getRandomNum(e.p[2], e.p[3]);
+    e.value = e.battle.dice.getRandomNum(e.p.least, e.p.most);
     if (give(e, e.value)) e.buff.chekShowArtifactSuitIcon();
   },
   destroy(e) {
-    if (!e.soldier.isDead && e.p[4] === 1) give(e, -e.value);
+    if (!e.soldier.isDead && e.p.isTakenBack) give(e, -e.value);
   },
 };
 
@@ -36,27 +37,27 @@ function now({ attr }: basesoldier, type: number, isGrowth: boolean): number {
   return type === ADDHURT ? attr.getAddHurtPer() : 0;
 }
 
-function followGrowth(e: effectentity) {
-  const [, watched, step, shown, type, rate, shownToo] = e.p;
-  if (e.value) changeAttr(e.soldier, type, -e.value, e.atkSoldier);
+function followGrowth(e: effectentity<'attrchange'>) {
+  const { watched, step, attribute, rate, look, secondLook } = e.p;
+  if (e.value) changeAttr(e.soldier, attribute, -e.value, e.atkSoldier);
   const field = attrField(watched);
   const start = field ? e.soldier.attr.getBaseAttr()[field] : 0;
   // 30 % are three steps of 10 %, though the division says 2.9999…
   const steps = start && step ? Math.floor((now(e.soldier, watched, true) / start - 1) / (step / 10000) + 1e-9) : 0;
-  e.value = steps > 0 ? share(now(e.soldier, type, false), rate) * steps : 0;
+  e.value = steps > 0 ? share(now(e.soldier, attribute, false), rate) * steps : 0;
   if (!e.value) return;
-  changeAttr(e.soldier, type, e.value, e.atkSoldier);
-  e.buff.showEftRes(shown);
-  e.buff.showEftRes(shownToo);
+  changeAttr(e.soldier, attribute, e.value, e.atkSoldier);
+  e.buff.showEftRes(look);
+  e.buff.showEftRes(secondLook);
   e.buff.chekShowArtifactSuitIcon();
 }
 
-/** 10: for every step (p2) by which an attribute (p1) has grown since the start, another (p4) gains a share (p5). */
-export const effectentityattrchange: effectkind = {
+/** For every step by which an attribute has grown since the start, another gains a share. */
+export const effectentityattrchange: effectkind<'attrchange'> = {
   active: followGrowth,
   update: followGrowth,
   destroy(e) {
-    if (e.value) changeAttr(e.soldier, e.p[4], -e.value, e.atkSoldier);
+    if (e.value) changeAttr(e.soldier, e.p.attribute, -e.value, e.atkSoldier);
   },
 };
 
@@ -66,86 +67,87 @@ const ownShare = (soldier: basesoldier, type: number, rate: number) => {
   return field ? Math.floor((soldier.attr.attr[field] * rate) / 10000) : 0;
 };
 
-/** 23: the caster lends a share (p2) of his attribute (p1); p3: until the end. */
-export const effectentityattrshare: effectkind = {
+/** The caster lends a share of his attribute, and keeps it himself. */
+export const effectentityattrshare: effectkind<'attrshare'> = {
   active(e) {
-    if (isSparedBoss(e.soldier, e.p[1])) return;
-    e.value = ownShare(e.atkSoldier, e.p[1], e.p[2]);
-    changeAttr(e.soldier, e.p[1], e.value, e.atkSoldier);
+    const { attribute, rate } = e.p;
+    if (isSparedBoss(e.soldier, attribute)) return;
+    e.value = ownShare(e.atkSoldier, attribute, rate);
+    changeAttr(e.soldier, attribute, e.value, e.atkSoldier);
   },
   destroy(e) {
-    if (!e.soldier.isDead && e.value && e.p[3] === 1) changeAttr(e.soldier, e.p[1], -e.value, e.atkSoldier);
+    if (!e.soldier.isDead && e.value && e.p.isTakenBack) changeAttr(e.soldier, e.p.attribute, -e.value, e.atkSoldier);
   },
 };
 
-function transform(e: effectentity, sign: number) {
-  changeAttr(e.soldier, e.p[3], sign * e.value, e.atkSoldier);
-  if (e.p[4] === 1) changeAttr(e.soldier, e.p[1], -sign * e.value, e.atkSoldier);
+function transform(e: effectentity<'attrtransform'>, sign: number) {
+  changeAttr(e.soldier, e.p.to, sign * e.value, e.atkSoldier);
+  if (e.p.isMoved) changeAttr(e.soldier, e.p.from, -sign * e.value, e.atkSoldier);
 }
 
-/** 19: a share (p2) of one attribute (p1) strengthens another (p3); p4: the first loses it, p5: until the end. */
-export const effectentityattrtransform: effectkind = {
+/** A share of one attribute strengthens another; the first may lose it. */
+export const effectentityattrtransform: effectkind<'attrtransform'> = {
   active(e) {
-    e.value = ownShare(e.soldier, e.p[1], e.p[2]);
+    e.value = ownShare(e.soldier, e.p.from, e.p.rate);
     transform(e, 1);
   },
   destroy(e) {
-    if (e.p[5] === 1) transform(e, -1);
+    if (e.p.isTakenBack) transform(e, -1);
   },
 };
 
 /** Moves an amount; for hit points both bars follow once both attributes have changed. */
-function move(e: effectentity, from: basesoldier | undefined, to: basesoldier | undefined) {
-  const [, type, amount, , , , lost, gained] = e.p;
-  if (type === ANG) {
+function move(e: effectentity<'stealattr'>, from: basesoldier | undefined, to: basesoldier | undefined) {
+  const { attribute, amount, lossLook, gainLook } = e.p;
+  if (attribute === ANG) {
     from?.addEnergy(-amount);
     to?.addEnergy(amount);
     return;
   }
   const sides = [
-    { soldier: from, value: -amount, shown: lost },
-    { soldier: to, value: amount, shown: gained },
+    { soldier: from, value: -amount, look: lossLook },
+    { soldier: to, value: amount, look: gainLook },
   ].flatMap(side => (side.soldier ? [{ ...side, soldier: side.soldier, full: side.soldier.getTotalHp() }] : []));
-  for (const { soldier, value, shown } of sides) {
-    setTypeAttr(soldier.attr.getAddAttr(), value, type);
-    if (shown) soldier.battle.moments?.push({ is: 'float', soldier, id: shown });
+  for (const { soldier, value, look } of sides) {
+    setTypeAttr(soldier.attr.getAddAttr(), value, attribute);
+    if (look) soldier.battle.moments?.push({ is: 'float', soldier, id: look });
   }
-  if (type === HP || type === HPPER) for (const { soldier, full } of sides) soldier.updateCurHpByBuff(full, e.atkSoldier);
+  if (attribute === HP || attribute === HPPER) for (const { soldier, full } of sides) soldier.updateCurHpByBuff(full, e.atkSoldier);
 }
 
-/** 16: takes an amount (p2) of an attribute (p1) by chance (p3) for the caster, or (p4 = 2) for one of his side; p5: until the end. */
-export const effectentitystealattr: effectkind = {
+/** By chance, takes an amount of an attribute (or energy) from the bearer, for the caster or for one of his side. */
+export const effectentitystealattr: effectkind<'stealattr'> = {
   active(e) {
-    if (e.battle.dice.hits(e.p[3]) && !e.soldier.isDead) {
-      const allies = e.p[4] === 2 ? e.battle.living(e.atkSoldier.side) : [];
+    if (e.battle.dice.hits(e.p.chance) && !e.soldier.isDead) {
+      const allies = e.p.receiver === RECEIVER.stealattr.ALLY_OF_CASTER ? e.battle.living(e.atkSoldier.side) : [];
       const soldier = allies.length ? e.battle.dice.pick(allies) : e.atkSoldier;
-      e.changes = [{ soldier, value: e.p[2] }];
+      e.changes = [{ soldier, value: e.p.amount }];
       move(e, e.soldier, soldier);
     }
     e.buff.chekShowArtifactSuitIcon();
   },
   destroy(e) {
     const receiver = e.changes?.[0].soldier;
-    if (receiver && e.p[5] === 1) move(e, receiver.isDead ? undefined : receiver, e.soldier.isDead ? undefined : e.soldier);
+    if (receiver && e.p.isTakenBack) move(e, receiver.isDead ? undefined : receiver, e.soldier.isDead ? undefined : e.soldier);
   },
 };
 
-function takeBack(e: effectentity) {
-  for (const { soldier, value } of e.changes ?? []) changeAttr(soldier, e.p[7], -value, e.atkSoldier);
+function takeBack(e: effectentity<'personcount'>) {
+  for (const { soldier, value } of e.changes ?? []) changeAttr(soldier, e.p.attribute, -value, e.atkSoldier);
   e.changes = [];
 }
 
-/** 27: some fighters (p4 to p6) gain an attribute (p7) by the number of living or fallen (p3) ones of a side (p2). */
-export const effectentitypersoncount: effectkind = {
+/** Some fighters gain an amount of an attribute for each living, or each fallen, fighter of a side. */
+export const effectentitypersoncount: effectkind<'personcount'> = {
   onPersonCount(e, opportunity) {
-    if (opportunity !== e.p[1]) return;
+    if (opportunity !== e.p.opportunity) return;
     takeBack(e);
     const { side, enemySide } = e.soldier;
-    const counted = e.p[2] === 1 ? enemySide : side;
-    const count = e.battle.soldierList.filter(soldier => soldier.side === counted && soldier.isDead === (e.p[3] !== 1)).length;
-    const value = e.p[8] * count;
-    e.changes = e.battle.findSoldiers(e.soldier, e.p[5], e.p[6], e.p[4] === 1 ? enemySide : side).map(soldier => ({ soldier, value }));
-    for (const { soldier } of e.changes) changeAttr(soldier, e.p[7], value, e.atkSoldier);
+    const counted = e.p.counted === SIDE.FOES ? enemySide : side;
+    const count = e.battle.soldierList.filter(soldier => soldier.side === counted && soldier.isDead === (e.p.condition !== COUNTED.LIVING)).length;
+    const value = e.p.amount * count;
+    e.changes = chosen(e).map(soldier => ({ soldier, value }));
+    for (const { soldier } of e.changes) changeAttr(soldier, e.p.attribute, value, e.atkSoldier);
   },
   destroy: takeBack,
 };

@@ -3,15 +3,16 @@ import { G_BATTLE_COL, SOLDIER_SIDE } from '../../../rules/battle';
 import type { effectentity, effectkind } from '../effectentity';
 import { column, row } from '../findtarget';
 
-/** 11: by chance (p3) the bearer gains a turn with his normal (p1 = 1) or big skill (2) or another one (p2); p4: the effect is then used up. */
-export const effectentitynextskill: effectkind = {
+/** By chance the bearer gains a turn with his normal skill, his big one or another. */
+export const effectentitynextskill: effectkind<'nextskill'> = {
   active(e) {
     const { skill } = e.soldier;
-    if (e.battle.dice.hits(e.p[3])) {
-      skill.pushExtraSkill(e.p[1] === 1 ? skill.getNorSkill().getId() : e.p[1] === 2 ? skill.getBigSkill().getId() : e.p[2]);
+    const { type, chance } = e.p;
+    if (e.battle.dice.hits(chance)) {
+      skill.pushExtraSkill(type === 1 ? skill.getNorSkill().getId() : type === 2 ? skill.getBigSkill().getId() : e.p.skill);
       e.buff.chekShowArtifactSuitIcon();
     }
-    if (e.p[4] === 1) e.removeSelf();
+    if (e.p.isOnce) e.removeSelf();
   },
 };
 
@@ -37,11 +38,11 @@ function collect(e: effectentity) {
   }
 }
 
-function move(e: effectentity) {
-  if (e.p[1] === 1) step(e, 1, G_BATTLE_COL);
-  else if (e.p[1] === 2) step(e, 2, -G_BATTLE_COL);
+function move(e: effectentity<'changepos'>) {
+  if (e.p.move === 1) step(e, 1, G_BATTLE_COL);
+  else if (e.p.move === 2) step(e, 2, -G_BATTLE_COL);
   else collect(e);
 }
 
-/** 14: knocks the bearer back, pulls him forward or gathers others behind him (p1), now and with every hit on him. */
-export const effectentitychangepos: effectkind = { active: move, checkEffectBySelf: move };
+/** Knocks the bearer back, pulls him forward or gathers others behind him, now and with every hit on him. */
+export const effectentitychangepos: effectkind<'changepos'> = { active: move, checkEffectBySelf: move };

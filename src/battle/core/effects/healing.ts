@@ -1,41 +1,48 @@
 // Effects that heal, or change how much heals bring.
+import { OF } from '../../../rules/battleeffects';
 import type { effectentity, effectkind } from '../effectentity';
 import { share } from './change';
 
-function heal(e: effectentity) {
+function cureBase({ p, soldier, atkSoldier }: effectentity<'cure'>): number {
+  if (p.of === OF.cure.FULL) return soldier.getTotalHp();
+  return p.of === OF.cure.CASTERS_ATTACK ? atkSoldier.attr.getAtk() : soldier.getTotalHp() - soldier.getCurHp();
+}
+
+function heal(e: effectentity<'cure'>) {
   const { soldier, atkSoldier } = e;
-  const base = e.p[1] === 1 ? soldier.getTotalHp() : e.p[1] === 2 ? atkSoldier.attr.getAtk() : soldier.getTotalHp() - soldier.getCurHp();
-  const amount = share(base, e.p[2], e.p[3]);
+  const amount = share(cureBase(e), e.p.rate, e.p.flat);
   if (amount <= 0) return;
   soldier.addHp(amount, atkSoldier);
   e.buff.chekShowArtifactSuitIcon();
 }
 
-/** 5: heals at once and at the end of every round by a share (p2) of p1 and a flat amount (p3). */
-export const effectentitycure: effectkind = { active: heal, update: heal };
+/** Heals at once and at the end of every round, by a share and a flat amount. */
+export const effectentitycure: effectkind<'cure'> = { active: heal, update: heal };
 
-/** 13: heals bring more or less by p1. */
-export const effectentitycureadd: effectkind = {
+/** Heals bring more or less. */
+export const effectentitycureadd: effectkind<'cureadd'> = {
   getCureResultValue(e, amount) {
     e.buff.chekShowArtifactSuitIcon();
-    return share(amount, e.p[1]);
+    return share(amount, e.p.rate);
   },
 };
 
-/** 25: when somebody of a side (p1) is healed, the bearer gains or loses a share (p2) of it. */
-export const effectentitycuretransform: effectkind = {
+/** When somebody of a side is healed, the bearer loses a share of it, or gains one when the rate is below 0. */
+export const effectentitycuretransform: effectkind<'curetransform'> = {
   onCure(e, healed, dmg) {
-    if (healed.side !== (e.p[1] === 1 ? e.soldier.side : e.p[1] === 2 ? e.soldier.enemySide : 0)) return;
-    e.soldier.addHp(share(Math.ceil(dmg), e.p[2]), e.soldier, true);
+    if (healed.side !== (e.p.healed === 1 ? e.soldier.side : e.p.healed === 2 ? e.soldier.enemySide : 0)) return;
+    e.soldier.addHp(share(Math.ceil(dmg), e.p.rate), e.soldier, true);
   },
 };
 
-/** 3: every blow heals the bearer by a share (p3) of p1 and a flat amount (p2). */
-export const effectentitygetblood: effectkind = {
+/** Every blow heals the bearer, by a share and a flat amount. */
+export const effectentitygetblood: effectkind<'getblood'> = {
   checkEffectByAtker(e, _defender, hit) {
     const { soldier } = e;
-    const base = e.p[1] === 1 ? hit.cacuData.dmg : e.p[1] === 2 ? soldier.attr.getAtk() : e.p[1] === 3 ? soldier.getTotalHp() : 0;
-    const amount = share(base, e.p[3], e.p[2]);
+    const { of, rate, flat } = e.p;
+    const { BLOW, ATTACK, FULL } = OF.getblood;
+    const base = of === BLOW ? hit.cacuData.dmg : of === ATTACK ? soldier.attr.getAtk() : of === FULL ? soldier.getTotalHp() : 0;
+    const amount = share(base, rate, flat);
     if (amount > 0) soldier.addHp(amount, soldier);
     e.buff.chekShowArtifactSuitIcon();
   },

@@ -1,4 +1,5 @@
-// The kinds of effects by the number that table effect gives them (groupID). A new kind is one record of hooks and one line here.
+// What each kind of effect does. A new kind is a line in src/rules/battleeffects.ts, one record of hooks and one line here.
+import type { EffectName } from '../../../rules/battleeffects';
 import type { effectkind } from '../effectentity';
 import {
   effectentityattr,
@@ -21,32 +22,32 @@ import {
 import { effectentitycure, effectentitycureadd, effectentitycuretransform, effectentitygetblood } from './healing';
 import { effectentitybyatkadd, effectentityhurtsource, effectentitypassive, effectentitystatus } from './triggers';
 
-export const effectkinds: Readonly<Record<number, effectkind>> = {
-  1: effectentityattr,
-  2: effectentitycontrol,
-  3: effectentitygetblood,
-  4: effectentitybounce,
-  5: effectentitycure,
-  6: effectentityadded,
-  7: effectentitylockhp,
-  8: effectentitybyatkadd,
-  9: effectentityshields,
-  10: effectentityattrchange,
-  11: effectentitynextskill,
-  12: effectentityneglectdef,
-  13: effectentitycureadd,
-  14: effectentitychangepos,
-  15: effectentitystatus,
-  16: effectentitystealattr,
-  17: effectentityimmunity,
-  18: effectentitypassive,
-  19: effectentityattrtransform,
-  20: effectentityhurttransfer,
-  21: effectentityhurtchange,
-  22: effectentityignorebuff,
-  23: effectentityattrshare,
-  24: effectentityhurtsource,
-  25: effectentitycuretransform,
-  26: effectentityhurtaddrelief,
-  27: effectentitypersoncount,
+export const effectkinds: { readonly [K in EffectName]: effectkind<K> } = {
+  attr: effectentityattr,
+  control: effectentitycontrol,
+  getblood: effectentitygetblood,
+  bounce: effectentitybounce,
+  cure: effectentitycure,
+  added: effectentityadded,
+  lockhp: effectentitylockhp,
+  byatkadd: effectentitybyatkadd,
+  shields: effectentityshields,
+  attrchange: effectentityattrchange,
+  nextskill: effectentitynextskill,
+  neglectdef: effectentityneglectdef,
+  cureadd: effectentitycureadd,
+  changepos: effectentitychangepos,
+  status: effectentitystatus,
+  stealattr: effectentitystealattr,
+  immunity: effectentityimmunity,
+  passive: effectentitypassive,
+  attrtransform: effectentityattrtransform,
+  hurttransfer: effectentityhurttransfer,
+  hurtchange: effectentityhurtchange,
+  ignorebuff: effectentityignorebuff,
+  attrshare: effectentityattrshare,
+  hurtsource: effectentityhurtsource,
+  curetransform: effectentitycuretransform,
+  hurtaddrelief: effectentityhurtaddrelief,
+  personcount: effectentitypersoncount,
 };

@@ -1,83 +1,85 @@
 // Effects that give further buffs when something happens in the battle.
+import { BLOW, MEASURE, RECEIVER, SUBJECT, TEST } from '../../../rules/battleeffects';
 import type { basesoldier } from '../basesoldier';
-import { BLOW, type effectentity, type effectkind } from '../effectentity';
-import { buffRefs, numbers } from '../tables';
-import { matches } from './change';
+import type { effectentity, effectkind } from '../effectentity';
+import { chosen, matches } from './change';
 
-/** Rolls for each buff of a list by itself and gives what hits; answers whether any did. A buff without a chance never comes. */
-function give(e: effectentity, target: basesoldier, buffs: number, chances: number): boolean {
-  const rates = numbers(e.text(chances));
+/** Rolls for each of an effect's buffs by itself and gives what hits; answers whether any did. A buff without a chance never comes. */
+function give(e: effectentity<'hurtsource' | 'status' | 'passive'>, target: basesoldier): boolean {
   let hit = false;
-  buffRefs(e.text(buffs)).forEach(([id, level], i) => {
-    if (!e.battle.dice.hits(rates[i] ?? 0)) return;
+  e.p.buffs.forEach(([id, level], i) => {
+    if (!e.battle.dice.hits(e.p.chances[i] ?? 0)) return;
     hit = true;
     target.buff.trigBuff(id, level, e.soldier);
   });
   return hit;
 }
 
-/** 8: who hits the bearer gets buffs (p3), or (p1 = 1) gives them to him; one chance (p2) for all. */
-export const effectentitybyatkadd: effectkind = {
+/** Who hits the bearer gets buffs, or gives them to him; one chance for all of them. */
+export const effectentitybyatkadd: effectkind<'byatkadd'> = {
   checkEffectBySelf(e, { atker }) {
-    if (!e.battle.dice.hits(e.p[2])) return;
-    const [target, caster] = e.p[1] === 1 ? [e.soldier, atker] : [atker, e.soldier];
-    for (const [id, level] of buffRefs(e.text(3))) {
+    if (!e.battle.dice.hits(e.p.chance)) return;
+    const [target, caster] = e.p.receiver === RECEIVER.byatkadd.BEARER ? [e.soldier, atker] : [atker, e.soldier];
+    for (const [id, level] of e.p.buffs) {
       target.buff.trigBuff(id, level, caster);
       e.buff.chekShowArtifactSuitIcon();
     }
   },
 };
 
-/** 24: at an opportunity (p1) of a hit of a source (p2) and count (p3), some fighters (p4 to p6) get buffs (p7, p8); p9: once. */
-export const effectentityhurtsource: effectkind = {
+/** Before or after a blow from a wanted source, at a wanted number of targets, some fighters get buffs. */
+export const effectentityhurtsource: effectkind<'hurtsource'> = {
   onHurtSource(e, opportunity, dmgType, dmgCount) {
-    if (opportunity !== e.p[1] || !matches(e.p[2], dmgType) || !matches(e.p[3], dmgCount)) return;
-    for (const soldier of e.battle.findSoldiers(e.soldier, e.p[5], e.p[6], e.p[4] === 1 ? e.soldier.enemySide : e.soldier.side)) give(e, soldier, 8, 7);
-    if (e.p[9] === 1) e.removeSelf();
+    if (opportunity !== e.p.opportunity || !matches(e.p.source, dmgType) || !matches(e.p.aimedAt, dmgCount)) return;
+    for (const soldier of chosen(e)) give(e, soldier);
+    if (e.p.isOnce) e.removeSelf();
   },
 };
 
-/** 15: after a blow that meets a condition (p1, p2) the bearer or (p3 = 1) who was hit gets buffs (p4, p5); p6: then the buff goes. */
-export const effectentitystatus: effectkind = {
+/** After a blow that kills, that is critical, that meets somebody with a buff …, the bearer or who was struck gets buffs. */
+export const effectentitystatus: effectkind<'status'> = {
   onBlow(e, moment, status, hit) {
-    const [, awaited, wanted] = e.p;
-    if (moment !== awaited) return;
+    const { wanted } = e.p;
+    if (moment !== e.p.moment) return;
     const has = () => hit.buff.getBuffEntityList().some(buff => buff.getBuffID() === wanted);
     if (moment === BLOW.HAS_BUFF ? !has() : moment === BLOW.HAS_NO_BUFF ? has() : status !== wanted) return;
-    if (give(e, e.p[3] === 1 ? hit : e.soldier, 4, 5)) e.buff.chekShowArtifactSuitIcon();
-    if (e.p[6] === 1) e.buff.removeSelf();
+    if (give(e, e.p.isForStruck ? hit : e.soldier)) e.buff.chekShowArtifactSuitIcon();
+    if (e.p.isBuffEnded) e.buff.removeSelf();
   },
 };
 
 /** What a condition measures of a fighter. */
 function measure(soldier: basesoldier, what: number): number {
-  if (what === 1) return soldier.getCurHp() / soldier.getTotalHp();
-  if (what === 2) return soldier.getEnergy();
-  return what === 3 ? soldier.battle.soldierList.filter(one => !one.isDead).length : 0;
+  if (what === MEASURE.LIFE) return soldier.getCurHp() / soldier.getTotalHp();
+  if (what === MEASURE.ENERGY) return soldier.getEnergy();
+  return what === MEASURE.STANDING ? soldier.battle.soldierList.filter(one => !one.isDead).length : 0;
 }
 
-function meets(e: effectentity, soldier: basesoldier): boolean {
-  const value = measure(soldier, e.p[3]);
-  const threshold = e.p[3] === 1 ? e.p[5] / 10000 : e.p[5];
-  return [false, threshold < value, threshold > value, threshold === value, threshold <= value, threshold >= value][e.p[4]] ?? false;
+function meets({ p }: effectentity<'passive'>, soldier: basesoldier): boolean {
+  const value = measure(soldier, p.measure);
+  const threshold = p.measure === MEASURE.LIFE ? p.threshold / 10000 : p.threshold;
+  if (p.test === TEST.ABOVE) return value > threshold;
+  if (p.test === TEST.BELOW) return value < threshold;
+  if (p.test === TEST.EQUAL) return value === threshold;
+  return p.test === TEST.AT_LEAST ? value >= threshold : p.test === TEST.AT_MOST && value <= threshold;
 }
 
-/** Whose condition (p2) counts: nobody's, the bearer's, that of a target, of somebody of either side. */
-function isMet(e: effectentity, positions: readonly number[]): boolean {
+function isMet(e: effectentity<'passive'>, positions: readonly number[]): boolean {
   const { battle, soldier } = e;
+  const { subject } = e.p;
   const meetsIt = (one: basesoldier | undefined) => !!one && meets(e, one);
-  if (e.p[2] === 0) return true;
-  if (e.p[2] === 1) return meets(e, soldier);
-  if (e.p[2] === 2) return positions.map(pos => battle.getSoldierByBattlePos(pos)).some(one => !one?.isDead && meetsIt(one));
-  const side = e.p[2] === 3 ? soldier.side : e.p[2] === 4 ? soldier.enemySide : 0;
+  if (subject === SUBJECT.NOBODY) return true;
+  if (subject === SUBJECT.BEARER) return meets(e, soldier);
+  if (subject === SUBJECT.TARGET) return positions.map(pos => battle.getSoldierByBattlePos(pos)).some(one => !one?.isDead && meetsIt(one));
+  const side = subject === SUBJECT.ALLY ? soldier.side : subject === SUBJECT.FOE ? soldier.enemySide : 0;
   return battle.soldierList.some(one => one.side === side && meetsIt(one));
 }
 
-/** 18: at an opportunity (p1) and under a condition (p2 to p5), some fighters (p6 to p8) get buffs (p9, p10). */
-export const effectentitypassive: effectkind = {
+/** At an opportunity and under a condition, some fighters get buffs. */
+export const effectentitypassive: effectkind<'passive'> = {
   activePassive(e, opportunity, positions = []) {
-    if (opportunity !== e.p[1] || !isMet(e, positions)) return;
-    const targets = e.battle.findSoldiers(e.soldier, e.p[7], e.p[8], e.p[6] === 1 ? e.soldier.enemySide : e.soldier.side);
-    if (targets.map(target => give(e, target, 10, 9)).some(Boolean)) e.buff.chekShowArtifactSuitIcon();
+    if (opportunity !== e.p.opportunity || !isMet(e, positions)) return;
+    const results = chosen(e).map(target => give(e, target));
+    if (results.some(Boolean)) e.buff.chekShowArtifactSuitIcon();
   },
 };
