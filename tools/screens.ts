@@ -1,6 +1,7 @@
 // The screens that the last build has, and what a command line may call them.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { EVENT_ID } from '../content/events/calendar';
 import type { BundleIndex } from '../src/engine/bundle';
 import { SYS_VIEW_ENUM } from '../src/rules/systems';
 import { BUNDLES } from './build/places';
@@ -18,4 +19,11 @@ export function fullName(screen: string): string {
   const found = builtLayouts().find(path => path.endsWith(`/${screen}`));
   if (!found) throw new Error(`There is no screen and no layout called ${screen}.`);
   return found;
+}
+
+/** The id of an event, which a command line calls by the name of its type. */
+export function eventNamed(name: string): number {
+  const id = EVENT_ID[name as keyof typeof EVENT_ID] ?? Number(name);
+  if (!id) throw new Error(`There is no event called ${name}.`);
+  return id;
 }

@@ -11,13 +11,13 @@ import { useStandIns } from './build/loadstandins';
 import { DIST } from './build/places';
 import { importModule } from './build/sources';
 import { GamePage, LANGUAGES, TALL } from './gamepage';
-import { builtLayouts, fullName } from './screens';
+import { builtLayouts, eventNamed, fullName } from './screens';
 import { orUsage } from './wishes';
 
 const USAGE = `npm run sheets -- [art] [SCREEN …] [mid | full] [en] [zhcn] [zhtw] [--out FOLDER]
 
 art       heroes, foes and all pictures, in place of screens
-SCREEN    only this screen and what opens from it; named as for npm run shot (LOGIN too), an event by --event ID.
+SCREEN    only this screen and what opens from it; named as for npm run shot (LOGIN too), an event by --event NAME.
           Without one: all screens, tabs, events and pop-ups, which takes some minutes
 mid full  only with this account; else all screens as full, and what only mid or a new player sees
 en …      only these languages; English is shown on a tall phone`;
@@ -35,7 +35,7 @@ const wishes = orUsage(USAGE, () => {
     isArt: positionals.includes('art'),
     accounts: positionals.filter(isAccount),
     languages: languages.length ? languages : Object.keys(LANGUAGES),
-    starts: [...screens.map(fullName), ...values.event.map(Number)],
+    starts: [...screens.map(fullName), ...values.event.map(eventNamed)],
   };
 });
 

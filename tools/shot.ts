@@ -10,7 +10,7 @@ import type * as Server from './build/entry.server';
 import { DIST } from './build/places';
 import { importModule } from './build/sources';
 import { GamePage, LANGUAGES, TALL } from './gamepage';
-import { fullName } from './screens';
+import { eventNamed, fullName } from './screens';
 import { orUsage } from './wishes';
 
 const USAGE = `npm run shot -- SCREEN … [new | mid | full] [zhcn | zhtw | en] [what to do there]
@@ -22,7 +22,7 @@ What to do there, in this order:
   --tap NAME        touches what has this name; list/btn_ok is the one inside the list
   --press NAME      the same without waiting for things to come to rest: for pictures of what passes
   --type NAME=TEXT  writes into a field
-  --event ID        opens this event of the calendar
+  --event NAME      opens this event, PICK_FOUR; src/rules/events.ts has the names
   --wait SECONDS    lets time pass
   --dodge SECOND    plays the Night Run until its clock says so
   --out FILE        takes a picture now; without any, there is one at the end, ${join(tmpdir(), 'shots/SCREEN_mid_zh-CN.png')}
@@ -87,7 +87,7 @@ async function visit(game: GamePage, screen: string) {
   for (const [step, value] of steps) {
     if (step === 'tap') await game.tap(value);
     else if (step === 'press') await game.press(value);
-    else if (step === 'event') await game.openEvent(Number(value));
+    else if (step === 'event') await game.openEvent(eventNamed(value));
     else if (step === 'wait') await game.seconds(Number(value));
     else if (step === 'dodge') await game.dodge(Number(value));
     else if (step === 'out') await take(value);

@@ -126,3 +126,7 @@ export const calendar: readonly GameEvent[] = [
   { id: 7000, tp: EVENT.CHI_DRAW, name: ['真气', 'Chi Draw'], when: 'always', level: 42, viewType: 1 },
   { id: 1112, tp: EVENT.CLEARANCE, name: ['清仓', 'Clearance'], when: 'never', level: 40, viewType: 1 },
 ];
+
+const idOf = (type: EventType): number => calendar.find(({ tp }) => tp === type)!.id;
+/** The id of each event, by the name of its type. */
+export const EVENT_ID = Object.fromEntries(Object.entries(EVENT).map(([name, type]) => [name, idOf(type)])) as Record<keyof typeof EVENT, number>;

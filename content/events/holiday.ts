@@ -2,6 +2,7 @@
 import { constants } from '../../src/rules/constants';
 import { TALLIES_A_DRAW, TASK_DAY } from '../../src/rules/fair';
 import { range } from '../world/words';
+import { EVENT_ID } from './calendar';
 import { brackets, type Good, LEAST_RANKED, lots, ODDS, POINTS_A_DRAW, prize } from './fair';
 import { columns, digits, eventRows, numberedRows, settings } from './rows';
 
@@ -19,9 +20,9 @@ export const longTable = eventRows(level => ({
       cost_item_id: TALLY,
       cost_item_buy_cost: INGOTS_A_TALLY,
       jieri_point_id: COMPLIMENT,
-      missionID: 1041,
-      shopID: 1042,
-      rankRewardID: 1044,
+      missionID: EVENT_ID.KITCHEN_DUTY,
+      shopID: EVENT_ID.TAKE_HOME,
+      rankRewardID: EVENT_ID.BEST_APPETITE,
     }),
     help_desc: {
       desc: ['长桌宴', 'Long Table'],

@@ -8,6 +8,7 @@ import { topupOfPack } from '../tables/topup';
 import { shard } from '../world/draws';
 import { heroes } from '../world/heroes';
 import { MONEY } from '../world/money';
+import { EVENT_ID } from './calendar';
 import { BUNS, CHICKEN, PICKLES, TEA } from './donation';
 import type { Good } from './fair';
 import { columns, eventRows, FAIR_TICKET, FOR_ALL, numberedRows, type Pack, type Pay, type RowOf, shares } from './rows';
@@ -44,25 +45,25 @@ const shelf = (event: number, times: number, wares: (level: number) => readonly 
 export type Shelf = ReturnType<typeof shelf>;
 export type PackRow = RowOf<Shelf> & { type?: number };
 
-export const dailyPacks = shelf(1016, 1, level => [
+export const dailyPacks = shelf(EVENT_ID.DAILY_PACKS, 1, level => [
   [0, shares(level, { ingots: 1 })],
   [1, 'cards'],
   [6, 'whetstones'],
 ]);
-export const weeklyPacks = shelf(1021, 2, level => [
+export const weeklyPacks = shelf(EVENT_ID.WEEKLY_PACKS, 2, level => [
   [0, shares(level, { coins: 3 })],
   [6, 'cards'],
   [30, 'coins'],
   [68, 'whetstones'],
 ]);
-export const minePacks = shelf(1022, 2, () => [0, 6, 30].map(price => [price, [[PICKAXE, 10 * price || 20]]]));
-export const luggage = shelf(1302, 2, () => [6, 30].map(price => [price, [[FAIR_TICKET, price / 2]]]));
-export const clearance = shelf(1112, 1, () => [
+export const minePacks = shelf(EVENT_ID.MINE_PACKS, 2, () => [0, 6, 30].map(price => [price, [[PICKAXE, 10 * price || 20]]]));
+export const luggage = shelf(EVENT_ID.LUGGAGE, 2, () => [6, 30].map(price => [price, [[FAIR_TICKET, price / 2]]]));
+export const clearance = shelf(EVENT_ID.CLEARANCE, 1, () => [
   [6, 'coins'],
   [30, 'cards'],
 ]);
 /** Packed Lunch: food for Roadwork, 3 points for each yuan. */
-export const packedLunch = shelf(1027, 2, () => [
+export const packedLunch = shelf(EVENT_ID.PACKED_LUNCH, 2, () => [
   [
     6,
     [
@@ -81,15 +82,15 @@ export const packedLunch = shelf(1027, 2, () => [
 
 // ---- A Regular ----
 
-const REGULAR = { kind: heroes.find(({ id }) => id === 10022)!, quality: 4 };
+const REGULAR = { pack: 100 * EVENT_ID.A_REGULAR + 1, kind: heroes.find(({ id }) => id === 10022)!, quality: 4 };
 /** The pack of one hero. Its row is keyed by the starting camp, which is 0 for everybody. power: the least that the hero has by himself. */
 export const heroPack = eventRows(level => {
-  const { kind, quality } = REGULAR;
+  const { pack, kind, quality } = REGULAR;
   const hero = heroAt(kind.id, quality);
   const power = fightPoint(readAttributes(visitor(kind, level, quality, false, () => 0).baseAttr));
   return {
-    cases: { 0: { giftId: 102001, buyCount: 1, showPetID: hero, power } },
-    packs: [{ id: 102001, name: ['熟客', 'A Regular'], price: 30, goods: [[hero, 1], ...contents(level, [30, 'cards'])] } satisfies Pack],
+    cases: { 0: { giftId: pack, buyCount: 1, showPetID: hero, power } },
+    packs: [{ id: pack, name: ['熟客', 'A Regular'], price: 30, goods: [[hero, 1], ...contents(level, [30, 'cards'])] } satisfies Pack],
   };
 });
 export type HeroPackRow = RowOf<typeof heroPack>;
@@ -114,13 +115,13 @@ const offers = (event: number, levels: readonly number[], times: number, price: 
   });
 export type Offers = ReturnType<typeof offers>;
 export const pedlar = offers(
-  1023,
+  EVENT_ID.THE_PEDLAR,
   Array.from({ length: 18 }, (_, i) => 75 + 5 * i),
   2,
   6,
   6,
 );
-export const justOnce = offers(1034, [78, 108, 138], 1, 12, 24);
+export const justOnce = offers(EVENT_ID.ONE_OFF, [78, 108, 138], 1, 12, 24);
 
 // ---- Ask by Name ----
 

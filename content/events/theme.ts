@@ -1,5 +1,6 @@
 // Far Guests: a summon whose Cards are shards of four heroes, and two rankings by its points.
 import { shard } from '../world/draws';
+import { EVENT_ID } from './calendar';
 import { brackets, LEAST_RANKED, type Lot, lotsOf, ODDS, POINTS_A_DRAW, TICKET_PAYS } from './fair';
 import { columns, eventRows, FAIR_TICKET, numberedRows, settings } from './rows';
 
@@ -38,6 +39,6 @@ const themeRanks = (condType: number) =>
     cases: numberedRows(brackets(level).map(({ from, to, goods }) => ({ condType, desc: ['积分', 'Points'], rankMin: from, rankMax: to, ...columns(goods) }))),
     brackets: brackets(level),
   }));
-export const ourRoad = themeRanks(1301);
-export const allRoads = themeRanks(1300);
+export const ourRoad = themeRanks(EVENT_ID.OUR_ROAD);
+export const allRoads = themeRanks(EVENT_ID.ALL_ROADS);
 export type ThemeRankRow = Omit<ReturnType<typeof ourRoad>['cases'][string], 'desc'> & { desc: string };

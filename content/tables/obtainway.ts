@@ -1,6 +1,7 @@
 // Where things come from: the screen that opens, and the level from which it does.
 
 import { SYS_VIEW_ENUM as S } from '../../src/rules/systems';
+import { EVENT_ID } from '../events/calendar';
 import type { Text } from '../schema';
 import { table } from '../schema';
 
@@ -22,7 +23,7 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 73, opens: 55, jump: S.ZHENFA_COPY, name: ['五峰', 'Five Peaks'], says: ['闯五峰，得阵旗', 'Take the five peaks'] },
   { id: 74, opens: 48, jump: S.TRIAL_ROAD, name: ['试炼场', 'Trials'], says: ['每日试炼', 'Trials of the day'] },
   { id: 77, opens: 50, jump: S.ARENA_BREAK, name: ['破阵赛', 'Gauntlet'], says: ['连破数阵', 'Break line after line'] },
-  { id: 82, opens: 15, ...event(301), name: ['金矿', 'Gold Mine'], says: ['每日来挖一回', 'Dig here once a day'] },
+  { id: 82, opens: 15, ...event(EVENT_ID.GOLD_MINE), name: ['金矿', 'Gold Mine'], says: ['每日来挖一回', 'Dig here once a day'] },
   { id: 113, opens: 1, jump: S.TIP_RECRUIT_UPGRADE, name: ['帖匣', 'Card Box'], says: ['帖匣越好，来客越强', 'A better box, better visitors'] },
   { id: 116, opens: 1, jump: S.PRIVILEGE, name: ['特权', 'Privileges'], says: ['特权每日相赠', 'A gift for every day'] },
   { id: 201, opens: 3, jump: S.TEAM, name: ['阵容', 'Line-up'], says: ['看看自己的人手', 'Look at your own people'] },
@@ -51,12 +52,12 @@ const WAYS: readonly { id: number; opens: number; jump: number; name: Text; says
   { id: 225, opens: 85, ...shop(501), name: ['群英兑换', 'Meet Shop'], says: ['用彩绸兑换', 'Trade your Ribbons'] },
   { id: 226, opens: 18, jump: S.GUILD_COPY, name: ['联盟讨伐', 'Guild Raid'], says: ['和盟友一起打首领', 'Fight a boss with your guild'] },
   { id: 227, opens: 35, jump: S.OPENIRON_MAIN_VIEW, name: ['开铁', 'Crack Ore'], says: ['用铁楔当场开一块玄铁', 'A wedge cracks an ore at once'] },
-  { id: 231, opens: 35, ...event(1022), name: ['矿洞礼包', 'Mine Packs'], says: ['每周有一份免费的', 'One is free every week'] },
-  { id: 232, opens: 40, ...event(1006), name: ['工地伙食', 'Feed the Crew'], says: ['做任务，领伙食', 'Do tasks for food'] },
-  { id: 233, opens: 40, ...event(1027), name: ['干粮包', 'Packed Lunch'], says: ['整包的干粮', 'Food by the bundle'] },
-  { id: 234, opens: 40, ...event(1133), name: ['跑腿', 'Errands'], says: ['每日任务做得多，就有灯会券', 'Daily tasks add up to Fair Tickets'] },
-  { id: 235, opens: 40, ...event(1041), name: ['帮厨', 'Kitchen Duty'], says: ['每天三件活，换竹筹', 'Three tasks a day pay Tallies'] },
-  { id: 236, opens: 40, ...event(1043), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
+  { id: 231, opens: 35, ...event(EVENT_ID.MINE_PACKS), name: ['矿洞礼包', 'Mine Packs'], says: ['每周有一份免费的', 'One is free every week'] },
+  { id: 232, opens: 40, ...event(EVENT_ID.FEED_THE_CREW), name: ['工地伙食', 'Feed the Crew'], says: ['做任务，领伙食', 'Do tasks for food'] },
+  { id: 233, opens: 40, ...event(EVENT_ID.PACKED_LUNCH), name: ['干粮包', 'Packed Lunch'], says: ['整包的干粮', 'Food by the bundle'] },
+  { id: 234, opens: 40, ...event(EVENT_ID.ERRANDS), name: ['跑腿', 'Errands'], says: ['每日任务做得多，就有灯会券', 'Daily tasks add up to Fair Tickets'] },
+  { id: 235, opens: 40, ...event(EVENT_ID.KITCHEN_DUTY), name: ['帮厨', 'Kitchen Duty'], says: ['每天三件活，换竹筹', 'Three tasks a day pay Tallies'] },
+  { id: 236, opens: 40, ...event(EVENT_ID.LONG_TABLE), name: ['长桌宴', 'Long Table'], says: ['每吃一回，都有好评', 'Every draw brings Compliments'] },
   { id: 237, opens: 1, jump: S.ONHOOK, name: ['来客', 'Visitors'], says: ['请人进门，走的人有谢礼', 'Ask them in: who leaves pays'] },
 ];
 

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import { MONEY } from '../../content/world/money';
 import { DAY_MS, errorOf, testClock, testGame, visit } from '../../tests/support/testclient';
 import { countOf, give } from '../shared/holdings';
 
-const [MONTH, BIG] = [1019, 1029];
+const { MONTH_CARD: MONTH, BIG_CARD: BIG } = EVENT_ID;
 const [YUAN_6, YUAN_30, YUAN_68] = [101, 102, 103];
 
 async function customer() {

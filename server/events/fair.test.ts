@@ -1,6 +1,7 @@
 // The games of luck: what they pay, what they refuse, and how they end.
 import { expect, test } from 'vitest';
 import { cardsUpstairs } from '../../content/events/blessing';
+import { EVENT_ID } from '../../content/events/calendar';
 import { GOODS, type Lot, TICKET_PAYS } from '../../content/events/fair';
 import { pane } from '../../content/events/grid';
 import { COMPLIMENT, longTable, TALLY } from '../../content/events/holiday';
@@ -19,7 +20,19 @@ import { Dice } from '../../tests/support/dice';
 import { type Answer, DAY_MS, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, take } from '../shared/holdings';
 
-const [LAMP, PUZZLE, TASKS, SHOP, TABLE, DIP, CARDS, BEAST, ROAD, PANE, BOAT] = [1024, 1032, 1041, 1042, 1043, 1115, 1116, 1119, 1120, 1121, 1303];
+const {
+  TURNING_LAMP: LAMP,
+  WHO_IS_IT: PUZZLE,
+  KITCHEN_DUTY: TASKS,
+  TAKE_HOME: SHOP,
+  LONG_TABLE: TABLE,
+  LUCKY_DIP: DIP,
+  CARDS_UPSTAIRS: CARDS,
+  MOVE_IT_ALONG: BEAST,
+  MEND_THE_ROAD: ROAD,
+  WIPE_THE_PANE: PANE,
+  MEET_THE_BOAT: BOAT,
+} = EVENT_ID;
 const [BUNS, CHICKEN, TEA] = [45031, 45033, 45034];
 
 /** The value of the last answer; a refusal fails the test. */

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import { MONEY } from '../../content/world/money';
+import { constants } from '../../src/rules/constants';
 import { DAY_MS, testClock, testGame, visit } from '../../tests/support/testclient';
 import { running } from '../shared/events';
 import { countOf } from '../shared/holdings';
@@ -23,47 +25,67 @@ async function playing(account: string) {
 }
 
 test.each<[what: string, earned: Request, ...unearned: Request[]]>([
-  ['a check-in', [DAILY, 'checkNormal', 1001, 0], [DAILY, 'checkNormal', 1002, 0]],
-  ['an extra of check-ins', [DAILY, 'dayNormalReward', 1001, 2], [DAILY, 'dayNormalReward', 1001, 3], [DAILY, 'dayNormalReward', 1001, 1]],
-  ['a single top-up', [DAILY, 'takeTopupOnceAward', 1003, 1, 0], [DAILY, 'takeTopupOnceAward', 1003, 2, 0]],
-  ['a sum of top-ups', [DAILY, 'takeTopupAccuAward', 1004, 1, 0], [DAILY, 'takeTopupAccuAward', 1004, 2, 0]],
-  ['a chore', [DAILY, 'takeJoinTimeAward', 1006, 2, 0], [DAILY, 'takeJoinTimeAward', 1006, 3, 0], [DAILY, 'takeJoinTimeAward', 1006, 99, 0]],
-  ['a level', [DAILY, 'takeRoleLevelGift', 1017, 20], [DAILY, 'takeRoleLevelGift', 1017, 21]],
-  ['a theme task', ['ThemeAct', 'takeThemeAward', 1304, 6], ['ThemeAct', 'takeThemeAward', 1304, 7]],
-  ["the day's soup", [DAILY, 'getReward_Tp132', 1132, 1], [DAILY, 'getReward_Tp132', 1132, 2]],
-  ['a step of a track', [DAILY, 'takeBountyToken', 1018, 3], [DAILY, 'takeBountyToken', 1018, 5], [DAILY, 'takeBountyToken', 1018, 1]],
-  ['a day of the jar', [DAILY, 'takeMonthFund', 1031, 5], order(30, 1031)],
+  ['a check-in', [DAILY, 'checkNormal', EVENT_ID.CHECK_IN, 0], [DAILY, 'checkNormal', EVENT_ID.DROP_BY, 0]],
+  [
+    'an extra of check-ins',
+    [DAILY, 'dayNormalReward', EVENT_ID.CHECK_IN, 2],
+    [DAILY, 'dayNormalReward', EVENT_ID.CHECK_IN, 3],
+    [DAILY, 'dayNormalReward', EVENT_ID.CHECK_IN, 1],
+  ],
+  ['a single top-up', [DAILY, 'takeTopupOnceAward', EVENT_ID.PAID_AT_ONCE, 1, 0], [DAILY, 'takeTopupOnceAward', EVENT_ID.PAID_AT_ONCE, 2, 0]],
+  ['a sum of top-ups', [DAILY, 'takeTopupAccuAward', EVENT_ID.IT_ADDS_UP, 1, 0], [DAILY, 'takeTopupAccuAward', EVENT_ID.IT_ADDS_UP, 2, 0]],
+  [
+    'a chore',
+    [DAILY, 'takeJoinTimeAward', EVENT_ID.FEED_THE_CREW, 2, 0],
+    [DAILY, 'takeJoinTimeAward', EVENT_ID.FEED_THE_CREW, 3, 0],
+    [DAILY, 'takeJoinTimeAward', EVENT_ID.FEED_THE_CREW, 99, 0],
+  ],
+  ['a level', [DAILY, 'takeRoleLevelGift', EVENT_ID.STEP_BY_STEP, 20], [DAILY, 'takeRoleLevelGift', EVENT_ID.STEP_BY_STEP, 21]],
+  ['a theme task', ['ThemeAct', 'takeThemeAward', EVENT_ID.AIR_THE_ROOMS, 6], ['ThemeAct', 'takeThemeAward', EVENT_ID.AIR_THE_ROOMS, 7]],
+  ["the day's soup", [DAILY, 'getReward_Tp132', EVENT_ID.HOT_SOUP, 1], [DAILY, 'getReward_Tp132', EVENT_ID.HOT_SOUP, 2]],
+  [
+    'a step of a track',
+    [DAILY, 'takeBountyToken', EVENT_ID.MERIT_BOOK, 3],
+    [DAILY, 'takeBountyToken', EVENT_ID.MERIT_BOOK, 5],
+    [DAILY, 'takeBountyToken', EVENT_ID.MERIT_BOOK, 1],
+  ],
+  ['a day of the jar', [DAILY, 'takeMonthFund', EVENT_ID.MONEY_JAR, 5], order(30, EVENT_ID.MONEY_JAR)],
   [
     'a day of the first gift',
-    ['ActivityFirstRecharge', 'reward', 1105, 1, 2],
-    ['ActivityFirstRecharge', 'reward', 1105, 1, 3],
-    ['ActivityFirstRecharge', 'reward', 1105, 2, 1],
+    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_CUSTOM, 1, 2],
+    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_CUSTOM, 1, 3],
+    ['ActivityFirstRecharge', 'reward', EVENT_ID.FIRST_CUSTOM, 2, 1],
   ],
-  ['days of top-ups', [DAILY, 'takeTopupAccuSignInReward', 1114, 2, 0], [DAILY, 'takeTopupAccuSignInReward', 1114, 4, 0]],
+  ['days of top-ups', [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 2, 0], [DAILY, 'takeTopupAccuSignInReward', EVENT_ID.OIL_EVERY_DAY, 4, 0]],
   [
     'a task of the first day',
-    ['ActivitySeven', 'takeAward', 1106, 10201, 0],
-    ['ActivitySeven', 'takeAward', 1106, 20201, 0],
-    ['ActivitySeven', 'takeAward', 1106, 10401, 0],
+    ['ActivitySeven', 'takeAward', EVENT_ID.FIRST_WEEK, 10201, 0],
+    ['ActivitySeven', 'takeAward', EVENT_ID.FIRST_WEEK, 20201, 0],
+    ['ActivitySeven', 'takeAward', EVENT_ID.FIRST_WEEK, 10401, 0],
   ],
   [
     'a bargain of the first day',
-    ['ActivitySeven', 'buyHalf', 1106, 10401],
-    ['ActivitySeven', 'buyHalf', 1106, 20401],
-    ['ActivitySeven', 'buyHalf', 1106, 10101],
+    ['ActivitySeven', 'buyHalf', EVENT_ID.FIRST_WEEK, 10401],
+    ['ActivitySeven', 'buyHalf', EVENT_ID.FIRST_WEEK, 20401],
+    ['ActivitySeven', 'buyHalf', EVENT_ID.FIRST_WEEK, 10101],
   ],
-  ['a daily pack', order(6, 1016, 3), order(0, 1016, 3), order(6, 1016, 4)],
-  ['the hero pack', order(30, 1020), order(1, 1020)],
-  ['a one-time offer', order(12, 1034, 103403), order(12, 1034, 103401), order(6, 1034, 103403)],
-  ['the whole sale', order(30, 1036), order(6, 1036), order(6, 1036, 3)],
+  ['a daily pack', order(6, EVENT_ID.DAILY_PACKS, 3), order(0, EVENT_ID.DAILY_PACKS, 3), order(6, EVENT_ID.DAILY_PACKS, 4)],
+  ['the hero pack', order(30, EVENT_ID.A_REGULAR), order(1, EVENT_ID.A_REGULAR)],
+  ['a one-time offer', order(12, EVENT_ID.ONE_OFF, 103403), order(12, EVENT_ID.ONE_OFF, 103401), order(6, EVENT_ID.ONE_OFF, 103403)],
+  ['the whole sale', order(30, EVENT_ID.ASK_BY_NAME), order(6, EVENT_ID.ASK_BY_NAME), order(6, EVENT_ID.ASK_BY_NAME, 3)],
   [
     'the free lot',
-    [DAILY, 'dailyOptionalFreeReward', 1037],
-    order(6, 1037),
-    [DAILY, 'dailyOptionalChooseItem', 1037, [1, 1, 2, 3]],
-    [DAILY, 'dailyOptionalChooseItem', 1037, [1, 2, 3, 9]],
+    [DAILY, 'dailyOptionalFreeReward', EVENT_ID.PICK_FOUR],
+    order(6, EVENT_ID.PICK_FOUR),
+    [DAILY, 'dailyOptionalChooseItem', EVENT_ID.PICK_FOUR, [1, 1, 2, 3]],
+    [DAILY, 'dailyOptionalChooseItem', EVENT_ID.PICK_FOUR, [1, 2, 3, 9]],
   ],
-  ['a share', [DAILY, 'h5ShareReward', 1600], [DAILY, 'h5ShareTotalReward', 1600, 1], [DAILY, 'h5ShareTotalReward', 1600, 3]],
+  [
+    'a share',
+    [DAILY, 'h5ShareReward', EVENT_ID.SEND_WORD],
+    [DAILY, 'h5ShareTotalReward', EVENT_ID.SEND_WORD, 1],
+    [DAILY, 'h5ShareTotalReward', EVENT_ID.SEND_WORD, 3],
+  ],
 ])('%s is had once, and nothing beside it that is not earned', async (_what, earned, ...unearned) => {
   const { refusalOf } = await playing('full');
   for (const request of unearned) expect(refusalOf(request), JSON.stringify(request)).toBeDefined();
@@ -85,53 +107,53 @@ test('three digs are free, the next ones cost Ingots up to what prestige allows,
 
 test('a pack is sold only to whom its row is shown', async () => {
   const { p, refusalOf } = await playing('mid');
-  const { rows } = running(p).find(({ run }) => run.id === 1016)!.run;
+  const { rows } = running(p).find(({ run }) => run.id === EVENT_ID.DAILY_PACKS)!.run;
   Object.assign(rows.cases[3], { vipLevel: 15, userLv: 150 });
-  expect([refusalOf(order(1, 1016, 2)), refusalOf(order(6, 1016, 3))]).toEqual([undefined, 'activity_package_not_exit']);
+  expect([refusalOf(order(1, EVENT_ID.DAILY_PACKS, 2)), refusalOf(order(6, EVENT_ID.DAILY_PACKS, 3))]).toEqual([undefined, 'activity_package_not_exit']);
 });
 
 test('a choice pays only what is chosen', async () => {
   const { p, refusalOf } = await playing('full');
   const held = () => [MONEY.CARDS, MONEY.COINS].map(id => countOf(p, id));
   const [cards, coins] = held();
-  expect(refusalOf([DAILY, 'exchangeObject', 1030, 4, MONEY.INGOTS])).toBe('activity_join_choose');
-  refusalOf([DAILY, 'exchangeObject', 1030, 4, MONEY.CARDS]);
+  expect(refusalOf([DAILY, 'exchangeObject', EVENT_ID.TICKET_BOOTH, 4, MONEY.INGOTS])).toBe('activity_join_choose');
+  refusalOf([DAILY, 'exchangeObject', EVENT_ID.TICKET_BOOTH, 4, MONEY.CARDS]);
   expect(held()).toEqual([cards + 22, coins]);
 });
 
 test('a new cycle of check-ins sends the extras that the last has left', async () => {
   const { p, game, refusalOf, letters } = await playing('full');
-  const state = () => p.my.ActivityDaily.runs[1001].state as object;
+  const state = () => p.my.ActivityDaily.runs[EVENT_ID.CHECK_IN].state as object;
   game.step(() => void Object.assign(state(), { checkNormal: 30, dayAward: [1, 2, 3] }));
-  refusalOf([DAILY, 'checkNormal', 1001, 0]);
+  refusalOf([DAILY, 'checkNormal', EVENT_ID.CHECK_IN, 0]);
   expect(state()).toMatchObject({ checkNormal: 31, dayAward: [] });
   expect(letters()).toContainEqual({ [MONEY.INGOTS]: 14 });
 });
 
 test('the jar ends after 30 days and is sold again', async () => {
   const { refusalOf, wait } = await playing('mid');
-  expect(refusalOf(order(30, 1031))).toBeUndefined();
+  expect(refusalOf(order(30, EVENT_ID.MONEY_JAR))).toBeUndefined();
   wait(29);
-  expect(refusalOf([DAILY, 'takeMonthFund', 1031, 30])).toBeUndefined();
+  expect(refusalOf([DAILY, 'takeMonthFund', EVENT_ID.MONEY_JAR, 30])).toBeUndefined();
   wait(1);
-  expect(refusalOf([DAILY, 'takeMonthFund', 1031, 31])).toBe('activity_fund_none');
-  expect(refusalOf(order(30, 1031))).toBeUndefined();
+  expect(refusalOf([DAILY, 'takeMonthFund', EVENT_ID.MONEY_JAR, 31])).toBe('activity_fund_none');
+  expect(refusalOf(order(30, EVENT_ID.MONEY_JAR))).toBeUndefined();
 });
 
 test('a level brings an offer that stands for a day', async () => {
   const { p, game, refusalOf, wait } = await playing('mid');
   game.step(() => {
     p.my.Player.level = 76;
-    p.did(1302, 1, 76);
+    p.did(constants.T_OWER_LEVEL, 1, 76);
   });
-  expect(refusalOf(order(6, 1023, 102301))).toBeUndefined();
+  expect(refusalOf(order(6, EVENT_ID.THE_PEDLAR, 102301))).toBeUndefined();
   wait(1);
-  expect(refusalOf(order(6, 1023, 102301))).toBe('activity_package_not_exit');
+  expect(refusalOf(order(6, EVENT_ID.THE_PEDLAR, 102301))).toBe('activity_package_not_exit');
 });
 
 test('what was earned and not claimed comes by letter, and the next run begins fresh', async () => {
   const { p, wait, letters } = await playing('mid');
-  const errands = () => p.my.ActivityDaily.runs[1133].state;
+  const errands = () => p.my.ActivityDaily.runs[EVENT_ID.ERRANDS].state;
   expect(errands()).toMatchObject({ have: 6 });
   wait(7);
   // two login days and the first errand

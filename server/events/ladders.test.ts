@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import { FAIR_TICKET } from '../../content/events/rows';
 import { visit } from '../../tests/support/testclient';
 import { countOf } from '../shared/holdings';
 
-const DROP_BY = 1002;
+const { DROP_BY } = EVENT_ID;
 
 test('a login day is paid once, and the record goes out before the reply', async () => {
   const { ask } = await visit('mid');

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { calendar } from '../../content/events/calendar';
+import { calendar, EVENT_ID } from '../../content/events/calendar';
 import { FAIR_TICKET } from '../../content/events/rows';
 import type { ActivityControl } from '../../content/protocol/ActivityConfig';
 import { textId } from '../../content/schema';
@@ -11,7 +11,7 @@ import { type Answer, testClock, testGame, visit } from '../../tests/support/tes
 import { type EventRules, eventType, soldPack } from './events';
 import { countOf, give, take } from './holdings';
 
-const DROP_BY = 1002;
+const { DROP_BY } = EVENT_ID;
 const INGOTS = constants.ITEM_DIAMOND;
 const BUNS = 45031;
 const noon = (day: number) => new Date(2026, 0, day, 12).getTime();
@@ -41,16 +41,16 @@ const controls = (news: Answer[]) => last<Record<number, ActivityControl>>(news,
 
 describe('the calendar', () => {
   test.each([
-    ['always', 1132, 7, ['20260107000000', '20991231235959', '20991231235959']],
+    ['always', EVENT_ID.HOT_SOUP, 7, ['20260107000000', '20991231235959', '20991231235959']],
     ['every week', DROP_BY, 14, ['20260112000000', '20260118235959', '20260118235959']],
-    ['a season', 1018, 31, ['20260105000000', '20260201235959', '20260201235959']],
-    ['week 3, closing on Sunday', 1043, 21, ['20260119000000', '20260124235959', '20260125235959']],
-    ['week 3, in week 2', 1043, 18, undefined],
-    ['week 4, before the first week 1', 1006, 4, ['20251229000000', '20260104235959', '20260104235959']],
-    ['days 1 to 14, on day 8', 1026, 10, ['20260103000000', '20260116235959', '20260116235959']],
-    ['days 1 to 7, on day 8', 1106, 10, undefined],
-    ['never', 1112, 5, undefined],
-    ['above his level', 1034, 5, undefined],
+    ['a season', EVENT_ID.MERIT_BOOK, 31, ['20260105000000', '20260201235959', '20260201235959']],
+    ['week 3, closing on Sunday', EVENT_ID.LONG_TABLE, 21, ['20260119000000', '20260124235959', '20260125235959']],
+    ['week 3, in week 2', EVENT_ID.LONG_TABLE, 18, undefined],
+    ['week 4, before the first week 1', EVENT_ID.FEED_THE_CREW, 4, ['20251229000000', '20260104235959', '20260104235959']],
+    ['days 1 to 14, on day 8', EVENT_ID.HOUSEWARMING, 10, ['20260103000000', '20260116235959', '20260116235959']],
+    ['days 1 to 7, on day 8', EVENT_ID.FIRST_WEEK, 10, undefined],
+    ['never', EVENT_ID.CLEARANCE, 5, undefined],
+    ['above his level', EVENT_ID.ONE_OFF, 5, undefined],
   ])('%s', async (_when, id, day, times) => {
     standIn(calendar.find(event => event.id === id)!.tp);
     const control = controls((await arrive('mid', day)).news())[id];
@@ -83,7 +83,7 @@ describe('the calendar', () => {
     const { p, game, goTo } = await arrive('mid');
     game.step(() => void gift(p).state.n++);
     expect(gift.find(p)).toBeDefined();
-    for (const day of [6, 7]) expect(controls(goTo(day))[1131]).toBeUndefined();
+    for (const day of [6, 7]) expect(controls(goTo(day))[EVENT_ID.HELLO_GIFT]).toBeUndefined();
     expect(game.step(() => gift(p))).toBe('activity_close');
   });
 });
@@ -139,12 +139,12 @@ test('a pack is sent as a row of giftPack, and sold by its event at its own pric
   const before = countOf(p, FAIR_TICKET);
   const order = (price: number, actID: number, packageID: number) =>
     last(ask('Topup', 'queryOrderID', { topupID: topupOfPack(price), actID, packageID, payplatform: 'android' }), 'onErrorCode');
-  expect([order(0, 1021, 1), order(6, 1021, 2), order(6, 1027, 1), order(6, 1021, 1)]).toEqual([
-    'common_game_praram',
-    'activity_package_not_exit',
-    'activity_close',
-    undefined,
-  ]);
+  expect([
+    order(0, EVENT_ID.WEEKLY_PACKS, 1),
+    order(6, EVENT_ID.WEEKLY_PACKS, 2),
+    order(6, EVENT_ID.PACKED_LUNCH, 1),
+    order(6, EVENT_ID.WEEKLY_PACKS, 1),
+  ]).toEqual(['common_game_praram', 'activity_package_not_exit', 'activity_close', undefined]);
   expect(countOf(p, FAIR_TICKET) - before).toBe(3);
 });
 

@@ -1,6 +1,7 @@
 // The challenge modes as a player meets them: through their houses, into the fight, and back.
 
 import { describe, expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import pet from '../../content/tables/pet';
 import { countOf } from '../../server/shared/holdings';
 import { privilegeOf } from '../../server/shared/privileges';
@@ -51,7 +52,7 @@ describe.each<[house: string, view: string, taps: string[], progress: (me: Playe
   ['trialroad', 'trialroadtip', ['btn_open', 'btn_fight'], me => Object.keys(me.role.my.ConditionMap.stars).length],
   ['expedition', 'expeditionview', ['btn_foe', 'btn_battle'], me => me.role.my.Expedition.barrierID],
   ['cruise', 'cruiseview', ['btn_battle'], me => me.role.my.Cruise.chapter - 1],
-  ['limitbattle', 'limitbattleview', ['btn_battle'], me => (me.role.my.ActivityDaily.runs[6000].state as { stage: number }).stage],
+  ['limitbattle', 'limitbattleview', ['btn_battle'], me => (me.role.my.ActivityDaily.runs[EVENT_ID.TIMED_RAID].state as { stage: number }).stage],
 ])('%s', (house, view, taps, progress) => {
   async function begin(strength: number): Promise<Player> {
     const me = await keeper(strength);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { calendar, GROUPS } from '../../content/events/calendar';
+import { calendar, EVENT_ID, GROUPS } from '../../content/events/calendar';
 import { FAIR_TICKET } from '../../content/events/rows';
 import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
 import type { FlopRecord } from '../../content/protocol/Flop';
@@ -8,7 +8,15 @@ import type { GridRecord } from '../../src/rules/fair';
 import { type Player, play } from '../driver';
 import { closeTip } from '../support/gestures';
 
-const [LAMP, PUZZLE, DIP, CARDS, BEAST, PANE, BOAT] = [1024, 1032, 1115, 1116, 1119, 1121, 1303];
+const {
+  TURNING_LAMP: LAMP,
+  WHO_IS_IT: PUZZLE,
+  LUCKY_DIP: DIP,
+  CARDS_UPSTAIRS: CARDS,
+  MOVE_IT_ALONG: BEAST,
+  WIPE_THE_PANE: PANE,
+  MEET_THE_BOAT: BOAT,
+} = EVENT_ID;
 const FAIR = 2;
 const NAMES = ['Qi Sou', 'Mei Kai', 'Su Wan'];
 
@@ -198,7 +206,7 @@ test('tallies are bought by tens and hundreds, as far as the Ingots go', async (
   closeTip(game);
   expect(ingots()).toBe(before - 440);
 
-  game.open('prefab/shop/buyshoptip4', { itemData: { ID: 45008, name: '' }, activityID: 1043, itemCost: { value: Math.floor(ingots() / 7) } });
+  game.open('prefab/shop/buyshoptip4', { itemData: { ID: 45008, name: '' }, activityID: EVENT_ID.LONG_TABLE, itemCost: { value: Math.floor(ingots() / 7) } });
   game.tap('btn_step_4');
   expect(shown()[0]).toBe('7');
 });

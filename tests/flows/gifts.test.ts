@@ -1,19 +1,18 @@
 import { expect, test } from 'vitest';
-import { calendar } from '../../content/events/calendar';
+import { EVENT_ID } from '../../content/events/calendar';
 import { FAR_GUESTS } from '../../content/events/theme';
 import { shard } from '../../content/world/draws';
 import { MONEY } from '../../content/world/money';
 import { sendProgress } from '../../server/shared/eventnews';
 import { countOf } from '../../server/shared/holdings';
 import { constants } from '../../src/rules/constants';
-import { EVENT, type EventType } from '../../src/rules/events';
 import { type Player, play, server } from '../driver';
 
-const idOf = (tp: EventType) => calendar.find(event => event.tp === tp)!.id;
-const stateOf = (game: Player, tp: EventType) => JSON.stringify(game.role.my.ActivityDaily.runs[idOf(tp)].state);
+type Event = keyof typeof EVENT_ID;
+const stateOf = (game: Player, event: Event) => JSON.stringify(game.role.my.ActivityDaily.runs[EVENT_ID[event]].state);
 
-function open(game: Player, tp: EventType) {
-  game.client.hands.openEvent(idOf(tp));
+function open(game: Player, event: Event) {
+  game.client.hands.openEvent(EVENT_ID[event]);
   game.seconds(1);
 }
 function closeReward(game: Player) {
@@ -33,65 +32,65 @@ function pay(game: Player, button: string) {
   game.tap(PAY);
 }
 /** By type: the taps that lead to a reward. */
-const FAMILIES: Record<string, Record<number, string[]>> = {
+const FAMILIES: Record<string, Partial<Record<Event, string[]>>> = {
   ladders: {
-    [EVENT.PAID_AT_ONCE]: [CLAIM],
-    [EVENT.IT_ADDS_UP]: [CLAIM],
-    [EVENT.FEED_THE_CREW]: [CLAIM],
-    [EVENT.STEP_BY_STEP]: [CLAIM],
-    [EVENT.ERRANDS]: [CLAIM],
-    [EVENT.AIR_THE_ROOMS]: [CLAIM],
-    [EVENT.HELLO_GIFT]: [GET],
-    [EVENT.HOT_SOUP]: [GET],
+    PAID_AT_ONCE: [CLAIM],
+    IT_ADDS_UP: [CLAIM],
+    FEED_THE_CREW: [CLAIM],
+    STEP_BY_STEP: [CLAIM],
+    ERRANDS: [CLAIM],
+    AIR_THE_ROOMS: [CLAIM],
+    HELLO_GIFT: [GET],
+    HOT_SOUP: [GET],
   },
-  visits: { [EVENT.CHECK_IN]: ['sv_item/redPoint'], [EVENT.HOUSEWARMING]: [GET], [EVENT.FIRST_WEEK]: [CLAIM], [EVENT.GOLD_MINE]: ['btn_reward'] },
+  visits: { CHECK_IN: ['sv_item/redPoint'], HOUSEWARMING: [GET], FIRST_WEEK: [CLAIM], GOLD_MINE: ['btn_reward'] },
   packs: {
-    [EVENT.DAILY_PACKS]: [FREE],
-    [EVENT.WEEKLY_PACKS]: [FREE],
-    [EVENT.MINE_PACKS]: [FREE],
-    [EVENT.PACKED_LUNCH]: ['btn_money', PAY],
-    [EVENT.LUGGAGE]: ['btn_money', PAY],
-    [EVENT.ASK_BY_NAME]: ['btn_buy', PAY],
-    [EVENT.PICK_FOUR]: ['btn_get'],
+    DAILY_PACKS: [FREE],
+    WEEKLY_PACKS: [FREE],
+    MINE_PACKS: [FREE],
+    PACKED_LUNCH: ['btn_money', PAY],
+    LUGGAGE: ['btn_money', PAY],
+    ASK_BY_NAME: ['btn_buy', PAY],
+    PICK_FOUR: ['btn_get'],
   },
   offers: {
-    [EVENT.THE_PEDLAR]: ['btn_way', PAY],
-    [EVENT.ONE_OFF]: ['btn_way', PAY],
-    [EVENT.LAST_PRICES]: ['btn_item'],
-    [EVENT.FAR_GOODS]: ['btn_item'],
-    [EVENT.TICKET_BOOTH]: ['btn_item'],
+    THE_PEDLAR: ['btn_way', PAY],
+    ONE_OFF: ['btn_way', PAY],
+    LAST_PRICES: ['btn_item'],
+    FAR_GOODS: ['btn_item'],
+    TICKET_BOOTH: ['btn_item'],
   },
   funds: {
-    [EVENT.MERIT_BOOK]: [TRACK],
-    [EVENT.TRIALS_FUND]: [TRACK],
-    [EVENT.TOWER_FUND]: [TRACK],
-    [EVENT.GROWTH_FUND]: [CLAIM],
-    [EVENT.MONEY_BACK]: [CLAIM],
-    [EVENT.MONEY_JAR]: [GET],
+    MERIT_BOOK: [TRACK],
+    TRIALS_FUND: [TRACK],
+    TOWER_FUND: [TRACK],
+    GROWTH_FUND: [CLAIM],
+    MONEY_BACK: [CLAIM],
+    MONEY_JAR: [GET],
   },
-  topups: { [EVENT.FIRST_CUSTOM]: [CLAIM], [EVENT.TODAYS_OIL]: [GET], [EVENT.OIL_EVERY_DAY]: [CLAIM] },
-  sharing: { [EVENT.SEND_WORD]: [GET], [EVENT.BRING_A_FRIEND]: [GET], [EVENT.DOOR_LAMP]: [GET], [EVENT.TEA_HOUSE]: ['btn_way'] },
+  topups: { FIRST_CUSTOM: [CLAIM], TODAYS_OIL: [GET], OIL_EVERY_DAY: [CLAIM] },
+  sharing: { SEND_WORD: [GET], BRING_A_FRIEND: [GET], DOOR_LAMP: [GET], TEA_HOUSE: ['btn_way'] },
 };
 
 test.each(Object.keys(FAMILIES))('every type of the %s is opened and gives what it offers', async family => {
   const game = await play('full', 'en');
   for (const [key, taps] of Object.entries(FAMILIES[family])) {
-    const tp = Number(key) as EventType;
-    const before = stateOf(game, tp);
-    open(game, tp);
+    const event = key as Event;
+    const before = stateOf(game, event);
+    open(game, event);
     for (const name of taps) {
       game.see(name);
       game.tap(name);
       game.seconds(1);
     }
     closeReward(game);
-    expect(stateOf(game, tp), `type ${tp}`).not.toBe(before);
+    expect(stateOf(game, event), event).not.toBe(before);
   }
 });
 
 test('the paid track is bought in its pop-up, which then closes, and a step pays what was left of it', async () => {
   const game = await play('full', 'en');
-  open(game, EVENT.MERIT_BOOK);
+  open(game, 'MERIT_BOOK');
   game.tap('btn_buy');
   game.see('buymoneysigntip');
   game.seconds(1);
@@ -100,15 +99,15 @@ test('the paid track is bought in its pop-up, which then closes, and a step pays
   expect([game.sees('buymoneysigntip'), game.sees('btn_buy')]).toEqual([false, false]);
   game.tap(TRACK);
   closeReward(game);
-  expect(JSON.parse(stateOf(game, EVENT.MERIT_BOOK)).awardNum).toEqual({ 1: 2, 2: 1 });
+  expect(JSON.parse(stateOf(game, 'MERIT_BOOK')).awardNum).toEqual({ 1: 2, 2: 1 });
 });
 
 test('the Money Jar says that it is bought, and offers the first day', async () => {
   const game = await play('full', 'en');
-  game.role.my.ActivityDaily.runs[idOf(EVENT.MONEY_JAR)].state = { buy_time: 0, reward_time: 0 };
+  game.role.my.ActivityDaily.runs[EVENT_ID.MONEY_JAR].state = { buy_time: 0, reward_time: 0 };
   game.restart();
   game.enter();
-  open(game, EVENT.MONEY_JAR);
+  open(game, 'MONEY_JAR');
   pay(game, 'btn_way');
   expect(game.texts('flytip')).toContain('Bought');
   expect(game.sees(GET)).toBe(true);
@@ -116,7 +115,7 @@ test('the Money Jar says that it is bought, and offers the first day', async () 
 
 test('the hero of a pack has the quality that was shown, and knocks when the reward has been seen', async () => {
   const game = await play('full', 'en');
-  open(game, EVENT.A_REGULAR);
+  open(game, 'A_REGULAR');
   pay(game, 'btn_way');
   game.seconds(3);
   expect(game.sees('petcontrasttip')).toBe(false);
@@ -129,7 +128,7 @@ test('the sale brings shards of the hero who was chosen', async () => {
   const game = await play('full', 'en');
   const shards = () => countOf(game.role, shard({ id: FAR_GUESTS[1] }));
   const before = shards();
-  open(game, EVENT.ASK_BY_NAME);
+  open(game, 'ASK_BY_NAME');
   game.tap('btn_change');
   game.seconds(1);
   const { x, y } = game.client.hands.spot('lv_item/item');
@@ -161,15 +160,15 @@ test("a Patron has the check-in's gift twice, and a dig that uses up none", asyn
     closeReward(game);
     return gained;
   };
-  open(game, EVENT.CHECK_IN);
+  open(game, 'CHECK_IN');
   expect(gain(MONEY.WHETSTONES, 'sv_item/redPoint', 'getrewardtip/btn_ad')).toBe(2 * 560);
-  open(game, EVENT.GOLD_MINE);
+  open(game, 'GOLD_MINE');
   expect([gain(MONEY.COINS, 'btn_ad'), game.text('text_free')]).toEqual([1_200_000, 'Free left: 3']);
 });
 
 test('fewer than four picks are not sent', async () => {
   const game = await play('full', 'en');
-  open(game, EVENT.PICK_FOUR);
+  open(game, 'PICK_FOUR');
   game.tap('lv_slots/item');
   game.seconds(1);
   game.tap('lv_item/item');
@@ -177,7 +176,7 @@ test('fewer than four picks are not sent', async () => {
   expect(game.client.said).toContain('Pick four items');
   game.tap('btn_cancel');
   game.seconds(1);
-  expect(JSON.parse(stateOf(game, EVENT.PICK_FOUR)).optional).toEqual([1, 2, 4, 6]);
+  expect(JSON.parse(stateOf(game, 'PICK_FOUR')).optional).toEqual([1, 2, 4, 6]);
 });
 
 test('a new offer opens by itself, once, and keeps a button on the idle screen', async () => {
@@ -224,5 +223,5 @@ test('each new offer opens by itself and stands beside the earlier ones; one tha
     closeReward(game);
   }
   expect([game.sees('limitgift/tab_1'), game.text('limitgift/text_note')]).toEqual([false, '2 left']);
-  expect(JSON.parse(stateOf(game, EVENT.THE_PEDLAR)).made).toMatchObject({ 102301: { num: 2 }, 102302: { num: 0 } });
+  expect(JSON.parse(stateOf(game, 'THE_PEDLAR')).made).toMatchObject({ 102301: { num: 2 }, 102302: { num: 0 } });
 });

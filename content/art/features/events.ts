@@ -1,4 +1,5 @@
 // Events: each has a sign, and from it an icon and a banner.
+import { EVENT, type EventType } from '../../../src/rules/events';
 import { calendar, GROUPS, LISTS } from '../../events/calendar';
 import { at, el, glow, linear, svg } from '../draw/shape';
 import { centred, pictures } from '../family';
@@ -9,69 +10,69 @@ import { type HourName, scene } from '../land/scenery';
 import { itemIcon, type Material } from '../things/icon';
 import type { Picture } from '../types';
 
-/** By event: an outline of the icon set, and its material. */
-const SIGNS: Readonly<Record<number, string>> = {
-  301: 'gold-mine gold',
-  1001: 'calendar paper',
-  1002: 'wooden-chair wood',
-  1003: 'receive-money gold',
-  1004: 'coins-pile gold',
-  1005: 'price-tag paper',
-  1006: 'cooking-pot steel',
-  1016: 'present blood',
-  1017: 'stairs-goal jade',
-  1018: 'open-book paper',
-  1019: 'moon water',
-  1020: 'teapot-leaves jade',
-  1021: 'swap-bag cloth',
-  1022: 'mine-wagon steel',
-  1023: 'knapsack wood',
-  1024: 'spinning-top blood',
-  1025: 'candle-light gold',
-  1026: 'fireplace blood',
-  1027: 'bread wood',
-  1029: 'sun gold',
-  1030: 'ticket cloth',
-  1031: 'covered-jar jade',
-  1032: 'duality-mask bone',
-  1033: 'mountains leaf',
-  1034: 'hourglass gold',
-  1035: 'conversation paper',
-  1036: 'quill-ink violet',
-  1037: 'basket wood',
-  1041: 'meat-cleaver steel',
-  1042: 'noodles bone',
-  1043: 'hot-meal gold',
-  1044: 'chopsticks wood',
-  1102: 'sprout leaf',
-  1105: 'open-chest gold',
-  1106: 'firework-rocket blood',
-  1112: 'broom wood',
-  1114: 'lantern-flame gold',
-  1115: 'cloth-jar cloth',
-  1116: 'card-pickup violet',
-  1119: 'monkey wood',
-  1120: 'wheelbarrow steel',
-  1121: 'window water',
-  1131: 'bow-tie-ribbon cloth',
-  1132: 'bowl-of-rice bone',
-  1133: 'footsteps water',
-  1285: 'pagoda jade',
-  1300: 'podium-winner gold',
-  1301: 'podium steel',
-  1302: 'chest wood',
-  1303: 'sailboat paper',
-  1304: 'bed cloth',
-  1306: 'barrel wood',
-  1309: 'two-coins gold',
-  1600: 'envelope paper',
-  1601: 'shaking-hands gold',
-  1602: 'bookmarklet cloth',
-  1603: 'paper-lantern blood',
-  1605: 'teapot jade',
-  2000: 'crown gold',
-  6000: 'crossed-swords steel',
-  7000: 'yin-yang jade',
+/** An outline of the icon set, and its material. */
+const SIGNS: Readonly<Record<EventType, string>> = {
+  [EVENT.GOLD_MINE]: 'gold-mine gold',
+  [EVENT.CHECK_IN]: 'calendar paper',
+  [EVENT.DROP_BY]: 'wooden-chair wood',
+  [EVENT.PAID_AT_ONCE]: 'receive-money gold',
+  [EVENT.IT_ADDS_UP]: 'coins-pile gold',
+  [EVENT.LAST_PRICES]: 'price-tag paper',
+  [EVENT.FEED_THE_CREW]: 'cooking-pot steel',
+  [EVENT.DAILY_PACKS]: 'present blood',
+  [EVENT.STEP_BY_STEP]: 'stairs-goal jade',
+  [EVENT.MERIT_BOOK]: 'open-book paper',
+  [EVENT.MONTH_CARD]: 'moon water',
+  [EVENT.A_REGULAR]: 'teapot-leaves jade',
+  [EVENT.WEEKLY_PACKS]: 'swap-bag cloth',
+  [EVENT.MINE_PACKS]: 'mine-wagon steel',
+  [EVENT.THE_PEDLAR]: 'knapsack wood',
+  [EVENT.TURNING_LAMP]: 'spinning-top blood',
+  [EVENT.TODAYS_OIL]: 'candle-light gold',
+  [EVENT.HOUSEWARMING]: 'fireplace blood',
+  [EVENT.PACKED_LUNCH]: 'bread wood',
+  [EVENT.BIG_CARD]: 'sun gold',
+  [EVENT.TICKET_BOOTH]: 'ticket cloth',
+  [EVENT.MONEY_JAR]: 'covered-jar jade',
+  [EVENT.WHO_IS_IT]: 'duality-mask bone',
+  [EVENT.TRIALS_FUND]: 'mountains leaf',
+  [EVENT.ONE_OFF]: 'hourglass gold',
+  [EVENT.ASK_THE_CLERK]: 'conversation paper',
+  [EVENT.ASK_BY_NAME]: 'quill-ink violet',
+  [EVENT.PICK_FOUR]: 'basket wood',
+  [EVENT.KITCHEN_DUTY]: 'meat-cleaver steel',
+  [EVENT.TAKE_HOME]: 'noodles bone',
+  [EVENT.LONG_TABLE]: 'hot-meal gold',
+  [EVENT.BEST_APPETITE]: 'chopsticks wood',
+  [EVENT.GROWTH_FUND]: 'sprout leaf',
+  [EVENT.FIRST_CUSTOM]: 'open-chest gold',
+  [EVENT.FIRST_WEEK]: 'firework-rocket blood',
+  [EVENT.CLEARANCE]: 'broom wood',
+  [EVENT.OIL_EVERY_DAY]: 'lantern-flame gold',
+  [EVENT.LUCKY_DIP]: 'cloth-jar cloth',
+  [EVENT.CARDS_UPSTAIRS]: 'card-pickup violet',
+  [EVENT.MOVE_IT_ALONG]: 'monkey wood',
+  [EVENT.MEND_THE_ROAD]: 'wheelbarrow steel',
+  [EVENT.WIPE_THE_PANE]: 'window water',
+  [EVENT.HELLO_GIFT]: 'bow-tie-ribbon cloth',
+  [EVENT.HOT_SOUP]: 'bowl-of-rice bone',
+  [EVENT.ERRANDS]: 'footsteps water',
+  [EVENT.TOWER_FUND]: 'pagoda jade',
+  [EVENT.ALL_ROADS]: 'podium-winner gold',
+  [EVENT.OUR_ROAD]: 'podium steel',
+  [EVENT.LUGGAGE]: 'chest wood',
+  [EVENT.MEET_THE_BOAT]: 'sailboat paper',
+  [EVENT.AIR_THE_ROOMS]: 'bed cloth',
+  [EVENT.FAR_GOODS]: 'barrel wood',
+  [EVENT.MONEY_BACK]: 'two-coins gold',
+  [EVENT.SEND_WORD]: 'envelope paper',
+  [EVENT.BRING_A_FRIEND]: 'shaking-hands gold',
+  [EVENT.REMEMBER_US]: 'bookmarklet cloth',
+  [EVENT.DOOR_LAMP]: 'paper-lantern blood',
+  [EVENT.TEA_HOUSE]: 'teapot jade',
+  [EVENT.PRIVILEGES]: 'crown gold',
+  [EVENT.TIMED_RAID]: 'crossed-swords steel',
+  [EVENT.CHI_DRAW]: 'yin-yang jade',
 };
 /** A group has the sign of its first event unless it stands here. */
 const GROUP_SIGNS: Readonly<Record<number, string>> = { 1: 'present blood', 2: 'wheelbarrow steel' };
@@ -80,7 +81,8 @@ const HOURS: readonly HourName[] = ['dusk', 'jade', 'night', 'ember', 'dawn'];
 /** The first of the heroes who take turns on the banners. */
 const FIRST_HOST = 10009;
 
-const signOfGroup = (id: number): string => GROUP_SIGNS[id] ?? SIGNS[calendar.find(({ groupID }) => groupID === id)!.id];
+const signOf = (id: number): string => SIGNS[calendar.find(event => event.id === id)!.tp];
+const signOfGroup = (id: number): string => GROUP_SIGNS[id] ?? SIGNS[calendar.find(({ groupID }) => groupID === id)!.tp];
 function drawn(sign: string, size: number): string {
   const [outline, material] = sign.split(' ');
   return itemIcon(outline, material as Material, size);
@@ -116,7 +118,7 @@ const lanterns = (xs: readonly number[], size: number) => xs.map((x, i) => lante
 function banner(id: number): Picture {
   const n = calendar.findIndex(event => event.id === id);
   const host = at(570, 226, hero(personOf(String(FIRST_HOST + n))!.look, 'wait', { line: 5, flip: true }), 0.86);
-  return view(`banner_${id}`, 652, 196, n, shade(652, 196, 'left') + lanterns([40, 124, 208, 292], 20) + shining(424, 82, SIGNS[id], 104) + host);
+  return view(`banner_${id}`, 652, 196, n, shade(652, 196, 'left') + lanterns([40, 124, 208, 292], 20) + shining(424, 82, signOf(id), 104) + host);
 }
 
 /** The cell of an event group in its list: a door, a lantern or a card, by the list's style. */
@@ -132,7 +134,7 @@ const groups = Object.keys(GROUPS).map(Number);
 
 export default pictures({
   draws: [
-    [/^ui\/event\/icon_(\d+)$/, id => icon(SIGNS[Number(id)])],
+    [/^ui\/event\/icon_(\d+)$/, id => icon(signOf(Number(id)))],
     [/^ui\/event\/title_(\d+)$/, id => icon(signOfGroup(Number(id)))],
     [/^ui\/event\/list_(\d)$/, n => icon(LIST_SIGNS[Number(n)])],
     [/^ui\/event\/banner_(\d+)$/, id => banner(Number(id))],
