@@ -6,7 +6,8 @@ import { onlyEvents } from '../support/events';
 import { closeTip, waitUntil } from '../support/gestures';
 
 const DROP_BY = calendar.find(({ tp }) => tp === EVENT.DROP_BY)!;
-const PERKS = 'node_icons/btn_2';
+/** An icon is named after the type of its first event. */
+const PERKS = `node_icons/btn_${EVENT.DROP_BY}`;
 const ROW = 'lv_cell/activitycell2';
 /** The game begins on Monday 5 January, so this is the last minute of the first week. */
 const SUNDAY_NIGHT = new Date(2026, 0, 11, 23, 59);

@@ -4,6 +4,7 @@ import { FAIR_TICKET } from '../../content/events/rows';
 import type { PuzzleSlot } from '../../content/protocol/ActivityPuzzle';
 import type { FlopRecord } from '../../content/protocol/Flop';
 import { countOf } from '../../server/shared/holdings';
+import { EVENT } from '../../src/rules/events';
 import type { GridRecord } from '../../src/rules/fair';
 import { type Player, play } from '../driver';
 import { closeTip } from '../support/gestures';
@@ -214,7 +215,7 @@ test('tallies are bought by tens and hundreds, as far as the Ingots go', async (
 test('a tap feeds the beast, and a held finger fills the goal of a food on the road', async () => {
   const game = await play('full', 'en');
   game.open('ONHOOK', { isClearTips: true });
-  game.tap('node_icons/btn_119');
+  game.tap(`node_icons/btn_${EVENT.MOVE_IT_ALONG}`);
   game.seconds(1);
   game.tap('cell_3/btn_give');
   expect([game.text('text_total'), stateOf(game, BEAST)]).toMatchObject(['145/150', { contribution: 77 }]);

@@ -8,7 +8,7 @@ import type { activitycell117 } from './activitycell117';
 import type { gift } from './donationevent';
 import { donationpage } from './donationpage';
 
-/** The donation page of the beast that blocks the road: every item lowers its bar. */
+/** Move It Along, the donation page of the beast that blocks the road: every item lowers its bar. */
 export class activitytip117 extends donationpage {
   cell!: Part<activitycell117[]>;
   node_boss!: Part<Node>;

@@ -16,7 +16,7 @@ const WORKER = [
   { x: -70, y: -90, scaleX: 0.7, scaleY: 0.7 },
 ];
 
-/** The road that is mended in four stages. Each kind of item has a goal of its own besides. */
+/** Mend the Road, which is done in four stages. Each kind of item has a goal of its own besides. */
 export class activitytip118 extends donationpage {
   cell!: Part<activitycell118[]>;
   img_bg!: Part<Sprite[]>;

@@ -48,7 +48,7 @@ abstract class exchangepage extends listpage<ById<number>, ExchangeRow> {
   }
 }
 
-/** The page of an ordinary exchange. */
+/** Last Prices, an ordinary exchange. */
 export class activity5 extends exchangepage {}
 /** The exchange of a theme week. */
 export class themedisstore extends exchangepage {}

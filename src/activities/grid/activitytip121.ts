@@ -17,7 +17,7 @@ import type { activityrewardtip121 } from './activityrewardtip121';
 import { boxRewards, costOf, gridOf, type gridreward, lineRewards, linesDone, sizeOf } from './gridevent';
 import type { gridpane } from './gridpane';
 
-/** The grid draw. The pane changes only when the player has seen what he has drawn. */
+/** Wipe the Pane, the grid draw. The pane changes only when the player has seen what he has drawn. */
 export class activitytip121 extends fairtip<GridRecord, GridRow> {
   pane!: Part<gridpane>;
   text_lines!: Part<Label>;

@@ -4,7 +4,7 @@ import { Server } from '../../net/csdefmanager';
 import { activitycell2 } from '../pieces/activitycell2';
 import { listpage } from '../pieces/eventpage';
 
-/** The ladder of login days. What has been claimed stands first. */
+/** Drop By, the ladder of login days. What has been claimed stands first. */
 export class activity2 extends listpage<LoginDays, LoginDayRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT;
 

@@ -31,7 +31,7 @@ abstract class pickpage<P> extends eventpage<P, { number_1: number }> {
   }
 }
 
-/** A gift that is claimed once. */
+/** Hello Gift, which is claimed once. */
 export class activity131 extends pickpage<{ pickFlag: number }> {
   protected readonly reply = NET_EVT.ACTIVITY_ACTTP131_REWARD;
 
@@ -40,7 +40,7 @@ export class activity131 extends pickpage<{ pickFlag: number }> {
   }
 }
 
-/** A gift that is claimed once a day. */
+/** Hot Soup, which is claimed once a day. */
 export class activity132 extends pickpage<{ pickTIme: number }> {
   protected readonly reply = NET_EVT.ACTIVITY_ACTTP132_REWARD;
 

@@ -20,7 +20,7 @@ export class activitycell6 extends claimrow {
   }
 }
 
-/** A ladder of tasks in which each row has its own count. */
+/** Feed the Crew, a ladder of tasks in which each row has its own count. */
 export class activity6 extends listpage<ById<{ accu?: number; awardNum?: number }>, CountRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_JOIN_TIME_AWARD;
 
@@ -31,7 +31,7 @@ export class activity6 extends listpage<ById<{ accu?: number; awardNum?: number 
   }
 }
 
-/** A ladder of tasks with one count for all rows. */
+/** Errands, a ladder of tasks with one count for all rows. */
 export class activity133 extends listpage<{ accu: number; awardNum: number[] }, CountRow> {
   protected readonly reply = NET_EVT.ACTIVITY_ACTTP133_REWARD;
 
@@ -42,7 +42,7 @@ export class activity133 extends listpage<{ accu: number; awardNum: number[] }, 
   }
 }
 
-/** The ladder of player levels. */
+/** Step by Step, the ladder of player levels. */
 export class activity17 extends listpage<{ level: number; take: ById<number> }, LevelRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_ROLELEVEL_GIFT;
 

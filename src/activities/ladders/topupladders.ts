@@ -12,7 +12,7 @@ import { isListed, openTopUp } from '../pieces/rows';
 
 const TOP_UP = 190052;
 
-/** The ladder of single top-ups of an amount; each row can be claimed several times. */
+/** Paid at Once, the ladder of single top-ups of an amount; each row can be claimed several times. */
 export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<number>>, TopupOnceRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD;
 
@@ -35,7 +35,7 @@ export class activity3 extends listpage<Record<'complete' | 'awardNum', ById<num
   }
 }
 
-/** The ladder of the sum topped up while the event runs. */
+/** It Adds Up, the ladder of the sum topped up while the event runs. */
 export class activity4 extends listpage<{ accu: number; awardNum: ById<number> }, TopupRow> {
   protected readonly reply = NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD;
 

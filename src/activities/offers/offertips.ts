@@ -89,7 +89,7 @@ export class limitgift extends offertip {
   }
 }
 
-/** The one-time gifts. */
+/** One-Off, the one-time gifts. */
 export class activitytip34 extends offertip {
   protected readonly tp = EVENT.ONE_OFF;
   protected readonly about = 613210;

@@ -43,7 +43,7 @@ abstract class shelfpage extends eventpage<object, PackRow> {
 export class activity16 extends shelfpage {
   protected readonly order = bySort;
 }
-/** A shelf of packs with the row for finishing all others first. */
+/** Packed Lunch, a shelf with the row for finishing all others first. */
 export class activity27 extends shelfpage {
   protected readonly order: Order = allTasksFirst;
 }

@@ -57,7 +57,7 @@ abstract class shortcutpage extends platformpage<{ count: number; get_flag: numb
   }
 }
 
-/** The gift for adding the game to the favourites. */
+/** Remember Us, the gift for adding the game to the favourites. */
 export class activity602 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDFAVORITE_CALLBACK;
   protected readonly words = 613233;
@@ -67,7 +67,7 @@ export class activity602 extends shortcutpage {
   }
 }
 
-/** The gift for a shortcut on the desktop. */
+/** Door Lamp, the gift for a shortcut on the desktop. */
 export class activity603 extends shortcutpage {
   protected readonly made = UI_EVT.UI_ADDDESK_CALLBACK;
   protected readonly words = 613234;
@@ -77,7 +77,7 @@ export class activity603 extends shortcutpage {
   }
 }
 
-/** The daily gift for visiting the game circle. The platform lays a button of its own over ours. */
+/** Tea House, the daily gift for visiting the game circle. The platform lays a button of its own over ours. */
 export class activity605 extends platformpage<{ dailyRewardCount: number }> {
   override onEnable(): void {
     super.onEnable();

@@ -51,7 +51,7 @@ abstract class sharepage extends listpage<Progress, ShareRow, { daily_number: nu
   }
 }
 
-/** The page that pays for sharing the game. The channel reports when that is done. */
+/** Send Word, which pays for sharing the game. The channel reports when that is done. */
 export class activity600 extends sharepage {
   protected readonly reply = NET_EVT.ACTIVITY_SHARE_UPDATE;
   protected readonly words = 613231;
@@ -82,7 +82,7 @@ export class activity600 extends sharepage {
   }
 }
 
-/** The page that pays for inviting friends. The platform draws the player's friends into a panel. */
+/** Bring a Friend, which pays for inviting friends. The platform draws the player's friends into a panel. */
 export class activity601 extends sharepage {
   node_friendInfo!: Part<Node>;
   wxsubcontextview!: Part<Node>;
