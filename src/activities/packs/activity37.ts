@@ -25,7 +25,7 @@ import { lotsOf } from './choosers';
 const TEXT = { FREE_FIRST: 400411, BOUGHT: 400412, TAKEN: 400413, PICK_FIRST: 400414, POINTS: 400416 };
 const refuse = (words: number) => tipsmanager.instance.refuse(text(words));
 
-/** Pick Four, the pack that the player fills himself: he chooses four lots, take what is free, then buy them. Both count towards boxes. */
+/** Pick Four, the pack that the player fills himself: he chooses four lots, takes what is free, then buys them. Both count towards boxes. */
 export class activity37 extends eventpage<object, LotsRow, ScoreBoxRow> {
   lv_slots!: Part<hvlistview>;
   lv_free!: Part<hvlistview>;
