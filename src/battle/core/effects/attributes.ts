@@ -15,7 +15,7 @@ function give(e: effectentity<'attr'>, value: number): boolean {
   return true;
 }
 
-/** An attribute (or energy) changes by an amount between two. */
+/** An attribute (or energy) changes by an amount that is drawn between the least and the most. */
 export const effectentityattr: effectkind<'attr'> = {
   active(e) {
     e.value = e.battle.dice.getRandomNum(e.p.least, e.p.most);

@@ -1,4 +1,5 @@
-// Each kind of effect by the numbers that it is meant to give. Fighters have 10000 hit points and 1000 attack, dice fall in the middle.
+// Each kind of effect by the numbers that it is meant to give. Rows are written as table effect has them, so a parameter whose name has slipped is found.
+// Fighters have 10000 hit points and 1000 attack, dice fall in the middle.
 import { expect, test } from 'vitest';
 import { type BuffWish, type Field, stand } from '../../../../tests/support/battles';
 import { G_BATTLE_TYPE_TAB } from '../../../rules/battle';
