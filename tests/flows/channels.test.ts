@@ -1,5 +1,6 @@
 // Every channel's build under its stand-in host: the way in, a payment, and what the publisher is told.
 import { expect, test } from 'vitest';
+import { EVENT_ID } from '../../content/events/calendar';
 import { modules } from '../../server/frame';
 import { configEnum, SDK_ENUM as ON } from '../../src/foundation/urlconfig';
 import { ADVERT } from '../../src/rules/adverts';
@@ -403,12 +404,12 @@ test.each([
 
 // ---- the share pages ----
 
-const [SHARE, INVITE, FAVOURITE, CLUB] = [1600, 1601, 1602, 1605];
+const { SEND_WORD, BRING_A_FRIEND, REMEMBER_US, TEA_HOUSE } = EVENT_ID;
 const progress = (game: Player, event: number) => game.role.my.ActivityDaily.runs[event].state;
 
 function openSharing(game: Player, tab: number) {
   game.open('ONHOOK', { isClearTips: true });
-  game.tap(game.client.innards.iconOf(SHARE)!);
+  game.tap(game.client.innards.iconOf(SEND_WORD)!);
   game.seconds(1);
   game.drag('lv_groups', 0, 600);
   game.seconds(2);
@@ -425,22 +426,22 @@ test('in the mini game a share counts after a while away, the club button passes
   game.tap('btn_share');
   host.actions['come back']();
   game.seconds(4);
-  expect(progress(game, SHARE)).toMatchObject({ dailyCount: 0 });
+  expect(progress(game, SEND_WORD)).toMatchObject({ dailyCount: 0 });
   game.tap('btn_share');
   game.seconds(4);
-  expect(progress(game, SHARE)).toMatchObject({ dailyCount: 1 });
+  expect(progress(game, SEND_WORD)).toMatchObject({ dailyCount: 1 });
 
   openSharing(game, 1);
   game.tap('btn_share');
   game.tap('btn_refush');
   expect([calls(game, 'authorize'), calls(game, 'postMessage')]).toEqual([1, 3]);
   await regular(ON.Vantor, { user: 'bob', launch: host.invitation });
-  expect(progress(game, INVITE)).toMatchObject({ have: 1 });
+  expect(progress(game, BRING_A_FRIEND)).toMatchObject({ have: 1 });
 
   openSharing(game, 4);
   host.actions['touch the club button']();
   game.see('getrewardtip');
-  expect(progress(game, CLUB)).toMatchObject({ dailyRewardCount: 1 });
+  expect(progress(game, TEA_HOUSE)).toMatchObject({ dailyRewardCount: 1 });
 });
 
 test('the page reports shares and favourites itself; other channels have no such icon', async () => {
@@ -450,6 +451,6 @@ test('the page reports shares and favourites itself; other channels have no such
   game.tap('tab_2');
   game.host.actions['add to favourites']();
   game.seconds(1);
-  expect([progress(game, SHARE), progress(game, FAVOURITE)]).toMatchObject([{ dailyCount: 1 }, { count: 1 }]);
-  expect((await regular(ON.Vantor_QQGame, { user: 'bob' }, 25)).client.innards.iconOf(SHARE)).toBeUndefined();
+  expect([progress(game, SEND_WORD), progress(game, REMEMBER_US)]).toMatchObject([{ dailyCount: 1 }, { count: 1 }]);
+  expect((await regular(ON.Vantor_QQGame, { user: 'bob' }, 25)).client.innards.iconOf(SEND_WORD)).toBeUndefined();
 });

@@ -184,7 +184,7 @@ test('at the long table a task pays tallies, ten draws can be repeated, and comp
   game.see('btn_again');
   game.tap('btn_again/btn_draw');
   game.seconds(2);
-  expect([game.client.hands.count('text_note'), stateOf(game, 1043)]).toEqual([10, { points: 380 }]);
+  expect([game.client.hands.count('text_note'), stateOf(game, EVENT_ID.LONG_TABLE)]).toEqual([10, { points: 380 }]);
   game.tap('btn_leave');
   game.tap('btn_exchange');
   game.tap('lv_goods/btn_buy');
