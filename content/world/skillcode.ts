@@ -12,11 +12,12 @@ import {
   LOCK_END,
   MEASURE,
   OF,
+  OPPORTUNITY,
   RECEIVER,
   RELEASE,
   ROLE,
-  ROUND_BEGINS,
   SIDE,
+  SKILL,
   STATE,
   SUBJECT,
   TEST,
@@ -58,8 +59,6 @@ export const CHANCES = 'chances';
 const { ANG, DEF1, DEF2, ATKPER, DEF1PER, DEF2PER, SPEEDPER, EXACT, DODGE, CRIT, SUBHURT, ADDHURT, CRITHURT } = AttrIDEnum;
 const { STUN, PETRIFY, SILENCE, STOPANG, TAUNT, CHAOS, BLOCK, IRONWALL } = STATE;
 const SURE = 10000;
-const BOTH_DEFENCES = 1;
-const BASIC_SKILL = 1;
 /** Targets of effects that choose their own. */
 const SELF = { side: SIDE.OWN, order: 1, count: 1 };
 const NEAREST_FOE = { side: SIDE.FOES, order: 2, count: 1 };
@@ -80,7 +79,7 @@ const steal = (attribute: number, amount: number, isTakenBack: boolean) =>
   effect('stealattr', { attribute, amount, chance: SURE, receiver: RECEIVER.stealattr.CASTER, isTakenBack });
 /** Attack for each ally who stands, or who has fallen. */
 const forEach = (condition: number, percent: number) =>
-  effect('personcount', { opportunity: ROUND_BEGINS, counted: SIDE.OWN, condition, ...SELF, attribute: ATKPER, amount: percent * 100 });
+  effect('personcount', { opportunity: OPPORTUNITY.personcount.ROUND_BEGINS, counted: SIDE.OWN, condition, ...SELF, attribute: ATKPER, amount: percent * 100 });
 
 /** name: [Chinese, English, effects]. To add a state, write it here and give it an icon. */
 export const STATES: Readonly<Record<string, readonly [zh: string, en: string, effects: Effects]>> = {
@@ -119,7 +118,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   laststand: [
     '不屈',
     'Last Stand',
-    just(effect('lockhp', { chance: SURE, isFlat: true, threshold: 1, isLastPoint: true, isCounted: true, endsAt: LOCK_END.BEFORE_COUNT })),
+    just(effect('lockhp', { chance: SURE, isFlat: true, threshold: 1, isLastPoint: true, isUsedUp: true, endsAt: LOCK_END.BEFORE_COUNT })),
   ],
   steady: ['定神', 'Steady', just(...[STUN, PETRIFY, SILENCE, STOPANG, TAUNT, CHAOS].map(against => effect('immunity', { against, chance: SURE })))],
   regen: ['回春{a}%', 'Regen {a}%', a => [effect('cure', { of: OF.cure.CASTERS_ATTACK, rate: a * 100 })]],
@@ -127,7 +126,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   reflect: ['反震{a}%', 'Reflect {a}%', a => [effect('bounce', { source: G_BATTLE_HUER_SOURCE.ALL, rate: a * 100, chance: SURE })]],
   counter: ['反击{a}%', 'Counter {a}%', a => [effect('byatkadd', { receiver: RECEIVER.byatkadd.BEARER, chance: a * 100, buffs: ENCORE })]],
   drain: ['汲取{a}%', 'Drain {a}%', a => [effect('getblood', { of: OF.getblood.BLOW, rate: a * 100 })]],
-  pierce: ['穿透{a}%', 'Pierce {a}%', a => [effect('neglectdef', { chance: SURE, defence: BOTH_DEFENCES, rate: a * 100 })]],
+  pierce: ['穿透{a}%', 'Pierce {a}%', a => [effect('neglectdef', { chance: SURE, source: G_BATTLE_HUER_SOURCE.ALL, rate: a * 100 })]],
   payback: ['蓄势{a}%', 'Payback {a}%', a => [effect('hurtchange', { ...NEAREST_FOE, release: RELEASE.DAMAGE, rate: a * 100 })]],
   lend: [
     '防御+施放者的{a}%',
@@ -140,7 +139,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   unity: ['每名在场队友使攻击+{a}%', 'Attack +{a}% for each living ally', a => [forEach(COUNTED.LIVING, a)]],
   grief: ['每名倒下的队友使攻击+{a}%', 'Attack +{a}% for each fallen ally', a => [forEach(COUNTED.FALLEN, a)]],
   // at once, without rounds; cleanse and dispel work by what their buff takes away
-  encore: ['再动', 'Encore', just(effect('nextskill', { type: BASIC_SKILL, chance: SURE, isOnce: true }))],
+  encore: ['再动', 'Encore', just(effect('nextskill', { type: SKILL.BASIC, chance: SURE, isOnce: true }))],
   cleanse: ['清心', 'Cleanse', just()],
   dispel: ['驱散', 'Dispel', just()],
   energy: ['怒气{a}', 'Energy {a}', a => [change(ANG, a, false)]],
@@ -166,7 +165,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
     '{in} each round below half HP',
     just(
       effect('passive', {
-        opportunity: ROUND_BEGINS,
+        opportunity: OPPORTUNITY.passive.ROUND_BEGINS,
         subject: SUBJECT.BEARER,
         measure: MEASURE.LIFE,
         test: TEST.BELOW,

@@ -7,6 +7,7 @@
  * - of: what a rate is a share of (OF); flat: an amount that is added to the share.
  * - side, order, count: who is concerned, as a skill chooses its targets.
  * - source, aimedAt: only blows from there (G_BATTLE_HUER_SOURCE), at so many (G_BATTLE_HUER_COUNT); 1 stands for any.
+ * - opportunity: the moment at which the effect does its work (OPPORTUNITY).
  * - buffs: "id+level;id+level"; chances: one for each of them, "5000;10000".
  * - look: a row of table battleres that is shown.
  * Where a parameter means something else in another state of the fighter, it has several names.
@@ -19,30 +20,29 @@ export const BATTLE_EFFECTS = {
     params: ['state', ['chance', 'source'], 'lessRate', ['moreSource', 'blockLook'], ['moreRate', 'blocks'], 'moreFlat', 'stoneLook'],
   },
   getblood: { groupID: 3, params: ['of', 'flat', 'rate'] },
-  /** stat: 1 Outer Defence, 2 Inner Defence, 3 Attack, 4 full hit points of the bearer. */
+  /** stat: what statRate is a share of (OF). */
   bounce: { groupID: 4, params: ['source', 'flat', 'rate', 'stat', 'statFlat', 'statRate', 'look', 'chance'] },
   cure: { groupID: 5, params: ['of', 'rate', 'flat'] },
   /** capOf, capRate: the damage is never more than this share; capOf 0: no limit. isAtOnce: not only at the end of each round. */
   added: { groupID: 6, params: ['of', 'rate', 'flat', 'look', 'capOf', 'capRate', 'isAtOnce'] },
-  /** The threshold is a flat amount or a share of the full hit points. Only an effect that isCounted ends its buff, at the moment endsAt (LOCK_END). */
-  lockhp: { groupID: 7, params: ['chance', 'isFlat', 'threshold', 'isLastPoint', 'restRate', 'isCounted', 'endsAt', 'look'] },
+  /** The threshold is a flat amount or a share of the full hit points. An effect that isUsedUp by saving its bearer ends its buff, at the moment endsAt (LOCK_END). */
+  lockhp: { groupID: 7, params: ['chance', 'isFlat', 'threshold', 'isLastPoint', 'restRate', 'isUsedUp', 'endsAt', 'look'] },
   byatkadd: { groupID: 8, params: ['receiver', 'chance', 'buffs'] },
   shields: { groupID: 9, params: ['flat', 'of', 'rate', 'healRate', 'isBuffEnded', 'look'] },
   /** step: by what share the watched attribute must grow to count once. */
   attrchange: { groupID: 10, params: ['watched', 'step', 'look', 'attribute', 'rate', 'secondLook'] },
-  /** type: 1 the Basic Skill, 2 the Big Skill, else the one with the id skill. */
+  /** type: SKILL; with any other number the one with the id skill. */
   nextskill: { groupID: 11, params: ['type', 'skill', 'chance', 'isOnce'] },
-  /** defence: 1 both, 2 outer, 3 inner. */
-  neglectdef: { groupID: 12, params: ['chance', 'defence', 'rate'] },
+  neglectdef: { groupID: 12, params: ['chance', 'source', 'rate'] },
   cureadd: { groupID: 13, params: ['rate'] },
-  /** move: 1 back, 2 forward, else the neighbours close ranks. */
+  /** move: MOVE; with any other number the neighbours close ranks. */
   changepos: { groupID: 14, params: ['move'] },
-  /** moment: BLOW. wanted: whether it has to be so (1 or 0), or the id of a buff. */
+  /** moment: BLOW. wanted: the id of a buff for HAS_BUFF and HAS_NO_BUFF, 0 for HITS, else whether it has to be so (1 or 0). */
   status: { groupID: 15, params: ['moment', 'wanted', 'isForStruck', 'buffs', 'chances', 'isBuffEnded'] },
   stealattr: { groupID: 16, params: ['attribute', 'amount', 'chance', 'receiver', 'isTakenBack', 'lossLook', 'gainLook'] },
   /** against: one of STATE, or IM_PERHP. */
   immunity: { groupID: 17, params: ['against', 'chance'] },
-  /** opportunity: 1 a round begins, 2 it ends, 3 the bearer has chosen his targets, 4 his blow is over. subject … threshold: a condition (SUBJECT, MEASURE, TEST). */
+  /** subject … threshold: a condition (SUBJECT, MEASURE, TEST). */
   passive: {
     groupID: 18,
     params: ['opportunity', 'subject', 'measure', 'test', 'threshold', 'side', 'order', 'count', 'chances', 'buffs'],
@@ -52,15 +52,14 @@ export const BATTLE_EFFECTS = {
   hurttransfer: { groupID: 20, params: [] },
   /** release: RELEASE. isSplit: among as many as count says. */
   hurtchange: { groupID: 21, params: ['side', 'order', 'count', 'release', 'isSplit', 'rate'] },
-  /** opportunity: 1 the bearer is the one who acts, 2 he is the one who is acted upon. match: what the ids are of, 1 kinds, 2 effects, 3 nothing; 0 is all. */
+  /** ids: "2;9", of what match says (MATCH); "0" stands for all. */
   ignorebuff: { groupID: 22, params: ['opportunity', 'match', 'ids', 'chance'] },
   attrshare: { groupID: 23, params: ['attribute', 'rate', 'isTakenBack'] },
-  /** opportunity: 1 before the bearer's blow, 3 before a blow on him, 4 after it. */
   hurtsource: { groupID: 24, params: ['opportunity', 'source', 'aimedAt', 'side', 'order', 'count', 'chances', 'buffs', 'isOnce'] },
-  /** healed: 1 somebody of the bearer's side, 2 a foe. */
+  /** healed: whose heals count (HEALED). */
   curetransform: { groupID: 25, params: ['healed', 'rate'] },
   hurtaddrelief: { groupID: 26, params: ['role', 'source', 'aimedAt', 'rate', 'isOnce'] },
-  /** opportunity: 1 a round begins, 2 the bearer uses an extra skill. counted: the side whose living or fallen fighters (COUNTED) count. */
+  /** counted: the side whose fighters count; condition: the living or the fallen ones (COUNTED). */
   personcount: { groupID: 27, params: ['opportunity', 'counted', 'condition', 'side', 'order', 'count', 'attribute', 'amount'] },
 } as const;
 
@@ -80,6 +79,7 @@ export const STATE = { STUN: 1, PETRIFY: 2, SILENCE: 3, STOPANG: 4, TAUNT: 5, CH
 export const OF = {
   /** TAKEN and DEALT: every blow of that sort hurts more. With any other number the caster's full hit points count. */
   added: { FULL: 1, PRESENT: 2, CASTERS_ATTACK: 3, TAKEN: 4, DEALT: 6, LOST: 7 },
+  bounce: { OUTER_DEFENCE: 1, INNER_DEFENCE: 2, ATTACK: 3, FULL: 4 },
   cure: { FULL: 1, CASTERS_ATTACK: 2, LOST: 3 },
   getblood: { BLOW: 1, ATTACK: 2, FULL: 3 },
   shields: { FULL: 1, CASTERS_FULL: 2, CASTERS_ATTACK: 3 },
@@ -95,8 +95,20 @@ export const ROLE = { STRUCK: 1, STRIKES: 2 } as const;
 /** What becomes of the damage that was summed. */
 export const RELEASE = { DAMAGE: 1, SHIELD: 2, HEAL: 3 } as const;
 export const COUNTED = { LIVING: 1, FALLEN: 2 } as const;
-/** The first opportunity of passive and personcount. */
-export const ROUND_BEGINS = 1;
+/** Moments of the battle. Each kind has its own numbers. */
+export const OPPORTUNITY = {
+  passive: { ROUND_BEGINS: 1, ROUND_ENDS: 2, TARGETS_CHOSEN: 3, BLOW_OVER: 4 },
+  personcount: { ROUND_BEGINS: 1, EXTRA_SKILL: 2 },
+  /** Around the bearer's own blows and those that he takes. */
+  hurtsource: { BEFORE_OWN: 1, BEFORE_TAKEN: 3, AFTER_TAKEN: 4 },
+  /** Whether the bearer is the one who acts. */
+  ignorebuff: { ACTS: 1, IS_ACTED_UPON: 2 },
+} as const;
+/** What the ids of a disregard effect are of; OFF: it disregards nothing. */
+export const MATCH = { KIND: 1, EFFECT: 2, OFF: 3 } as const;
+export const SKILL = { BASIC: 1, BIG: 2 } as const;
+export const MOVE = { BACK: 1, FORWARD: 2 } as const;
+export const HEALED = { ALLY: 1, FOE: 2 } as const;
 /** What a landed blow tells effects of kind status. IS_KILLED goes to who was struck, all else to who struck. */
 export const BLOW = { KILLS: 1, HITS: 2, CRITS: 3, IS_KILLED: 4, HAS_BUFF: 5, HAS_NO_BUFF: 6 } as const;
 /** When a buff ends that has saved its bearer: at once, or at the end of the round before or after it counts down. */

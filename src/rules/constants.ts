@@ -1,4 +1,5 @@
 // Numbers that the client, the server and the tables must agree on: kinds of objects, item ids, missions, activities.
+import { STATE } from './battleeffects';
 import { EVENT, type EventType } from './events';
 
 /** The shared constants in one class; the client reaches them through commondefine. */
@@ -100,14 +101,14 @@ export class constants {
   static readonly T_DODGE = 1000;
   static readonly T_CRIT = 1001;
 
-  /** The states that a buff can hold a fighter in, or make him immune to. */
-  static readonly IM_DIZZINESS = 1;
-  static readonly IM_PETRIFACTION = 2;
-  static readonly IM_SILENCE = 3;
-  static readonly IM_STOPANG = 4;
-  static readonly IM_TAUNT = 5;
-  static readonly IM_CHAOS = 6;
-  static readonly IM_BLOCK = 7;
+  /** What a buff can make a fighter immune to: the states in which another may hold him, and shares of hit points. */
+  static readonly IM_DIZZINESS = STATE.STUN;
+  static readonly IM_PETRIFACTION = STATE.PETRIFY;
+  static readonly IM_SILENCE = STATE.SILENCE;
+  static readonly IM_STOPANG = STATE.STOPANG;
+  static readonly IM_TAUNT = STATE.TAUNT;
+  static readonly IM_CHAOS = STATE.CHAOS;
+  static readonly IM_BLOCK = STATE.BLOCK;
   static readonly IM_PERHP = 101;
 
   /** What a mission or task asks for. */

@@ -1,6 +1,6 @@
 // One fighter in the battle's core: his hit points, energy and casts. Rounds are battlecore's job, his buffs buffpart's.
 import { G_BATTLE_ATK_MODE_TAB, G_BATTLE_HUER_SOURCE } from '../../rules/battle';
-import { BLOW } from '../../rules/battleeffects';
+import { BLOW, OPPORTUNITY } from '../../rules/battleeffects';
 import { constants } from '../../rules/constants';
 import { clamp } from '../../rules/maths';
 import { attrpart } from './attrpart';
@@ -12,6 +12,8 @@ import type { skilldata } from './skilldata';
 import { skillpart } from './skillpart';
 import type { soldiercfg } from './soldiercfg';
 import { type BuffRef, type PetRow, tables } from './tables';
+
+const { BEFORE_TAKEN, AFTER_TAKEN } = OPPORTUNITY.hurtsource;
 
 export class basesoldier {
   readonly baseData: PetRow;
@@ -122,7 +124,7 @@ export class basesoldier {
     const cast: CastMoment = { is: 'cast', soldier: this, skill, way, targets: [] };
     moments?.push(cast);
     const { skillTargetDataList, targetDefer, deferPosList } = this.battle.getSkillTargetDataList(this, skill);
-    this.buff.activePassive(3, deferPosList);
+    this.buff.activePassive(OPPORTUNITY.passive.TARGETS_CHOSEN, deferPosList);
     this.isTurnComplete = true;
     begun?.();
     if (!targetDefer) return;
@@ -133,7 +135,7 @@ export class basesoldier {
       data.defer.onDamage(data);
     });
     moments?.push({ is: 'landed' });
-    if (!this.isDead) this.buff.activePassive(4, deferPosList);
+    if (!this.isDead) this.buff.activePassive(OPPORTUNITY.passive.BLOW_OVER, deferPosList);
   }
 
   // ---- hit points ----
@@ -155,7 +157,7 @@ export class basesoldier {
     }
     const dealt = this.changeHp(amount, data);
     this.checkTrigBuff(data, before);
-    this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, 4, data.dmgType, data.dmgCount));
+    this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, AFTER_TAKEN, data.dmgType, data.dmgCount));
     return dealt;
   }
 
@@ -165,12 +167,12 @@ export class basesoldier {
     if (this.isDead || (dmg > 0 && this.buff.isIronWall(source))) return;
     if (!dmg) return;
     const data: SkillTargetData = { cacuData: plain(dmg), atker: source, defer: this, dmgType: G_BATTLE_HUER_SOURCE.BUFF, dmgCount: 1 };
-    this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, 3, data.dmgType, 1));
+    this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, BEFORE_TAKEN, data.dmgType, 1));
     dmg = this.buff.checkBuffEffect(data);
     if (this.isDead) return; // an effect of the buffs has killed him already
     const dealt = this.changeHp(dmg, data, isQuiet);
     this.buff.tell('onHurtTotal', effect => effect.kind.onHurtTotal!(effect, dealt));
-    this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, 4, data.dmgType, 1));
+    this.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, AFTER_TAKEN, data.dmgType, 1));
   }
 
   /** Brings an amount that has passed all buffs to the hit points. */

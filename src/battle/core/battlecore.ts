@@ -11,6 +11,7 @@ import {
   G_BATTLE_TYPE_TAB,
   SOLDIER_SIDE,
 } from '../../rules/battle';
+import { OPPORTUNITY } from '../../rules/battleeffects';
 import { basesoldier } from './basesoldier';
 import type { battleconfig, Team } from './battleconfig';
 import { cacuDamage, type SkillTargetData } from './cacudamage';
@@ -222,7 +223,7 @@ export class battlecore {
     if (soldier.isTurnComplete) {
       const skill = soldier.skill.popExtraSkill();
       if (!skill) return;
-      soldier.buff.tell('onPersonCount', effect => effect.kind.onPersonCount!(effect, 2));
+      soldier.buff.tell('onPersonCount', effect => effect.kind.onPersonCount!(effect, OPPORTUNITY.personcount.EXTRA_SKILL));
       soldier.activeSkill(skill, 'extra');
     } else if (soldier.isEnergyFull() && !soldier.buff.isSilence()) soldier.activeBigSkill();
     else soldier.activeNorSkill();
@@ -245,8 +246,8 @@ export class battlecore {
     }
     for (const soldier of this.soldierList) {
       if (soldier.isDead) continue;
-      soldier.buff.activePassive(1);
-      soldier.buff.tell('onPersonCount', effect => effect.kind.onPersonCount!(effect, 1));
+      soldier.buff.activePassive(OPPORTUNITY.passive.ROUND_BEGINS);
+      soldier.buff.tell('onPersonCount', effect => effect.kind.onPersonCount!(effect, OPPORTUNITY.personcount.ROUND_BEGINS));
     }
   }
 
@@ -261,7 +262,7 @@ export class battlecore {
       if (soldier.isDead) continue;
       soldier.buff.checkRemoveOpportunity(1);
       soldier.buff.nextRound();
-      soldier.buff.activePassive(2);
+      soldier.buff.activePassive(OPPORTUNITY.passive.ROUND_ENDS);
       soldier.buff.checkRemoveOpportunity(2);
       soldier.isTurnComplete = false;
     }
@@ -306,13 +307,13 @@ export class battlecore {
       if (!found?.posList.length) continue;
       const dmgType = sourceOf(logic);
       const dmgCount = logic.count > 1 ? G_BATTLE_HUER_COUNT.GROUP : G_BATTLE_HUER_COUNT.SINGLE;
-      atker.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, 1, dmgType, dmgCount));
+      atker.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, OPPORTUNITY.hurtsource.BEFORE_OWN, dmgType, dmgCount));
       targetDefer = this.getSoldierByBattlePos(found.defPos!);
       for (const pos of found.posList) {
         const defer = this.getSoldierByBattlePos(pos)!;
         deferPosList.push(pos);
         skillTargetDataList.push({ cacuData: cacuDamage(atker, defer, skill, logic), atker, defer, skill, dmgType, dmgCount });
-        defer.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, 3, dmgType, dmgCount));
+        defer.buff.tell('onHurtSource', effect => effect.kind.onHurtSource!(effect, OPPORTUNITY.hurtsource.BEFORE_TAKEN, dmgType, dmgCount));
       }
     }
     return { skillTargetDataList, targetDefer, deferPosList };

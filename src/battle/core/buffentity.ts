@@ -1,4 +1,5 @@
 // One buff on one fighter: its effects, its rounds, and what follows when it ends.
+import { OPPORTUNITY } from '../../rules/battleeffects';
 import type { basesoldier } from './basesoldier';
 import { effectentity, type effectkind } from './effectentity';
 import { effectkinds } from './effects';
@@ -21,7 +22,7 @@ export class buffentity {
     for (const effect of rows) {
       const kind: effectkind = effectkinds[effect.kind];
       const made = new effectentity(this, effect, kind);
-      if (kind.isBarred?.(made) && !soldier.buff.checkIgnoreBuffByEffect(made, 2)) {
+      if (kind.isBarred?.(made) && !soldier.buff.checkIgnoreBuffByEffect(made, OPPORTUNITY.ignorebuff.IS_ACTED_UPON)) {
         this.isImmunity = true;
         this.effects = [];
         return;

@@ -1,7 +1,6 @@
 // The buffs of one fighter: adds and removes them, answers for his states, and passes every hit and heal through them.
 import { G_BATTLE_HUER_SOURCE, G_BATTLE_TYPE_TAB } from '../../rules/battle';
-import { STATE } from '../../rules/battleeffects';
-import { constants } from '../../rules/constants';
+import { OPPORTUNITY, ROLE, STATE } from '../../rules/battleeffects';
 import type { basesoldier } from './basesoldier';
 import { buffentity } from './buffentity';
 import type { SkillTargetData } from './cacudamage';
@@ -12,6 +11,7 @@ import { type BuffRow, tables } from './tables';
 const REPLACE = { STACK: 0, UPGRADE: 1, REPLACE: 2, UNIQUE: 3 };
 /** Kind of a buff that outlasts a duel. */
 const LASTING = 2;
+const { ACTS, IS_ACTED_UPON } = OPPORTUNITY.ignorebuff;
 const NONE: readonly effectentity[] = [];
 /** An empty list of effects for every hook; having all keys from the start keeps lookups fast. */
 const NOBODY: Readonly<Record<Hook, readonly effectentity[]>> = {
@@ -74,7 +74,7 @@ export class buffpart {
 
   private activeBuffEffect(row: BuffRow, atker: basesoldier, suit?: number) {
     const buff = new buffentity(row, this.soldier, atker, suit);
-    if (buff.isImmunity || atker.buff.checkIgnoreBuffByBuff(buff, 1) || this.checkIgnoreBuffByBuff(buff, 2)) return;
+    if (buff.isImmunity || atker.buff.checkIgnoreBuffByBuff(buff, ACTS) || this.checkIgnoreBuffByBuff(buff, IS_ACTED_UPON)) return;
     if (row.round === 0) {
       buff.active();
       buff.destroy(false);
@@ -136,22 +136,22 @@ export class buffpart {
     const all = this.answering(hook);
     if (!all.length || !(atker.disregards() || defer?.disregards())) return all;
     const judged = new Map<buffentity, boolean>();
-    const isPassed = (buff: buffentity) => atker.checkIgnoreBuffByBuff(buff, 1) || (!isReaction && !!defer?.checkIgnoreBuffByBuff(buff, 2));
+    const isPassed = (buff: buffentity) => atker.checkIgnoreBuffByBuff(buff, ACTS) || (!isReaction && !!defer?.checkIgnoreBuffByBuff(buff, IS_ACTED_UPON));
     return all.filter(effect => {
       if (!judged.has(effect.buff)) judged.set(effect.buff, isPassed(effect.buff));
-      if (judged.get(effect.buff) || defer?.checkIgnoreBuffByEffect(effect, 2)) return false;
-      return isReaction || !atker.checkIgnoreBuffByEffect(effect, 1);
+      if (judged.get(effect.buff) || defer?.checkIgnoreBuffByEffect(effect, IS_ACTED_UPON)) return false;
+      return isReaction || !atker.checkIgnoreBuffByEffect(effect, ACTS);
     });
   }
 
   private disregards() {
     return this.answering('checkIgnoreBuffByBuff').length > 0;
   }
-  checkIgnoreBuffByBuff(buff: buffentity, mode: number): boolean {
-    return this.answering('checkIgnoreBuffByBuff').some(effect => effect.kind.checkIgnoreBuffByBuff!(effect, buff, mode));
+  checkIgnoreBuffByBuff(buff: buffentity, opportunity: number): boolean {
+    return this.answering('checkIgnoreBuffByBuff').some(effect => effect.kind.checkIgnoreBuffByBuff!(effect, buff, opportunity));
   }
-  checkIgnoreBuffByEffect(other: effectentity, mode: number): boolean {
-    return this.answering('checkIgnoreBuffByEffect').some(effect => effect.kind.checkIgnoreBuffByEffect!(effect, other, mode));
+  checkIgnoreBuffByEffect(other: effectentity, opportunity: number): boolean {
+    return this.answering('checkIgnoreBuffByEffect').some(effect => effect.kind.checkIgnoreBuffByEffect!(effect, other, opportunity));
   }
 
   // ---- states ----
@@ -171,12 +171,12 @@ export class buffpart {
   }
   /** Whether the fighter is confused; rolled anew at every call. */
   isChaos() {
-    return this.answering('holds').length > 0 && !this.isImmunityByType(constants.IM_CHAOS) && this.isHeld(STATE.CHAOS);
+    return this.answering('holds').length > 0 && !this.isImmunityByType(STATE.CHAOS) && this.isHeld(STATE.CHAOS);
   }
   /** Who taunts the fighter; the latest counts. */
   getTauntSoldier(): basesoldier | undefined {
     const taunt = this.answering('holds').findLast(effect => effect.kind.holds!(effect, STATE.TAUNT));
-    return taunt && !this.isImmunityByType(constants.IM_TAUNT) ? taunt.atkSoldier : undefined;
+    return taunt && !this.isImmunityByType(STATE.TAUNT) ? taunt.atkSoldier : undefined;
   }
   isIronWall(atker: basesoldier): boolean {
     return this.answering('isIronWall').some(effect => effect.kind.isIronWall!(effect, atker));
@@ -215,15 +215,15 @@ export class buffpart {
       d = Math.min(0, d);
     }
     cacuData.dmg = d;
-    for (const effect of this.heeded('calcFinalDamage', atker, this)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, 1);
-    for (const effect of atker.heeded('calcFinalDamage', atker, atker)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, 2);
+    for (const effect of this.heeded('calcFinalDamage', atker, this)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, ROLE.STRUCK);
+    for (const effect of atker.heeded('calcFinalDamage', atker, atker)) if (!effect.isEnded) effect.kind.calcFinalDamage!(effect, data, ROLE.STRIKES);
     return Math.ceil(cacuData.dmg);
   }
 
   /** What is left of a defence against the blows of this fighter. */
-  getNeglectDefResult(defence: number, kind: number): number {
+  getNeglectDefResult(defence: number, source: number): number {
     let left = defence;
-    for (const effect of this.answering('getNeglectDefResult')) left = Math.max(0, left - effect.kind.getNeglectDefResult!(effect, defence, kind));
+    for (const effect of this.answering('getNeglectDefResult')) left = Math.max(0, left - effect.kind.getNeglectDefResult!(effect, defence, source));
     return left;
   }
 
@@ -234,12 +234,12 @@ export class buffpart {
 
   // ---- what happens around the fighter ----
 
-  /** Runs the passive effects of an opportunity: 1 a round begins, 2 it ends, 3 the fighter has chosen his targets, 4 his blow is over. */
+  /** Runs the passive effects of an opportunity (OPPORTUNITY.passive); positions: of the fighter's targets. */
   activePassive(opportunity: number, positions?: readonly number[]) {
     for (const effect of this.answering('activePassive')) if (!effect.isEnded) effect.kind.activePassive!(effect, opportunity, positions);
   }
 
-  /** Removes the buffs that have saved the fighter's life; a buff's first such effect decides. */
+  /** Removes the buffs that have saved the fighter's life, at the end of a round: opportunity 1 before they count down, 2 after it. A buff's first such effect decides. */
   checkRemoveOpportunity(opportunity: number) {
     if (!this.answering('checkRemoveOpportunity').length) return;
     for (const buff of this.list.toReversed()) {

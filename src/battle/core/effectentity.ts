@@ -27,14 +27,16 @@ export interface effectkind<K extends EffectName = EffectName> {
   checkEffectByAtker?(e: effectentity<K>, defender: basesoldier, hit: SkillTargetData): void;
   /** Absorbs damage; returns minus the amount absorbed. */
   calcShields?(e: effectentity<K>, damage: number, hit: SkillTargetData): number;
+  /** What to add to the damage, so that the bearer survives it. */
   calcLockHpDamage?(e: effectentity<K>, damage: number): number;
+  /** The end of a round: opportunity 1 before the buffs count down, 2 after it. */
   checkRemoveOpportunity?(e: effectentity<K>, opportunity: number): void;
   /** What to add to a heal (a number below 0). */
   getCureResultValue?(e: effectentity<K>, heal: number): number;
-  /** Scales the hit at the very end; role 1: the bearer takes it, 2: he deals it. */
+  /** Scales the hit at the very end; role: ROLE. */
   calcFinalDamage?(e: effectentity<K>, hit: SkillTargetData, role: number): void;
-  /** How much of a defence the bearer's blow ignores. */
-  getNeglectDefResult?(e: effectentity<K>, defence: number, kind: number): number;
+  /** How much of the defence against a source (G_BATTLE_HUER_SOURCE) the bearer's blow ignores. */
+  getNeglectDefResult?(e: effectentity<K>, defence: number, source: number): number;
 
   /** Whether the effect holds the bearer in this state (STATE). */
   holds?(e: effectentity<K>, state: number): boolean;

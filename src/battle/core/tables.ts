@@ -96,7 +96,7 @@ function readParam(name: string, cell: unknown) {
 }
 
 /** Reads a row; nothing comes of a kind that doesn't exist. */
-export function readEffect(row: EffectRow): Effect[] {
+function readEffect(row: EffectRow): Effect[] {
   const kind = KINDS.get(row.groupID);
   if (!kind) return [];
   const p: Record<string, unknown> = {};

@@ -1,6 +1,5 @@
 // Effects that hold a fighter in a state or protect him: buffpart asks them whenever it must know.
-import { LOCK_END, OF, STATE } from '../../../rules/battleeffects';
-import { constants } from '../../../rules/constants';
+import { LOCK_END, MATCH, OF, OPPORTUNITY, STATE } from '../../../rules/battleeffects';
 import type { effectentity, effectkind } from '../effectentity';
 import { matches, share } from './change';
 
@@ -27,8 +26,7 @@ export const effectentitycontrol: effectkind<'control'> = {
   calcEffectDamage(e, { cacuData, dmgType, atker }) {
     const { state, source, lessRate, moreSource, moreRate, moreFlat } = e.p;
     if (state !== STATE.PETRIFY && state !== STATE.BLOCK) return 0;
-    if (atker.buff.isImmunityByType(state === STATE.PETRIFY ? constants.IM_PETRIFACTION : constants.IM_BLOCK) || atker.buff.checkIgnoreBuffByEffect(e, 1))
-      return 0;
+    if (atker.buff.isImmunityByType(state) || atker.buff.checkIgnoreBuffByEffect(e, OPPORTUNITY.ignorebuff.ACTS)) return 0;
     const isLess = matches(source, dmgType);
     const less = isLess ? -share(cacuData.dmg, lessRate) : 0;
     if (state === STATE.PETRIFY) {
@@ -48,9 +46,6 @@ export const effectentityimmunity: effectkind<'immunity'> = {
   active: e => e.buff.chekShowArtifactSuitIcon(),
   isImmunityByType: (e, type) => type === e.p.against && e.battle.dice.hits(e.p.chance),
 };
-
-/** What the ids of a disregard effect are of. */
-const MATCH = { KIND: 1, EFFECT: 2, OFF: 3 };
 
 /** Whether a disregard effect speaks of an id at all; a list that starts with 0 means everything. */
 function disregards(e: effectentity<'ignorebuff'>, id: number, opportunity: number): boolean {
@@ -75,7 +70,7 @@ export const effectentitylockhp: effectkind<'lockhp'> = {
     const cur = e.soldier.getCurHp();
     if (cur - damage >= (isFlat ? threshold : share(full, threshold))) return 0;
     const rest = isLastPoint ? 1 : share(full, restRate);
-    if (e.p.isCounted) e.used = true;
+    if (e.p.isUsedUp) e.used = true;
     if (e.used && endsAt === LOCK_END.AT_ONCE) e.buff.removeSelf();
     e.buff.showEftRes(e.p.look);
     e.buff.chekShowArtifactSuitIcon();

@@ -1,5 +1,6 @@
 // Effects on the course of the battle: an extra skill, another place on the grid.
 import { G_BATTLE_COL, SOLDIER_SIDE } from '../../../rules/battle';
+import { MOVE, SKILL } from '../../../rules/battleeffects';
 import type { effectentity, effectkind } from '../effectentity';
 import { column, row } from '../findtarget';
 
@@ -9,7 +10,7 @@ export const effectentitynextskill: effectkind<'nextskill'> = {
     const { skill } = e.soldier;
     const { type, chance } = e.p;
     if (e.battle.dice.hits(chance)) {
-      skill.pushExtraSkill(type === 1 ? skill.getNorSkill().getId() : type === 2 ? skill.getBigSkill().getId() : e.p.skill);
+      skill.pushExtraSkill(type === SKILL.BASIC ? skill.getNorSkill().getId() : type === SKILL.BIG ? skill.getBigSkill().getId() : e.p.skill);
       e.buff.chekShowArtifactSuitIcon();
     }
     if (e.p.isOnce) e.removeSelf();
@@ -39,8 +40,8 @@ function collect(e: effectentity) {
 }
 
 function move(e: effectentity<'changepos'>) {
-  if (e.p.move === 1) step(e, 1, G_BATTLE_COL);
-  else if (e.p.move === 2) step(e, 2, -G_BATTLE_COL);
+  if (e.p.move === MOVE.BACK) step(e, 1, G_BATTLE_COL);
+  else if (e.p.move === MOVE.FORWARD) step(e, 2, -G_BATTLE_COL);
   else collect(e);
 }
 

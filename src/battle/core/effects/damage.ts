@@ -1,10 +1,10 @@
 // Effects that hurt, or change how much blows hurt.
-import { effect, OF, paramColumns, RELEASE } from '../../../rules/battleeffects';
+import { BATTLE_EFFECTS, OF, OPPORTUNITY, RELEASE } from '../../../rules/battleeffects';
 import { constants } from '../../../rules/constants';
 import type { basesoldier } from '../basesoldier';
 import { buffentity } from '../buffentity';
 import type { effectentity, effectkind } from '../effectentity';
-import { type BuffRow, readEffect } from '../tables';
+import type { BuffRow, Effect } from '../tables';
 import { chosen, matches, share } from './change';
 
 const ADDED = OF.added;
@@ -48,17 +48,17 @@ export const effectentityadded: effectkind<'added'> = {
   },
   checkEffectByAtker(e, defender, hit) {
     if (e.p.of !== ADDED.DEALT) return;
-    const isOfHp = e.p.capOf !== ADDED.CASTERS_ATTACK && !e.soldier.buff.checkIgnoreBuffByEffect(e, 1);
+    const isOfHp = e.p.capOf !== ADDED.CASTERS_ATTACK && !e.soldier.buff.checkIgnoreBuffByEffect(e, OPPORTUNITY.ignorebuff.ACTS);
     defender.addHp(-capped(e, share(hit.cacuData.dmg, e.p.rate, e.p.flat), isOfHp), e.soldier);
     e.buff.chekShowArtifactSuitIcon();
   },
 };
 
 function bounceStat({ attr }: basesoldier, which: number): number {
-  if (which === 1) return attr.getNorDef();
-  if (which === 2) return attr.getSpeDef();
-  if (which === 3) return attr.getAtk();
-  return which === 4 ? attr.getHp() : 0;
+  if (which === OF.bounce.OUTER_DEFENCE) return attr.getNorDef();
+  if (which === OF.bounce.INNER_DEFENCE) return attr.getSpeDef();
+  if (which === OF.bounce.ATTACK) return attr.getAtk();
+  return which === OF.bounce.FULL ? attr.getHp() : 0;
 }
 
 /** Gives back a share of a blow and of the bearer's own strength, by chance. */
@@ -102,8 +102,12 @@ const SAVED: BuffRow = {
   endPct: 0,
 };
 function shield(soldier: basesoldier, amount: number, caster: basesoldier) {
-  const [groupID, ...params] = effect('shields', { flat: amount, isBuffEnded: true });
-  soldier.buff.add(new buffentity(SAVED, soldier, caster, 0, readEffect({ effectID: 0, groupID, ...paramColumns(params) })));
+  const effect: Effect<'shields'> = {
+    row: { effectID: 0, groupID: BATTLE_EFFECTS.shields.groupID },
+    kind: 'shields',
+    p: { flat: amount, of: 0, rate: 0, healRate: 0, isBuffEnded: true, look: 0 },
+  };
+  soldier.buff.add(new buffentity(SAVED, soldier, caster, 0, [effect]));
 }
 
 /** Sums what the bearer suffers; at the end a share of it hurts, shields or heals some fighters. */
@@ -124,8 +128,8 @@ export const effectentityhurtchange: effectkind<'hurtchange'> = {
 
 /** Blows of the bearer ignore a share of one or both defences, by chance. */
 export const effectentityneglectdef: effectkind<'neglectdef'> = {
-  getNeglectDefResult(e, defence, kind) {
-    if (!matches(e.p.defence, kind) || !e.battle.dice.hits(e.p.chance)) return 0;
+  getNeglectDefResult(e, defence, source) {
+    if (!matches(e.p.source, source) || !e.battle.dice.hits(e.p.chance)) return 0;
     e.buff.chekShowArtifactSuitIcon();
     return Math.floor((defence * e.p.rate) / 10000);
   },

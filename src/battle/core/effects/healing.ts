@@ -1,5 +1,5 @@
 // Effects that heal, or change how much heals bring.
-import { OF } from '../../../rules/battleeffects';
+import { HEALED, OF } from '../../../rules/battleeffects';
 import type { effectentity, effectkind } from '../effectentity';
 import { share } from './change';
 
@@ -30,7 +30,7 @@ export const effectentitycureadd: effectkind<'cureadd'> = {
 /** When somebody of a side is healed, the bearer loses a share of it, or gains one when the rate is below 0. */
 export const effectentitycuretransform: effectkind<'curetransform'> = {
   onCure(e, healed, dmg) {
-    if (healed.side !== (e.p.healed === 1 ? e.soldier.side : e.p.healed === 2 ? e.soldier.enemySide : 0)) return;
+    if (healed.side !== (e.p.healed === HEALED.ALLY ? e.soldier.side : e.p.healed === HEALED.FOE ? e.soldier.enemySide : 0)) return;
     e.soldier.addHp(share(Math.ceil(dmg), e.p.rate), e.soldier, true);
   },
 };
