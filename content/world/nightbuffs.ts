@@ -30,7 +30,7 @@ const [STONE, KNOCK_BACK, BLOCK] = [2, 3, 7];
 
 /** Raises an attribute while the buff lasts. */
 const raise = (attribute: number, by: number): Effect => [1, attribute, by, by, 1];
-const brittle = (moreDamage: number): Effect => [2, STONE, 2, 0, ANY_HIT, moreDamage];
+const brittle = (moreDamage: number): Effect => [2, STONE, 0, 0, ANY_HIT, moreDamage];
 const block = (hits: number, lessDamage: number): Effect => [2, BLOCK, ANY_HIT, lessDamage, 0, hits];
 const leech = (ofOwnLife: number): Effect => [3, 3, 0, ofOwnLife];
 const thorns = (ofOwnAttack: number): Effect => [4, ANY_HIT, 0, 0, 3, 0, ofOwnAttack, 0, SURE];
@@ -38,7 +38,7 @@ const heal = (ofOwnLife: number): Effect => [5, 1, ofOwnLife];
 const echo = (ofHitDealt: number): Effect => [6, 6, ofHitDealt];
 const scorch = (ofSourceAttack: number): Effect => [6, 3, ofSourceAttack, 0, 0, 0, 0, 1];
 /** Stops life from falling below this share, once. */
-const lock = (at: number): Effect => [7, SURE, 2, at, 2, at, 1, 1];
+const lock = (at: number): Effect => [7, SURE, 0, at, 0, at, 1, 1];
 const whenHit = (chance: number, buff: string): Effect => [8, 1, chance, buff];
 /** A shield worth a share of the bearer's life. The buff ends when it breaks. */
 const shield = (ofOwnLife: number): Effect => [9, 0, 1, ofOwnLife, 0, 1];
