@@ -1,4 +1,5 @@
 // The effects of the Night Run's buffs: a row for each kind, and below it the effects of that kind.
+import { paramColumns } from '../../src/rules/battleeffects';
 import { table } from '../schema';
 import { BUFFS, effectID } from '../world/nightbuffs';
 
@@ -8,7 +9,7 @@ const effects = BUFFS.flatMap(({ id, levels }) =>
       kind,
       // param3 may list buffs, so it is a text
       row: {
-        ...Object.fromEntries(params.map((value, i) => [`param${i + 1}`, value])),
+        ...paramColumns(params),
         effectID: effectID(id, at + 1, place),
         param3: String(params[2] ?? ''),
       },

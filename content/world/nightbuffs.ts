@@ -1,14 +1,13 @@
 // The buffs of the Night Run, each with its effects. The tables gatherbuff and gathereffect are made of them. Shares are in ten-thousandths.
-import { GatherAttrIDEnum as ATTR, BUFF_LOOK, LASTING_BUFF, REPLACE_RULE } from '../../src/rules/gatherbuffs';
+import { G_BATTLE_HUER_SOURCE } from '../../src/rules/battle';
+import { type EffectCode, LOCK_END, OF, RECEIVER } from '../../src/rules/battleeffects';
+import { GatherAttrIDEnum as ATTR, BUFF_LOOK, gatherEffect as effect, IMMUNITY, LASTING_BUFF, REPLACE_RULE } from '../../src/rules/gatherbuffs';
 import { range } from './words';
-
-/** Its kind, and its parameters from the first on: the classes in src/minigames/gather/buffs tell what they mean. */
-export type Effect = readonly [groupID: number, ...params: (number | string)[]];
 
 export interface Level {
   /** How long it lasts, in milliseconds. */
   time: number;
-  effects: readonly Effect[];
+  effects: readonly EffectCode[];
   look?: number;
   /** Ids of buffs that it removes. */
   dispels?: readonly number[];
@@ -25,42 +24,42 @@ export interface Buff {
 
 const SURE = 10000;
 const FOR_GOOD = -1;
-const ANY_HIT = 1;
-const [STONE, KNOCK_BACK, BLOCK] = [2, 3, 7];
+/** The hits of the Night Run have no source, so this is the only one that matches them. */
+const ANY = G_BATTLE_HUER_SOURCE.ALL;
 
 /** Raises an attribute while the buff lasts. */
-const raise = (attribute: number, by: number): Effect => [1, attribute, by, by, 1];
-const brittle = (moreDamage: number): Effect => [2, STONE, 0, 0, ANY_HIT, moreDamage];
-const block = (hits: number, lessDamage: number): Effect => [2, BLOCK, ANY_HIT, lessDamage, 0, hits];
-const leech = (ofOwnLife: number): Effect => [3, 3, 0, ofOwnLife];
-const thorns = (ofOwnAttack: number): Effect => [4, ANY_HIT, 0, 0, 3, 0, ofOwnAttack, 0, SURE];
-const heal = (ofOwnLife: number): Effect => [5, 1, ofOwnLife];
-const echo = (ofHitDealt: number): Effect => [6, 6, ofHitDealt];
-const scorch = (ofSourceAttack: number): Effect => [6, 3, ofSourceAttack, 0, 0, 0, 0, 1];
+const raise = (attribute: number, by: number) => effect('attr', { attribute, least: by, most: by, isTakenBack: true });
+const brittle = (moreRate: number) => effect('control', { state: IMMUNITY.IM_PETRIFACTION, moreSource: ANY, moreRate });
+const block = (blocks: number, lessRate: number) => effect('control', { state: IMMUNITY.IM_BLOCK, source: ANY, lessRate, blocks });
+const leech = (ofOwnLife: number) => effect('getblood', { of: OF.getblood.FULL, rate: ofOwnLife });
+const thorns = (ofOwnAttack: number) => effect('bounce', { source: ANY, stat: OF.bounce.ATTACK, statRate: ofOwnAttack, chance: SURE });
+const heal = (ofOwnLife: number) => effect('cure', { of: OF.cure.FULL, rate: ofOwnLife });
+const echo = (ofHitDealt: number) => effect('added', { of: OF.added.DEALT, rate: ofHitDealt });
+const scorch = (ofSourceAttack: number) => effect('added', { of: OF.added.CASTERS_ATTACK, rate: ofSourceAttack, isAtOnce: true });
 /** Stops life from falling below this share, once. */
-const lock = (at: number): Effect => [7, SURE, 0, at, 0, at, 1, 1];
-const whenHit = (chance: number, buff: string): Effect => [8, 1, chance, buff];
+const lock = (at: number) => effect('lockhp', { chance: SURE, threshold: at, restRate: at, isUsedUp: true, endsAt: LOCK_END.AT_ONCE });
+const whenHit = (chance: number, buffs: string) => effect('byatkadd', { receiver: RECEIVER.byatkadd.BEARER, chance, buffs });
 /** A shield worth a share of the bearer's life. The buff ends when it breaks. */
-const shield = (ofOwnLife: number): Effect => [9, 0, 1, ofOwnLife, 0, 1];
-const immune = (to: number): Effect => [10, to, SURE];
-const experience = (amount: number): Effect => [11, amount];
-const gold = (amount: number): Effect => [12, amount];
+const shield = (ofOwnLife: number) => effect('shields', { of: OF.shields.FULL, rate: ofOwnLife, isBuffEnded: true });
+const immune = (against: number) => effect('immunity', { against, chance: SURE });
+const experience = (amount: number) => effect('exp', { amount });
+const gold = (amount: number) => effect('gold', { amount });
 
 const buff = (id: number, name: string, rule: number, ...levels: Level[]): Buff => ({ id, name, rule, levels });
-const atOnce = (id: number, name: string, effect: Effect, more: Partial<Level> = {}) =>
+const atOnce = (id: number, name: string, effect: EffectCode, more: Partial<Level> = {}) =>
   buff(id, name, REPLACE_RULE.newest, { time: 0, effects: [effect], ...more });
 /** A permanent buff that comes with a monster or one of its skills. */
-const trait = (id: number, name: string, effect: Effect, more: Partial<Level> = {}) =>
+const trait = (id: number, name: string, effect: EffectCode, more: Partial<Level> = {}) =>
   buff(id, name, REPLACE_RULE.first, { time: FOR_GOOD, effects: [effect], ...more });
 /** What the levels of a picked skill give: the buff has the skill's id. */
-const learnt = (id: number, name: string, levels: number, effects: (level: number) => Effect[]): Buff => ({
+const learnt = (id: number, name: string, levels: number, effects: (level: number) => EffectCode[]): Buff => ({
   ...buff(id, name, REPLACE_RULE.higher, ...range(levels).map(level => ({ time: FOR_GOOD, effects: effects(level) }))),
   type: LASTING_BUFF,
 });
 
 /** What each level of a picked skill adds, for its buff and for its description. An active skill's first level is the launcher itself. */
 export const PER_LEVEL = { toss: 800, coins: 1000, ward: 800, step: 800, shirt: 1000, eye: 1000 } as const;
-const active = (id: number, name: string, attribute: number, step: number, last: Effect) =>
+const active = (id: number, name: string, attribute: number, step: number, last: EffectCode) =>
   learnt(id, name, 5, level => [raise(attribute, step * Math.min(level, 4)), ...(level === 5 ? [last] : [])]);
 
 const INKED = 2103;
@@ -97,7 +96,7 @@ export const BUFFS: readonly Buff[] = [
   buff(INKED, 'inked', REPLACE_RULE.stack, ...range(3).map(level => ({ time: 2500, effects: [raise(ATTR.moveSpeedPer, -1000 * level)], look: BUFF_LOOK.ink }))),
 
   // bosses
-  trait(2200, 'steady', immune(KNOCK_BACK)),
+  trait(2200, 'steady', immune(IMMUNITY.IM_HITBACK)),
   trait(2201, 'short temper', whenHit(1500, '2202+1')),
   buff(
     2202,

@@ -64,9 +64,12 @@ export const BATTLE_EFFECTS = {
 } as const;
 
 export type EffectName = keyof typeof BATTLE_EFFECTS;
+
+/** A list of kinds like BATTLE_EFFECTS. */
+export type EffectKinds = Readonly<Record<string, { readonly groupID: number; readonly params: readonly (string | readonly string[])[] }>>;
 type Names<T> = T extends readonly (infer Name)[] ? Name : T;
 /** The names of a kind's parameters. */
-export type ParamName<K extends EffectName> = Names<(typeof BATTLE_EFFECTS)[K]['params'][number]>;
+export type ParamName<Kind extends EffectKinds[string]> = Names<Kind['params'][number]>;
 /** Parameters that are yes or no. */
 export type Flag = `is${string}`;
 /** Parameters that are lists. */
@@ -124,14 +127,18 @@ export const TEST = { ABOVE: 1, BELOW: 2, EQUAL: 3, AT_LEAST: 4, AT_MOST: 5 } as
 export type EffectCode = readonly [groupID: number, ...params: (number | string)[]];
 type Written<Name> = Name extends Flag ? boolean : Name extends NumberList | BuffList ? string : number;
 
-/** Writes an effect. Parameters that are left out are 0, and those behind the last one stay empty. */
-export function effect<K extends EffectName>(kind: K, values: { readonly [Name in ParamName<K>]?: Written<Name> }): EffectCode {
-  const { groupID, params } = BATTLE_EFFECTS[kind];
-  const given = new Map<string, number | string | boolean>(Object.entries(values));
-  const cells = params.map(names => [names].flat().flatMap(name => given.get(name) ?? [])[0]);
-  const length = cells.findLastIndex(cell => cell !== undefined) + 1;
-  return [groupID, ...cells.slice(0, length).map((cell = 0) => (typeof cell === 'boolean' ? Number(cell) : cell))];
-}
+/** Makes the function that writes effects of these kinds. */
+export const effectWriter =
+  <Kinds extends EffectKinds>(kinds: Kinds) =>
+  <K extends keyof Kinds>(kind: K, values: { readonly [Name in ParamName<Kinds[K]>]?: Written<Name> }): EffectCode => {
+    const { groupID, params } = kinds[kind];
+    const given = new Map<string, number | string | boolean>(Object.entries(values));
+    const cells = params.map(names => [names].flat().flatMap(name => given.get(name) ?? [])[0]);
+    const length = cells.findLastIndex(cell => cell !== undefined) + 1;
+    return [groupID, ...cells.slice(0, length).map((cell = 0) => (typeof cell === 'boolean' ? Number(cell) : cell))];
+  };
+/** Writes an effect of a battle. Parameters that are left out are 0, and those behind the last one stay empty. */
+export const effect = effectWriter(BATTLE_EFFECTS);
 
 /** Parameters by their columns. */
 export const paramColumns = <Cell>(params: readonly Cell[]): Record<string, Cell> => Object.fromEntries(params.map((cell, i) => [`param${i + 1}`, cell]));

@@ -1,4 +1,5 @@
 // What the Night Run and the tables of its buffs agree on.
+import { BATTLE_EFFECTS, effectWriter } from './battleeffects';
 
 /** What happens when the owner has the buff already. With any other value the two stand side by side. */
 export const REPLACE_RULE = { stack: 0, higher: 1, newest: 2, first: 3 } as const;
@@ -8,6 +9,28 @@ export const LASTING_BUFF = 2;
 
 /** The pictures that an owner can wear while a buff lasts. */
 export const BUFF_LOOK = { shield: 1, haste: 2, book: 3, guard: 4, rage: 5, ink: 6 } as const;
+
+const { attr, control, getblood, bounce, cure, added, lockhp, byatkadd, shields, immunity } = BATTLE_EFFECTS;
+/** The kinds of effects (table gathereffect). They have the parameters of their namesakes in battles, and the same numbers stand for the same (OF, RECEIVER). */
+export const GATHER_EFFECTS = {
+  attr,
+  control,
+  getblood,
+  bounce,
+  cure,
+  added,
+  lockhp,
+  byatkadd,
+  shields,
+  immunity: { groupID: 10, params: immunity.params },
+  exp: { groupID: 11, params: ['amount'] },
+  gold: { groupID: 12, params: ['amount'] },
+} as const;
+export type GatherEffectName = keyof typeof GATHER_EFFECTS;
+export const gatherEffect = effectWriter(GATHER_EFFECTS);
+
+/** What one can be immune to: stun, stone, knock-back, block, and effects that take a share of the life. The first four are also the states of control effects. */
+export const IMMUNITY = { IM_DIZZINESS: 1, IM_PETRIFACTION: 2, IM_HITBACK: 3, IM_BLOCK: 7, IM_PERHP: 101 } as const;
 
 /** The ids of attributes; attrpart2 tells what each one does. */
 // biome-ignore format: one family, one line

@@ -1,6 +1,6 @@
 // The table rows that a battle reads, and their parsed forms, which are cached.
 import { port } from '../../foundation/port';
-import { BATTLE_EFFECTS, type BuffList, type EffectName, type Flag, type NumberList, type ParamName } from '../../rules/battleeffects';
+import { BATTLE_EFFECTS, type BuffList, type EffectKinds, type EffectName, type Flag, type NumberList, type ParamName } from '../../rules/battleeffects';
 
 /** What a battle reads of a hero's row (table pet). */
 export interface PetRow {
@@ -75,17 +75,16 @@ export function numbers(text: unknown): readonly number[] {
 }
 
 type Read<Name> = Name extends Flag ? boolean : Name extends NumberList ? readonly number[] : Name extends BuffList ? readonly BuffRef[] : number;
-/** The parameters of each kind of effect by their names (BATTLE_EFFECTS). */
-type Params = { readonly [K in EffectName]: { readonly [Name in ParamName<K>]: Read<Name> } };
+/** The parameters of each kind of effect by their names. */
+export type EffectParams<Kinds extends EffectKinds> = { readonly [K in keyof Kinds]: { readonly [Name in ParamName<Kinds[K]>]: Read<Name> } };
 
 /** An effect row that has been read. */
-export interface Effect<K extends EffectName = EffectName> {
+interface ReadRow<Kinds extends EffectKinds, K extends keyof Kinds = keyof Kinds> {
   readonly row: EffectRow;
   readonly kind: K;
-  readonly p: Params[K];
+  readonly p: EffectParams<Kinds>[K];
 }
-
-const KINDS = new Map(Object.entries(BATTLE_EFFECTS).map(([kind, { groupID }]) => [groupID as number, kind as EffectName]));
+export type Effect<K extends EffectName = EffectName> = ReadRow<typeof BATTLE_EFFECTS, K>;
 
 const LISTS: Readonly<Record<NumberList | BuffList, (cell: unknown) => unknown>> = { buffs: buffRefs, chances: numbers, ids: numbers };
 
@@ -95,16 +94,23 @@ function readParam(name: string, cell: unknown) {
   return name.startsWith('is') ? value === 1 : value;
 }
 
-/** Reads a row; nothing comes of a kind that doesn't exist. */
-function readEffect(row: EffectRow): Effect[] {
-  const kind = KINDS.get(row.groupID);
-  if (!kind) return [];
-  const p: Record<string, unknown> = {};
-  BATTLE_EFFECTS[kind].params.forEach((names, i) => {
-    for (const name of [names].flat()) p[name] = readParam(name, (row as unknown as Record<string, unknown>)[`param${i + 1}`]);
-  });
-  return [{ row, kind, p: p as Params[EffectName] }];
+/** Makes the function that reads rows of these kinds, each row once. Nothing comes of a kind that doesn't exist. */
+export function effectReader<Kinds extends EffectKinds>(kinds: Kinds) {
+  const byNumber = new Map(Object.entries(kinds).map(([kind, { groupID }]) => [groupID, kind]));
+  const known = new WeakMap<EffectRow, ReadRow<Kinds>>();
+  return (row: EffectRow): ReadRow<Kinds> | undefined => {
+    const kind = byNumber.get(row.groupID);
+    if (!kind || known.has(row)) return known.get(row);
+    const p: Record<string, unknown> = {};
+    kinds[kind].params.forEach((names, i) => {
+      for (const name of [names].flat()) p[name] = readParam(name, (row as unknown as Record<string, unknown>)[`param${i + 1}`]);
+    });
+    const read = { row, kind, p: p as EffectParams<Kinds>[keyof Kinds] };
+    known.set(row, read);
+    return read;
+  };
 }
+const readEffect = effectReader(BATTLE_EFFECTS);
 
 const effects = new WeakMap<BuffRow, readonly Effect[]>();
 /** The effects of a buff level, in the order of their ids. */
@@ -112,7 +118,7 @@ export function effectsOf(buff: BuffRow): readonly Effect[] {
   let list = effects.get(buff);
   if (!list) {
     const rows = Object.values(buff.effect).sort((a, b) => a.effectID - b.effectID);
-    effects.set(buff, (list = rows.flatMap(readEffect)));
+    effects.set(buff, (list = rows.flatMap(row => readEffect(row) ?? [])));
   }
   return list;
 }

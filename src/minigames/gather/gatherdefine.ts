@@ -1,6 +1,7 @@
 // The constants and enumerations of the gather game. Shares and chances are in ten-thousandths, angles in degrees counter-clockwise from the right.
 import type { RowOf } from '../../foundation/clientdb';
 import { constants } from '../../rules/constants';
+import { IMMUNITY } from '../../rules/gatherbuffs';
 import type { baseentity } from './entities/baseentity';
 
 /** 100 % in ten-thousandths. */
@@ -18,8 +19,7 @@ export const gatherdefine = {
   TYP_ATK: 1, TYP_HP: 2, TYP_DEF1: 3, TYP_DEF2: 4, TYP_DEF: 5, TYP_ANG: 6, TYP_ANGADD: 7, TYP_SPEED: 8,
   TYP_ATKPER: 51, TYP_HPPER: 52, TYP_DEF1PER: 53, TYP_DEF2PER: 54, TYP_DEFPER: 55, TYP_SPEEDPER: 56,
   TYP_EXACT: 101, TYP_DODGE: 102, TYP_CRIT: 103, TYP_UNCRIT: 104, TYP_SUBHURT: 105, TYP_ADDHURT: 106, TYP_ADDFINALHURT: 107, TYP_SUBFINALHURT: 108, TYP_CRITHURT: 109,
-  /** What one can be immune to: stun, stone, knock-back, block, and effects that take a share of the life. */
-  IM_DIZZINESS: 1, IM_PETRIFACTION: 2, IM_HITBACK: 3, IM_BLOCK: 7, IM_PERHP: 101,
+  ...IMMUNITY,
   /** The book: the one pickup that gets a pointer. */
   ITEM_TianShu: 1104,
 } as const;
@@ -66,7 +66,6 @@ export const SKILL_TYPE = { NONE: 0, zhu_dong: 1, bei_dong: 2, wu_qi: 3 } as con
 export const EQUIP_WEAPON_TYPE = { TYPE_1: 1, TYPE_2: 2, TYPE_3: 3, TYPE_4: 4, TYPE_5: 5 } as const;
 /** Shapes of warnings: rectangle, circle, sector. */
 export const BULLET_WARN_TYPE = { 方形: 0, 圆形: 1, 扇形: 2 } as const;
-export const G_BATTLE_HUER_SOURCE = { ALL: 1, PHYSICS: 2, MAGIC: 3, CURE: 4, BUFF: 5 } as const;
 export const GATHER_EFT_PARENT = { MAP_TOP: 0, MAP_BTM: 1, ENTITY_TOP: 2, ENTITY_BTM: 3 } as const;
 /** Floating numbers: damage, healing, critical damage. */
 export const GATHER_LABEL_TYPE = { HURT: 0, CURE: 1, CIRT: 2 } as const;

@@ -1,13 +1,14 @@
+// Effects are written as table gathereffect has them, so a parameter whose name has slipped is found.
 import { expect, test, vi } from 'vitest';
 import gatherbuff from '../../../../content/tables/gatherbuff';
 import gathereffect from '../../../../content/tables/gathereffect';
 import gatherfightitem from '../../../../content/tables/gatherfightitem';
 import gathermonster from '../../../../content/tables/gathermonster';
 import gatherskill from '../../../../content/tables/gatherskill';
-import type { Effect } from '../../../../content/world/nightbuffs';
 import { drillyard, type dummy, rowsOf } from '../../../../tests/support/drillyard';
 import { clientdb } from '../../../foundation/clientdb';
 import { mergeBuffs } from '../../../foundation/lookups';
+import type { EffectCode } from '../../../rules/battleeffects';
 import { GatherAttrIDEnum as ATTR, REPLACE_RULE } from '../../../rules/gatherbuffs';
 import { gathermanager } from '../gathermanager';
 import type { buffrow } from './gatherbuffentity';
@@ -18,7 +19,7 @@ const SURE = 10000;
 function yard() {
   const table = mergeBuffs(rowsOf(gatherbuff), rowsOf(gathereffect));
   clientdb.instance.setLookup('gatherbuff', table);
-  const define = (buffID: number, effects: Effect[], more: Partial<buffrow> = {}) => {
+  const define = (buffID: number, effects: EffectCode[], more: Partial<buffrow> = {}) => {
     const effect = effects.map(([groupID, ...params]) => ({ groupID, ...Object.fromEntries(params.map((value, i) => [`param${i + 1}`, value])) }));
     const row = { buffID, time: 2000, ReplaceRule: 9, MaxAddTimes: 3, DispelBufByFlag: [], endBuff: [], effect, ...more };
     table[buffID] = Object.fromEntries([1, 2, 3].map(level => [level, { ...row, level }]));
@@ -26,7 +27,7 @@ function yard() {
   const field = drillyard();
   const foe = field.foe();
   let last = 100;
-  const give = (owner: dummy, effect: Effect, source = owner) => {
+  const give = (owner: dummy, effect: EffectCode, source = owner) => {
     define(++last, [effect]);
     owner.buffPart.trigBuff(last, 1, source);
   };
@@ -96,7 +97,7 @@ test('controls last longer by their source, and one that is resisted takes its w
 
 // Both have 500 of 1000 life, attack 100 and defence 10.
 // biome-ignore format: a table
-test.each<[string, own: Effect[], attackers: Effect[], hits: number[], life: number, attackersLife: number]>([
+test.each<[string, own: EffectCode[], attackers: EffectCode[], hits: number[], life: number, attackersLife: number]>([
   ['a block stops two hits', [[2, 7, 1, SURE, 0, 2]], [], [50, 50, 50], 450, 500],
   ['but not one who is immune to it', [[2, 7, 1, SURE, 0, 2]], [[10, 7, SURE]], [50], 450, 500],
   ['stone takes less', [[2, 2, 1, 4000, 2]], [], [100], 440, 500],

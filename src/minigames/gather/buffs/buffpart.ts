@@ -1,8 +1,9 @@
 import { clientdb } from '../../../foundation/clientdb';
+import { G_BATTLE_HUER_SOURCE } from '../../../rules/battle';
 import { LASTING_BUFF, REPLACE_RULE } from '../../../rules/gatherbuffs';
 import type { baseentity } from '../entities/baseentity';
 import { basepart } from '../entities/basepart';
-import { type DamageInfo, G_BATTLE_HUER_SOURCE } from '../gatherdefine';
+import type { DamageInfo } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
 import { type buffrow, gatherbuffentity } from './gatherbuffentity';
 import { gathereffectentityimmunity, gathereffectentitylockhp, gathereffectentityshields } from './guards';

@@ -1,10 +1,10 @@
 import { Node, Sprite } from '../../../engine';
 import type { RowOf } from '../../../foundation/clientdb';
-import { BUFF_LOOK } from '../../../rules/gatherbuffs';
+import { BUFF_LOOK, type GatherEffectName } from '../../../rules/gatherbuffs';
 import type { baseentity } from '../entities/baseentity';
 import { FULL } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
-import type { effectrow, gathereffectentity } from './gathereffectentity';
+import { type effectrow, type gathereffectentity, readEffect } from './gathereffectentity';
 import { gathereffectentityattr, gathereffectentitycure, gathereffectentityexp, gathereffectentitygold } from './gifts';
 import { gathereffectentitycontrol, gathereffectentityimmunity, gathereffectentitylockhp, gathereffectentityshields } from './guards';
 import { gathereffectentityadded, gathereffectentitybounce, gathereffectentitybyatkadd, gathereffectentitygetblood } from './reactions';
@@ -18,21 +18,20 @@ const LOOKS: readonly number[] = Object.values(BUFF_LOOK);
 /** The height of a buff's picture, as a multiple of its owner's. */
 const LOOK_SIZE = 1.45;
 
-/** The effect classes, in the order of their groupID, from 1. */
-const KINDS: readonly (typeof gathereffectentity | undefined)[] = [
-  gathereffectentityattr,
-  gathereffectentitycontrol,
-  gathereffectentitygetblood,
-  gathereffectentitybounce,
-  gathereffectentitycure,
-  gathereffectentityadded,
-  gathereffectentitylockhp,
-  gathereffectentitybyatkadd,
-  gathereffectentityshields,
-  gathereffectentityimmunity,
-  gathereffectentityexp,
-  gathereffectentitygold,
-];
+const CLASSES: { readonly [K in GatherEffectName]: new (...made: ConstructorParameters<typeof gathereffectentity>) => gathereffectentity<K> } = {
+  attr: gathereffectentityattr,
+  control: gathereffectentitycontrol,
+  getblood: gathereffectentitygetblood,
+  bounce: gathereffectentitybounce,
+  cure: gathereffectentitycure,
+  added: gathereffectentityadded,
+  lockhp: gathereffectentitylockhp,
+  byatkadd: gathereffectentitybyatkadd,
+  shields: gathereffectentityshields,
+  immunity: gathereffectentityimmunity,
+  exp: gathereffectentityexp,
+  gold: gathereffectentitygold,
+};
 
 /** A buff that its source (_atker) has given to its owner (_defer): its effects, its time, and the pictures that the owner wears meanwhile. */
 export class gatherbuffentity {
@@ -68,9 +67,9 @@ export class gatherbuffentity {
   }
 
   createEffectEntity(row: effectrow): gathereffectentity | undefined {
-    const kind = KINDS[row.groupID - 1];
-    if (!kind) console.error('error effectData ========= ', row);
-    return kind && new kind(this, row, this._defer, this._atker);
+    const effect = readEffect(row);
+    if (!effect) console.error('error effectData ========= ', row);
+    return effect && new CLASSES[effect.kind](this, row, this._defer, this._atker);
   }
 
   getBuffData(): buffrow {

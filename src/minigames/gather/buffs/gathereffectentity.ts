@@ -1,24 +1,27 @@
+import { type EffectParams, effectReader } from '../../../battle/core/tables';
 import type { RowOf } from '../../../foundation/clientdb';
+import { G_BATTLE_HUER_SOURCE } from '../../../rules/battle';
+import { GATHER_EFFECTS, type GatherEffectName } from '../../../rules/gatherbuffs';
 import type { baseentity } from '../entities/baseentity';
-import { type DamageInfo, FULL, G_BATTLE_HUER_SOURCE } from '../gatherdefine';
+import { type DamageInfo, FULL } from '../gatherdefine';
 import type { buffrow, gatherbuffentity } from './gatherbuffentity';
 
 export type effectrow = RowOf<'gathereffect'>;
 
-const PARAMS = ['param1', 'param2', 'param3', 'param4', 'param5', 'param6', 'param7', 'param8'] as const;
+export const readEffect = effectReader(GATHER_EFFECTS);
 
 /** A share of something, in ten-thousandths, and a flat part: rounded up. */
 export const share = (base: number, rate: number, flat = 0): number => Math.ceil((base * rate) / FULL + flat);
 
-/** Does an effect for this kind of damage apply to the hit? */
-export const matches = (dmgType: number, hit: DamageInfo): boolean => dmgType === hit.dmgType || dmgType === G_BATTLE_HUER_SOURCE.ALL;
+/** Does an effect for damage from this source apply to the hit? */
+export const matches = (source: number, hit: DamageInfo): boolean => source === hit.dmgType || source === G_BATTLE_HUER_SOURCE.ALL;
 
 /** Base of a buff's effects. Its owner (_defer) holds the buff, its source (_atker) gave it. */
-export class gathereffectentity {
+export class gathereffectentity<K extends GatherEffectName = GatherEffectName> {
   /** Whether the owner resists this effect, which cancels the whole buff. */
   _isImmunity = false;
-  /** The row's eight parameters as numbers; each kind tells what they mean. */
-  protected readonly params = {} as Record<(typeof PARAMS)[number], number>;
+  /** Parameters by their names (GATHER_EFFECTS). */
+  protected readonly p: EffectParams<typeof GATHER_EFFECTS>[K];
 
   constructor(
     protected readonly _buffEntity: gatherbuffentity,
@@ -26,7 +29,7 @@ export class gathereffectentity {
     protected readonly _defer: baseentity,
     protected readonly _atker: baseentity,
   ) {
-    for (const name of PARAMS) this.params[name] = Number(_effectData[name]) || 0;
+    this.p = readEffect(_effectData)!.p as typeof this.p;
   }
 
   getBuffEntity(): gatherbuffentity {

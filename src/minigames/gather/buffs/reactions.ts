@@ -1,4 +1,5 @@
 // The effects that answer a hit, dealt or taken: life stolen, damage sent back, extra damage, further buffs.
+import { OF, RECEIVER } from '../../../rules/battleeffects';
 import type { baseentity } from '../entities/baseentity';
 import { type DamageInfo, gatherdefine } from '../gatherdefine';
 import { gathermanager } from '../gathermanager';
@@ -7,23 +8,26 @@ import { gathereffectentity, matches, share } from './gathereffectentity';
 /** Whether an entity resists damage by a share of its life. Every call rolls anew. */
 const resistsShares = (entity: baseentity) => entity.buffPart.isImmunityByType(gatherdefine.IM_PERHP);
 
-/** Heals the owner at every hit that he deals, by a share of what param1 names: 1 the hit, 2 his attack, 3 his whole life. */
-export class gathereffectentitygetblood extends gathereffectentity {
+/** Heals the owner at every hit that he deals. */
+export class gathereffectentitygetblood extends gathereffectentity<'getblood'> {
   override checkEffectByAtker(_target: baseentity, hit: DamageInfo): void {
-    const { param1: of, param2: flat, param3: rate } = this.params;
+    const { of, flat, rate } = this.p;
+    const { BLOW, ATTACK, FULL } = OF.getblood;
     const { atk, hp } = this._defer.attrPart;
-    const amount = share([0, hit.dmg, atk, hp][of] ?? 0, rate, flat);
+    const amount = share(of === BLOW ? hit.dmg : of === ATTACK ? atk : of === FULL ? hp : 0, rate, flat);
     if (amount > 0) this._defer.addHp(amount, hit.atker);
   }
 }
 
-/** By chance hurts whoever hits the owner: by a share of the hit, and by one of what param4 names: 1 or 2 the owner's defence, 3 his attack, 4 his whole life. */
-export class gathereffectentitybounce extends gathereffectentity {
+/** By chance hurts whoever hits the owner: by a share of the hit, and by one of the owner's own strength. He has one defence, which both kinds mean. */
+export class gathereffectentitybounce extends gathereffectentity<'bounce'> {
   override checkEffectBySelf(hit: DamageInfo): void {
-    const { param1: kind, param2: flat, param3: rate, param4: of, param5: ownFlat, param6: ownRate, param7: look, param8: chance } = this.params;
-    if (!matches(kind, hit)) return;
+    const { source, flat, rate, stat, statFlat, statRate, look, chance } = this.p;
+    if (!matches(source, hit)) return;
+    const { OUTER_DEFENCE, INNER_DEFENCE, ATTACK, FULL } = OF.bounce;
     const { def, atk, hp } = this._defer.attrPart;
-    const own = share([0, def, def, atk, hp][of] ?? 0, ownRate, ownFlat);
+    const base = stat === OUTER_DEFENCE || stat === INNER_DEFENCE ? def : stat === ATTACK ? atk : stat === FULL ? hp : 0;
+    const own = share(base, statRate, statFlat);
     const amount = resistsShares(hit.atker) ? own : own + share(hit.dmg, rate, flat);
     if (!gathermanager.instance.isChanceHitRand(chance) || amount <= 0) return;
     hit.atker.addHp(-amount, hit.atker);
@@ -31,59 +35,57 @@ export class gathereffectentitybounce extends gathereffectentity {
   }
 }
 
-/** What extra damage is a share of: the owner's life, the source's attack, or a hit. Any other number stands for the source's whole life. */
-const OF = { wholeLife: 1, life: 2, attack: 3, hitTaken: 4, hitDealt: 6, lostLife: 7 } as const;
+const ADDED = OF.added;
 
 /** Extra damage: once at the start, or with every hit that the owner takes or deals. */
-export class gathereffectentityadded extends gathereffectentity {
+export class gathereffectentityadded extends gathereffectentity<'added'> {
   override active(): void {
-    if (this.params.param7 === 1) this.update();
+    if (this.p.isAtOnce) this.update();
   }
 
   override update(): void {
-    const { param1: of, param2: rate, param3: flat, param4: look, param5: capOf } = this.params;
-    if (of === OF.hitTaken || of === OF.hitDealt) return;
+    const { of, rate, flat, look, capOf } = this.p;
+    if (of === ADDED.TAKEN || of === ADDED.DEALT) return;
     const { hp, curHp } = this._defer.attrPart;
-    const whole = of !== OF.attack && resistsShares(this._defer) ? flat : share(of === OF.lostLife ? hp - curHp : this.base(of), rate, flat);
-    const amount = this.capped(whole, capOf === OF.life ? OF.wholeLife : capOf);
+    const whole = of !== ADDED.CASTERS_ATTACK && resistsShares(this._defer) ? flat : share(of === ADDED.LOST ? hp - curHp : this.base(of), rate, flat);
+    const amount = this.capped(whole, capOf === ADDED.PRESENT ? ADDED.FULL : capOf);
     if (amount <= 0) return;
     this._buffEntity.showEftRes(look);
     this._defer.addHp(-amount, this._atker);
   }
 
   override checkEffectBySelf(hit: DamageInfo): void {
-    if (this.params.param1 === OF.hitTaken) this.addTo(hit, this._defer);
+    if (this.p.of === ADDED.TAKEN) this.addTo(hit, this._defer);
   }
 
   override checkEffectByAtker(target: baseentity, hit: DamageInfo): void {
-    if (this.params.param1 === OF.hitDealt) this.addTo(hit, target);
+    if (this.p.of === ADDED.DEALT) this.addTo(hit, target);
   }
 
   private addTo(hit: DamageInfo, victim: baseentity): void {
-    const { param2: rate, param3: flat, param5: capOf } = this.params;
+    const { rate, flat, capOf } = this.p;
     victim.addHp(-this.capped(share(hit.dmg, rate, flat), capOf), hit.atker);
   }
 
   private capped(amount: number, of: number): number {
     if (of <= 0) return amount;
-    const { param3: flat, param6: rate } = this.params;
-    return Math.min(amount, of !== OF.attack && resistsShares(this._defer) ? flat : share(this.base(of), rate));
+    const { flat, capRate } = this.p;
+    return Math.min(amount, of !== ADDED.CASTERS_ATTACK && resistsShares(this._defer) ? flat : share(this.base(of), capRate));
   }
 
   private base(of: number): number {
-    if (of === OF.wholeLife) return this._defer.attrPart.hp;
-    if (of === OF.life) return this._defer.attrPart.curHp;
-    return of === OF.attack ? this._atker.attrPart.atk : this._atker.attrPart.hp;
+    if (of === ADDED.FULL) return this._defer.attrPart.hp;
+    if (of === ADDED.PRESENT) return this._defer.attrPart.curHp;
+    return of === ADDED.CASTERS_ATTACK ? this._atker.attrPart.atk : this._atker.attrPart.hp;
   }
 }
 
-/** By chance a hit on the owner gives buffs: to him if param1 is 1, else to the attacker. param3 lists them: "2202+1;2203+1". */
-export class gathereffectentitybyatkadd extends gathereffectentity {
+/** By chance a hit on the owner gives buffs, to him or to the attacker. */
+export class gathereffectentitybyatkadd extends gathereffectentity<'byatkadd'> {
   override checkEffectBySelf({ atker }: DamageInfo): void {
-    const { param1: toOwner, param2: chance } = this.params;
+    const { receiver, chance, buffs } = this.p;
     if (!gathermanager.instance.isChanceHitRand(chance)) return;
-    const buffs = this._effectData.param3.split(';');
-    if (toOwner === 1) this._defer.buffPart.trigBuffs(buffs, atker);
-    else atker.buffPart.trigBuffs(buffs, this._defer);
+    const [target, source] = receiver === RECEIVER.byatkadd.BEARER ? [this._defer, atker] : [atker, this._defer];
+    for (const [id, level] of buffs) target.buffPart.trigBuff(id, level, source);
   }
 }
