@@ -1,6 +1,6 @@
 // The rows of the battle tables (activeskill, buff, effect, battleres), made from the skills of all heroes and foes.
 import { TOP_STAR } from '../../src/rules/arrays';
-import { paramColumns } from '../../src/rules/battleeffects';
+import { BUFF_TYPE, paramColumns, REPLACE_RULE } from '../../src/rules/battleeffects';
 import { CELLS } from '../../src/rules/core';
 import { JOBS } from '../../src/rules/fighters';
 import { formations } from './arrays';
@@ -64,7 +64,8 @@ class Buffs {
       const stacks = s.name === 'poison';
       const top = stacks ? 3 : 1;
       const taken = removes[s.name] ?? [];
-      buff.push({ buffID: id, 'buffname ': s.name, ReplaceRule: stacks ? 0 : 2, MaxAddTimes: top, buffType: 1 });
+      const ReplaceRule = stacks ? REPLACE_RULE.STACK : REPLACE_RULE.NEWEST;
+      buff.push({ buffID: id, 'buffname ': s.name, ReplaceRule, MaxAddTimes: top, buffType: BUFF_TYPE.PASSING });
       for (let level = 1, n = 0; level <= top; level++) {
         const words: Record<string, string | undefined> = {
           [ENCORE]: this.encore,

@@ -1,7 +1,7 @@
 // The buffs of the Night Run, each with its effects. The tables gatherbuff and gathereffect are made of them. Shares are in ten-thousandths.
 import { G_BATTLE_HUER_SOURCE } from '../../src/rules/battle';
-import { type EffectCode, LOCK_END, OF, RECEIVER } from '../../src/rules/battleeffects';
-import { GatherAttrIDEnum as ATTR, BUFF_LOOK, gatherEffect as effect, IMMUNITY, LASTING_BUFF, REPLACE_RULE } from '../../src/rules/gatherbuffs';
+import { BUFF_TYPE, type EffectCode, LOCK_END, OF, RECEIVER, REPLACE_RULE } from '../../src/rules/battleeffects';
+import { GatherAttrIDEnum as ATTR, BUFF_LOOK, gatherEffect as effect, IMMUNITY } from '../../src/rules/gatherbuffs';
 import { range } from './words';
 
 export interface Level {
@@ -47,14 +47,14 @@ const gold = (amount: number) => effect('gold', { amount });
 
 const buff = (id: number, name: string, rule: number, ...levels: Level[]): Buff => ({ id, name, rule, levels });
 const atOnce = (id: number, name: string, effect: EffectCode, more: Partial<Level> = {}) =>
-  buff(id, name, REPLACE_RULE.newest, { time: 0, effects: [effect], ...more });
+  buff(id, name, REPLACE_RULE.NEWEST, { time: 0, effects: [effect], ...more });
 /** A permanent buff that comes with a monster or one of its skills. */
 const trait = (id: number, name: string, effect: EffectCode, more: Partial<Level> = {}) =>
-  buff(id, name, REPLACE_RULE.first, { time: FOR_GOOD, effects: [effect], ...more });
+  buff(id, name, REPLACE_RULE.FIRST, { time: FOR_GOOD, effects: [effect], ...more });
 /** What the levels of a picked skill give: the buff has the skill's id. */
 const learnt = (id: number, name: string, levels: number, effects: (level: number) => EffectCode[]): Buff => ({
-  ...buff(id, name, REPLACE_RULE.higher, ...range(levels).map(level => ({ time: FOR_GOOD, effects: effects(level) }))),
-  type: LASTING_BUFF,
+  ...buff(id, name, REPLACE_RULE.HIGHER, ...range(levels).map(level => ({ time: FOR_GOOD, effects: effects(level) }))),
+  type: BUFF_TYPE.LASTING,
 });
 
 /** What each level of a picked skill adds, for its buff and for its description. An active skill's first level is the launcher itself. */
@@ -71,14 +71,14 @@ export const BUFFS: readonly Buff[] = [
   atOnce(1003, 'large ember', experience(12)),
   atOnce(1101, 'food', heal(3000), { dispels: [INKED] }),
   atOnce(1102, 'purse', gold(10)),
-  buff(1103, 'haste', REPLACE_RULE.newest, {
+  buff(1103, 'haste', REPLACE_RULE.NEWEST, {
     time: 6000,
     effects: [raise(ATTR.moveSpeedPer, 3500), raise(ATTR.atkSpeed, 3000)],
     look: BUFF_LOOK.haste,
     dispels: [INKED],
   }),
-  buff(1104, 'book', REPLACE_RULE.newest, { time: 10_000, effects: [raise(ATTR.buletScale, 3500), echo(5000)], look: BUFF_LOOK.book }),
-  buff(1105, 'shield', REPLACE_RULE.newest, { time: 10_000, effects: [thorns(10000), shield(3000)], look: BUFF_LOOK.shield }),
+  buff(1104, 'book', REPLACE_RULE.NEWEST, { time: 10_000, effects: [raise(ATTR.buletScale, 3500), echo(5000)], look: BUFF_LOOK.book }),
+  buff(1105, 'shield', REPLACE_RULE.NEWEST, { time: 10_000, effects: [thorns(10000), shield(3000)], look: BUFF_LOOK.shield }),
 
   // picked skills
   active(1201, 'lantern toss', ATTR.buletScale, PER_LEVEL.toss, raise(ATTR.hurtAdd, 3000)),
@@ -91,9 +91,9 @@ export const BUFFS: readonly Buff[] = [
 
   // elites
   trait(2101, 'shield up', block(4, 9000), { look: BUFF_LOOK.guard, followedBy: ['2104+1'] }),
-  buff(2104, 'shield down', REPLACE_RULE.first, { time: 6000, effects: [], followedBy: ['2101+1'] }),
+  buff(2104, 'shield down', REPLACE_RULE.FIRST, { time: 6000, effects: [], followedBy: ['2101+1'] }),
   trait(2102, 'ink drinker', leech(2000)),
-  buff(INKED, 'inked', REPLACE_RULE.stack, ...range(3).map(level => ({ time: 2500, effects: [raise(ATTR.moveSpeedPer, -1000 * level)], look: BUFF_LOOK.ink }))),
+  buff(INKED, 'inked', REPLACE_RULE.STACK, ...range(3).map(level => ({ time: 2500, effects: [raise(ATTR.moveSpeedPer, -1000 * level)], look: BUFF_LOOK.ink }))),
 
   // bosses
   trait(2200, 'steady', immune(IMMUNITY.IM_HITBACK)),
@@ -101,12 +101,12 @@ export const BUFFS: readonly Buff[] = [
   buff(
     2202,
     'temper',
-    REPLACE_RULE.stack,
+    REPLACE_RULE.STACK,
     ...range(5).map(level => ({ time: 5000, effects: [raise(ATTR.coolReduce, 600 * level)], look: level === 5 ? BUFF_LOOK.rage : 0 })),
   ),
-  buff(2301, 'in the corner', REPLACE_RULE.higher, { time: 2500, effects: [brittle(2500)] }),
+  buff(2301, 'in the corner', REPLACE_RULE.HIGHER, { time: 2500, effects: [brittle(2500)] }),
   trait(2401, 'five more minutes', lock(3000), { followedBy: ['2402+1', '2403+1'] }),
-  buff(2402, 'under the quilt', REPLACE_RULE.newest, { time: 8000, effects: [shield(1200)], look: BUFF_LOOK.shield }),
+  buff(2402, 'under the quilt', REPLACE_RULE.NEWEST, { time: 8000, effects: [shield(1200)], look: BUFF_LOOK.shield }),
   trait(2403, 'wide awake', raise(ATTR.coolReduce, 4000), { look: BUFF_LOOK.rage }),
 ];
 

@@ -1,6 +1,6 @@
 // Buffs that no hero's skill brings: forged souls of gear, and whatever else lasts through a whole battle. Ids stay below 10101.
 import { AttrIDEnum } from '../../src/rules/attributes';
-import { BATTLE_EFFECTS, effect, paramColumns } from '../../src/rules/battleeffects';
+import { BATTLE_EFFECTS, BUFF_TYPE, effect, paramColumns, REPLACE_RULE } from '../../src/rules/battleeffects';
 import { iconOf, STATES } from './skillcode';
 import { range } from './words';
 
@@ -17,7 +17,7 @@ const BUFFS = [
 const effectId = (buff: number, level: number) => 100 * buff + level;
 
 export const otherBuffRows = BUFFS.flatMap(({ id, name, levels }) => [
-  { buffID: id, 'buffname ': name, ReplaceRule: 2, MaxAddTimes: 1, buffType: 1 },
+  { buffID: id, 'buffname ': name, ReplaceRule: REPLACE_RULE.NEWEST, MaxAddTimes: 1, buffType: BUFF_TYPE.PASSING },
   ...range(levels).map(level => ({ level, round: WHOLE_BATTLE, effectID: [effectId(id, level)] })),
 ]);
 export const otherEffectRows = [
@@ -40,7 +40,7 @@ export function lasting(buffs: readonly { id: number; name: string; state: strin
   const written = (param: number | string) => String(typeof param === 'number' ? Math.round(param) : param);
   return {
     buffRows: buffs.flatMap(({ id, name, state }, i) => [
-      { buffID: id, 'buffname ': name, ReplaceRule: 2, MaxAddTimes: 1, buffType: 1, icon: iconOf(state, 0, WHOLE_BATTLE) },
+      { buffID: id, 'buffname ': name, ReplaceRule: REPLACE_RULE.NEWEST, MaxAddTimes: 1, buffType: BUFF_TYPE.PASSING, icon: iconOf(state, 0, WHOLE_BATTLE) },
       ...levels[i].map((effects, n) => ({ level: n + 1, round: WHOLE_BATTLE, effectID: effects.map(({ effectID }) => effectID) })),
     ]),
     effectRows: levels.flat(2).flatMap(({ kind, params, effectID }) => [{ groupID: kind }, { effectID, ...paramColumns(params.map(written)) }]),

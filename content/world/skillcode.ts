@@ -59,9 +59,11 @@ export const CHANCES = 'chances';
 const { ANG, DEF1, DEF2, ATKPER, DEF1PER, DEF2PER, SPEEDPER, EXACT, DODGE, CRIT, SUBHURT, ADDHURT, CRITHURT } = AttrIDEnum;
 const { STUN, PETRIFY, SILENCE, STOPANG, TAUNT, CHAOS, BLOCK, IRONWALL } = STATE;
 const SURE = 10000;
-/** Targets of effects that choose their own. */
-const SELF = { side: SIDE.OWN, order: 1, count: 1 };
-const NEAREST_FOE = { side: SIDE.FOES, order: 2, count: 1 };
+/** Whom an effect concerns that chooses its own targets. */
+function on(target: string) {
+  const [order, count] = TARGETS[target];
+  return { side: target.startsWith('+') ? SIDE.OWN : SIDE.FOES, order, count };
+}
 
 type Effects = (amount: number, rounds: number, level: number) => EffectCode[];
 /** Changes an attribute, or energy, by an amount. */
@@ -79,7 +81,14 @@ const steal = (attribute: number, amount: number, isTakenBack: boolean) =>
   effect('stealattr', { attribute, amount, chance: SURE, receiver: RECEIVER.stealattr.CASTER, isTakenBack });
 /** Attack for each ally who stands, or who has fallen. */
 const forEach = (condition: number, percent: number) =>
-  effect('personcount', { opportunity: OPPORTUNITY.personcount.ROUND_BEGINS, counted: SIDE.OWN, condition, ...SELF, attribute: ATKPER, amount: percent * 100 });
+  effect('personcount', {
+    opportunity: OPPORTUNITY.personcount.ROUND_BEGINS,
+    counted: SIDE.OWN,
+    condition,
+    ...on('+self'),
+    attribute: ATKPER,
+    amount: percent * 100,
+  });
 
 /** name: [Chinese, English, effects]. To add a state, write it here and give it an icon. */
 export const STATES: Readonly<Record<string, readonly [zh: string, en: string, effects: Effects]>> = {
@@ -127,7 +136,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
   counter: ['反击{a}%', 'Counter {a}%', a => [effect('byatkadd', { receiver: RECEIVER.byatkadd.BEARER, chance: a * 100, buffs: ENCORE })]],
   drain: ['汲取{a}%', 'Drain {a}%', a => [effect('getblood', { of: OF.getblood.BLOW, rate: a * 100 })]],
   pierce: ['穿透{a}%', 'Pierce {a}%', a => [effect('neglectdef', { chance: SURE, source: G_BATTLE_HUER_SOURCE.ALL, rate: a * 100 })]],
-  payback: ['蓄势{a}%', 'Payback {a}%', a => [effect('hurtchange', { ...NEAREST_FOE, release: RELEASE.DAMAGE, rate: a * 100 })]],
+  payback: ['蓄势{a}%', 'Payback {a}%', a => [effect('hurtchange', { ...on('near'), release: RELEASE.DAMAGE, rate: a * 100 })]],
   lend: [
     '防御+施放者的{a}%',
     "Defence +{a}% of the caster's",
@@ -170,7 +179,7 @@ export const STATES: Readonly<Record<string, readonly [zh: string, en: string, e
         measure: MEASURE.LIFE,
         test: TEST.BELOW,
         threshold: 5000,
-        ...SELF,
+        ...on('+self'),
         chances: CHANCES,
         buffs: BUFFS,
       }),

@@ -123,6 +123,11 @@ export const MEASURE = { LIFE: 1, ENERGY: 2, STANDING: 3 } as const;
 /** How it compares with the threshold. */
 export const TEST = { ABOVE: 1, BELOW: 2, EQUAL: 3, AT_LEAST: 4, AT_MOST: 5 } as const;
 
+/** What happens when a fighter gets a buff that he has already: a higher level, the higher level of both, the new one, the old one. With any other number both stay. */
+export const REPLACE_RULE = { STACK: 0, HIGHER: 1, NEWEST: 2, FIRST: 3 } as const;
+/** A lasting buff outlasts a duel, and a reset of the Night Run. */
+export const BUFF_TYPE = { PASSING: 1, LASTING: 2 } as const;
+
 /** An effect as table effect has it: its kind's number, then its parameters from param1 on. */
 export type EffectCode = readonly [groupID: number, ...params: (number | string)[]];
 type Written<Name> = Name extends Flag ? boolean : Name extends NumberList | BuffList ? string : number;

@@ -1,12 +1,6 @@
 // What the Night Run and the tables of its buffs agree on.
 import { BATTLE_EFFECTS, effectWriter } from './battleeffects';
 
-/** What happens when the owner has the buff already. With any other value the two stand side by side. */
-export const REPLACE_RULE = { stack: 0, higher: 1, newest: 2, first: 3 } as const;
-
-/** The buffType of a buff that outlasts a reset. */
-export const LASTING_BUFF = 2;
-
 /** The pictures that an owner can wear while a buff lasts. */
 export const BUFF_LOOK = { shield: 1, haste: 2, book: 3, guard: 4, rage: 5, ink: 6 } as const;
 

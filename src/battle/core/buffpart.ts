@@ -1,16 +1,12 @@
 // The buffs of one fighter: adds and removes them, answers for his states, and passes every hit and heal through them.
 import { G_BATTLE_HUER_SOURCE, G_BATTLE_TYPE_TAB } from '../../rules/battle';
-import { OPPORTUNITY, ROLE, STATE } from '../../rules/battleeffects';
+import { BUFF_TYPE, OPPORTUNITY, REPLACE_RULE, ROLE, STATE } from '../../rules/battleeffects';
 import type { basesoldier } from './basesoldier';
 import { buffentity } from './buffentity';
 import type { SkillTargetData } from './cacudamage';
 import { type effectentity, type Hook, hooksOf } from './effectentity';
 import { type BuffRow, tables } from './tables';
 
-/** What happens to a buff that meets another of its id. */
-const REPLACE = { STACK: 0, UPGRADE: 1, REPLACE: 2, UNIQUE: 3 };
-/** Kind of a buff that outlasts a duel. */
-const LASTING = 2;
 const { ACTS, IS_ACTED_UPON } = OPPORTUNITY.ignorebuff;
 const NONE: readonly effectentity[] = [];
 /** An empty list of effects for every hook; having all keys from the start keeps lookups fast. */
@@ -56,12 +52,12 @@ export class buffpart {
     const old = this.list.findLast(buff => buff.getBuffID() === id);
     const arriving = row;
     if (old) {
-      if (row.ReplaceRule === REPLACE.STACK) {
+      if (row.ReplaceRule === REPLACE_RULE.STACK) {
         const next = old.getBuffLevel() + 1;
         row = tables.buff(id, next > row.MaxAddTimes ? old.getBuffLevel() : next);
-      } else if (row.ReplaceRule === REPLACE.UNIQUE || (row.ReplaceRule === REPLACE.UPGRADE && old.getBuffLevel() >= level)) row = undefined;
+      } else if (row.ReplaceRule === REPLACE_RULE.FIRST || (row.ReplaceRule === REPLACE_RULE.HIGHER && old.getBuffLevel() >= level)) row = undefined;
       if (!row) return this.dispel(arriving);
-      if (row.ReplaceRule <= REPLACE.REPLACE) this.end(old);
+      if (row.ReplaceRule <= REPLACE_RULE.NEWEST) this.end(old);
     }
     this.activeBuffEffect(row, atker, suit);
     this.dispel(row);
@@ -110,7 +106,7 @@ export class buffpart {
 
   /** Removes the buffs; lasting ones stay unless force. */
   clear(force: boolean) {
-    for (const buff of this.list.toReversed()) if (force || buff.getBuffData().buffType !== LASTING) this.end(buff, true);
+    for (const buff of this.list.toReversed()) if (force || buff.getBuffData().buffType !== BUFF_TYPE.LASTING) this.end(buff, true);
   }
 
   nextRound() {

@@ -1,5 +1,5 @@
 // Effects that hurt, or change how much blows hurt.
-import { BATTLE_EFFECTS, OF, OPPORTUNITY, RELEASE } from '../../../rules/battleeffects';
+import { BATTLE_EFFECTS, BUFF_TYPE, OF, OPPORTUNITY, RELEASE } from '../../../rules/battleeffects';
 import { constants } from '../../../rules/constants';
 import type { basesoldier } from '../basesoldier';
 import { buffentity } from '../buffentity';
@@ -87,7 +87,7 @@ export const effectentityhurtaddrelief: effectkind<'hurtaddrelief'> = {
 /** A shield of a fixed amount, as a buff that no table knows. */
 const SAVED: BuffRow = {
   buffID: 99999,
-  buffType: 1,
+  buffType: BUFF_TYPE.PASSING,
   ReplaceRule: 4,
   MaxAddTimes: 1,
   level: 1,

@@ -8,8 +8,8 @@ import gatherskill from '../../../../content/tables/gatherskill';
 import { drillyard, type dummy, rowsOf } from '../../../../tests/support/drillyard';
 import { clientdb } from '../../../foundation/clientdb';
 import { mergeBuffs } from '../../../foundation/lookups';
-import type { EffectCode } from '../../../rules/battleeffects';
-import { GatherAttrIDEnum as ATTR, REPLACE_RULE } from '../../../rules/gatherbuffs';
+import { BUFF_TYPE, type EffectCode, REPLACE_RULE } from '../../../rules/battleeffects';
+import { GatherAttrIDEnum as ATTR } from '../../../rules/gatherbuffs';
 import { gathermanager } from '../gathermanager';
 import type { buffrow } from './gatherbuffentity';
 
@@ -36,11 +36,11 @@ function yard() {
 const held = ({ buffPart }: dummy) => buffPart.getBuffEntityList().map(buff => `${buff.getBuffID()}+${buff.getBuffLevel()}`);
 
 test.each([
-  ['stack', REPLACE_RULE.stack, [1, 1, 1, 1], ['1+3'], 2000],
-  ['higher', REPLACE_RULE.higher, [2, 1, 2], ['1+2'], 1800],
-  ['higher', REPLACE_RULE.higher, [2, 3], ['1+3'], 2000],
-  ['newest', REPLACE_RULE.newest, [3, 1], ['1+1'], 2000],
-  ['first', REPLACE_RULE.first, [1, 3], ['1+1'], 1900],
+  ['stack', REPLACE_RULE.STACK, [1, 1, 1, 1], ['1+3'], 2000],
+  ['higher', REPLACE_RULE.HIGHER, [2, 1, 2], ['1+2'], 1800],
+  ['higher', REPLACE_RULE.HIGHER, [2, 3], ['1+3'], 2000],
+  ['newest', REPLACE_RULE.NEWEST, [3, 1], ['1+1'], 2000],
+  ['first', REPLACE_RULE.FIRST, [1, 3], ['1+1'], 1900],
   ['side by side', 4, [1, 2], ['1+1', '1+2'], 1900],
 ])('a buff that is given again, by the rule %s', (_, ReplaceRule, levels, left, time) => {
   const { hero, define, run } = yard();
@@ -59,7 +59,7 @@ test.each([
 test('what follows a buff goes to whoever gave it, but not after a clearing, which lasting buffs survive', () => {
   const { hero, foe, define, run } = yard();
   define(1, [], { endBuff: ['2+3'], endPct: SURE });
-  define(2, [], { time: -1, buffType: 2 });
+  define(2, [], { time: -1, buffType: BUFF_TYPE.LASTING });
   foe.buffPart.trigBuff(1, 1, hero);
   run(2.01);
   expect([held(foe), held(hero)]).toEqual([[], ['2+3']]);
@@ -73,7 +73,7 @@ test('what follows a buff goes to whoever gave it, but not after a clearing, whi
 
 test('a buff dispels even when its rule keeps it out; the dead and unknown buffs get nothing', () => {
   const { hero, define } = yard();
-  define(1, [], { ReplaceRule: REPLACE_RULE.first, DispelBufByFlag: [2], dispelPct: SURE });
+  define(1, [], { ReplaceRule: REPLACE_RULE.FIRST, DispelBufByFlag: [2], dispelPct: SURE });
   define(2, []);
   hero.buffPart.trigBuffs(['1+1', '2+1', '2+2', '1+2', '1+7', '77+1'], hero);
   expect(held(hero)).toEqual(['1+1', '2+2']);

@@ -1,6 +1,6 @@
 import { clientdb } from '../../../foundation/clientdb';
 import { G_BATTLE_HUER_SOURCE } from '../../../rules/battle';
-import { LASTING_BUFF, REPLACE_RULE } from '../../../rules/gatherbuffs';
+import { BUFF_TYPE, REPLACE_RULE } from '../../../rules/battleeffects';
 import type { baseentity } from '../entities/baseentity';
 import { basepart } from '../entities/basepart';
 import type { DamageInfo } from '../gatherdefine';
@@ -48,11 +48,11 @@ export class buffpart extends basepart {
 
   /** The row that replaces a buff when it is given again; undefined: the old one stays. */
   private successor(old: buffrow, asked: buffrow): buffrow | undefined {
-    if (asked.ReplaceRule === REPLACE_RULE.stack) {
+    if (asked.ReplaceRule === REPLACE_RULE.STACK) {
       const next = rowOf(old.buffID, old.level < asked.MaxAddTimes ? old.level + 1 : old.level);
       return next && { ...next, addCount: (old.addCount ?? 0) + 1 };
     }
-    const replaces = asked.ReplaceRule === REPLACE_RULE.newest || (asked.ReplaceRule === REPLACE_RULE.higher && asked.level > old.level);
+    const replaces = asked.ReplaceRule === REPLACE_RULE.NEWEST || (asked.ReplaceRule === REPLACE_RULE.HIGHER && asked.level > old.level);
     return replaces ? asked : undefined;
   }
 
@@ -85,7 +85,7 @@ export class buffpart extends basepart {
 
   /** Ends the buffs without giving their follow-up buffs. The lasting ones stay, unless `all` is 1. */
   clear(all = 0): void {
-    for (const buff of this._buffEntityList.toReversed()) if (all === 1 || buff.getBuffData().buffType !== LASTING_BUFF) this.end(buff, true);
+    for (const buff of this._buffEntityList.toReversed()) if (all === 1 || buff.getBuffData().buffType !== BUFF_TYPE.LASTING) this.end(buff, true);
   }
 
   private end(buff: gatherbuffentity, withoutEndBuffs = false): void {
