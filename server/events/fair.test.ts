@@ -20,19 +20,8 @@ import { Dice } from '../../tests/support/dice';
 import { type Answer, DAY_MS, refusedAs, testClock, testGame, type Visitor, visit } from '../../tests/support/testclient';
 import { countOf, take } from '../shared/holdings';
 
-const {
-  TURNING_LAMP: LAMP,
-  WHO_IS_IT: PUZZLE,
-  KITCHEN_DUTY: TASKS,
-  TAKE_HOME: SHOP,
-  LONG_TABLE: TABLE,
-  LUCKY_DIP: DIP,
-  CARDS_UPSTAIRS: CARDS,
-  MOVE_IT_ALONG: BEAST,
-  MEND_THE_ROAD: ROAD,
-  WIPE_THE_PANE: PANE,
-  MEET_THE_BOAT: BOAT,
-} = EVENT_ID;
+const { TURNING_LAMP, WHO_IS_IT, KITCHEN_DUTY, TAKE_HOME, LONG_TABLE, LUCKY_DIP, CARDS_UPSTAIRS, MOVE_IT_ALONG, MEND_THE_ROAD, WIPE_THE_PANE, MEET_THE_BOAT } =
+  EVENT_ID;
 const [BUNS, CHICKEN, TEA] = [45031, 45033, 45034];
 
 /** The value of the last answer; a refusal fails the test. */
@@ -100,72 +89,72 @@ test('the lamp gives every slot once, then its chest once; top-ups add spins', a
   const game = await testGame();
   const { p, ask } = await visit('mid', game);
   for (const yuan of [30, 1, 68]) game.step(() => p.did(constants.T_CHARGE_ALL, yuan));
-  expect(ask('ActivityTurn', 'reward', LAMP)).toEqual(refusedAs('activity_reward_not_reached'));
-  const slots = range(14).map(() => reply<{ caseID: number }>(ask('ActivityTurn', 'turn', LAMP)).caseID);
+  expect(ask('ActivityTurn', 'reward', TURNING_LAMP)).toEqual(refusedAs('activity_reward_not_reached'));
+  const slots = range(14).map(() => reply<{ caseID: number }>(ask('ActivityTurn', 'turn', TURNING_LAMP)).caseID);
   expect([...slots, 3, 10].sort((a, b) => a - b)).toEqual(range(16));
-  expect(p.my.ActivityDaily.runs[LAMP].state).toMatchObject({ num: 3 + 16 - 14, paid: 3 });
-  expect(ask('ActivityTurn', 'turn', LAMP)).toEqual(refusedAs('activity_nothing_left'));
-  expect(payOf(reply(ask('ActivityTurn', 'reward', LAMP)).dropData)).toEqual([[MONEY.INGOTS, 56]]);
-  expect(ask('ActivityTurn', 'reward', LAMP)).toEqual(refusedAs('activity_reward_taken'));
+  expect(p.my.ActivityDaily.runs[TURNING_LAMP].state).toMatchObject({ num: 3 + 16 - 14, paid: 3 });
+  expect(ask('ActivityTurn', 'turn', TURNING_LAMP)).toEqual(refusedAs('activity_nothing_left'));
+  expect(payOf(reply(ask('ActivityTurn', 'reward', TURNING_LAMP)).dropData)).toEqual([[MONEY.INGOTS, 56]]);
+  expect(ask('ActivityTurn', 'reward', TURNING_LAMP)).toEqual(refusedAs('activity_reward_taken'));
 });
 
 test('the pane never gives a tile twice, and the last ones cost only what they are', async () => {
   const { p, ask } = await visit('mid');
   const before = countOf(p, FAIR_TICKET);
   const numbers = range(6).flatMap(() =>
-    reply<{ dropData: { number: number }[] }>(ask('ActivityDaily', 'draw_Tp121', PANE, 1)).dropData.map(drop => drop.number),
+    reply<{ dropData: { number: number }[] }>(ask('ActivityDaily', 'draw_Tp121', WIPE_THE_PANE, 1)).dropData.map(drop => drop.number),
   );
   expect(numbers.sort((a, b) => a - b)).toEqual(range(29, 8));
   expect(before - countOf(p, FAIR_TICKET)).toBe(29);
-  expect(ask('ActivityDaily', 'draw_Tp121', PANE, 0)).toEqual(refusedAs('activity_nothing_left'));
+  expect(ask('ActivityDaily', 'draw_Tp121', WIPE_THE_PANE, 0)).toEqual(refusedAs('activity_nothing_left'));
   for (const id of [14, 104]) {
-    reply(ask('ActivityDaily', 'getReward_Tp121', PANE, id));
-    expect(ask('ActivityDaily', 'getReward_Tp121', PANE, id)).toEqual(refusedAs('activity_reward_taken'));
+    reply(ask('ActivityDaily', 'getReward_Tp121', WIPE_THE_PANE, id));
+    expect(ask('ActivityDaily', 'getReward_Tp121', WIPE_THE_PANE, id)).toEqual(refusedAs('activity_reward_taken'));
   }
 });
 
 test('a floor holds each of its prizes once, and the tower ends at its top', async () => {
   const { p, ask } = await visit('full');
   const floors = cardsUpstairs(p.my.Player.daily_level, 0).extra;
-  for (const position of [1, 3, 4, 6, 8, 9]) reply(ask('Flop', 'flop', CARDS, position));
+  for (const position of [1, 3, 4, 6, 8, 9]) reply(ask('Flop', 'flop', CARDS_UPSTAIRS, position));
   for (const level of range(6, 5)) {
-    expect(reply(ask('Flop', 'next', CARDS))).toEqual({ actId: CARDS, level, choice: {}, flopped: {} });
+    expect(reply(ask('Flop', 'next', CARDS_UPSTAIRS))).toEqual({ actId: CARDS_UPSTAIRS, level, choice: {}, flopped: {} });
     const jackpot = [floors[level].selectItem1[0], floors[level].selectNum1[0]] as const;
-    expect(ask('Flop', 'flop', CARDS, 1)).toEqual(refusedAs('flop_cannot'));
-    expect(ask('Flop', 'choose', CARDS, jackpot[0], jackpot[1] + 1)).toEqual(refusedAs('common_game_praram'));
-    reply(ask('Flop', 'choose', CARDS, ...jackpot));
-    const won = range(9).flatMap(position => payOf(reply(ask('Flop', 'flop', CARDS, position)).dropData));
+    expect(ask('Flop', 'flop', CARDS_UPSTAIRS, 1)).toEqual(refusedAs('flop_cannot'));
+    expect(ask('Flop', 'choose', CARDS_UPSTAIRS, jackpot[0], jackpot[1] + 1)).toEqual(refusedAs('common_game_praram'));
+    reply(ask('Flop', 'choose', CARDS_UPSTAIRS, ...jackpot));
+    const won = range(9).flatMap(position => payOf(reply(ask('Flop', 'flop', CARDS_UPSTAIRS, position)).dropData));
     expect(won.sort()).toEqual([jackpot, ...goodsOf(floors[level], 'fixItem', 'fixNum')].sort());
   }
-  expect(reply(ask('Flop', 'next', CARDS))).toMatchObject({ level: 10 });
+  expect(reply(ask('Flop', 'next', CARDS_UPSTAIRS))).toMatchObject({ level: 10 });
 });
 
 test('a picture takes about 25 tickets of a clever player, pays once and begins anew', async () => {
   const { p, ask } = await visit('full');
-  const strips = () => Object.values(p.my.ActivityDaily.runs[PUZZLE].state as Record<string, PuzzleSlot>);
+  const strips = () => Object.values(p.my.ActivityDaily.runs[WHO_IS_IT].state as Record<string, PuzzleSlot>);
   const alike = (id: number) => strips().filter(strip => strip.id === id).length;
   const before = countOf(p, FAIR_TICKET);
   const PICTURES = 40;
   for (const _ of range(PICTURES)) {
     while (alike(strips()[0].id) < 6) {
-      for (const [i, { id, lock }] of strips().entries()) if (lock !== Number(alike(id) >= 4)) reply(ask('ActivityPuzzle', 'changeLock', PUZZLE, i + 1));
-      reply(ask('ActivityPuzzle', 'spinning', PUZZLE));
+      for (const [i, { id, lock }] of strips().entries()) if (lock !== Number(alike(id) >= 4)) reply(ask('ActivityPuzzle', 'changeLock', WHO_IS_IT, i + 1));
+      reply(ask('ActivityPuzzle', 'spinning', WHO_IS_IT));
     }
-    expect(ask('ActivityPuzzle', 'spinning', PUZZLE)).toEqual(refusedAs('common_game_praram'));
-    const [hero, ...goods] = reply(ask('ActivityPuzzle', 'exchange', PUZZLE).slice(0, -1)).dropData;
+    expect(ask('ActivityPuzzle', 'spinning', WHO_IS_IT)).toEqual(refusedAs('common_game_praram'));
+    const [hero, ...goods] = reply(ask('ActivityPuzzle', 'exchange', WHO_IS_IT).slice(0, -1)).dropData;
     expect(hero.petID).toBeTruthy();
     expectPay(p.my.Player.daily_level, payOf(goods), 20, TICKET_PAYS);
-    expect(ask('ActivityPuzzle', 'exchange', PUZZLE)).toEqual(refusedAs('puzzle_cannot_exchange'));
+    expect(ask('ActivityPuzzle', 'exchange', WHO_IS_IT)).toEqual(refusedAs('puzzle_cannot_exchange'));
   }
   expect(Math.abs((before - countOf(p, FAIR_TICKET)) / PICTURES - 25)).toBeLessThan(7);
-  for (const slot of range(5)) reply(ask('ActivityPuzzle', 'changeLock', PUZZLE, slot));
-  expect(ask('ActivityPuzzle', 'changeLock', PUZZLE, 6)).toEqual(refusedAs('puzzle_cannot_lock'));
+  for (const slot of range(5)) reply(ask('ActivityPuzzle', 'changeLock', WHO_IS_IT, slot));
+  expect(ask('ActivityPuzzle', 'changeLock', WHO_IS_IT, 6)).toEqual(refusedAs('puzzle_cannot_lock'));
 });
 
 test('the road pays a ticket for each full goal, rests when the round is over, and begins again after an hour', async () => {
   const clock = testClock();
   const { ask } = await visit('full', await testGame(clock));
-  const donate = (item: number, count: number) => ask('ActivitySpringFestival', 'donate120', ROAD, item, count);
+  const donate = (item: number, count: number) => ask('ActivitySpringFestival', 'donate120', MEND_THE_ROAD, item, count);
   expect(reply(donate(BUNS, 19))).toMatchObject({ drop: [], boss: { total: 19 }, role: { contribution: 91 } });
   expect(donate(BUNS, 2)).toEqual(refusedAs('common_game_praram'));
   expect(reply(donate(BUNS, 1))).toMatchObject({ drop: [{ objectID: FAIR_TICKET, objectCount: 1 }], role: { subProgress: { [BUNS]: 0 } } });
@@ -180,22 +169,22 @@ test('the road pays a ticket for each full goal, rests when the round is over, a
 
 type Asking = (ask: Visitor['ask']) => Answer[];
 test.each<[string, Asking, string]>([
-  ['ten dips for nine tickets', ask => ask('ActivityDraw', 'draw', DIP, 1), 'activity_draw_ticket_not_enough'],
-  ['ten guests for nine tickets', ask => ask('ThemeAct', 'drawLimited', BOAT, 1), 'activity_draw_ticket_not_enough'],
-  ['a dip of no known size', ask => ask('ActivityDraw', 'draw', DIP, 2), 'common_game_praram'],
-  ['a dip in another game', ask => ask('ActivityDraw', 'draw', BOAT, 0), 'activity_close'],
-  ['a box that was opened', ask => ask('ActivityDraw', 'takeScoreReward', DIP, 1), 'activity_reward_taken'],
-  ['a box that is too high', ask => ask('ActivityDraw', 'takeScoreReward', DIP, 3), 'activity_reward_not_reached'],
-  ['the pay of a rank as a box', ask => ask('ActivityDraw', 'takeScoreReward', DIP, 5), 'common_game_praram'],
-  ['a box for more lines than are clear', ask => ask('ActivityDaily', 'getReward_Tp121', PANE, 104), 'activity_reward_not_reached'],
-  ['a card that lies open', ask => ask('Flop', 'flop', CARDS, 2), 'flop_cannot'],
-  ['a second jackpot', ask => ask('Flop', 'choose', CARDS, MONEY.CARDS, 1), 'flop_cannot_choose'],
-  ['the stairs before the jackpot', ask => ask('Flop', 'next', CARDS), 'flop_cannot_next'],
-  ['tea for the beast', ask => ask('ActivitySpringFestival', 'donate119', BEAST, TEA, 1), 'common_game_praram'],
-  ['a box beyond the next', ask => ask('ActivitySpringFestival', 'takeRward119', BEAST, 3), 'activity_reward_not_reached'],
-  ["a task of tomorrow's", ask => ask('ActivityDaily', 'takeMissionReward', TASKS, 2001), 'activity_reward_not_reached'],
-  ['goods that are sold out', ask => ask('ActivityDaily', 'pointsExchange', SHOP, 2), 'activity_exchange_max'],
-  ['no tallies at all', ask => ask('ActivityDaily', 'buyPointsGachaCoins', TABLE, 0), 'common_game_praram'],
+  ['ten dips for nine tickets', ask => ask('ActivityDraw', 'draw', LUCKY_DIP, 1), 'activity_draw_ticket_not_enough'],
+  ['ten guests for nine tickets', ask => ask('ThemeAct', 'drawLimited', MEET_THE_BOAT, 1), 'activity_draw_ticket_not_enough'],
+  ['a dip of no known size', ask => ask('ActivityDraw', 'draw', LUCKY_DIP, 2), 'common_game_praram'],
+  ['a dip in another game', ask => ask('ActivityDraw', 'draw', MEET_THE_BOAT, 0), 'activity_close'],
+  ['a box that was opened', ask => ask('ActivityDraw', 'takeScoreReward', LUCKY_DIP, 1), 'activity_reward_taken'],
+  ['a box that is too high', ask => ask('ActivityDraw', 'takeScoreReward', LUCKY_DIP, 3), 'activity_reward_not_reached'],
+  ['the pay of a rank as a box', ask => ask('ActivityDraw', 'takeScoreReward', LUCKY_DIP, 5), 'common_game_praram'],
+  ['a box for more lines than are clear', ask => ask('ActivityDaily', 'getReward_Tp121', WIPE_THE_PANE, 104), 'activity_reward_not_reached'],
+  ['a card that lies open', ask => ask('Flop', 'flop', CARDS_UPSTAIRS, 2), 'flop_cannot'],
+  ['a second jackpot', ask => ask('Flop', 'choose', CARDS_UPSTAIRS, MONEY.CARDS, 1), 'flop_cannot_choose'],
+  ['the stairs before the jackpot', ask => ask('Flop', 'next', CARDS_UPSTAIRS), 'flop_cannot_next'],
+  ['tea for the beast', ask => ask('ActivitySpringFestival', 'donate119', MOVE_IT_ALONG, TEA, 1), 'common_game_praram'],
+  ['a box beyond the next', ask => ask('ActivitySpringFestival', 'takeRward119', MOVE_IT_ALONG, 3), 'activity_reward_not_reached'],
+  ["a task of tomorrow's", ask => ask('ActivityDaily', 'takeMissionReward', KITCHEN_DUTY, 2001), 'activity_reward_not_reached'],
+  ['goods that are sold out', ask => ask('ActivityDaily', 'pointsExchange', TAKE_HOME, 2), 'activity_exchange_max'],
+  ['no tallies at all', ask => ask('ActivityDaily', 'buyPointsGachaCoins', LONG_TABLE, 0), 'common_game_praram'],
 ])('refused, with nothing changed: %s', async (_what, asking, code) => {
   const game = await testGame();
   const { p, ask } = await visit('full', game);
@@ -213,12 +202,12 @@ test('at the end of the week every rank is paid once, and closed boxes come by l
   const clock = testClock();
   const full = await visit('full', await testGame(clock));
   for (const _ of range(7)) {
-    reply(full.ask('ActivityDraw', 'draw', DIP, 1));
-    reply(full.ask('ThemeAct', 'drawLimited', BOAT, 1));
-    reply(full.ask('ActivityDaily', 'spinPointsGacha', TABLE, true));
-    reply(full.ask('ActivitySpringFestival', 'donate120', ROAD, CHICKEN, 4));
+    reply(full.ask('ActivityDraw', 'draw', LUCKY_DIP, 1));
+    reply(full.ask('ThemeAct', 'drawLimited', MEET_THE_BOAT, 1));
+    reply(full.ask('ActivityDaily', 'spinPointsGacha', LONG_TABLE, true));
+    reply(full.ask('ActivitySpringFestival', 'donate120', MEND_THE_ROAD, CHICKEN, 4));
   }
-  expect(reply(full.ask('ActivityDraw', 'getRank', DIP))).toMatchObject({ myInfo: { rank: 1, score: 860 } });
+  expect(reply(full.ask('ActivityDraw', 'getRank', LUCKY_DIP))).toMatchObject({ myInfo: { rank: 1, score: 860 } });
   for (const _ of range(3)) {
     clock.time += 7 * DAY_MS;
     full.ask('ActivityDaily', 'queryDailyDB');
@@ -237,16 +226,16 @@ test("the holiday's tasks count from their day on, and on Sunday only exchanging
   clock.time += 15 * DAY_MS;
   ask('ActivityDaily', 'queryDailyDB');
   game.step(() => p.did(constants.T_EQUIP_STRONG_CNT, 5));
-  expect(Object.keys(p.my.ActivityDaily.runs[TASKS].state as object)).toHaveLength(6);
-  expect(payOf(reply(ask('ActivityDaily', 'takeMissionReward', TASKS, 2001)).dropData)).toEqual([[TALLY, 30]]);
+  expect(Object.keys(p.my.ActivityDaily.runs[KITCHEN_DUTY].state as object)).toHaveLength(6);
+  expect(payOf(reply(ask('ActivityDaily', 'takeMissionReward', KITCHEN_DUTY, 2001)).dropData)).toEqual([[TALLY, 30]]);
   const ingots = countOf(p, MONEY.INGOTS);
-  reply(ask('ActivityDaily', 'buyPointsGachaCoins', TABLE, 10));
+  reply(ask('ActivityDaily', 'buyPointsGachaCoins', LONG_TABLE, 10));
   expect(ingots - countOf(p, MONEY.INGOTS)).toBe(40);
 
   clock.time += 5 * DAY_MS;
   ask('ActivityDaily', 'queryDailyDB');
-  expect(ask('ActivityDaily', 'spinPointsGacha', TABLE, false)).toEqual(refusedAs('activity_draw_over'));
+  expect(ask('ActivityDaily', 'spinPointsGacha', LONG_TABLE, false)).toEqual(refusedAs('activity_draw_over'));
   const compliments = countOf(p, COMPLIMENT);
-  reply(ask('ActivityDaily', 'pointsExchange', SHOP, 6));
+  reply(ask('ActivityDaily', 'pointsExchange', TAKE_HOME, 6));
   expect(compliments - countOf(p, COMPLIMENT)).toBe(20);
 });

@@ -9,21 +9,13 @@ import type { GridRecord } from '../../src/rules/fair';
 import { type Player, play } from '../driver';
 import { closeTip } from '../support/gestures';
 
-const {
-  TURNING_LAMP: LAMP,
-  WHO_IS_IT: PUZZLE,
-  LUCKY_DIP: DIP,
-  CARDS_UPSTAIRS: CARDS,
-  MOVE_IT_ALONG: BEAST,
-  WIPE_THE_PANE: PANE,
-  MEET_THE_BOAT: BOAT,
-} = EVENT_ID;
+const { TURNING_LAMP, WHO_IS_IT, LUCKY_DIP, CARDS_UPSTAIRS, MOVE_IT_ALONG, WIPE_THE_PANE, MEET_THE_BOAT } = EVENT_ID;
 const FAIR = 2;
 const NAMES = ['Qi Sou', 'Mei Kai', 'Su Wan'];
 
 const stateOf = <S>(game: Player, id: number) => game.role.my.ActivityDaily.runs[id].state as S;
 const tickets = (game: Player) => countOf(game.role, FAIR_TICKET);
-const piecesOf = (game: Player) => Object.values(stateOf<Record<string, PuzzleSlot>>(game, PUZZLE)).map(({ id }) => NAMES[id - 1]);
+const piecesOf = (game: Player) => Object.values(stateOf<Record<string, PuzzleSlot>>(game, WHO_IS_IT)).map(({ id }) => NAMES[id - 1]);
 const shownPieces = (game: Player) => [1, 2, 3, 4, 5, 6].map(n => game.text(`strip_${n}/text_petName`));
 
 /** Opens a group of the Fair by taps from the idle screen. */
@@ -45,7 +37,7 @@ async function atTheFair(group: number, account = 'full'): Promise<Player> {
 test("the lamp's light stops on the slot that the server has rolled, and nothing closes it meanwhile", async () => {
   const game = await atTheFair(33, 'mid');
   game.tap('btn_turn');
-  const slot = stateOf<{ award: number[] }>(game, LAMP).award.at(-1);
+  const slot = stateOf<{ award: number[] }>(game, TURNING_LAMP).award.at(-1);
   game.touch(0, -630);
   expect([game.sees('turnrewardtip'), game.sees(`cell_${slot}/img_gou`)]).toEqual([true, false]);
   game.see(`cell_${slot}/spineSel`);
@@ -68,11 +60,11 @@ test('a spin of the lamp that outlasts the event is shown, and the pop-up can be
 
 test('the pane clears when the draw has been seen, and a full line is claimed beside it', async () => {
   const game = await atTheFair(31);
-  const { mapList, mapTimes } = JSON.parse(JSON.stringify(stateOf(game, PANE))) as GridRecord;
+  const { mapList, mapTimes } = JSON.parse(JSON.stringify(stateOf(game, WIPE_THE_PANE))) as GridRecord;
   game.tap('btn_one/btn_draw');
   const number = Number(game.text('activityrewardtip121/text_note'));
   const fog = `tile_${mapList.indexOf(number)}/img_bg`;
-  expect([mapTimes[number], stateOf<GridRecord>(game, PANE).mapTimes[number]]).toEqual([undefined, 1]);
+  expect([mapTimes[number], stateOf<GridRecord>(game, WIPE_THE_PANE).mapTimes[number]]).toEqual([undefined, 1]);
   game.seconds(1);
   game.touch(0, -620);
   expect(game.sees(fog)).toBe(true);
@@ -80,12 +72,12 @@ test('the pane clears when the draw has been seen, and a full line is claimed be
   expect(game.sees(fog)).toBe(false);
   game.tap('line_9/c_icon');
   closeTip(game);
-  expect([stateOf<GridRecord>(game, PANE).lineRewardId, game.sees('line_9/redPoint')]).toEqual([[2, 9], false]);
+  expect([stateOf<GridRecord>(game, WIPE_THE_PANE).lineRewardId, game.sees('line_9/redPoint')]).toEqual([[2, 9], false]);
 });
 
 test.each([
-  ['the lottery', 32, DIP, 180],
-  ['the theme summon', 34, BOAT, 270],
+  ['the lottery', 32, LUCKY_DIP, 180],
+  ['the theme summon', 34, MEET_THE_BOAT, 270],
 ])('%s draws again from its result screen', async (_what, group, id, score) => {
   const game = await atTheFair(group);
   const before = tickets(game);
@@ -126,7 +118,7 @@ test("the lottery's chest opens one box, then shows what the others hold; the ra
 
 test('cards are turned until the jackpot leads upstairs, where the next one is chosen and shuffled in', async () => {
   const game = await atTheFair(37);
-  const record = () => stateOf<FlopRecord>(game, CARDS);
+  const record = () => stateOf<FlopRecord>(game, CARDS_UPSTAIRS);
   const position = [1, 3, 4, 6, 8, 9].find(position => {
     game.tap(`floor_4/card_${position}/btn_back`);
     closeTip(game);
@@ -160,7 +152,7 @@ test('the strips rest on what was rolled, and on what they showed when the spin 
 
 test('a whole picture brings its hero by itself, and the puzzle begins anew', async () => {
   const game = await atTheFair(35);
-  const strips = () => Object.values(stateOf<Record<string, PuzzleSlot>>(game, PUZZLE));
+  const strips = () => Object.values(stateOf<Record<string, PuzzleSlot>>(game, WHO_IS_IT));
   for (let spins = 0; spins < 40 && !game.sees('s_tenpetshow'); spins++) {
     for (const [i, { id, lock }] of strips().entries()) if (id === 2 && !lock) game.tap(`strip_${i + 1}/img_unlock`);
     game.tap('btn_turn/btn_draw');
@@ -218,7 +210,7 @@ test('a tap feeds the beast, and a held finger fills the goal of a food on the r
   game.tap(`node_icons/btn_${EVENT.MOVE_IT_ALONG}`);
   game.seconds(1);
   game.tap('cell_3/btn_give');
-  expect([game.text('text_total'), stateOf(game, BEAST)]).toMatchObject(['145/150', { contribution: 77 }]);
+  expect([game.text('text_total'), stateOf(game, MOVE_IT_ALONG)]).toMatchObject(['145/150', { contribution: 77 }]);
 
   const first = game.client.hands.spot('lv_icons/c_activityicon');
   game.touch(first.x + 156, first.y);
